@@ -1,0 +1,65 @@
+import type { ExpoConfig } from 'expo/config';
+
+import { version as scriptVersion } from './package.json';
+
+const { env } = process;
+
+// An empty address means the address that the browser build is served from.
+const server = env.SOLVANO_SERVER ?? 'http://localhost:4100';
+
+/** What a build can be given from outside. The defaults lead to the sandbox. */
+const settings = {
+  restUrl: env.SOLVANO_REST_URL ?? server,
+  gatewayUrl: env.SOLVANO_GATEWAY_URL ?? server,
+  gatewayCredential: env.SOLVANO_GATEWAY_CREDENTIAL ?? 'Basic c2FuZGJveDpzYW5kYm94',
+  reportsUrl: env.SOLVANO_REPORTS_URL ?? server,
+  supportUrl: env.SOLVANO_SUPPORT_URL ?? 'https://support.example.com',
+  flagsUrl: env.SOLVANO_FLAGS_URL ?? server,
+  platformKey: env.SOLVANO_PLATFORM_KEY ?? '0123456789abcdef0123456789abcdef',
+  legacyPlatformKey: env.SOLVANO_LEGACY_PLATFORM_KEY ?? 'fedcba9876543210fedcba9876543210',
+  applicationId: env.SOLVANO_APPLICATION_ID ?? 'sandbox001',
+  googleMapsUrl: env.SOLVANO_GOOGLE_MAPS_URL ?? `${server}/maps/api`,
+  googleMapsKey: env.SOLVANO_GOOGLE_MAPS_KEY ?? '',
+  realtimeDatabaseUrl: env.SOLVANO_REALTIME_DATABASE_URL ?? '',
+  firestoreProject: env.SOLVANO_FIRESTORE_PROJECT ?? '',
+  firestoreKey: env.SOLVANO_FIRESTORE_KEY ?? '',
+  firestoreAppId: env.SOLVANO_FIRESTORE_APP_ID ?? '',
+  facebookAppId: env.SOLVANO_FACEBOOK_APP_ID ?? '',
+  browserIp: env.SOLVANO_BROWSER_IP ?? '127.0.0.1',
+  scriptVersion,
+};
+
+const updatesUrl = env.SOLVANO_UPDATES_URL;
+
+const config: ExpoConfig = {
+  name: 'Solvano',
+  slug: 'solvano',
+  version: '19.41.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './src/assets/images/app/icon.png',
+  scheme: 'solvano',
+  runtimeVersion: { policy: 'appVersion' },
+  updates: updatesUrl ? { url: updatesUrl, checkAutomatically: 'NEVER' } : { enabled: false },
+  android: {
+    package: env.SOLVANO_ANDROID_PACKAGE ?? 'ph.velmora.solvano',
+    adaptiveIcon: {
+      foregroundImage: './src/assets/images/app/adaptive-icon.png',
+      backgroundColor: '#0053A0',
+    },
+    // The saved state holds a session: it must not travel in a phone backup.
+    allowBackup: false,
+  },
+  ios: { bundleIdentifier: env.SOLVANO_IOS_BUNDLE ?? 'ph.velmora.solvano', supportsTablet: false },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/app/favicon.png' },
+  plugins: [
+    ['expo-splash-screen', { image: './src/assets/images/app/splash.png', backgroundColor: '#ffffff' }],
+    ['expo-notifications', { icon: './src/assets/images/app/notification.png', color: '#0053A0' }],
+    'expo-secure-store',
+    'expo-font',
+  ],
+  experiments: { reactCompiler: true },
+  extra: settings,
+};
+
+export default config;
