@@ -1,0 +1,34 @@
+import Constants from 'expo-constants';
+
+const setting = (name: string): string => Constants.expoConfig?.extra?.[name] ?? '';
+
+/** What the build tells the app: addresses, keys and identities. `app.config.ts` has the defaults. */
+export const AppConfig = {
+  urlv2: setting('restUrl'),
+  googleurl: setting('googleMapsUrl'),
+  platform: setting('platformKey'),
+  appid: setting('applicationId'),
+  appver: '19.41.0',
+  flag: '2',
+  urlfirebase: setting('realtimeDatabaseUrl'),
+
+  urlgateway: setting('gatewayUrl'),
+  gatewayCredential: setting('gatewayCredential'),
+  urlreports: setting('reportsUrl'),
+  urlsupport: setting('supportUrl'),
+  urlflags: setting('flagsUrl'),
+  googlekey: setting('googleMapsKey'),
+  legacyPlatform: setting('legacyPlatformKey'),
+  facebookAppId: setting('facebookAppId'),
+  browserIp: setting('browserIp'),
+  firestore: setting('firestoreProject')
+    ? {
+        projectId: setting('firestoreProject'),
+        apiKey: setting('firestoreKey'),
+        appId: setting('firestoreAppId'),
+      }
+    : undefined,
+};
+
+/** The version of the script bundle, which over-the-air updates change while the native app stays. */
+export const PackageInfo = { version: setting('scriptVersion') };

@@ -1,0 +1,106 @@
+import { AppConfig } from './AppConfig';
+import { formEncode } from './formEncode';
+import { networkFailure, unreadableAnswer, type RequestError } from './RequestError';
+
+export interface ReplyEnvelope {
+  S?: number | string;
+  M?: string;
+}
+
+/** `Payload` names the fields that one action's envelope holds beside `S` and `M`. */
+export interface ServerActionReply<Payload = object> {
+  code: number;
+  data: ReplyEnvelope & Payload;
+}
+
+const sessionExpiredMessage = 'CLIENT AND SERVER OUT-OF-SYNC. PLEASE LOG IN AGAIN.';
+const sessionExpired = 'Session expired';
+const error500 =
+  '[CODE: 500]:Internal Error occured. Please contact our technical support department or create a ticket at ' +
+  AppConfig.urlsupport;
+
+/** Form-encoded requests to the gateway, and what its envelopes mean. */
+export class Request {
+  constructor(
+    private readonly host: string,
+    private readonly appName: string,
+    private readonly apiKey: string,
+  ) {}
+
+  get<Payload>(path: string, where: object = {}, skip = 0, limit = 30, sort: unknown[] = []) {
+    const query = `?where=${this._prepareQuery(where)}&skip=${skip}&limit=${limit}&sort=${this._prepareQuery(sort)}`;
+    return this._request<Payload>(path + query, 'GET');
+  }
+
+  post<Payload>(path: string, body: object) {
+    return this._request<Payload>(path, 'POST', body);
+  }
+
+  patch<Payload>(path: string, body: object) {
+    return this._request<Payload>(path, 'PATCH', body);
+  }
+
+  put<Payload>(path: string, body: object) {
+    return this._request<Payload>(path, 'PUT', body);
+  }
+
+  delete<Payload>(path: string) {
+    return this._request<Payload>(path, 'DELETE');
+  }
+
+  _prepareQuery(value: unknown) {
+    return encodeURIComponent(JSON.stringify(value));
+  }
+
+  _request<Payload>(path: string, method: string, body: object = {}) {
+    return this._sendHttpRequest<Payload>(this.host + path, {
+      method,
+      headers: {
+        Accept: 'application/json',
+        'Content-Type': 'application/x-www-form-urlencoded; charset=UTF-8',
+        'User-Agent': this.appName,
+        Authorization: this.apiKey,
+        'Accept-Charset': 'UTF-8',
+        'Content-Language': 'en-US',
+      },
+      body: method === 'GET' ? undefined : formEncode(body),
+    });
+  }
+
+  async _sendHttpRequest<Payload>(address: string, request: RequestInit): Promise<ServerActionReply<Payload>> {
+    let response: Response;
+    let text: string;
+    try {
+      response = await fetch(address, request);
+      text = await response.text();
+    } catch {
+      throw networkFailure;
+    }
+    if (!response.ok) throw httpFailure(response.status, text);
+
+    const envelope = parse<ReplyEnvelope & Payload>(text);
+    if (!envelope) throw unreadableAnswer;
+    const { S, M } = envelope;
+    if (typeof M === 'string' && (M.includes(sessionExpiredMessage) || M.includes(sessionExpired))) {
+      throw { code: 'E_UNAUTHORIZED', message: M } satisfies RequestError;
+    }
+    if (S === 0 || S === '0') throw { code: 401, message: M } satisfies RequestError;
+    return { code: response.status, data: envelope };
+  }
+}
+
+function httpFailure(status: number, text: string): RequestError {
+  if (status === 500) return { message: error500, unanswered: true };
+  const body = parse<{ responseMsg?: string; msg?: string; message?: string }>(text);
+  const message = body ? body.responseMsg || body.msg || body.message : text;
+  return { message: message || `The server answered with status ${status}.`, unanswered: status > 500 };
+}
+
+function parse<Body extends object>(text: string): Body | undefined {
+  try {
+    const body = JSON.parse(text);
+    return typeof body === 'object' && body !== null ? body : undefined;
+  } catch {
+    return undefined;
+  }
+}

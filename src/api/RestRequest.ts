@@ -1,0 +1,80 @@
+import { networkFailure, unreadableAnswer } from './RequestError';
+
+export interface RestReply<Data = unknown> {
+  code?: number;
+  message?: string;
+  data?: Data;
+}
+
+/** What stands for a successful reply whose body is not JSON. */
+export const replyWithoutBody = Object.freeze({ message: 'Success' });
+
+/** JSON requests to the REST server, each signed with the member's code and session token. */
+export class RestRequest {
+  private token?: string;
+  private regcode?: string;
+
+  constructor(private readonly host: string) {}
+
+  setToken(token?: string, regcode?: string) {
+    this.token = token;
+    this.regcode = regcode;
+  }
+
+  get<Reply>(path: string) {
+    return this._request<Reply>(path, 'GET');
+  }
+
+  post<Reply>(path: string, body: object) {
+    return this._request<Reply>(path, 'POST', body);
+  }
+
+  patch<Reply>(path: string, body: object) {
+    return this._request<Reply>(path, 'PATCH', body);
+  }
+
+  put<Reply>(path: string, body: object) {
+    return this._request<Reply>(path, 'PUT', body);
+  }
+
+  delete<Reply>(path: string) {
+    return this._request<Reply>(path, 'DELETE');
+  }
+
+  _request<Reply>(path: string, method: string, body?: object) {
+    return this._sendHttpRequest<Reply>(this.host + path, {
+      method,
+      headers: { Accept: 'application/json', 'Content-Type': 'application/json', ...this.sessionHeaders() },
+      body: body && JSON.stringify(body),
+    });
+  }
+
+  /** The platform writes the Content-Type itself, since only it knows the boundary between the parts. */
+  _requestFormData<Reply>(path: string, method: string, form: FormData) {
+    return this._sendHttpRequest<Reply>(this.host + path, { method, headers: this.sessionHeaders(), body: form });
+  }
+
+  async _sendHttpRequest<Reply>(address: string, request: RequestInit): Promise<Reply> {
+    let response: Response;
+    let text: string;
+    try {
+      response = await fetch(address, request);
+      text = await response.text();
+    } catch {
+      throw networkFailure;
+    }
+    let body;
+    try {
+      body = JSON.parse(text);
+    } catch {
+      if (response.ok) body = replyWithoutBody;
+      else throw unreadableAnswer;
+    }
+    if (response.ok) return body;
+    throw response.status < 500 || Array.isArray(body) ? body : { ...body, unanswered: true };
+  }
+
+  private sessionHeaders(): Record<string, string> {
+    return this.token && this.regcode ? { regcode: this.regcode, skt: this.token } : {};
+  }
+}

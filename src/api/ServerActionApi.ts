@@ -1,0 +1,37 @@
+import { AppConfig } from './AppConfig';
+import { Request } from './Request';
+
+/** One server action: `actionId` names it, everything in the record is sent as a form field. */
+export interface ServerActionRequest {
+  actionId: string;
+  dev_id?: string;
+}
+
+const appName = 'QRX Mobile App';
+
+const AuthApiService = new Request(`${AppConfig.urlgateway}/webportal?op=pa`, appName, AppConfig.gatewayCredential);
+const ApiResendService = new Request(
+  `${AppConfig.urlgateway}/webportal/resend_email_code`,
+  appName,
+  AppConfig.gatewayCredential,
+);
+
+export const ServerActionApi = {
+  apicallback<Payload>(request: ServerActionRequest) {
+    // The action's path belongs inside the query part of the gateway's address.
+    const action = request.actionId.split('/').map(encodeURIComponent).join('/');
+    return AuthApiService.post<Payload>(`/${action}`, request);
+  },
+  login<Payload>(request: ServerActionRequest) {
+    return ServerActionApi.apicallback<Payload>(request);
+  },
+  resend<Payload>(request: object) {
+    return ApiResendService.post<Payload>('/qrx_login', request);
+  },
+  resendcode<Payload>(request: object) {
+    return ApiResendService.post<Payload>('/', request);
+  },
+  mobilePUT<Payload>(request: object) {
+    return AuthApiService.put<Payload>('/mobile', request);
+  },
+};

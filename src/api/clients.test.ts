@@ -1,0 +1,71 @@
+import { Request } from './Request';
+import { replyWithoutBody, RestRequest } from './RestRequest';
+import { formEncode } from './formEncode';
+import { path } from './path';
+
+const answer = (status: number, body: string) => {
+  jest.spyOn(global, 'fetch').mockResolvedValue(new Response(body, { status }));
+};
+
+describe('the gateway client', () => {
+  const gateway = new Request('https://gateway', 'app', 'key');
+  const expired = 'Sorry: Session expired, log in again';
+
+  it.each([
+    ['a success', 201, '{"S":1,"TN":"9"}', { code: 201, data: { S: 1, TN: '9' } }],
+    ['a list without an envelope', 200, '[{"a":1}]', { code: 200, data: [{ a: 1 }] }],
+  ])('gives %s', async (_, status, body, reply) => {
+    answer(status, body);
+    await expect(gateway.post('/x', {})).resolves.toEqual(reply);
+  });
+
+  it.each([
+    ['a refusal in text', 200, '{"S":"0","M":"No"}', { code: 401, message: 'No' }],
+    ['a lost session', 200, `{"S":1,"M":"${expired}"}`, { code: 'E_UNAUTHORIZED', message: expired }],
+    ['a page for a reply', 200, '<html>', { unanswered: true }],
+    ['status 500', 500, '{"S":0,"M":"No"}', { message: expect.stringMatching(/^\[CODE: 500\]/), unanswered: true }],
+    ['a failure with two messages', 404, '{"message":"b","msg":"a"}', { message: 'a' }],
+    ['a plain text', 400, 'Bad', { message: 'Bad' }],
+  ])('fails on %s', async (_, status, body, error) => {
+    answer(status, body);
+    await expect(gateway.post('/x', {})).rejects.toMatchObject(error);
+  });
+});
+
+describe('the REST client', () => {
+  const rest = new RestRequest('https://rest');
+
+  it('sends the session pair until it is taken away', async () => {
+    const headersOfNextPost = async () => {
+      answer(200, '{}');
+      await rest.post('/x', {});
+      return jest.mocked(fetch).mock.lastCall?.[1]?.headers;
+    };
+    rest.setToken('token', 'code');
+    expect(await headersOfNextPost()).toMatchObject({ skt: 'token', regcode: 'code' });
+    rest.setToken();
+    expect(await headersOfNextPost()).not.toHaveProperty('skt');
+  });
+
+  it('tells refusals, unreadable answers and empty successes apart', async () => {
+    answer(200, '');
+    await expect(rest.get('/x')).resolves.toBe(replyWithoutBody);
+    answer(400, '{"code":411,"data":"notice"}');
+    await expect(rest.get('/x')).rejects.toEqual({ code: 411, data: 'notice' });
+    answer(502, '<html>');
+    await expect(rest.get('/x')).rejects.toMatchObject({ unanswered: true });
+    jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+    await expect(rest.get('/x')).rejects.toEqual({ message: 'Network request failed', unanswered: true });
+  });
+});
+
+it('writes form fields in order, nested ones in brackets', () => {
+  const date = new Date('2026-01-02T03:04:05.678Z');
+  expect(formEncode({ b: 'ñ &', a: undefined, n: null, d: date, r: { x: [1, { y: 2 }] } })).toBe(
+    `b=%C3%B1%20%26&n=&d=2026-01-02T03%3A04%3A05.678Z&${encodeURIComponent('r[x][0]')}=1&${encodeURIComponent('r[x][1][y]')}=2`,
+  );
+});
+
+it('keeps a value within its path segment', () => {
+  expect(path`/users/${'../admin?x=1'}/kyc`).toBe('/users/..%2Fadmin%3Fx%3D1/kyc');
+});

@@ -1,0 +1,65 @@
+import {
+  CommonActions,
+  type NavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+} from '@react-navigation/native';
+
+type Container = NavigationContainerRef<ParamListBase>;
+type State = NavigationState | PartialState<NavigationState>;
+interface Target {
+  name: string;
+  params?: object;
+}
+
+let container: Container | undefined;
+
+/** Changes screens from anywhere: request rows, reducers' neighbours and screens alike. */
+export const NavigationService = {
+  setTopLevelNavigator(navigator: Container | null) {
+    container = navigator ?? undefined;
+  },
+
+  /** Opens a route. One that is open already is returned to, in whichever mounted stack it lies. */
+  navigate(name: string, params?: object) {
+    const state = container?.getRootState();
+    if (!container || !state) return;
+    const target = isWithinReach(state, name) ? { name, params } : (targetIn(state, name, params) ?? { name, params });
+    container.dispatch(CommonActions.navigate(target.name, target.params, { pop: true }));
+  },
+
+  goBack() {
+    if (container?.canGoBack()) container.goBack();
+  },
+
+  setParams(params: object) {
+    container?.dispatch(CommonActions.setParams(params));
+  },
+
+  getCurrentRouteName(): string | undefined {
+    return container?.getCurrentRoute()?.name;
+  },
+
+  getActiveRouteName(state?: State): string | undefined {
+    const route = state && focusedRoute(state);
+    return route?.state ? NavigationService.getActiveRouteName(route.state) : route?.name;
+  },
+};
+
+const focusedRoute = (state: State) => state.routes[state.index ?? state.routes.length - 1];
+
+/** The framework itself finds routes of the focused stack and of those around it. */
+function isWithinReach(state: State, name: string): boolean {
+  const inner = focusedRoute(state)?.state;
+  return Boolean(state.routeNames?.includes(name) || (inner && isWithinReach(inner, name)));
+}
+
+function targetIn(state: State, name: string, params?: object): Target | undefined {
+  if (state.routeNames?.includes(name)) return { name, params };
+  for (const route of state.routes) {
+    const inner = route.state && targetIn(route.state, name, params);
+    if (inner) return { name: route.name, params: { screen: inner.name, params: inner.params, pop: true } };
+  }
+  return undefined;
+}

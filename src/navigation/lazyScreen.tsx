@@ -1,0 +1,46 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+
+import { Button } from '../components/Button';
+import { Colors } from '../components/Colors';
+
+export type LoadScreen = () => Promise<{ default: ComponentType }>;
+
+/** A screen whose code is loaded at its first visit, so that start-up does not grow with the features. */
+export function lazyScreen(load: LoadScreen): ComponentType {
+  let loaded: ComponentType | undefined;
+  return function LazyScreen() {
+    const [Screen, setScreen] = useState(() => loaded);
+    const [hasFailed, setHasFailed] = useState(false);
+    useEffect(() => {
+      if (Screen || hasFailed) return;
+      load().then(
+        (module) => {
+          loaded = module.default;
+          setScreen(() => loaded);
+        },
+        () => setHasFailed(true),
+      );
+    }, [Screen, hasFailed]);
+
+    if (Screen) return <Screen />;
+    return (
+      <View style={styles.page}>
+        {hasFailed ? (
+          <>
+            <Text style={styles.text}>Network request failed! Please try again.</Text>
+            <Button label="Retry" style={styles.button} onPress={() => setHasFailed(false)} />
+          </>
+        ) : (
+          <ActivityIndicator color={Colors.colorPrimary} />
+        )}
+      </View>
+    );
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: Colors.white },
+  text: { fontFamily: 'Poppins', fontSize: 14, color: Colors.text11 },
+  button: { marginTop: 16, alignSelf: 'stretch' },
+});

@@ -1,0 +1,127 @@
+import { MaterialCommunityIcons } from '@expo/vector-icons';
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
+import {
+  TransitionSpecs,
+  type StackCardInterpolatedStyle,
+  type StackCardInterpolationProps,
+  type StackNavigationOptions,
+} from '@react-navigation/stack';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+
+import { Colors } from '../components/Colors';
+
+/** The entering card slides in from the right; the card beneath moves three tenths of the width aside. */
+function forSlide({
+  current,
+  next,
+  inverted,
+  layouts: { screen },
+}: StackCardInterpolationProps): StackCardInterpolatedStyle {
+  const clamped = (progress: Animated.AnimatedInterpolation<number>) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
+  const progress = next ? Animated.add(clamped(current.progress), clamped(next.progress)) : clamped(current.progress);
+  const offset = progress.interpolate({
+    inputRange: [0, 1, 2],
+    outputRange: [screen.width, 0, screen.width * -0.3],
+    extrapolate: 'clamp',
+  });
+  return { cardStyle: { transform: [{ translateX: Animated.multiply(offset, inverted) }] } };
+}
+
+export const DefaultScreenOptions: StackNavigationOptions = {
+  // Named because the browser shows no transition without it.
+  animation: 'slide_from_right',
+  cardOverlayEnabled: false,
+  gestureEnabled: false,
+  gestureDirection: 'horizontal',
+  headerMode: 'screen',
+  headerStyle: { backgroundColor: Colors.colorPrimary },
+  headerTintColor: Colors.black,
+  headerBackTitle: ' ',
+  cardStyleInterpolator: forSlide,
+};
+
+interface HeaderParams {
+  title?: string;
+  backgroundColor?: string;
+}
+
+/** The standard header of a feature's screen; its route parameters may name a title and a colour. */
+export function Options({
+  route,
+  navigation,
+}: {
+  route: RouteProp<ParamListBase>;
+  navigation: NavigationProp<ParamListBase>;
+}): StackNavigationOptions {
+  const { title = '', backgroundColor = Colors.colorPrimary }: HeaderParams = route.params ?? {};
+  return {
+    headerShown: true,
+    title,
+    headerTitleAlign: 'center',
+    headerTitleStyle: { fontFamily: 'Poppins-Medium', fontSize: 18, color: Colors.white },
+    headerStyle: { backgroundColor },
+    headerShadowVisible: false,
+    headerTintColor: Colors.text11,
+    headerLeft: () => <BackButton onPress={() => navigation.goBack()} />,
+  };
+}
+
+export function BackButton({ onPress }: { onPress: () => void }) {
+  return (
+    <Pressable role="button" aria-label="Go back" onPress={onPress} style={styles.back}>
+      <MaterialCommunityIcons name="keyboard-backspace" size={28} color={Colors.white} />
+    </Pressable>
+  );
+}
+
+export const TransitionModal: StackNavigationOptions = {
+  presentation: 'transparentModal',
+  cardOverlayEnabled: false,
+  cardShadowEnabled: false,
+  gestureEnabled: false,
+  headerTintColor: Colors.black,
+  headerTitleAlign: 'center',
+  transitionSpec: { open: TransitionSpecs.TransitionIOSSpec, close: TransitionSpecs.TransitionIOSSpec },
+  cardStyle: { backgroundColor: 'rgba(0,0,0,0.3)', opacity: 1 },
+  cardStyleInterpolator: ({ current, layouts: { screen } }) => ({
+    cardStyle: {
+      transform: [
+        {
+          translateY: current.progress.interpolate({
+            inputRange: [0, 1],
+            outputRange: [screen.height, 0],
+            extrapolate: 'clamp',
+          }),
+        },
+      ],
+    },
+  }),
+};
+
+export const ModalTransition: StackNavigationOptions = {
+  headerShown: false,
+  cardStyle: { backgroundColor: 'transparent' },
+  cardOverlayEnabled: true,
+  cardStyleInterpolator: ({ current: { progress } }) => ({
+    cardStyle: {
+      backgroundColor: 'rgba(0,0,0,0.3)',
+      opacity: progress.interpolate({ inputRange: [0, 0.5, 0.9, 1], outputRange: [0, 0.1, 0.3, 1] }),
+    },
+    overlayStyle: {
+      opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.3], extrapolate: 'clamp' }),
+    },
+  }),
+};
+
+export const TabbarOptions = {
+  tabBarActiveTintColor: Colors.colorPrimary,
+  tabBarInactiveTintColor: Colors.Standard2,
+  tabBarItemStyle: { justifyContent: 'center', alignItems: 'center', margin: 0, backgroundColor: 'transparent' },
+  tabBarLabelStyle: { fontSize: 10, fontFamily: 'Poppins', marginBottom: 5 },
+  tabBarStyle: { height: 55, margin: 0, padding: 0, backgroundColor: Colors.black, borderTopColor: 'transparent' },
+} as const;
+
+const styles = StyleSheet.create({
+  back: { marginLeft: 8, width: 48, height: 44, paddingLeft: 10, justifyContent: 'center' },
+});

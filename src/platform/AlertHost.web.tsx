@@ -1,0 +1,51 @@
+import { useSyncExternalStore } from 'react';
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../components/Colors';
+import { answerAlert, onAlertChange, shownAlert, type AlertButton } from './alert';
+
+/** Browsers have no alert with named buttons: this draws one. */
+export function AlertHost() {
+  const alert = useSyncExternalStore(onAlertChange, shownAlert, shownAlert);
+  if (!alert) return null;
+  const dismiss = () => alert.cancelable && answerAlert();
+  return (
+    <Modal transparent visible animationType="fade" onRequestClose={dismiss}>
+      <Pressable style={styles.backdrop} onPress={dismiss} accessible={false} tabIndex={-1}>
+        <View style={styles.card} role="alertdialog" aria-label={alert.title} onStartShouldSetResponder={() => true}>
+          <Text style={styles.title}>{alert.title}</Text>
+          <Text style={styles.message}>{alert.message}</Text>
+          <View style={styles.buttons}>
+            {alert.buttons.map((button) => (
+              <DialogButton key={button.text} button={button} />
+            ))}
+          </View>
+        </View>
+      </Pressable>
+    </Modal>
+  );
+}
+
+function DialogButton({ button }: { button: AlertButton }) {
+  return (
+    <Pressable role="button" style={styles.button} onPress={() => answerAlert(button)}>
+      <Text style={styles.buttonText}>{button.text}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 32,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+  card: { width: '100%', maxWidth: 320, borderRadius: 16, padding: 20, paddingBottom: 8, backgroundColor: Colors.white },
+  title: { fontFamily: 'Poppins-Medium', fontSize: 17, color: Colors.text7 },
+  message: { marginTop: 8, fontFamily: 'Poppins', fontSize: 14, lineHeight: 21, color: Colors.text9 },
+  buttons: { marginTop: 12, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
+  button: { minWidth: 64, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
+  buttonText: { fontFamily: 'Poppins-Medium', fontSize: 15, color: Colors.colorPrimary },
+});

@@ -1,0 +1,38 @@
+import { Linking, Platform } from 'react-native';
+import InAppUpdates, { IAUUpdateKind } from 'sp-react-native-in-app-updates';
+
+export interface StoreUpdate {
+  /** the app's page in the store, on phones whose store has no flexible updates */
+  storeUrl?: string;
+}
+
+export interface StoreUpdateStatus {
+  status: number;
+  bytesDownloaded: number;
+  totalBytesToDownload: number;
+}
+
+const service = new InAppUpdates(false);
+
+/** The newer versions that the app's store offers. */
+export const inAppUpdates = {
+  async check(): Promise<StoreUpdate | undefined> {
+    const { shouldUpdate, other } = await service.checkNeedsUpdate();
+    if (!shouldUpdate) return undefined;
+    return { storeUrl: 'trackViewUrl' in other ? other.trackViewUrl : undefined };
+  },
+
+  async start({ storeUrl }: StoreUpdate, onStatus: (status: StoreUpdateStatus) => void) {
+    if (Platform.OS !== 'android') {
+      if (storeUrl) await Linking.openURL(storeUrl);
+      return;
+    }
+    service.addStatusUpdateListener(onStatus);
+    await service.startUpdate({ updateType: IAUUpdateKind.FLEXIBLE });
+  },
+
+  complete(onStatus: (status: StoreUpdateStatus) => void) {
+    service.installUpdate();
+    service.removeStatusUpdateListener(onStatus);
+  },
+};

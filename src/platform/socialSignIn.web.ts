@@ -1,0 +1,2 @@
+/** The service exists on phones only. */
+export async function initialiseSocialSignIn() {}
