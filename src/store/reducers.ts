@@ -1,0 +1,92 @@
+import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
+
+import type { RequestError } from '../api/RequestError';
+
+export const LOGOUT = 'logout/types/LOGOUT';
+
+export type Empty = Record<string, never>;
+
+/** Tells a reply or a failure from the empty record that stands for none. */
+export function isFilled<Data extends object | string>(value: Data | Empty): value is Data {
+  return Object.keys(value).length > 0;
+}
+
+/** The slot kept for one kind of request. */
+export interface RequestState<Data = unknown> {
+  isLoad: boolean;
+  /** the last success */
+  data: Data | Empty;
+  /** the last failure */
+  error: RequestError;
+}
+
+/** An action that carries a payload; which one is fixed by its type. */
+export interface DataAction<Data> extends UnknownAction {
+  data?: Data;
+}
+
+export interface FailureAction extends UnknownAction {
+  error: RequestError;
+  /** The request outlived its member's session: it only ends, and changes nothing else. */
+  late?: boolean;
+}
+
+/** Says what each action type does to a value. Methods, so that a case can name what its action carries. */
+interface Cases<Value> {
+  [type: string]: { reduce(value: Value, action: UnknownAction): Value }['reduce'];
+}
+
+/** The reducer of one value that answers to the listed action types and ignores all others. */
+export function on<Value>(initial: Value, cases: Cases<Value>): Reducer<Value> {
+  return (value = initial, action) => (Object.hasOwn(cases, action.type) ? cases[action.type]!(value, action) : value);
+}
+
+export interface RequestTypes {
+  start: string;
+  success: string;
+  failed: string;
+}
+
+export interface SlotOptions {
+  /** Empties the slot when a request starts; else it keeps the last reply meanwhile. */
+  startsFresh?: boolean;
+  /** Action types that return the slot to its initial state. */
+  resets?: readonly string[];
+  /** Action types that empty only its `error`. */
+  errorResets?: readonly string[];
+  survivesLogout?: boolean;
+}
+
+/** The reducer of one request slot. */
+export function slot<Data>(types: RequestTypes, options: SlotOptions = {}): Reducer<RequestState<Data>> {
+  const initial: RequestState<Data> = { isLoad: false, data: {}, error: {} };
+  const { startsFresh, resets = [], errorResets = [], survivesLogout } = options;
+  return on(initial, {
+    ...each(resets, () => initial),
+    ...each(survivesLogout ? [] : [LOGOUT], () => initial),
+    ...each(errorResets, (state) => ({ ...state, error: {} })),
+    [types.start]: (state) => ({ ...(startsFresh ? initial : state), isLoad: true }),
+    [types.success]: (_, action: DataAction<Data>) => ({ ...initial, data: action.data ?? {} }),
+    [types.failed]: (state, action: FailureAction) =>
+      action.late ? { ...state, isLoad: false } : { ...initial, error: action.error },
+  });
+}
+
+function each<Value>(types: readonly string[], reduce: (value: Value) => Value): Cases<Value> {
+  return Object.fromEntries(types.map((type) => [type, reduce]));
+}
+
+/** For each row of a request table that has a slot: the slot's name with its reducer. */
+type SlotReducers<Requests> = {
+  [Name in keyof Requests as Requests[Name] extends { slot?: infer Slot extends string }
+    ? Slot
+    : never]: Requests[Name] extends { reducer: infer SlotReducer } ? SlotReducer : never;
+};
+
+/** The part of a slice that a table of requests makes. */
+export function slotsOf<Requests extends Record<string, { slot?: string; reducer: Reducer }>>(
+  requests: Requests,
+): SlotReducers<Requests> {
+  const owners = Object.values(requests).filter((owner) => owner.slot);
+  return Object.fromEntries(owners.map((owner) => [owner.slot, owner.reducer]));
+}

@@ -1,0 +1,85 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+
+import { replyWithoutBody } from '../api/RestRequest';
+import { LOGOUT, on, slotsOf } from './reducers';
+import { outcomeUnknown, request, steps, whole } from './request';
+import { sessionMiddleware } from './session';
+
+const answer = jest.fn();
+const followUp = jest.fn();
+
+const requests = {
+  send: request({
+    types: steps('test/types/SEND'),
+    slot: 'sent',
+    errorResets: ['reset'],
+    movesMoney: true,
+    fields: (amount: number) => ({ amount }),
+    via: (): Promise<object> => answer(),
+    keep: whole,
+    then: followUp,
+  }),
+  look: request({
+    types: steps('test/types/LOOK', '_INPROGRESS'),
+    slot: 'seen',
+    startsFresh: true,
+    fields: () => ({}),
+    via: (): Promise<object> => answer(),
+    keep: whole,
+  }),
+};
+
+function createStore() {
+  const login = combineReducers({ session: on({}, {}) });
+  return configureStore({
+    reducer: combineReducers({ login, slots: combineReducers(slotsOf(requests)) }),
+    middleware: (defaults) => defaults().concat(sessionMiddleware),
+  });
+}
+
+it('keeps the old reply while a request runs, unless the slot starts fresh', async () => {
+  const { dispatch, getState } = createStore();
+  answer.mockResolvedValue({ id: 1 });
+  await dispatch(requests.send(1));
+  await dispatch(requests.look());
+  answer.mockReturnValue(new Promise(() => {}));
+  dispatch(requests.send(1));
+  dispatch(requests.look());
+  expect(getState().slots.sent).toEqual({ isLoad: true, data: { id: 1 }, error: {} });
+  expect(getState().slots.seen).toEqual({ isLoad: true, data: {}, error: {} });
+});
+
+it('keeps a success whose follow-up fails', async () => {
+  const { dispatch, getState } = createStore();
+  jest.spyOn(console, 'error').mockImplementation();
+  answer.mockResolvedValue({ id: 1 });
+  followUp.mockImplementation(() => {
+    throw new Error('no such screen');
+  });
+  await dispatch(requests.send(1));
+  expect(getState().slots.sent).toMatchObject({ data: { id: 1 }, error: {} });
+});
+
+it.each([
+  ['a cut connection', () => Promise.reject({ message: 'Network request failed', unanswered: true }), outcomeUnknown],
+  ['a success without a readable body', () => Promise.resolve(replyWithoutBody), outcomeUnknown],
+  ['a refusal', () => Promise.reject({ code: 401, message: 'No' }), { code: 401, message: 'No' }],
+])('says of money sent, after %s, only what is known', async (_, reply, error) => {
+  const { dispatch, getState } = createStore();
+  answer.mockImplementation(reply);
+  await dispatch(requests.send(1));
+  expect(getState().slots.sent).toEqual({ isLoad: false, data: {}, error });
+});
+
+it('drops a reply that comes after a logout', async () => {
+  const { dispatch, getState } = createStore();
+  followUp.mockClear();
+  let arrive = (_: object) => {};
+  answer.mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  const running = dispatch(requests.send(1));
+  dispatch({ type: LOGOUT });
+  arrive({ id: 'of the former member' });
+  await running;
+  expect(getState().slots.sent).toEqual({ isLoad: false, data: {}, error: {} });
+  expect(followUp).not.toHaveBeenCalled();
+});

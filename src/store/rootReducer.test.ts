@@ -1,0 +1,36 @@
+import { LOGIN_COMPLETE, LOGIN_INPROGRESS, LOGIN_SUCCESS } from '../modules/login/types';
+import { LOGOUT } from './reducers';
+import { rootReducer } from './rootReducer';
+import { LOAD } from './savedState';
+
+const start = rootReducer(undefined, { type: 'start' });
+const signIn = (state: typeof start, REGCODE: string) =>
+  [
+    { type: LOGIN_INPROGRESS },
+    { type: LOGIN_SUCCESS, data: { REGCODE } },
+    { type: LOGIN_COMPLETE, data: { regcode: REGCODE } },
+  ].reduce(rootReducer, state);
+
+it('lays a saved state over the initial one, with nothing under way', () => {
+  const forgot = { isLoad: true, data: {}, error: {} };
+  const login = { isLoggedIn: true, isLoggingIn: true, session: { REGCODE: 'A' }, forgot };
+  const state = rootReducer(start, { type: LOAD, data: { login, register: { verifyingEmail: true }, home: 'damaged' } });
+  expect(state.login).toEqual({
+    ...start.login,
+    isLoggedIn: true,
+    session: { REGCODE: 'A' },
+    forgot: { isLoad: false, data: {}, error: {} },
+  });
+  expect(state.register).toEqual(start.register);
+});
+
+it('keeps a list over a logout for the same member only', () => {
+  const left = [{ type: 'sendmoney/types/SEND_GCASH_SUCCESS', data: { first_field: '0917' } }, { type: LOGOUT }].reduce(
+    rootReducer,
+    signIn(start, 'A'),
+  );
+  expect(signIn(left, 'A').sendmoney).toMatchObject({ recentgcash: [{ first_field: '0917' }] });
+  const newcomer = signIn(left, 'B');
+  expect(newcomer.sendmoney).toEqual(start.sendmoney);
+  expect(newcomer.login).toMatchObject({ isLoggedIn: true, session: { REGCODE: 'B' }, lastMember: 'B' });
+});

@@ -1,0 +1,101 @@
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+
+import { accountsetting } from '../modules/accountsetting/AccountSettingNavigator';
+import { airbnb } from '../modules/airbnb/AirBnbNavigator';
+import { bills } from '../modules/billspayment/BillsPaymentNavigator';
+import { cashin } from '../modules/cashin/CashInNavigator';
+import { domestic } from '../modules/domestic/DomesticNavigator';
+import { home } from '../modules/home/HomeNavigator';
+import { homeregistration } from '../modules/homeregistration/HomeRegistrationNavigator';
+import { hotel } from '../modules/hotel/HotelNavigator';
+import { insurance } from '../modules/insurance/InsuranceNavigator';
+import { international } from '../modules/international/InternationalNavigator';
+import { kyc } from '../modules/kyc/KYCNavigator';
+import { loading } from '../modules/loading/BuyloadNavigator';
+import { login } from '../modules/login/LoginNavigator';
+import { register } from '../modules/register/SignupNavigation';
+import { LOGIN_COMPLETE } from '../modules/login/types';
+import { members } from '../modules/members/MembersNavigator';
+import { network } from '../modules/network/NetworkNavigator';
+import { remittance } from '../modules/remittance/RemittanceNavigator';
+import { report } from '../modules/report/ReportNavigator';
+import { sendmoney } from '../modules/sendmoney/SendMoneyNavigator';
+import { velmorashop } from '../modules/velmorashop/VelmoraShopNavigator';
+import type { DataAction } from './reducers';
+import { LOAD, type Tree } from './savedState';
+import type { SessionRecord } from './session';
+
+const slices = combineReducers({
+  login,
+  register,
+  home,
+  loading,
+  remittance,
+  report,
+  kyc,
+  bills,
+  sendmoney,
+  cashin,
+  accountsetting,
+  network,
+  members,
+  domestic,
+  international,
+  airbnb,
+  hotel,
+  insurance,
+  homeregistration,
+  velmorashop,
+});
+
+export type RootState = ReturnType<typeof slices>;
+
+export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
+  if (state && action.type === LOAD) return restored(state, action);
+  if (state && action.type === LOGIN_COMPLETE && isNewcomer(state, action)) {
+    return slices(withoutFormerMember(state), action);
+  }
+  return slices(state, action);
+}
+
+/** The state with the loaded values over it. No request outlives the process, so none is under way. */
+function restored(state: RootState, { data: loaded = {} }: DataAction<Tree>): RootState {
+  const merged = Object.entries(state).map(([name, slice]) => [name, settled({ ...slice, ...loaded[name] })]);
+  return Object.fromEntries(merged);
+}
+
+const inProgressFlags = new Set([
+  'isLoggingIn',
+  'isRegInProg',
+  'isVerifyInProg',
+  'requestingEmailOTP',
+  'requestingMobileOTP',
+  'verifyingEmail',
+  'verifyingMobile',
+  'uploadingImage',
+  'isFundRequest',
+  'isLoadInProgress',
+  'isPlancodeInProgress',
+  'isInternationalInProgress',
+  'isFetchInProgress',
+]);
+
+function settled(slice: object) {
+  return Object.fromEntries(
+    Object.entries(slice).map(([key, value]) => {
+      if (inProgressFlags.has(key)) return [key, false];
+      return [key, value?.isLoad ? { ...value, isLoad: false } : value];
+    }),
+  );
+}
+
+function isNewcomer({ login }: RootState, { data }: DataAction<SessionRecord>) {
+  const code = data?.regcode ?? data?.REGCODE ?? login.session.REGCODE;
+  return login.lastMember !== '' && login.lastMember !== code;
+}
+
+/** Some lists outlive a logout for the same member's next visit; nobody else shall find them. */
+function withoutFormerMember(state: RootState): RootState {
+  const initial = slices(undefined, { type: 'initial' });
+  return { ...initial, login: { ...initial.login, session: state.login.session } };
+}

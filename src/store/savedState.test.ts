@@ -1,0 +1,66 @@
+import { configureStore } from '@reduxjs/toolkit';
+
+import { storage } from '../platform/storage';
+import { createSavedState } from './savedState';
+
+jest.mock('../platform/storage', () => ({
+  storage: { read: jest.fn(), write: jest.fn(), setAside: jest.fn() },
+}));
+
+const write = jest.mocked(storage.write);
+
+function createApp() {
+  const savedState = createSavedState<{ counter: { value: number } }>('key', 1000, (state) => state);
+  const store = configureStore({
+    reducer: (state = { counter: { value: 0 } }, { type }) =>
+      type === 'add' ? { counter: { value: state.counter.value + 1 } } : state,
+    middleware: (defaults) => defaults().concat(savedState.middleware),
+  });
+  return { store, savedState };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  write.mockReset().mockResolvedValue(undefined);
+  jest.mocked(storage.read).mockResolvedValue(undefined);
+  jest.mocked(storage.setAside).mockResolvedValue(undefined);
+});
+afterEach(() => jest.useRealTimers());
+
+it('writes once after a pause, with the newest state', async () => {
+  const { store, savedState } = createApp();
+  await savedState.load(store);
+  for (let i = 0; i < 10; i++) {
+    store.dispatch({ type: 'add' });
+    await jest.advanceTimersByTimeAsync(100);
+  }
+  expect(write).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(write.mock.calls).toEqual([['key', '{"counter":{"value":10}}']]);
+});
+
+it('writes at once what still waits when the app may end, and nothing twice', async () => {
+  const { store, savedState } = createApp();
+  await savedState.load(store);
+  store.dispatch({ type: 'add' });
+  await savedState.flush();
+  await savedState.flush();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(write.mock.calls).toEqual([['key', '{"counter":{"value":1}}']]);
+});
+
+it('writes nothing over a document that has not been read yet', async () => {
+  const { store, savedState } = createApp();
+  store.dispatch({ type: 'add' });
+  await savedState.flush();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(write).not.toHaveBeenCalled();
+});
+
+it('starts from the initial state when the document is damaged, and sets it aside', async () => {
+  jest.mocked(storage.read).mockResolvedValue('{"counter":');
+  const { store, savedState } = createApp();
+  await savedState.load(store);
+  expect(store.getState()).toEqual({ counter: { value: 0 } });
+  expect(storage.setAside).toHaveBeenCalledWith('key');
+});

@@ -1,0 +1,98 @@
+import type { Middleware, Store } from '@reduxjs/toolkit';
+
+import { storage } from '../platform/storage';
+
+export const LOAD = 'storage/types/LOAD';
+
+/** The store's state by slice, or what a document gives of it. */
+export type Tree = Record<string, object>;
+
+/** Keeps the state as one JSON document under a key. */
+export function createStorageEngine(key: string) {
+  // Slices are never changed in place, so the text of an unchanged one still holds.
+  const texts = new WeakMap<object, string>();
+  const textOf = (slice: object) => {
+    const text = texts.get(slice) ?? JSON.stringify(slice);
+    texts.set(slice, text);
+    return text;
+  };
+
+  return {
+    async load(): Promise<Tree> {
+      const text = await storage.read(key);
+      return (text && JSON.parse(text)) || {};
+    },
+    /** Writes at once: in the browser even before it returns. */
+    save(tree: Tree): Promise<void> {
+      const slices = Object.entries(tree).map(([name, slice]) => `${JSON.stringify(name)}:${textOf(slice)}`);
+      return storage.write(key, `{${slices.join()}}`);
+    },
+    /** Makes the slices' texts one at a time, so that a tap in between is answered. */
+    async prepare(tree: Tree) {
+      for (const slice of Object.values(tree).filter((slice) => !texts.has(slice))) {
+        textOf(slice);
+        await new Promise((resolve) => setTimeout(resolve));
+      }
+    },
+    setAside: () => storage.setAside(key),
+  };
+}
+
+/** Saves the state after a pause in the actions, and restores it at start. */
+export function createSavedState<State extends object>(
+  key: string,
+  delay: number,
+  /** What of the state may be written. */
+  partToSave: (state: State) => Tree,
+) {
+  const engine = createStorageEngine(key);
+  let hasLoaded = false;
+  let newest: State | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const saveAfterPause = (state: State) => {
+    newest = state;
+    clearTimeout(timer);
+    timer = setTimeout(async () => {
+      const tree = partToSave(state);
+      await engine.prepare(tree);
+      if (newest !== state) return;
+      newest = undefined;
+      engine.save(tree).catch(keepOlder);
+    }, delay);
+  };
+
+  const middleware: Middleware<object, State> =
+    ({ getState }) =>
+    (next) =>
+    (action) => {
+      const result = next(action);
+      if (hasLoaded) saveAfterPause(getState());
+      return result;
+    };
+
+  return {
+    middleware,
+
+    /** Settles when the state is restored, or can't be: an unreadable document never stops the app. */
+    async load(store: Store<State>) {
+      try {
+        store.dispatch({ type: LOAD, data: await engine.load() });
+      } catch {
+        await engine.setAside().catch(keepOlder);
+      }
+      hasLoaded = true;
+    },
+
+    /** Writes what still waits, before the app may end. */
+    async flush() {
+      clearTimeout(timer);
+      const state = newest;
+      newest = undefined;
+      if (state) await engine.save(partToSave(state)).catch(keepOlder);
+    },
+  };
+}
+
+/** A document that can't be written stays as it was until the next save. */
+function keepOlder() {}

@@ -1,0 +1,46 @@
+import type { Middleware } from '@reduxjs/toolkit';
+
+import { CurrentApi } from '../api/RestApi';
+import { LOGOUT } from './reducers';
+
+/** The signed-in member, as the server describes it. */
+export interface SessionRecord {
+  /** the member code, the account's key */
+  REGCODE?: string;
+  SYSTEM_KEY_TOKEN?: { token?: string };
+  FIRSTNAME?: string;
+  MIDDLENAME?: string;
+  LASTNAME?: string;
+  EMAIL?: string;
+  MOBILE?: string;
+  /** the account type */
+  USERLEVEL?: number | string;
+  /** the verification status */
+  USER_KYC?: string;
+  KYC_LEVEL?: string;
+  USER_ACCESS_LEVEL?: Record<string, unknown>;
+  regcode?: string;
+  session?: string;
+  mobile?: string;
+}
+
+let logouts = 0;
+
+/** Tells a request whether its member has left meanwhile; member codes can't, since one may come back. */
+export const logoutCount = () => logouts;
+
+/** Keeps the headers of REST requests in step with the current session. */
+export const sessionMiddleware: Middleware<object, { login: { session: SessionRecord } }> =
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    const before = getState().login.session;
+    if (isLogout(action)) logouts += 1;
+    const result = next(action);
+    const { session } = getState().login;
+    if (session !== before) CurrentApi.setToken(session.SYSTEM_KEY_TOKEN?.token, session.REGCODE);
+    return result;
+  };
+
+const isLogout = (action: unknown) =>
+  typeof action === 'object' && action !== null && 'type' in action && action.type === LOGOUT;

@@ -1,0 +1,22 @@
+import { bindActionCreators, type Dispatch, type UnknownAction } from '@reduxjs/toolkit';
+import { useDispatch } from 'react-redux';
+
+type Creators = Record<string, (...args: never) => UnknownAction | ((dispatch: Dispatch) => Promise<unknown>)>;
+
+/** What a screen sees of a creator: calling it dispatches what it makes. */
+type Bound<Table extends Creators> = {
+  [Name in keyof Table]: (
+    ...args: Parameters<Table[Name]>
+  ) => ReturnType<Table[Name]> extends (dispatch: Dispatch) => infer Ending ? Ending : void;
+};
+
+/** Makes a feature's `useActions`: its creators bound to the store, the same object at every call. */
+export function makeUseActions<Table extends Creators>(creators: Table): () => Bound<Table> {
+  const bound = new WeakMap<Dispatch, Bound<Table>>();
+  return function useActions() {
+    const dispatch = useDispatch();
+    const actions = bound.get(dispatch) ?? bindActionCreators<Table, Bound<Table>>(creators, dispatch);
+    bound.set(dispatch, actions);
+    return actions;
+  };
+}
