@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { Image, Pressable, StatusBar, StyleSheet, Text, View } from 'react-native';
+
+import { Button } from '../components/Button';
+import { Colors } from '../components/Colors';
+import { ImgResource } from '../components/ImgResource';
+import { inAppUpdates, type StoreUpdate, type StoreUpdateStatus } from '../platform/inAppUpdates';
+import { ProgressRing } from './ProgressRing';
+
+interface PlaystoreUpdateProps {
+  playstoreUpdate?: StoreUpdate;
+  onLater: () => void;
+}
+
+const pending = 1;
+const downloading = 2;
+const failed = 5;
+const cancelled = 6;
+const downloaded = 11;
+
+/** Offers the store's newer version, over the splash. */
+export function PlaystoreUpdate({ playstoreUpdate, onLater }: PlaystoreUpdateProps) {
+  const [percent, setPercent] = useState(0);
+  const [isDownloading, setIsDownloading] = useState(false);
+  if (!playstoreUpdate) return null;
+
+  function onStatusUpdate({ status, bytesDownloaded, totalBytesToDownload }: StoreUpdateStatus) {
+    setPercent(totalBytesToDownload ? Math.round((bytesDownloaded / totalBytesToDownload) * 100) : 0);
+    if (status === pending || status === downloading) setIsDownloading(true);
+    if (status === failed || status === cancelled) setIsDownloading(false);
+    if (status === downloaded) {
+      setPercent(100);
+      inAppUpdates.complete(onStatusUpdate);
+    }
+  }
+
+  function onStartUpdate() {
+    inAppUpdates.start(playstoreUpdate ?? {}, onStatusUpdate).catch(() => setIsDownloading(false));
+  }
+
+  return (
+    <View style={styles.page}>
+      <StatusBar backgroundColor={Colors.white} />
+      <Image source={ImgResource.get('bgsuccess')} style={StyleSheet.absoluteFill} resizeMode="cover" />
+      <View style={styles.body}>
+        <Image source={ImgResource.get('qrx')} style={styles.logo} resizeMode="contain" />
+        <Text style={styles.headline}>Yoohoo! Velmora App</Text>
+        <Text style={styles.headline}>
+          is ready for <Text style={styles.accent}>updates.</Text>
+        </Text>
+        <Text style={[styles.line, styles.firstLine]}>We added lots of new features and fix</Text>
+        <Text style={styles.line}>some bugs to make your experience as</Text>
+        <Text style={styles.line}>smooth as possible.</Text>
+        <Image source={ImgResource.get('update')} style={styles.picture} resizeMode="contain" />
+      </View>
+      <View style={styles.footer}>
+        {isDownloading ? (
+          <>
+            <ProgressRing percent={percent} />
+            <Text style={styles.later}>Downloading...</Text>
+          </>
+        ) : (
+          <>
+            <Button label="Let's Go" style={styles.button} onPress={onStartUpdate} />
+            <Pressable role="button" onPress={onLater} hitSlop={8}>
+              <Text style={styles.later}>Remind me later</Text>
+            </Pressable>
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
+  body: { flex: 3, alignItems: 'center', paddingTop: 64, paddingHorizontal: 24 },
+  logo: { width: 60, height: 60, marginBottom: 20 },
+  headline: { fontFamily: 'Poppins-Bold', fontSize: 28, color: Colors.text7 },
+  accent: { color: Colors.yellow1 },
+  line: { fontFamily: 'Poppins', fontSize: 14, color: Colors.text9 },
+  firstLine: { marginTop: 16 },
+  picture: { flex: 1, width: '100%', marginTop: 16 },
+  footer: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  button: { alignSelf: 'stretch' },
+  later: { paddingVertical: 14, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text9 },
+});

@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, { useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
+import Svg, { Circle } from 'react-native-svg';
+
+import { Colors } from '../components/Colors';
+
+const radius = 30;
+const stroke = 6;
+const size = 2 * radius + stroke;
+const length = 2 * Math.PI * radius;
+
+const Arc = Animated.createAnimatedComponent(Circle);
+
+export function ProgressRing({ percent }: { percent: number }) {
+  const shown = useSharedValue(0);
+  useEffect(() => {
+    shown.value = withTiming(percent, { duration: 1000 });
+  }, [percent, shown]);
+  const arc = useAnimatedProps(() => ({ strokeDashoffset: length * (1 - shown.value / 100) }));
+
+  return (
+    <View role="progressbar" aria-valuenow={percent} style={styles.ring}>
+      <Svg width={size} height={size} style={styles.arc}>
+        <Circle cx={size / 2} cy={size / 2} r={radius} stroke={Colors.white} strokeOpacity={0.2} strokeWidth={stroke} fill="none" />
+        <Arc
+          cx={size / 2}
+          cy={size / 2}
+          r={radius}
+          stroke={Colors.colorPrimary}
+          strokeWidth={stroke}
+          strokeDasharray={length}
+          fill="none"
+          animatedProps={arc}
+        />
+      </Svg>
+      <Text style={styles.value}>{percent}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: { width: size, height: size, alignItems: 'center', justifyContent: 'center' },
+  // The arc begins at the top.
+  arc: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
+  value: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.black },
+});

@@ -1,0 +1,85 @@
+import { createStackNavigator } from '@react-navigation/stack';
+
+import { AccountSettingNavigator } from '../modules/accountsetting/AccountSettingNavigator';
+import { AirBnbNavigator } from '../modules/airbnb/AirBnbNavigator';
+import { BillsPaymentNavigator } from '../modules/billspayment/BillsPaymentNavigator';
+import { CashInNavigator } from '../modules/cashin/CashInNavigator';
+import { DomesticNavigator } from '../modules/domestic/DomesticNavigator';
+import { FranchiseNavigator } from '../modules/franchise/FranchiseNavigator';
+import { HomeNavigator } from '../modules/home/HomeNavigator';
+import { HomeRegistrationNavigator } from '../modules/homeregistration/HomeRegistrationNavigator';
+import { HotelNavigator } from '../modules/hotel/HotelNavigator';
+import { InsuranceNavigator } from '../modules/insurance/InsuranceNavigator';
+import { InternationalNavigator } from '../modules/international/InternationalNavigator';
+import { KYCNavigator, Validation } from '../modules/kyc/KYCNavigator';
+import { BuyloadNavigator } from '../modules/loading/BuyloadNavigator';
+import { LoginNavigator } from '../modules/login/LoginNavigator';
+import { MarketplaceNavigator } from '../modules/marketplace/MarketplaceNavigator';
+import { MembersNavigator } from '../modules/members/MembersNavigator';
+import { NetworkNavigator } from '../modules/network/NetworkNavigator';
+import { PackageToursNavigator } from '../modules/packagetours/PackageToursNavigator';
+import { PortfolioNavigator } from '../modules/portfolio/PortfolioNavigator';
+import { SignupNavigation } from '../modules/register/SignupNavigation';
+import { RemittanceNavigator } from '../modules/remittance/RemittanceNavigator';
+import { ReportNavigator } from '../modules/report/ReportNavigator';
+import { RiderServicesNavigator } from '../modules/riderservices/RiderServicesNavigator';
+import { SendMoneyNavigator } from '../modules/sendmoney/SendMoneyNavigator';
+import { VelmoraShopNavigator } from '../modules/velmorashop/VelmoraShopNavigator';
+import { WalletNavigator } from '../modules/wallet/WalletNavigator';
+import { DefaultScreenOptions, TransitionModal } from '../navigation/screenOptions';
+import { useStore } from '../store/store';
+import { DrawerNavigator } from './DrawerNavigator';
+
+/** One route per feature, in the order in which the stack holds them. Features meet by these names only. */
+const featureRoutes = {
+  HomeNavigator,
+  KYCNavigator,
+  SendMoneyNavigator,
+  BuyloadNavigator,
+  CashInNavigator,
+  RemittanceNavigator,
+  WalletNavigator,
+  PortfolioNavigator,
+  BillsPaymentNavigator,
+  MarketplaceNavigator,
+  FranchiseNavigator,
+  VelmoraShopNavigator,
+  NetworkNavigator,
+  MembersNavigator,
+  InsuranceNavigator,
+  DomesticNavigator,
+  InternationalNavigator,
+  PackageToursNavigator,
+  HotelsNavigator: HotelNavigator,
+  RiderServicesNavigator,
+  ReportNavigator,
+  AccountSettingNavigator,
+  AirBnbNavigator,
+  HomeRegistrationNavigator,
+};
+
+const Stack = createStackNavigator();
+
+export function RootStackScreen() {
+  const isLoggedOut = useStore(({ login }) => login.isLoggedIn === false);
+  return (
+    <Stack.Navigator
+      screenOptions={{ headerShown: false, headerBackTitle: '', cardStyle: { backgroundColor: 'transparent' } }}
+    >
+      {isLoggedOut ? (
+        <>
+          <Stack.Screen name="LoginScreen" component={LoginNavigator} />
+          <Stack.Screen name="RegistrationScreen" component={SignupNavigation} options={DefaultScreenOptions} />
+        </>
+      ) : (
+        <>
+          <Stack.Screen name="TabsWithDrawer" component={DrawerNavigator} options={DefaultScreenOptions} />
+          <Stack.Screen name="Validation" component={Validation} options={TransitionModal} />
+          {Object.entries(featureRoutes).map(([name, feature]) => (
+            <Stack.Screen key={name} name={name} component={feature} options={DefaultScreenOptions} />
+          ))}
+        </>
+      )}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,32 @@
+import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../components/Colors';
+import { ImgResource } from '../components/ImgResource';
+import { ProgressRing } from './ProgressRing';
+
+interface SplashProps {
+  /** An update is being downloaded or installed. */
+  showProgress: boolean;
+  /** from 0 to 1 */
+  progress: number;
+}
+
+export function Splash({ showProgress, progress }: SplashProps) {
+  return (
+    <View style={styles.page}>
+      <StatusBar backgroundColor={Colors.white} />
+      <Image source={ImgResource.get('slvno')} style={styles.logo} resizeMode="contain" />
+      <View style={styles.footer}>
+        <ProgressRing percent={showProgress ? Math.round(progress * 100) : 100} />
+        <Text style={styles.text}>{showProgress ? 'Downloading resources...' : 'Loading Services...'}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white },
+  logo: { width: 200, height: 200, marginBottom: '20%' },
+  footer: { position: 'absolute', bottom: '20%', alignItems: 'center' },
+  text: { marginTop: 12, fontFamily: 'Poppins', fontSize: 14, color: Colors.black },
+});

@@ -1,0 +1,58 @@
+import type { DrawerContentComponentProps } from '@react-navigation/drawer';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+
+import { Colors } from '../../components/Colors';
+import { useDrawerProgress } from '../../platform/drawerProgress';
+import { AccountRow } from './AccountRow';
+import { DrawerMenuList } from './DrawerMenuList';
+import { DrawerStatusBar } from './DrawerStatusBar';
+import { HeaderDrawer } from './HeaderDrawer';
+import { Logout } from './Logout';
+import { Verify } from './Verify';
+
+export type DrawerNavigation = DrawerContentComponentProps['navigation'];
+
+/** The menu behind the tabs. Its pieces follow the drawer's way from closed to open. */
+export function Drawer({ navigation }: { navigation: DrawerNavigation }) {
+  const progress = useDrawerProgress();
+  const { height } = useWindowDimensions();
+  const panel = useAnimatedStyle(() => ({ opacity: interpolate(progress.value, [0, 1], [0, 0.44], 'clamp') }));
+
+  return (
+    <View style={styles.drawer}>
+      <DrawerStatusBar barStyle="dark-content" backgroundColor={Colors.colorPrimary} />
+      <Animated.View style={[styles.panel, { height: height * 0.7, top: (0.7 * height) / 4.5 }, panel]} />
+      <HeaderDrawer progress={progress} navigation={navigation} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <AccountRow progress={progress} />
+        <Verify />
+        <View style={styles.menu}>
+          <DrawerMenuList navigation={navigation} progress={progress} data={['Solvano']} />
+          <View style={styles.divider} />
+          <DrawerMenuList
+            navigation={navigation}
+            progress={progress}
+            data={['Privacy Policy', 'Settings', 'Add Account']}
+          />
+        </View>
+      </ScrollView>
+      <Logout />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  drawer: { flex: 1, overflow: 'hidden', backgroundColor: Colors.colorPrimary2 },
+  panel: {
+    position: 'absolute',
+    right: -30,
+    width: 50,
+    borderTopLeftRadius: 60,
+    borderBottomLeftRadius: 60,
+    backgroundColor: Colors.white,
+  },
+  content: { paddingBottom: 16 },
+  menu: { marginTop: 28 },
+  divider: { width: '80%', height: 2, marginVertical: 10, alignSelf: 'center', backgroundColor: Colors.bg13 },
+});

@@ -1,0 +1,43 @@
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
+
+import { Colors } from '../../components/Colors';
+import { CategoryIcon } from '../../components/icons';
+import { useActions } from '../../modules/home/requests';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { DrawerNavigation } from './Drawer';
+
+/** The items that open a feature; any other names a section of the home screen. */
+const routes: Record<string, string> = {
+  Settings: 'AccountSettingNavigator',
+  'Add Account': 'HomeRegistrationNavigator',
+};
+
+export function DrawerMenuItem({ navigation, item }: { navigation: DrawerNavigation; item: string }) {
+  const { activeDrawer } = useActions();
+
+  function onPress() {
+    const route = routes[item];
+    if (route) return NavigationService.navigate(route);
+    navigation.closeDrawer();
+    activeDrawer(item);
+  }
+
+  return (
+    <Pressable
+      role="menuitem"
+      android_ripple={{ color: Colors.bg13 }}
+      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <Image source={CategoryIcon(item)} style={styles.icon} resizeMode="contain" />
+      <Text style={styles.label}>{item}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { height: 43, flexDirection: 'row', alignItems: 'center', marginVertical: 2, paddingHorizontal: 28 },
+  pressed: { opacity: 0.7 },
+  icon: { width: 30, height: 30, marginRight: 16 },
+  label: { fontFamily: 'Poppins-Medium', fontSize: 15, color: Colors.text12 },
+});

@@ -1,0 +1,42 @@
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDispatch } from 'react-redux';
+
+import { PackageInfo } from '../../api/AppConfig';
+import { Colors } from '../../components/Colors';
+import { ImgResource } from '../../components/ImgResource';
+import { nativeVersion } from '../../platform/device';
+import { useDrawerProgress } from '../../platform/drawerProgress';
+import { LOGOUT } from '../../store/reducers';
+
+export function Logout() {
+  const dispatch = useDispatch();
+  const progress = useDrawerProgress();
+  const { bottom } = useSafeAreaInsets();
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: interpolate(progress.value, [0, 1], [100, 0], 'clamp') }],
+  }));
+  return (
+    <Animated.View style={[styles.row, { marginBottom: bottom + 20 }, slide]}>
+      <Pressable
+        role="button"
+        style={({ pressed }) => [styles.logout, pressed && styles.pressed]}
+        onPress={() => dispatch({ type: LOGOUT })}
+      >
+        <Image source={ImgResource.get('logout')} style={styles.icon} resizeMode="contain" />
+        <Text style={styles.label}>Logout</Text>
+      </Pressable>
+      <Text style={styles.version}>{`Version ${nativeVersion}..${PackageInfo.version}`}</Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 28 },
+  logout: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
+  pressed: { opacity: 0.6 },
+  icon: { width: 24, height: 24, marginRight: 12 },
+  label: { fontFamily: 'Poppins-Medium', fontSize: 15, color: Colors.text12 },
+  version: { fontFamily: 'Poppins', fontSize: 11, color: Colors.text9 },
+});

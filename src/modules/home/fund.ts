@@ -1,0 +1,67 @@
+import type { Reducer } from '@reduxjs/toolkit';
+
+import { unreadableAnswer, type RequestError } from '../../api/RequestError';
+import { replyWithoutBody } from '../../api/RestRequest';
+import { get } from '../../api/transports';
+import { on, type DataAction, type FailureAction } from '../../store/reducers';
+import { request } from '../../store/request';
+import type { SessionRecord } from '../../store/session';
+import { BILLS_TRANSACTION_SUCCESS, FETCH_FUND, LOGOUT, SEND_MONEY_SUCCESS } from './types';
+
+/** One of the member's wallets. */
+export interface WalletEntry {
+  /** "Wallet" is the peso wallet, the others carry their currency's code. */
+  name: string;
+  balance: number | string;
+}
+
+export interface FundState {
+  isLoad: boolean;
+  /** In the server's order: the peso wallet, the load wallet, then SGD, AED, QAR, HKD, one unused, and MYR. */
+  data: WalletEntry[];
+  error: RequestError;
+}
+
+interface UserDetails extends SessionRecord {
+  wallets?: WalletEntry[];
+}
+
+/** Fetches the wallets; what else the reply tells of the member goes to the session. */
+export const fetchfund = request({
+  types: FETCH_FUND,
+  fields: () => ({}),
+  via: async () => {
+    const details = await get<UserDetails>('/user/details')();
+    // It says nothing about the wallets, and the member shall not read balances of 0.
+    if (details === replyWithoutBody) throw unreadableAnswer;
+    return details;
+  },
+  keep: (details) => details.wallets ?? [],
+  onSuccess: (data, details) => [{ ...details, type: FETCH_FUND.success, data }],
+});
+
+const initial: FundState = { isLoad: false, data: [], error: {} };
+
+/** The wallet list's slot. Each slice that keeps one names the action that clears its error. */
+export function fundReducer(resetError: string): Reducer<FundState> {
+  return on(initial, {
+    [FETCH_FUND.start]: (fund) => ({ ...fund, isLoad: true }),
+    [FETCH_FUND.success]: (_, { data = [] }: DataAction<WalletEntry[]>) => ({ ...initial, data }),
+    [FETCH_FUND.failed]: (fund, { error, late }: FailureAction) => ({
+      ...fund,
+      isLoad: false,
+      error: late ? fund.error : error,
+    }),
+    [resetError]: (fund) => ({ ...fund, error: {} }),
+    [SEND_MONEY_SUCCESS]: withNewBalance,
+    [BILLS_TRANSACTION_SUCCESS]: withNewBalance,
+    [LOGOUT]: () => initial,
+  });
+}
+
+/** A payment's own reply tells the new balance, long before the next fetch. */
+function withNewBalance(fund: FundState, { data }: DataAction<{ balanceAfterSender?: number | string | null }>) {
+  const balance = data?.balanceAfterSender ?? '';
+  if (balance === '') return fund;
+  return { ...fund, data: fund.data.map((wallet) => (wallet.name === 'Wallet' ? { ...wallet, balance } : wallet)) };
+}

@@ -1,0 +1,26 @@
+import { LOGOUT } from '../../store/reducers';
+import { steps } from '../../store/request';
+
+const type = <Name extends string>(name: Name) => `home/types/${name}` as const;
+
+export { LOGOUT };
+export const RESET_ERROR = type('RESET_ERROR');
+export const SET_ACTIVE_DRAWER = type('SET_ACTIVE_DRAWER');
+export const IS_UPLOAD_IMAGE = type('IS_UPLOAD_IMAGE');
+export const RESET_UPLOAD_IMAGE = type('RESET_UPLOAD_IMAGE');
+export const UPLOAD_IMAGE = type('UPLOAD_IMAGE');
+export const UPLOAD_IMAGE_FAILED = type('UPLOAD_IMAGE_FAILED');
+export const QR_CUSTOMIZE = type('QR_CUSTOMIZE');
+export const SCROLL_DOWN_ENABLED = 'tabs/types/SCROLL_DOWN_ENABLED';
+
+export const FETCH_FUND = steps(type('FETCH_FUND'));
+export const FUND_REQUEST = {
+  start: type('IS_FUND_REQUEST'),
+  success: type('FUND_REQUEST'),
+  failed: type('FUND_REQUEST_FAILED'),
+};
+
+// What other features tell of the member's profile and balance.
+export const UPDATE_PROFILE_SUCCESS = 'kyc/types/UPDATE_PROFILE_SUCCESS';
+export const SEND_MONEY_SUCCESS = 'sendmoney/types/SEND_MONEY_SUCCESS';
+export const BILLS_TRANSACTION_SUCCESS = 'bills/types/BILLS_TRANSACTION_SUCCESS';

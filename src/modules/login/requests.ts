@@ -1,0 +1,356 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+
+import { AppConfig, PackageInfo } from '../../api/AppConfig';
+import type { RequestError } from '../../api/RequestError';
+import type { ServerActionReply } from '../../api/Request';
+import { RestApi } from '../../api/RestApi';
+import type { RestReply } from '../../api/RestRequest';
+import type { ServerActionRequest } from '../../api/ServerActionApi';
+import { path } from '../../api/path';
+import { action, namedAction, post } from '../../api/transports';
+import { showAlert } from '../../platform/alert';
+import { deviceId, ipAddress } from '../../platform/device';
+import { reportError } from '../../store/reportError';
+import { request, whole } from '../../store/request';
+import type { SessionRecord } from '../../store/session';
+import { makeUseActions } from '../../store/useActions';
+import * as types from './types';
+
+export interface CodeRecipient {
+  mobileNumber: string;
+  regcode: string;
+}
+
+export interface TypedCode {
+  id: string;
+  inputCode: string;
+  mobileNumber: string;
+}
+
+/** A code was sent; its id goes with every check and resend. */
+export type OtpSendReply = RestReply<{ id?: string }>;
+
+const device = () => ({ platform: AppConfig.platform, device_id: deviceId() });
+
+export const requests = {
+  login: request({
+    types: types.LOGIN,
+    fields: (username: string, password: string) => ({ username, password, ...device() }),
+    via: post<RestReply<SessionRecord>>('/user/login'),
+    keep: (reply) => reply.data,
+    onSuccess: (session, reply) => [
+      { type: types.LOGIN_SUCCESS, data: session },
+      { type: types.LOGIN_SUCCESS_RESPONSE, data: { code: reply.code } },
+    ],
+    onFailure: (error) => [
+      error.code === 411
+        ? { type: types.VERIFICATION_PAGE, data: error.data }
+        : { type: types.LOGIN_FAILED, error },
+    ],
+  }),
+
+  resend: request({
+    types: types.RESEND_ACTIVATION,
+    slot: 'resendActivation',
+    startsFresh: true,
+    resets: [types.RESET_ERROR],
+    fields: (record: { username: string; password: string }) => ({ ...record, ...device() }),
+    via: post<RestReply<{ M?: string }>>('/user/resend/deviceActivation'),
+    keep: (reply) => reply.data ?? {},
+  }),
+
+  forgot: request({
+    types: types.FORGOT,
+    slot: 'forgot',
+    startsFresh: true,
+    resets: [types.RESET_ERROR],
+    fields: (record: { regcode: string; username: string; email_address: string }) => record,
+    via: action('qrx_login/forgot_login_password'),
+    keep: whole,
+  }),
+
+  LoginValidation: request({
+    types: types.LOGIN_VALIDATON,
+    slot: 'LoginValidationResponse',
+    resets: [types.RESET_ERROR],
+    fields: async (record: { regcode: string }) => ({ ...record, ip: await ipAddress() }),
+    via: post<RestReply>('/user-2fa/validate_login_otp'),
+    keep: whole,
+  }),
+
+  SendOTP: request({
+    types: types.SEND_OTP,
+    slot: 'SendOTPResponse',
+    resets: [types.RESET_SEND],
+    fields: (record: CodeRecipient) => record,
+    via: post<OtpSendReply>('/user-2fa/login_sendOTP'),
+    keep: whole,
+  }),
+
+  ResendOTP: request({
+    types: types.RESEND_OTP,
+    slot: 'ResendOTPResponse',
+    resets: [types.RESET_RESEND],
+    fields: (record: CodeRecipient & { id: string }) => record,
+    via: post<OtpSendReply>('/user-2fa/login_resendOTP'),
+    keep: whole,
+  }),
+
+  ValidateOTP: request({
+    types: types.VALIDATE_OTP,
+    slot: 'validateOTPResponse',
+    resets: [types.RESET_VALIDATE],
+    fields: async (record: TypedCode & CodeRecipient) => ({ ...record, ip: await ipAddress() }),
+    via: post<RestReply>('/user-2fa/login_validateOTP'),
+    keep: whole,
+  }),
+
+  mobileSendOTP: request({
+    types: types.NEW_REG_MOBILE_SENDOTP,
+    slot: 'newRegMobileSendOTPResponse',
+    resets: [types.RESET_SEND_OTP_ERROR],
+    fields: (record: { mobileNumber: string }) => record,
+    via: post<OtpSendReply>('/signup/sendOTP'),
+    keep: (reply, sent) => ({ ...reply, mobileNumber: sent.mobileNumber }),
+  }),
+
+  newRegMobileReSendOTP: request({
+    types: types.NEW_REG_MOBILE_RESEND_OTP,
+    slot: 'newRegMobileReSendOTPResponse',
+    resets: [types.RESET_ERROR],
+    fields: (record: { id: string; dev_id: string; mobileNumber: string }) => ({ ...record, ...device() }),
+    via: post<OtpSendReply>('/signup/resendOTP'),
+    keep: whole,
+  }),
+
+  mobileValidateOTP: request({
+    types: types.NEW_REG_MOBILE_VALIDATE_OTP,
+    slot: 'newRegMobileValidateOTPResponse',
+    resets: [types.RESET_ERROR],
+    fields: (record: TypedCode) => record,
+    via: post<RestReply>('/signup/validateOTP'),
+    keep: (reply, sent) => ({ ...reply, id: sent.id, mobileNumber: sent.mobileNumber }),
+  }),
+
+  newRegUsernameValidation: request({
+    types: types.NEW_REG_USERNAME_VALIDATION,
+    slot: 'newRegUsernameValidationResponse',
+    resets: [types.RESET_ERROR],
+    fields: (record: ServerActionRequest & { username: string }) => record,
+    via: namedAction(),
+    keep: whole,
+    afterFailure: (error, dispatch) => {
+      if (error.code === 401) {
+        showAlert('Error!', 'Username has already taken. Please try different username!');
+      } else reportError(error, dispatch);
+    },
+  }),
+
+  VerifyRegCode: request({
+    types: types.NEW_REG_VERIFY_REG_CODE,
+    slot: 'VerifyRegCodeResponse',
+    resets: [types.RESET_ERROR],
+    fields: (record: ServerActionRequest & { regcode: string; pin: string; trackno: string }) => record,
+    via: namedAction(),
+    keep: whole,
+  }),
+
+  VerifyNetwork: request({
+    types: types.NEW_REG_VERIFY_NETWORK,
+    slot: 'VerifyNetworkResponse',
+    resets: [types.RESET_ERROR],
+    fieldsFirst: true,
+    fields: async (
+      record: ServerActionRequest & {
+        regcode: string;
+        directReferral: string;
+        placement: string;
+        position: string;
+      },
+    ) => ({ ...record, ip: await ipAddress() }),
+    via: namedAction(),
+    keep: whole,
+  }),
+
+  DealerRegistrationSubmit: request({
+    types: types.NEW_REG_DEALER_SUBMIT,
+    slot: 'DealerRegistrationSubmitResponse',
+    resets: [types.RESET_ERROR],
+    fieldsFirst: true,
+    fields: async (record: ServerActionRequest) => ({ ...record, ip: await ipAddress() }),
+    via: namedAction(),
+    keep: whole,
+  }),
+
+  RetailerRegistrationSubmit: request({
+    types: types.NEW_REG_RETAILER_SUBMIT,
+    slot: 'RetailerRegistrationSubmitResponse',
+    resets: [types.RESET_ERROR],
+    fields: retailerRegistration,
+    via: post<RestReply>('/user/register'),
+    keep: whole,
+  }),
+
+  /** The older sign-in by server action. */
+  loginv1: request({
+    types: types.LOGIN,
+    fields: (username: string, password: string) => ({
+      username,
+      password,
+      platform: AppConfig.legacyPlatform,
+      appid: AppConfig.appid,
+      appver: '6.41.0',
+      flag: 2,
+    }),
+    via: action<LegacySession>('qrx_login'),
+    keep: ({ data }) => ({
+      FIRSTNAME: data.FIRSTNAME,
+      MIDDLENAME: data.MIDDLENAME,
+      LASTNAME: data.LASTNAME,
+      REGCODE: data.R,
+      EMAIL: data.EA,
+      MOBILE: data.MB,
+      USERLEVEL: data.L,
+      USER_KYC: data.USER_KYC,
+      KYC_LEVEL: 'BASIC',
+      SYSTEM_KEY_TOKEN: { token: data.SKT },
+    }),
+    onSuccess: (session, reply) => [{ type: types.LOGIN_SUCCESS, data: session }, ...NavigateScreen(reply)],
+  }),
+
+  loginFB: request({
+    types: types.LOGIN,
+    fields: async (profileId: string, accessToken: string) => {
+      const profile = await facebookProfile(profileId, accessToken);
+      return {
+        actionId: 'qrx_login/social_media_login',
+        dev_id: deviceId(),
+        uni_id: profile.id,
+        requestType: 1,
+        appid: AppConfig.appid,
+        appver: AppConfig.appver,
+        name: profile.name,
+        lastname: profile.last_name,
+        firstname: profile.first_name,
+        middlename: profile.middle_name ?? '',
+      };
+    },
+    via: namedAction(),
+    keep: (reply, sent) => ({ reply, profile: { id: sent.uni_id, name: sent.name } }),
+    onSuccess: ({ reply, profile }) => [
+      { type: types.SAVE_FB_DETAILS, data: profile },
+      { type: types.LOGIN_SUCCESS, data: reply, U: 'Login' },
+    ],
+    onFailure: failedWithMessage,
+  }),
+
+  FBRegistration: request({
+    types: types.LOGIN,
+    fields: (record: object, _screen: string) => ({
+      ...record,
+      actionId: 'qrx_login/social_registration',
+      dev_id: deviceId(),
+      requestType: 1,
+      appid: AppConfig.appid,
+      appver: PackageInfo.version,
+    }),
+    via: namedAction(),
+    keep: (reply, _sent, _record, screen) => ({ reply, screen }),
+    onSuccess: ({ reply, screen }) => [{ type: types.LOGIN_SUCCESS, data: reply, U: screen }],
+    onFailure: failedWithMessage,
+  }),
+};
+
+export const useActions = makeUseActions({
+  ...requests,
+  resetError: () => ({ type: types.RESET_ERROR }),
+  resetSendOTP: () => ({ type: types.RESET_SEND_OTP_ERROR }),
+  resetSend: () => ({ type: types.RESET_SEND }),
+  resetResend: () => ({ type: types.RESET_RESEND }),
+  resetValidate: () => ({ type: types.RESET_VALIDATE }),
+  resetErrorMsgs: () => ({ type: types.RESET_VERIFICATION_ERROR_MSG }),
+  loginSuccess: (data: SessionRecord, U?: string) => ({ type: types.LOGIN_SUCCESS, data, U }),
+  loginFailed: (error: RequestError) => ({ type: types.LOGIN_FAILED, error }),
+  loginInProgress: () => ({ type: types.LOGIN_INPROGRESS }),
+  setVerifiedLogin: () => ({ type: types.LOGIN_COMPLETE }),
+  dismissDeviceActivation: () => ({ type: types.VERIFICATION_PAGE, data: {} }),
+});
+
+export interface RetailerRegistration {
+  username: string;
+  password: string;
+  firstName: string;
+  lastName: string;
+  middleName?: string;
+  emailAddress: string;
+  mobileNumber: string;
+  transPass: string;
+}
+
+export function retailerRegistration(record: RetailerRegistration) {
+  return {
+    username: record.username,
+    password: record.password,
+    firstName: record.firstName,
+    lastName: record.lastName,
+    middleName: record.middleName || 'N/A',
+    emailAddress: record.emailAddress,
+    mobileNumber: record.mobileNumber,
+    transPass: record.transPass,
+    companyGroup: 'QRX',
+    platform: AppConfig.platform,
+    actionId: 'user/register',
+    device_id: deviceId(),
+  };
+}
+
+interface LegacySession {
+  FIRSTNAME?: string;
+  MIDDLENAME?: string;
+  LASTNAME?: string;
+  R?: string;
+  EA?: string;
+  MB?: string;
+  L?: string;
+  USER_KYC?: string;
+  SKT?: string;
+  ISEMAILVERIFIED?: unknown;
+  ISMOBILVERIFIED?: unknown;
+}
+
+/** Where the older sign-in leads, by what the server says of the account. */
+function NavigateScreen({ code, data }: ServerActionReply<LegacySession>): UnknownAction[] {
+  const complete = { type: types.LOGIN_COMPLETE };
+  switch (code) {
+    case 200:
+      if (!data.ISEMAILVERIFIED) return [{ type: types.EMAIL_IS_NOT_VERIFIED }];
+      return [data.ISMOBILVERIFIED ? complete : { type: types.MOBILE_IS_NOT_VERIFIED }];
+    case 2:
+      return [{ type: types.VERSION_UPDATE }, complete];
+    case 98:
+      return [{ type: types.FB_REGISTRATION_PAGE }];
+    case 99:
+      return [{ type: types.VERIFICATION_PAGE, data: data.M }];
+    default:
+      return [];
+  }
+}
+
+interface FacebookProfile {
+  id: string;
+  name: string;
+  first_name: string;
+  last_name: string;
+  middle_name?: string;
+}
+
+function facebookProfile(profileId: string, accessToken: string) {
+  const query = 'fields=id,name,first_name,middle_name,last_name,email&access_token=';
+  return RestApi.get<FacebookProfile>(
+    path`https://graph.facebook.com/v3.2/${profileId}?` + query + encodeURIComponent(accessToken),
+  );
+}
+
+function failedWithMessage(error: RequestError): UnknownAction[] {
+  return [{ type: types.LOGIN_FAILED, error: error.message }];
+}

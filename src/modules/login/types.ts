@@ -1,0 +1,48 @@
+import { LOGOUT } from '../../store/reducers';
+import { steps } from '../../store/request';
+
+const type = <Name extends string>(name: Name) => `login/types/${name}` as const;
+
+export { LOGOUT };
+export const LOGIN_INPROGRESS = type('LOGIN_INPROGRESS');
+export const LOGIN_SUCCESS = type('LOGIN_SUCCESS');
+export const LOGIN_SUCCESS_RESPONSE = type('LOGIN_SUCCESS_RESPONSE');
+export const LOGIN_FAILED = type('LOGIN_FAILED');
+export const LOGIN_COMPLETE = type('LOGIN_COMPLETE');
+export const VERIFICATION_PAGE = type('VERIFICATION_PAGE');
+export const VERSION_UPDATE = type('VERSION_UPDATE');
+export const FB_REGISTRATION_PAGE = type('FB_REGISTRATION_PAGE');
+export const SAVE_FB_DETAILS = type('SAVE_FB_DETAILS');
+export const EMAIL_IS_NOT_VERIFIED = type('EMAIL_IS_NOT_VERIFIED');
+export const MOBILE_IS_NOT_VERIFIED = type('MOBILE_IS_NOT_VERIFIED');
+
+export const RESET_ERROR = type('RESET_ERROR');
+export const RESET_SEND_OTP_ERROR = type('RESET_SEND_OTP_ERROR');
+export const RESET_SEND = type('RESET_SEND');
+export const RESET_RESEND = type('RESET_RESEND');
+export const RESET_VALIDATE = type('RESET_VALIDATE');
+export const RESET_VERIFICATION_ERROR_MSG = type('RESET_VERIFICATION_ERROR_MSG');
+
+export const LOGIN = { start: LOGIN_INPROGRESS, success: LOGIN_SUCCESS, failed: LOGIN_FAILED };
+export const RESEND_ACTIVATION = steps(type('RESEND_ACTIVATION'), '_INPROGRESS');
+export const FORGOT = steps(type('FORGOT'), '_INPROGRESS');
+export const LOGIN_VALIDATON = steps(type('LOGIN_VALIDATON'));
+export const SEND_OTP = steps(type('SEND_OTP'));
+export const RESEND_OTP = steps(type('RESEND_OTP'));
+export const VALIDATE_OTP = steps(type('VALIDATE_OTP'));
+export const NEW_REG_MOBILE_SENDOTP = steps(type('NEW_REG_MOBILE_SENDOTP'));
+export const NEW_REG_MOBILE_RESEND_OTP = steps(type('NEW_REG_MOBILE_RESEND_OTP'));
+export const NEW_REG_MOBILE_VALIDATE_OTP = steps(type('NEW_REG_MOBILE_VALIDATE_OTP'));
+export const NEW_REG_USERNAME_VALIDATION = steps(type('NEW_REG_USERNAME_VALIDATION'));
+export const NEW_REG_DEALER_SUBMIT = steps(type('NEW_REG_DEALER_SUBMIT'));
+/** Retailers and dealers share their texts, so either submit moves both slots. */
+export const NEW_REG_RETAILER_SUBMIT = NEW_REG_DEALER_SUBMIT;
+export const NEW_REG_VERIFY_REG_CODE = steps(type('NEW_REG_VERIFY_REG_CODE'));
+export const NEW_REG_VERIFY_NETWORK = steps(type('NEW_REG_VERIFY_NETWORK'));
+
+// What other features do to the session.
+export const FETCH_FUND_SUCCESS = 'home/types/FETCH_FUND_SUCCESS';
+export const GET_USER_DETAILS_SUCCESS = 'kyc/types/GET_USER_DETAILS_SUCCESS';
+export const UPDATE_PROFILE_SUCCESS = 'kyc/types/UPDATE_PROFILE_SUCCESS';
+export const VERIFYING_EMAIL_SUCCESS = 'register/types/VERIFYING_EMAIL_SUCCESS';
+export const VERIFYING_MOBILE_SUCCESS = 'register/types/VERIFYING_MOBILE_SUCCESS';

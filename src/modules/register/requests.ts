@@ -1,0 +1,81 @@
+import type { RequestError } from '../../api/RequestError';
+import type { RestReply } from '../../api/RestRequest';
+import { post } from '../../api/transports';
+import { request, whole } from '../../store/request';
+import type { RequestTypes } from '../../store/reducers';
+import type { SessionRecord } from '../../store/session';
+import { makeUseActions } from '../../store/useActions';
+import { retailerRegistration, type OtpSendReply, type TypedCode } from '../login/requests';
+import { RESET_VERIFICATION_ERROR_MSG } from '../login/types';
+import * as types from './types';
+
+const requests = {
+  requestMobileOTP: request({
+    types: types.REQUEST_MOBILE,
+    fields: (mobileNumber: string, regcode: string) => ({ mobileNumber: `0${mobileNumber}`, regcode }),
+    via: post<OtpSendReply>('/v2-otp/sendOTP'),
+    keep: (reply) => reply.data ?? {},
+    onFailure: underErr(types.REQUEST_MOBILE),
+  }),
+
+  validateMobile: request({
+    types: types.VERIFYING_MOBILE,
+    fields: (record: TypedCode & { regcode: string }) => ({
+      mobileNumber: `0${record.mobileNumber}`,
+      id: record.id,
+      inputCode: record.inputCode,
+      regcode: record.regcode,
+    }),
+    via: post<RestReply>('/v2-otp/validateOTP'),
+    keep: whole,
+    onSuccess: underSession(types.VERIFYING_MOBILE),
+    onFailure: underErr(types.VERIFYING_MOBILE),
+  }),
+
+  requestEmailOTP: request({
+    types: types.REQUEST_EMAIL,
+    fields: (email: string, regcode: string) => ({ email, regcode }),
+    via: post<OtpSendReply>('/v2-email-otp/sendEmailOTP'),
+    keep: (reply) => reply.data ?? {},
+    onFailure: underErr(types.REQUEST_EMAIL),
+  }),
+
+  validateEmail: request({
+    types: types.VERIFYING_EMAIL,
+    fields: (record: { email: string; inputCode: string; id: string; regcode: string }) => ({
+      email: record.email,
+      inputCode: record.inputCode,
+      id: record.id,
+      regcode: record.regcode,
+    }),
+    via: post<RestReply>('/v2-email-otp/validateEmailOTP'),
+    keep: whole,
+    onSuccess: underSession(types.VERIFYING_EMAIL),
+    onFailure: underErr(types.VERIFYING_EMAIL),
+  }),
+
+  register: request({
+    types: types.REGISTER,
+    fields: retailerRegistration,
+    via: post<RestReply<SessionRecord>>('/user/register'),
+    keep: (reply) => reply.data,
+  }),
+};
+
+export const useActions = makeUseActions({
+  ...requests,
+  regInProgress: () => ({ type: types.REGISTER_INPROGRESS }),
+  regSuccess: (data: SessionRecord) => ({ type: types.REGISTER_SUCCESS, data }),
+  regFailed: (error: RequestError) => ({ type: types.REGISTER_FAILED, error }),
+  setRegInput: (data: object) => ({ type: types.REGISTER_INPUT, data }),
+  resetRegister: () => ({ type: types.RESET_REGISTER }),
+  resetErrorMsgs: () => ({ type: RESET_VERIFICATION_ERROR_MSG }),
+});
+
+function underErr({ failed }: RequestTypes) {
+  return (err: RequestError) => [{ type: failed, err }];
+}
+
+function underSession({ success }: RequestTypes) {
+  return (session: RestReply) => [{ type: success, session }];
+}

@@ -1,0 +1,5 @@
+import { featureStack } from '../../navigation/featureStack';
+
+export const RiderServicesNavigator = featureStack({
+  RiderServices: { title: 'Rider Services', screen: () => import('../../components/ComingSoon') },
+});
