@@ -3,13 +3,30 @@ const preset = require('jest-expo/jest-preset');
 // Packages that ship modern modules only, which Jest cannot read as they are.
 const alsoTransformed = 'react-redux|@reduxjs|redux|reselect|immer|@react-navigation|';
 
-module.exports = {
+// The app's code is tested as it ships: through the React Compiler.
+const sources = '\\.[jt]sx?$';
+const [babelJest, babel] = preset.transform[sources];
+
+const app = {
+  displayName: 'app',
   preset: 'jest-expo',
+  transform: { [sources]: [babelJest, { ...babel, caller: { ...babel.caller, supportsReactCompiler: true } }] },
   resolver: 'react-native-worklets/jest/resolver',
   setupFiles: ['react-native-gesture-handler/jestSetup'],
+  // Its native half is missing here; the package brings a stand-in.
+  moduleNameMapper: { '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest' },
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!', `(?!${alsoTransformed}`),
   ),
-  testPathIgnorePatterns: ['/node_modules/', '/tests/', '/dist/'],
+  testPathIgnorePatterns: ['/node_modules/', '/tests/', '/dist/', '/sandbox/'],
   restoreMocks: true,
 };
+
+// The sandbox runs on Node itself, without the phone's stand-ins.
+const sandbox = {
+  displayName: 'sandbox',
+  roots: ['<rootDir>/sandbox'],
+  transform: { '\\.ts$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+};
+
+module.exports = { projects: [app, sandbox] };

@@ -1,0 +1,42 @@
+import { randomInt, randomUUID } from 'node:crypto';
+
+import { Refusal } from './Refusal';
+import { type Member, type World, perWorld } from './World';
+
+type Purpose =
+  | 'sign-in'
+  | 'transaction'
+  | 'mobile verification'
+  | 'e-mail verification'
+  | 'mobile change'
+  | 'e-mail change';
+
+interface Sent {
+  ids: Set<string>;
+  codes: Set<string>;
+}
+
+const sentCodes = perWorld(() => new Map<string, Sent>());
+
+/** Sends a new code. Earlier ones stay valid, as a slow message may bring an old code last. */
+export function sendCode(world: World, purpose: Purpose, member: Member, to: string): { id: string } {
+  const key = `${purpose} ${member.regcode}`;
+  const sent = sentCodes(world).get(key) ?? { ids: new Set(), codes: new Set() };
+  const id = randomUUID();
+  const code = String(randomInt(100_000, 1_000_000));
+  sent.ids.add(id);
+  sent.codes.add(code);
+  sentCodes(world).set(key, sent);
+  world.send({ to, text: `${code} is your Solvano code for your ${purpose}. Keep it to yourself.`, code });
+  return { id };
+}
+
+/** Accepts a code once. `id` is that of any send for the same purpose; the e-mail change has none. */
+export function takeCode(world: World, purpose: Purpose, member: Member, code: string, id?: string) {
+  const key = `${purpose} ${member.regcode}`;
+  const sent = sentCodes(world).get(key);
+  if (!sent?.codes.has(code) || (id !== undefined && !sent.ids.has(id))) {
+    throw new Refusal('Incorrect code, please try again.');
+  }
+  sentCodes(world).delete(key);
+}

@@ -1,0 +1,87 @@
+import type { Body, Request } from './calls';
+import { Reply, html, json } from './http';
+import { Refusal } from './Refusal';
+import { sessionRecord } from './services/signIn';
+import { type World, perWorld } from './World';
+
+/** What shall happen to the next requests whose path contains `match`. */
+export interface Rule {
+  match: string;
+  /** once, unless told otherwise */
+  times?: number;
+  refuse?: string;
+  status?: number;
+  body?: string;
+  expire?: boolean;
+  /** in milliseconds; goes with any of the others */
+  delay?: number;
+  drop?: 'before' | 'after';
+}
+
+interface Arrival {
+  path: string;
+  fields: Body;
+  headers: { regcode?: unknown; skt?: unknown };
+}
+
+const rules = perWorld<Rule[]>(() => []);
+const arrivals = perWorld<Arrival[]>(() => []);
+const keptArrivals = 1000;
+
+/** The routes by which tests look into the sandbox and steer it. */
+export function control(path: string, { world, body }: Request, reset: () => void): Reply {
+  switch (path) {
+    case 'GET /sandbox/messages':
+      return json(world.messages);
+    case 'GET /sandbox/requests':
+      return json(arrivals(world));
+    case 'GET /sandbox/moves':
+      return json({ count: world.moves.length, moves: world.moves });
+    case 'GET /sandbox/empty':
+      return html('');
+    case 'POST /sandbox/session': {
+      const member = world.members.find(({ username }) => username === body.username);
+      if (!member) throw new Refusal('Member not found');
+      return json(sessionRecord(world.openSession(member, true)));
+    }
+    case 'POST /sandbox/rules':
+      rules(world).push({ match: '', ...body });
+      return json({});
+    case 'POST /sandbox/reset':
+      reset();
+      return json({});
+    default:
+      throw new Refusal('Not found', 404);
+  }
+}
+
+export function takeRule(world: World, path: string): Partial<Rule> {
+  const waiting = rules(world);
+  const rule = waiting.find(({ match }) => path.includes(match));
+  if (!rule) return {};
+  const { times = 1 } = rule;
+  if (times > 1) rule.times = times - 1;
+  else waiting.splice(waiting.indexOf(rule), 1);
+  return rule;
+}
+
+/** Remembers a request without its secrets. The documents are asked for all the time, and tell nothing. */
+export function record(path: string, { world, body, headers }: Request) {
+  if (path.startsWith('/documents/')) return;
+  const kept = arrivals(world);
+  const { regcode, skt } = headers;
+  kept.push({ path, fields: masked(world, body), headers: { regcode, skt: skt && mask } });
+  if (kept.length > keptArrivals) kept.shift();
+}
+
+const mask = '***';
+
+function masked(world: World, body: Body): Body {
+  return Object.fromEntries(
+    Object.entries(body).map(([name, value]) => {
+      if (world.sessions.has(name)) return ['signature', mask];
+      if (typeof value === 'object' && value !== null) return [name, masked(world, { ...value })];
+      return [name, value !== '' && /pass|session|token/i.test(name) ? mask : value];
+    }),
+  );
+}

@@ -1,0 +1,187 @@
+import { sandboxDocuments } from '../src/api/documents.sandbox';
+import { formEncode } from '../src/api/formEncode';
+import { signature, signedWithPair, signedWithPassword } from '../src/api/signature';
+import { startSandbox } from './server';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+});
+afterAll(() => sandbox.close());
+beforeEach(() => control('reset', {}));
+
+let session = { regcode: '', session: '' };
+
+async function ask(path: string, body?: object, type = 'application/json') {
+  const response = await fetch(sandbox.url + path, {
+    method: body ? 'POST' : 'GET',
+    headers: {
+      Authorization: 'Basic x',
+      'Content-Type': type,
+      regcode: session.regcode,
+      skt: session.session,
+    },
+    body: body && (type === 'application/json' ? JSON.stringify(body) : formEncode(body)),
+  });
+  return { status: response.status, body: await response.json() };
+}
+
+const control = async (path: string, body?: object) => (await ask(`/sandbox/${path}`, body)).body;
+const lastCode = async () => (await control('messages')).at(-1).code;
+
+async function act(actionId: string, fields: object) {
+  const request = { actionId, dev_id: 'phone', ip_address: '127.0.0.1', regcode: session.regcode, ...fields };
+  return (await ask(`/webportal?op=pa/${actionId}`, request, 'application/x-www-form-urlencoded')).body;
+}
+
+async function openAs(username: string) {
+  const { REGCODE, SYSTEM_KEY_TOKEN } = await control('session', { username });
+  session = { regcode: REGCODE, session: SYSTEM_KEY_TOKEN.token };
+}
+
+const balance = async () => (await ask('/user/details')).body.wallets[0].balance;
+
+it('signs in with password and code, and knows no session before', async () => {
+  const credentials = { username: 'retailer', password: 'Velmora#2026', platform: 'key', device_id: 'phone' };
+  expect(await ask('/user/login', { ...credentials, password: 'wrong' })).toMatchObject({ status: 400 });
+  const { data } = (await ask('/user/login', credentials)).body;
+  const regcode = data.REGCODE;
+  session = { regcode, session: data.SYSTEM_KEY_TOKEN.token };
+  const device = { regcode, ip: '' };
+  expect(await ask('/user-2fa/validate_login_otp', device)).toMatchObject({ body: { code: 401 } });
+  expect(await ask('/user/details')).toMatchObject({ status: 410, body: { code: 410 } });
+
+  const phone = { regcode, mobileNumber: data.MOBILE };
+  const { id } = (await ask('/user-2fa/login_sendOTP', phone)).body.data;
+  const inputCode = await lastCode();
+  await ask('/user-2fa/login_resendOTP', { ...phone, id });
+  const typed = { ...phone, id, inputCode: 'wrong', ip: '' };
+  expect(await ask('/user-2fa/login_validateOTP', typed)).toMatchObject({ status: 400 });
+  expect(await ask('/user-2fa/login_validateOTP', { ...typed, inputCode })).toMatchObject({ status: 200 });
+  expect(await ask('/user/details')).toMatchObject({ status: 200, body: { MOBILE: data.MOBILE } });
+});
+
+it('lets a new device in once its link was opened', async () => {
+  const credentials = { username: 'newphone', password: 'Velmora#2026', platform: 'key', device_id: 'phone' };
+  const notice = { code: 411, data: expect.any(String) };
+  expect(await ask('/user/login', credentials)).toMatchObject({ status: 411, body: notice });
+  const [link] = /http\S+/.exec((await control('messages')).at(-1).text) ?? [];
+  expect((await fetch(String(link))).status).toBe(200);
+  expect(await ask('/user/login', credentials)).toMatchObject({ status: 200 });
+});
+
+it('moves money only for a valid signature, a passed code and enough balance', async () => {
+  await openAs('retailer');
+  const transpass = 'Money#2026';
+  const receiver = { service: 'GCASH', first_field: '09170000000', second_field: 'Ana' };
+  const order = { ...receiver, amount: 4985, total: 5000, transpass };
+  const transact = (fields: object) => act('qrx_vudev_ecpay/transact_eccash', { ...order, ...fields });
+  const signed = signedWithPassword(session, transpass);
+
+  expect(await transact(signature(session.session, 'wrong'))).toEqual({ S: 0, M: 'INVALID SIGNATURE' });
+  expect(await transact({})).toEqual({ S: 0, M: 'Session expired' });
+  expect(await transact(signed)).toEqual({ S: 0, M: 'One-time code required' });
+
+  const phone = { regcode: session.regcode, mobileNumber: '+639185550102' };
+  const { id } = (await ask('/user-2fa/transaction_sendOTP', phone)).body.data;
+  await ask('/user-2fa/transaction_validateOTP', { ...phone, id, inputCode: await lastCode() });
+  expect(await transact({ ...signed, total: 4985 })).toMatchObject({ S: 0 });
+  const tooMuch = { ...signed, amount: 4986, total: 5001 };
+  expect(await transact(tooMuch)).toEqual({ S: 0, M: 'Insufficient balance' });
+  expect(await balance()).toBe(5000);
+
+  const { TN } = await transact(signed);
+  expect(await balance()).toBe(0);
+  expect(await control('moves')).toMatchObject({ count: 1, moves: [{ trackingNumber: TN, amount: 498500 }] });
+  const report = await ask(`/v2-report/getReport/${session.regcode}`, { skip: 0, limit: 1 });
+  expect(report.body.data).toMatchObject([{ trackingNumber: TN, amount: 4985, charge: 15, balanceAfter: 0 }]);
+});
+
+it('sends to a member whom the sender has checked', async () => {
+  await openAs('retailer');
+  const before = await balance();
+  const { regcode: receiverRegcode } = session;
+  await openAs('dealer');
+  const check = { ...session, receiverRegcode, amount: 1000.5, transPass: 'Money#2026' };
+  const { trackingNo, total } = (await ask('/v2-service/VudevToVudev-create', check)).body;
+  const order = { ...check, trackingno: trackingNo, amount: 'PHP 1,000.50' };
+  expect(await ask('/v2-service/VudevToVudev-execute', order)).toMatchObject({ status: 400 });
+
+  const phone = { regcode: session.regcode, mobileNumber: '09175550101' };
+  const { id } = (await ask('/user-2fa/transaction_sendOTP', phone)).body.data;
+  await ask('/user-2fa/transaction_validateOTP', { ...phone, id, inputCode: await lastCode() });
+  const dealerBefore = await balance();
+  const { body } = await ask('/v2-service/VudevToVudev-execute', order);
+  expect(body.balanceAfterSender).toBe(dealerBefore - total);
+  await openAs('retailer');
+  expect(await balance()).toBe(before + 1000.5);
+});
+
+it('changes contacts and passwords at once, and keeps the session', async () => {
+  await openAs('retailer');
+  const { regcode, session: token } = session;
+  const transpass = 'Money#2026';
+  const new_email = 'j@example.com';
+  const email = { cur_email: 'jose.pena@example.com', new_email, new_email_confirm: new_email };
+  await act('qrx_login/change_email', { ...email, transpass, ...signedWithPassword(session, transpass) });
+  await act('qrx_login/change_email_verify', { code: await lastCode(), ...signedWithPair(session) });
+
+  const new_mobile = '+639180000000';
+  const numbers = { cur_mobile: '+639185550102', new_mobile, confirmMobile: new_mobile };
+  const change = { ...session, ...numbers, dev_id: 'phone', transpass };
+  const { id } = (await ask('/v2-changemobile/otp', change)).body.data;
+  await ask('/v2-changemobile/validateotp', { ...change, id, inputCode: await lastCode() });
+  expect((await ask('/user/details')).body).toMatchObject({ EMAIL: new_email, MOBILE: '09180000000' });
+
+  const passwords = (cur_pass: string) => ({
+    ...{ cur_pass, new_pass: 'new', new_pass_confirm: 'new' },
+    ...signature(token, regcode, cur_pass, 'new'),
+  });
+  const refused = { S: 0, M: 'INVALID TRANSACTION PASSWORD' };
+  expect(await act('qrx_login/change_transaction_password2', passwords('wrong'))).toEqual(refused);
+  expect(await act('qrx_login/change_transaction_password2', passwords(transpass))).toMatchObject({ S: 1 });
+  expect(await act('qrx_login/change_login_password2', passwords('Velmora#2026'))).toMatchObject({ S: 1 });
+  const credentials = { username: 'retailer', password: 'new', platform: 'key', device_id: 'phone' };
+  expect(await ask('/user/login', credentials)).toMatchObject({ status: 200 });
+});
+
+it('keeps documents, and tells their watchers of a change', async () => {
+  const documents = sandboxDocuments(sandbox.url);
+  const ofAna = { field: 'members', contains: 'ANA' };
+  await documents.create('Thread', 'a/b', { members: ['ANA', 'JOSE'], text: 'first' });
+  await documents.create('Thread', 'a/b', { text: 'second' });
+  await documents.create('Thread', 'c', { members: ['JOSE'] });
+  const seen: unknown[] = [];
+  let stop = () => {};
+  await new Promise<void>((changed) => {
+    stop = documents.watch('Thread', ofAna, (found) => {
+      seen.push(found);
+      if (seen.length === 1) documents.update('Thread', 'a/b', { notif: 0 });
+      else changed();
+    });
+  });
+  stop();
+  const thread = { members: ['ANA', 'JOSE'], text: 'first' };
+  expect(seen).toEqual([[thread], [{ ...thread, notif: 0 }]]);
+  expect(await documents.get('Thread', 'missing')).toBeUndefined();
+  await expect(documents.update('Thread', 'missing', {})).rejects.toThrow();
+});
+
+it('fails as the rules say, and hides secrets', async () => {
+  await openAs('dealer');
+  const rates = () => act('qrx_vudev_service/get_foreign_exchange_rate', { transpass: 'secret' });
+  const rule = { match: 'get_foreign_exchange_rate' };
+  await control('rules', { ...rule, refuse: 'No', times: 2 });
+  await control('rules', { ...rule, expire: true });
+  await control('rules', { ...rule, drop: 'after' });
+  await control('rules', { match: '/user/details', status: 503 });
+  expect([await rates(), await rates()]).toEqual([{ S: 0, M: 'No' }, { S: 0, M: 'No' }]);
+  expect(await rates()).toEqual({ S: 0, M: 'Session expired' });
+  await expect(rates()).rejects.toThrow();
+  expect(await rates()).toMatchObject({ S: 1 });
+  expect(await ask('/user/details')).toMatchObject({ status: 503 });
+
+  const requests = JSON.stringify(await control('requests'));
+  expect(requests).toContain('"transpass":"***"');
+  expect(requests).not.toContain(session.session);
+});

@@ -1,0 +1,37 @@
+import type { MemberCall } from '../calls';
+import { sendCode, takeCode } from '../codes';
+import { checkMobile } from '../members';
+import { Refusal } from '../Refusal';
+import { forMember, ok } from '../rest';
+import type { Service } from '../Service';
+import type { Session } from '../World';
+
+export const transactionCodes: Service = {
+  routes: {
+    'POST /user-2fa/validate_transaction_otp': forMember(['regcode', 'ip'], ({ member, session }) => {
+      session.hasPassedCode = false;
+      if (member.needsCodes) throw new Refusal('One-time code required', 401);
+      return ok({});
+    }),
+    'POST /user-2fa/transaction_sendOTP': forMember(['mobileNumber', 'regcode'], send),
+    'POST /user-2fa/transaction_resendOTP': forMember(['mobileNumber', 'regcode', 'id'], send),
+    'POST /user-2fa/transaction_validateOTP': forMember(
+      ['id', 'inputCode', 'mobileNumber', 'regcode'],
+      ({ world, member, session, fields }) => {
+        takeCode(world, 'transaction', member, fields.inputCode, fields.id);
+        session.hasPassedCode = true;
+        return ok({});
+      },
+    ),
+  },
+};
+
+function send({ world, member, fields }: MemberCall<'mobileNumber'>) {
+  checkMobile(member, fields.mobileNumber);
+  return ok(sendCode(world, 'transaction', member, fields.mobileNumber));
+}
+
+/** Refuses a money move that skipped the code. Trusted devices need none, unless the service always asks. */
+export function checkCodePassed({ member, hasPassedCode }: Session, always = false) {
+  if ((always || member.needsCodes) && !hasPassedCode) throw new Refusal('One-time code required');
+}
