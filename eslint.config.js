@@ -8,6 +8,14 @@ module.exports = [
     rules: {
       '@typescript-eslint/no-explicit-any': 'error',
       'react-hooks/exhaustive-deps': 'error',
+      'no-restricted-imports': [
+        'error',
+        { name: '@expo/vector-icons', message: 'Import MaterialIcons alone: each family weighs on start-up.' },
+        { name: 'react-native', importNames: ['Alert'], message: "Use showAlert: the browser's Alert does nothing." },
+      ],
     },
   },
+  { files: ['src/platform/AlertHost.tsx'], rules: { 'no-restricted-imports': 'off' } },
+  // Playwright reads from the pattern which fixtures one needs.
+  { files: ['tests/**'], rules: { 'no-empty-pattern': 'off' } },
 ];

@@ -5,9 +5,9 @@ const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-s
 
 /** Finds the browser that the journeys drive. */
 export function chromium(): string {
-  const { CHROMIUM, PATH = '' }: Record<string, string | undefined> = process.env;
-  const onPath = PATH.split(delimiter).flatMap((folder) => names.map((name) => join(folder, name)));
-  const candidates = CHROMIUM ? [CHROMIUM] : onPath;
+  const searchPath: string = process.env.PATH ?? '';
+  const onPath = searchPath.split(delimiter).flatMap((folder) => names.map((name) => join(folder, name)));
+  const candidates = process.env.CHROMIUM ? [process.env.CHROMIUM] : onPath;
   const found = candidates.find(isExecutable);
   if (found) return found;
   throw new Error(

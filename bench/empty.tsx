@@ -1,0 +1,26 @@
+import '@react-navigation/bottom-tabs';
+import '@react-navigation/drawer';
+import '@reduxjs/toolkit';
+import 'react-native-gesture-handler';
+import 'react-native-reanimated';
+import 'react-native-svg';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { registerRootComponent } from 'expo';
+import { Text } from 'react-native';
+
+const Stack = createStackNavigator();
+const Screen = () => <Text>Sign in</Text>;
+
+/** An app of one screen with the libraries that the real one starts with: what start-up is measured by. */
+function Empty() {
+  return (
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Empty" component={Screen} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+registerRootComponent(Empty);
