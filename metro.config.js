@@ -1,12 +1,17 @@
+const { resolve } = require('node:path');
+
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-/** Another program can be built from the same sources: SOLVANO_ENTRY names the module that it starts with. */
+// Another program can be built from the same sources: SOLVANO_ENTRY is the module that takes the app's place.
 const entry = process.env.SOLVANO_ENTRY;
 if (entry) {
-  config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name === './index' || name === './index.ts' ? entry : name, platform);
+  const appEntry = resolve(__dirname, 'index.ts');
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const found = context.resolveRequest(context, name, platform);
+    return found.filePath === appEntry ? { ...found, filePath: resolve(__dirname, entry) } : found;
+  };
 }
 
 module.exports = config;

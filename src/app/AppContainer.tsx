@@ -2,6 +2,7 @@ import { NavigationContainer, useNavigationContainerRef } from '@react-navigatio
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { NavigationService } from '../navigation/NavigationService';
+import { KeyboardProvider } from '../platform/keyboard';
 import { RootStackScreen } from './RootStackScreen';
 import { useChatNotifications } from './useChatNotifications';
 
@@ -11,13 +12,15 @@ export function AppContainer() {
   useChatNotifications();
   return (
     <GestureHandlerRootView>
-      <NavigationContainer
-        ref={navigation}
-        onReady={() => NavigationService.setTopLevelNavigator(navigation)}
-        documentTitle={{ formatter: () => 'Solvano' }}
-      >
-        <RootStackScreen />
-      </NavigationContainer>
+      <KeyboardProvider>
+        <NavigationContainer
+          ref={navigation}
+          onReady={() => NavigationService.setTopLevelNavigator(navigation)}
+          documentTitle={{ formatter: () => 'Solvano' }}
+        >
+          <RootStackScreen />
+        </NavigationContainer>
+      </KeyboardProvider>
     </GestureHandlerRootView>
   );
 }

@@ -5,7 +5,6 @@ import { AirBnbNavigator } from '../modules/airbnb/AirBnbNavigator';
 import { BillsPaymentNavigator } from '../modules/billspayment/BillsPaymentNavigator';
 import { CashInNavigator } from '../modules/cashin/CashInNavigator';
 import { DomesticNavigator } from '../modules/domestic/DomesticNavigator';
-import { FranchiseNavigator } from '../modules/franchise/FranchiseNavigator';
 import { HomeNavigator } from '../modules/home/HomeNavigator';
 import { HomeRegistrationNavigator } from '../modules/homeregistration/HomeRegistrationNavigator';
 import { HotelNavigator } from '../modules/hotel/HotelNavigator';
@@ -14,23 +13,19 @@ import { InternationalNavigator } from '../modules/international/InternationalNa
 import { KYCNavigator, Validation } from '../modules/kyc/KYCNavigator';
 import { BuyloadNavigator } from '../modules/loading/BuyloadNavigator';
 import { LoginNavigator } from '../modules/login/LoginNavigator';
-import { MarketplaceNavigator } from '../modules/marketplace/MarketplaceNavigator';
 import { MembersNavigator } from '../modules/members/MembersNavigator';
 import { NetworkNavigator } from '../modules/network/NetworkNavigator';
-import { PackageToursNavigator } from '../modules/packagetours/PackageToursNavigator';
-import { PortfolioNavigator } from '../modules/portfolio/PortfolioNavigator';
+import { placeholderNavigators } from '../modules/placeholders/placeholderNavigators';
 import { SignupNavigation } from '../modules/register/SignupNavigation';
 import { RemittanceNavigator } from '../modules/remittance/RemittanceNavigator';
 import { ReportNavigator } from '../modules/report/ReportNavigator';
-import { RiderServicesNavigator } from '../modules/riderservices/RiderServicesNavigator';
 import { SendMoneyNavigator } from '../modules/sendmoney/SendMoneyNavigator';
 import { VelmoraShopNavigator } from '../modules/velmorashop/VelmoraShopNavigator';
-import { WalletNavigator } from '../modules/wallet/WalletNavigator';
 import { DefaultScreenOptions, TransitionModal } from '../navigation/screenOptions';
 import { useStore } from '../store/store';
 import { DrawerNavigator } from './DrawerNavigator';
 
-/** One route per feature, in the order in which the stack holds them. Features meet by these names only. */
+/** One route per feature. Features meet by these names only. */
 const featureRoutes = {
   HomeNavigator,
   KYCNavigator,
@@ -38,24 +33,19 @@ const featureRoutes = {
   BuyloadNavigator,
   CashInNavigator,
   RemittanceNavigator,
-  WalletNavigator,
-  PortfolioNavigator,
   BillsPaymentNavigator,
-  MarketplaceNavigator,
-  FranchiseNavigator,
   VelmoraShopNavigator,
   NetworkNavigator,
   MembersNavigator,
   InsuranceNavigator,
   DomesticNavigator,
   InternationalNavigator,
-  PackageToursNavigator,
   HotelsNavigator: HotelNavigator,
-  RiderServicesNavigator,
   ReportNavigator,
   AccountSettingNavigator,
   AirBnbNavigator,
   HomeRegistrationNavigator,
+  ...placeholderNavigators,
 };
 
 const Stack = createStackNavigator();

@@ -1,9 +1,21 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  Image,
+  Pressable,
+  StyleSheet,
+  Text,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 
 import { Colors } from './Colors';
+import { ImgResource } from './ImgResource';
 
 export interface ButtonProps {
   label?: string;
+  /** the key of a picture before the label */
+  logo?: string;
   onPress?: () => void;
   disabled?: boolean;
   /** A spinner takes the label's place, and taps do nothing. */
@@ -14,32 +26,51 @@ export interface ButtonProps {
   labelStyle?: StyleProp<TextStyle>;
 }
 
-export function Button({ label, onPress, disabled, isLoad, color = 'black', style, labelStyle }: ButtonProps) {
-  const text = label || 'PROCEED';
-  if (isLoad) {
-    return (
-      <View style={[styles.box, style]} role="button" aria-label={text} aria-busy aria-disabled>
-        <ActivityIndicator size="small" color={color} />
-      </View>
-    );
-  }
+export function Button({
+  label,
+  logo,
+  onPress,
+  disabled,
+  isLoad,
+  color = 'black',
+  style,
+  labelStyle,
+}: ButtonProps) {
+  const text = label || (logo ? '' : 'PROCEED');
+  const name = text || logo;
   return (
-    <View style={[styles.box, style]}>
-      <Pressable
-        role="button"
-        disabled={disabled}
-        onPress={() => onPress?.()}
-        style={({ pressed }) => [styles.touchArea, pressed && styles.pressed]}
-      >
-        <Text style={[styles.label, labelStyle]}>{text}</Text>
-      </Pressable>
-    </View>
+    <Pressable
+      role="button"
+      aria-label={name}
+      aria-busy={isLoad}
+      disabled={disabled || isLoad}
+      onPress={() => onPress?.()}
+      style={({ pressed }) => [styles.box, style, pressed && styles.pressed]}
+    >
+      {isLoad ? (
+        <ActivityIndicator size="small" color={color} />
+      ) : (
+        <>
+          {logo && (
+            <Image source={ImgResource.get(logo)} tintColor={Colors.white} style={styles.logo} resizeMode="contain" />
+          )}
+          {text !== '' && <Text style={[styles.label, labelStyle]}>{text}</Text>}
+        </>
+      )}
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { height: 56, borderRadius: 12, justifyContent: 'center', backgroundColor: Colors.yellow1 },
-  touchArea: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
+  box: {
+    height: 56,
+    borderRadius: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.yellow1,
+  },
   pressed: { opacity: 0.8 },
+  logo: { width: 24, height: 24, marginRight: 10 },
   label: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.white },
 });

@@ -1,16 +1,19 @@
 import { useSyncExternalStore } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../components/Colors';
 import { answerAlert, onAlertChange, shownAlert, type AlertButton } from './alert';
+import { Layer } from './Layer';
 
 /** Browsers have no alert with named buttons: this draws one. */
 export function AlertHost() {
   const alert = useSyncExternalStore(onAlertChange, shownAlert, shownAlert);
   if (!alert) return null;
-  const dismiss = () => alert.cancelable && answerAlert();
+  const dismiss = () => {
+    if (alert.cancelable) answerAlert();
+  };
   return (
-    <Modal transparent visible animationType="fade" onRequestClose={dismiss}>
+    <Layer label={alert.title} onBack={dismiss}>
       <Pressable style={styles.backdrop} onPress={dismiss} accessible={false} tabIndex={-1}>
         <View style={styles.card} role="alertdialog" aria-label={alert.title} onStartShouldSetResponder={() => true}>
           <Text style={styles.title}>{alert.title}</Text>
@@ -22,7 +25,7 @@ export function AlertHost() {
           </View>
         </View>
       </Pressable>
-    </Modal>
+    </Layer>
   );
 }
 

@@ -1,0 +1,97 @@
+import { useSyncExternalStore, type ComponentType } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { Colors } from '../src/components/Colors';
+import { AlertHost } from '../src/platform/AlertHost';
+import { loadFonts } from '../src/platform/fonts';
+import { ButtonsPage } from './buttons';
+import { DialogsPage } from './dialogs';
+import { FieldsPage } from './fields';
+import { MenuPage } from './menu';
+import { PiecesPage } from './pieces';
+import { SheetPage } from './sheet';
+import { store } from './store';
+import { TabsPage } from './tabs';
+
+/** The pages by their addresses: `#dialogs` shows the dialogs. */
+const pages: Record<string, ComponentType> = {
+  buttons: ButtonsPage,
+  dialogs: DialogsPage,
+  fields: FieldsPage,
+  menu: MenuPage,
+  pieces: PiecesPage,
+  sheet: SheetPage,
+  tabs: TabsPage,
+};
+
+loadFonts();
+
+/** Shows developers the whole interface kit at the size of a phone. */
+export function Gallery() {
+  const name = useSyncExternalStore(onAddressChange, () => window.location.hash.slice(1));
+  const { width } = useWindowDimensions();
+  if (width > 600) return <Desk page={name} />;
+
+  const Page = pages[name] ?? PageList;
+  return (
+    <Provider store={store}>
+      <SafeAreaProvider>
+        <Page />
+      </SafeAreaProvider>
+      <AlertHost />
+    </Provider>
+  );
+}
+
+/** On a large window: the pages' names, and beside them the chosen page in a window of a phone's size. */
+function Desk({ page }: { page: string }) {
+  return (
+    <View style={styles.desk}>
+      <View style={styles.names}>
+        <PageList />
+      </View>
+      <iframe key={page} title="Phone" src={`/#${page}`} width={390} height={844} style={phone} />
+    </View>
+  );
+}
+
+function PageList() {
+  return (
+    <ScrollView contentContainerStyle={styles.list}>
+      {Object.keys(pages).map((name) => (
+        <Pressable key={name} role="link" style={styles.link} onPress={() => (window.location.hash = name)}>
+          <Text style={styles.name}>{name}</Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+function onAddressChange(listener: () => void) {
+  window.addEventListener('hashchange', listener);
+  return () => window.removeEventListener('hashchange', listener);
+}
+
+const phone = {
+  border: 'none',
+  borderRadius: 32,
+  background: 'white',
+  boxShadow: '0 16px 64px rgba(0, 0, 0, 0.25)',
+};
+
+const styles = StyleSheet.create({
+  desk: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 48,
+    padding: 32,
+    backgroundColor: Colors.bg6,
+  },
+  names: { width: 200 },
+  list: { padding: 16, gap: 4 },
+  link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  name: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.colorPrimary },
+});

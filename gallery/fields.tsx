@@ -1,0 +1,265 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Button } from '../src/components/Button';
+import { Colors } from '../src/components/Colors';
+import { IconInputDropdown } from '../src/components/IconInputDropdown';
+import { InputDate } from '../src/components/InputDate';
+import { InputDropdown } from '../src/components/InputDropdown';
+import { InputField } from '../src/components/InputField';
+import { AmountInput } from '../src/components/inputs/AmountInput';
+import { AnimatedInput } from '../src/components/inputs/AnimatedInput';
+import { AnimatedInput1 } from '../src/components/inputs/AnimatedInput1';
+import { AnimatedInput2 } from '../src/components/inputs/AnimatedInput2';
+import { AnimatedInput3 } from '../src/components/inputs/AnimatedInput3';
+import { AnimatedInputAccSetting } from '../src/components/inputs/AnimatedInputAccSetting';
+import { AnimatedInputDate } from '../src/components/inputs/AnimatedInputDate';
+import { AnimatedInputDateGrayBackground } from '../src/components/inputs/AnimatedInputDateGrayBackground';
+import { AnimatedInputOTP } from '../src/components/inputs/AnimatedInputOTP';
+import { AnimatedTwoInputs } from '../src/components/inputs/AnimatedTwoInputs';
+import { diallingCode, type Country } from '../src/components/Options/choices';
+import { ReadOnlyField } from '../src/components/ReadOnlyField';
+import { useMessages } from '../src/components/useMessages';
+import { required, validators } from '../src/validators';
+
+/** Every field of the kit in its states. All of them work. */
+export function FieldsPage() {
+  return (
+    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <Section title="A form">
+        <TransferForm />
+      </Section>
+      <Section title="Floating labels">
+        <FloatingLabels />
+      </Section>
+      <Section title="Dates and codes">
+        <DatesAndCodes />
+      </Section>
+      <Section title="Labelled boxes">
+        <LabelledBoxes />
+      </Section>
+    </ScrollView>
+  );
+}
+
+function Section({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <View style={styles.section}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+function TransferForm() {
+  const [name, setName] = useState('');
+  const [amount, setAmount] = useState('');
+  const [purpose, setPurpose] = useState('');
+  const [country, setCountry] = useState(philippines);
+  const [mobile, setMobile] = useState('');
+  const [birthday, setBirthday] = useState<Date>();
+  const [sent, setSent] = useState('');
+  const { messages, passes } = useMessages<'name' | 'amount' | 'purpose' | 'mobile' | 'birthday'>();
+
+  function onSend() {
+    const isRight = passes({
+      name: required(name),
+      amount: [required(amount), Number(amount) > 50000 && 'The limit is PHP 50,000.00.'],
+      purpose: required(purpose),
+      mobile: required(mobile),
+      birthday: required(birthday),
+    });
+    const code = diallingCode(country);
+    setSent(isRight ? [name, amount, purpose, code + mobile, birthday?.toDateString()].join(' · ') : '');
+  }
+
+  return (
+    <>
+      <AnimatedInput label="Name" icon="user" value={name} onChangeText={setName} error={messages.name} />
+      <AmountInput label="Amount" value={amount} onChangeText={setAmount} error={messages.amount} />
+      <IconInputDropdown
+        label="Purpose"
+        placeholder="Purpose"
+        icon="hashtag"
+        value={purpose}
+        options={purposes}
+        onChangeText={setPurpose}
+        error={messages.purpose}
+      />
+      <View style={styles.row}>
+        <InputDropdown
+          placeholder="Country"
+          style={styles.third}
+          borderStyle={styles.tall}
+          value={`${country.flag} ${diallingCode(country)}`}
+          options={countries}
+          onChangeText={setCountry}
+          hasFlag
+          hasSearch
+        />
+        <AnimatedInput2
+          label="Mobile Number"
+          style={styles.rest}
+          keyboardType="numeric"
+          value={mobile}
+          onChangeText={validators.setNumberOnly(setMobile)}
+          error={messages.mobile}
+        />
+      </View>
+      <AnimatedInputDate
+        label="Birth Date"
+        icon="calendar"
+        value={birthday}
+        maximumDate={new Date()}
+        onChangeText={setBirthday}
+        error={messages.birthday}
+      />
+      <Button label="Send" style={styles.button} onPress={onSend} />
+      {sent !== '' && <Text style={styles.sent}>{sent}</Text>}
+    </>
+  );
+}
+
+function FloatingLabels() {
+  const [text, setText] = useState('Maria');
+  const [password, setPassword] = useState('Money#2026');
+  const [mobile, setMobile] = useState('');
+  const [from, setFrom] = useState('');
+  const [to, setTo] = useState('');
+  return (
+    <>
+      <AnimatedInput label="With an error" icon="user" value={text} onChangeText={setText} error="Invalid name." />
+      <AnimatedInput1 label="Search" value={from} onChangeText={setFrom} />
+      <AnimatedInput2 label="Red without a text" value={text} onChangeText={setText} error2="x" />
+      <AnimatedInput3 label="E-mail" icon="email" keyboardType="email-address" value={to} onChangeText={setTo} />
+      <AnimatedInputAccSetting
+        label="Password"
+        icon="translock"
+        hasPassword
+        value={password}
+        onChangeText={setPassword}
+      />
+      <AnimatedInputAccSetting
+        label="Number"
+        hasLogo="mobile"
+        keyboardType="numeric"
+        maxLength={10}
+        value={mobile}
+        onChangeText={validators.setNumberOnly(setMobile)}
+        error={mobile.length === 10 ? '' : 'Ten digits, please.'}
+      />
+      <AnimatedInputAccSetting label="Disabled" disabled value="Fixed text" />
+      <View style={styles.row}>
+        <AnimatedTwoInputs label="From" style={styles.half} borderStyle={styles.first} value={from} onChangeText={setFrom} />
+        <AnimatedTwoInputs label="To" style={styles.half} borderStyle={styles.second} value={to} onChangeText={setTo} />
+      </View>
+    </>
+  );
+}
+
+function DatesAndCodes() {
+  const [date, setDate] = useState<Date | undefined>(new Date(2021, 0, 5));
+  const [time, setTime] = useState<Date>();
+  const [code, setCode] = useState('');
+  const codeField = { label: 'Code', icon: 'hashtag', value: code, onChangeText: setCode } as const;
+  return (
+    <>
+      <AnimatedInputDate label="Expiry Date" icon="calendar" format="YYYY/MM/DD" value={date} onChangeText={setDate} />
+      <AnimatedInputDate
+        label="Time"
+        icon="time"
+        mode="time"
+        format="HH:mm:ss"
+        value={time}
+        onChangeText={setTime}
+        error={time ? '' : 'This field is required.'}
+      />
+      <AnimatedInputDateGrayBackground
+        label="Report Date"
+        icon="calendar"
+        value={date}
+        onChangeText={setDate}
+        hasClear={date}
+        onClear={() => setDate(undefined)}
+        hasSeeMore
+      />
+      <AnimatedInputOTP {...codeField} codelbl />
+      <AnimatedInputOTP {...codeField} error="refused" errMsg="" />
+      <AnimatedInputOTP {...codeField} error="refused" errorlbl="Code does not match" />
+    </>
+  );
+}
+
+function LabelledBoxes() {
+  const [text, setText] = useState('');
+  const [gender, setGender] = useState('Female');
+  const [date, setDate] = useState<Date>();
+  return (
+    <>
+      <InputField label="Address" placeholder="Street and number" value={text} onChangeText={setText} />
+      <InputField label="Login Password" placeholder="••••••" hasPassword value={text} onChangeText={setText} />
+      <InputField label="Email" value="maria@" error="Invalid Email" />
+      <InputField label="Member Code" disabled value="F0001234" />
+      <InputDropdown
+        label="Gender"
+        placeholder="Please select"
+        value={gender}
+        options={['Female', 'Male']}
+        onChangeText={setGender}
+      />
+      <InputDropdown label="Country Code" country="PH" value="63" onChangeText={() => {}} disabled />
+      <InputDropdown
+        label="Nationality"
+        placeholder="Please select"
+        options={countries}
+        onChangeText={() => {}}
+        error="This field is required."
+      />
+      <InputDate label="Date of Birth" placeholder="Please select" value={date} onChangeText={setDate} />
+      <ReadOnlyField label="Reference Number" value="SLV-2026-000184" />
+    </>
+  );
+}
+
+const purposes = ['Allowance', 'Bills', 'Business', 'Education', 'Family support', 'Gift', 'Loan', 'Medical', 'Rent'];
+
+const country = (common: string, cca2: string, flag: string, root: string, suffix: string): Country => ({
+  name: { common },
+  cca2,
+  flag,
+  idd: { root, suffixes: [suffix] },
+});
+
+const philippines = country('Philippines', 'PH', '🇵🇭', '+6', '3');
+
+const countries = [
+  country('Hong Kong', 'HK', '🇭🇰', '+8', '52'),
+  country('Japan', 'JP', '🇯🇵', '+8', '1'),
+  country('Malaysia', 'MY', '🇲🇾', '+6', '0'),
+  philippines,
+  country('Qatar', 'QA', '🇶🇦', '+9', '74'),
+  country('Singapore', 'SG', '🇸🇬', '+6', '5'),
+  country('United Arab Emirates', 'AE', '🇦🇪', '+9', '71'),
+];
+
+const styles = StyleSheet.create({
+  page: { padding: 20, paddingBottom: 60, backgroundColor: Colors.white },
+  section: { marginBottom: 40 },
+  title: { marginBottom: 6, fontFamily: 'Poppins-Bold', fontSize: 18, color: Colors.text11 },
+  row: { flexDirection: 'row' },
+  third: { width: '34%', marginTop: 15, marginRight: 10 },
+  tall: { height: 56 },
+  rest: { flex: 1 },
+  half: { flex: 1 },
+  first: { borderTopLeftRadius: 10, borderBottomLeftRadius: 10 },
+  second: {
+    borderTopRightRadius: 10,
+    borderBottomRightRadius: 10,
+    borderLeftWidth: 1,
+    borderLeftColor: Colors.border4,
+  },
+  button: { marginTop: 25 },
+  sent: { marginTop: 12, fontFamily: 'Poppins', fontSize: 14, textAlign: 'center', color: Colors.text9 },
+});

@@ -1,0 +1,50 @@
+import { BuyLoadIcon, SendMoneyIcon, ServiceIcon, VelmoraShopIcon } from '../src/components/icons';
+import { ServiceGrid } from '../src/components/ServiceGrid';
+import { SheetScreen } from '../src/components/SheetScreen';
+import { Specimen } from './Specimen';
+
+const named = (...names: string[]) => names.map((name) => ({ name }));
+
+export function MenuPage() {
+  return (
+    <SheetScreen heading="Services Offered">
+      <Specimen title="refused services left out">
+        <ServiceGrid
+          services={named(
+            'Convert to Load Fund',
+            'Credit to Bank',
+            'Send to VelmoraPay',
+            'GCash',
+            'PayMaya',
+            'VelmoraPay Padala',
+            'Forex Rates',
+            'Tarvo Cash-In',
+          )}
+          icon={SendMoneyIcon}
+          refused="leftOut"
+        />
+      </Specimen>
+      <Specimen title="refused services answer with a notice">
+        <ServiceGrid
+          services={named('Regular Load', 'Special', 'Prepaid', 'International/UAE')}
+          icon={BuyLoadIcon}
+          refused="notice"
+        />
+      </Specimen>
+      <Specimen title="lower tiles">
+        <ServiceGrid
+          services={named('Hotel', 'Domestic', 'International', 'AirBNB', 'Package Tours', 'Members')}
+          icon={ServiceIcon}
+          tileHeight={80}
+        />
+      </Specimen>
+      <Specimen title="three columns">
+        <ServiceGrid
+          services={named('Shop', 'Transaction Reports', 'Inventory Reports')}
+          icon={VelmoraShopIcon}
+          columns={3}
+        />
+      </Specimen>
+    </SheetScreen>
+  );
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { OpacityAnimated } from '../src/components/animation/OpacityAnimated';
+import { TranslateYAnimated } from '../src/components/animation/TranslateYAnimated';
+import { Button } from '../src/components/Button';
+import { Colors } from '../src/components/Colors';
+import { DashedLine } from '../src/components/DashedLine';
+import { Loading } from '../src/components/Loading';
+import { Specimen, SpecimenPage } from './Specimen';
+
+export function PiecesPage() {
+  const [round, setRound] = useState(0);
+  return (
+    <SpecimenPage>
+      <Specimen title="Loading">
+        <View style={styles.box}>
+          <Loading isLoading />
+        </View>
+      </Specimen>
+      <Specimen title="OpacityAnimated, TranslateYAnimated">
+        <View key={round} style={styles.box}>
+          <FadingText />
+          <TranslateYAnimated>
+            <Text>This text rises.</Text>
+          </TranslateYAnimated>
+        </View>
+        <Button label="Again" onPress={() => setRound(round + 1)} />
+      </Specimen>
+      <Specimen title="DashedLine">
+        <DashedLine />
+      </Specimen>
+      <Specimen title="DashedLine with its dot">
+        <DashedLine dashColor={Colors.colorPrimary} style={{ width: 100 }} showDot />
+      </Specimen>
+      <Specimen title="vertical DashedLine">
+        <DashedLine axis="vertical" dashLength={8} dashGap={4} style={{ height: 60 }} />
+      </Specimen>
+    </SpecimenPage>
+  );
+}
+
+const FadingText = OpacityAnimated(() => <Text>This text fades in.</Text>);
+
+const styles = StyleSheet.create({
+  box: {
+    height: 220,
+    marginBottom: 12,
+    padding: 12,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: Colors.bg6,
+  },
+});

@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { KeyboardAvoidingView } from '../platform/keyboard';
+import { Layer } from '../platform/Layer';
+import { CloseButton } from './CloseButton';
+import { Colors } from './Colors';
+
+interface DialogCardProps {
+  visible?: boolean;
+  title: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Back on the phone, Escape in the browser */
+  onBack: () => void;
+  /** what the icon in the corner does; without it there is none */
+  onDismiss?: () => void;
+  /** laid over the card */
+  centerStyle?: StyleProp<ViewStyle>;
+  /** stands under the card */
+  foot?: ReactNode;
+  children: ReactNode;
+}
+
+/**
+ * The card of every dialog. It never hides itself: each way out only calls back. In the browser the card takes
+ * the focus, not its first button: an Enter too many must not answer a question.
+ */
+export function DialogCard({
+  visible,
+  title,
+  titleStyle,
+  onBack,
+  onDismiss,
+  centerStyle,
+  foot,
+  children,
+}: DialogCardProps) {
+  if (!visible) return null;
+  return (
+    <Layer label={title} onBack={onBack}>
+      <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
+        <View tabIndex={-1} style={[styles.card, centerStyle]}>
+          <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+            <Text role="heading" style={[styles.title, titleStyle]}>
+              {title}
+            </Text>
+            {children}
+          </ScrollView>
+          {onDismiss && (
+            <CloseButton size={26} color={Colors.black} top={18} right={20} onPress={onDismiss} />
+          )}
+        </View>
+        {foot}
+      </KeyboardAvoidingView>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.bg13 },
+  card: {
+    width: '90%',
+    maxWidth: 420,
+    maxHeight: '90%',
+    borderRadius: 20,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    backgroundColor: Colors.white,
+    boxShadow: '0 16px 48px rgba(17, 19, 22, 0.24)',
+  },
+  content: { alignItems: 'center', paddingTop: 18, paddingHorizontal: 20, paddingBottom: 24 },
+  // Leaves room for the icon in the corner.
+  title: {
+    marginHorizontal: 32,
+    fontFamily: 'Poppins-Bold',
+    fontSize: 16,
+    lineHeight: 26,
+    textAlign: 'center',
+    color: Colors.black,
+  },
+});

@@ -1,0 +1,50 @@
+import {
+  ActivityIndicator,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { Colors } from './Colors';
+
+interface LoadingProps {
+  isLoading?: boolean;
+  /** the spinner's colour */
+  color?: string;
+  customStyle?: StyleProp<ViewStyle>;
+  onLayout?: ViewProps['onLayout'];
+}
+
+/** Lies over the whole of its parent while something is under way. */
+export function Loading({ isLoading, color = 'white', customStyle, onLayout }: LoadingProps) {
+  if (!isLoading) return null;
+  return (
+    <View style={[styles.layer, customStyle]} onLayout={onLayout}>
+      <View style={styles.badge}>
+        <ActivityIndicator size="large" color={color} aria-label="Loading" />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    zIndex: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  badge: {
+    marginBottom: '30%',
+    padding: 20,
+    borderRadius: 100,
+    backgroundColor: Colors.colorPrimary,
+    boxShadow: '0 8px 24px rgba(0, 83, 160, 0.3)',
+  },
+});

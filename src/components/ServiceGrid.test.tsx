@@ -1,0 +1,42 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { NavigationService } from '../navigation/NavigationService';
+import { answerAlert, shownAlert } from '../platform/alert';
+import { ServiceGrid } from './ServiceGrid';
+
+const store = configureStore({
+  reducer: () => ({ login: { session: { USER_ACCESS_LEVEL: { gcash_send: 1, paymaya_send: 0 } } } }),
+});
+
+const services = [{ name: 'GCash' }, { name: 'PayMaya' }, { name: 'Hotel' }];
+const routes = { GCash: ['SendToGCash', { title: 'GCash' }], PayMaya: ['SendToPayMaya'] } as const;
+
+const show = (refused: 'leftOut' | 'notice') =>
+  render(
+    <Provider store={store}>
+      <ServiceGrid services={services} routes={routes} refused={refused} />
+    </Provider>,
+  );
+
+function said(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  const message = shownAlert()?.message;
+  answerAlert();
+  return message;
+}
+
+it('opens what the member may use, and says why anything else stays closed', () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  show('notice');
+  expect(said('GCash')).toBeUndefined();
+  expect(said('PayMaya')).toBe('This service is not available to your account.');
+  expect(said('Hotel')).toBe('This service will be available soon.');
+  expect(navigate.mock.calls).toEqual([['SendToGCash', { title: 'GCash' }]]);
+});
+
+it('leaves refused services out of a menu', () => {
+  show('leftOut');
+  expect(screen.getAllByRole('button').map((tile) => tile.props.accessibilityLabel)).toEqual(['GCash']);
+});

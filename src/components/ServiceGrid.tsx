@@ -1,0 +1,80 @@
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+import { AccessLevel } from '../access';
+import { NavigationService } from '../navigation/NavigationService';
+import { showAlert } from '../platform/alert';
+import { useStore } from '../store/store';
+import { ServiceTile } from './ServiceTile';
+
+/** A route with its parameters. */
+export type ServiceRoute = readonly [name: string, params?: object];
+
+export interface Service {
+  name: string;
+  category?: string;
+  /** the label whose flag counts, where it isn't the name */
+  access?: string;
+  /** where this one leads, and its picture, where the grid's tables don't tell */
+  route?: ServiceRoute;
+  picture?: ImageSourcePropType;
+}
+
+interface ServiceGridProps {
+  services: readonly Service[];
+  icon?: (name: string) => ImageSourcePropType | undefined;
+  /** Where each name leads. A service without a route is still to come, and says so. */
+  routes?: Readonly<Record<string, ServiceRoute>>;
+  /** What becomes of services that the member's flags refuse. Without it nobody asks the flags. */
+  refused?: 'leftOut' | 'notice';
+  columns?: number;
+  tileHeight?: number;
+  /** Shows free-standing tiles, each with its picture on a badge. */
+  hasBadges?: boolean;
+}
+
+export function ServiceGrid({
+  services,
+  icon,
+  routes = {},
+  refused,
+  columns = 4,
+  tileHeight = 90,
+  hasBadges,
+}: ServiceGridProps) {
+  const flags = useStore(({ login }) => login.session.USER_ACCESS_LEVEL) ?? {};
+  const access = ({ name, category, access: label = name }: Service) => AccessLevel(label, flags, category);
+  const shown = refused === 'leftOut' ? services.filter(access) : services;
+
+  function open(service: Service) {
+    const route = service.route ?? routes[service.name];
+    if (refused && access(service) === false) {
+      showAlert('Notice', 'This service is not available to your account.');
+    } else if (route) {
+      NavigationService.navigate(...route);
+    } else {
+      showAlert('Notice', 'This service will be available soon.');
+    }
+  }
+
+  return (
+    <View style={styles.grid}>
+      {shown.map((service, index) => (
+        <View key={index} style={[styles.cell, { width: `${100 / columns}%`, height: tileHeight + 2 * gap }]}>
+          <ServiceTile
+            name={service.name}
+            picture={service.picture ?? icon?.(service.name)}
+            hasBadge={hasBadges}
+            onPress={() => open(service)}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const gap = 5;
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -gap },
+  cell: { padding: gap },
+});

@@ -1,0 +1,83 @@
+import { HeaderShownContext } from '@react-navigation/elements';
+import { useContext, type ReactNode } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { KeyboardAwareScrollView } from '../platform/keyboard';
+import { TranslateYAnimated } from './animation/TranslateYAnimated';
+import { Colors } from './Colors';
+
+interface SheetScreenProps {
+  /** stands above the panel, on the screen's own colour */
+  top?: ReactNode;
+  heading?: string;
+  /** stays at the foot of the panel while the rest scrolls */
+  foot?: ReactNode;
+  /** false for content that scrolls by itself, as lists do */
+  scrolls?: boolean;
+  /** the screen's own colour, seen above the panel */
+  color?: string;
+  panelColor?: string;
+  /** laid over the box of the content */
+  contentStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A screen whose content lies on a panel that rises when the screen opens. */
+export function SheetScreen({
+  top,
+  heading,
+  foot,
+  scrolls = true,
+  color = Colors.colorPrimary,
+  panelColor = Colors.white,
+  contentStyle,
+  children,
+}: SheetScreenProps) {
+  const insets = useSafeAreaInsets();
+  const hasHeader = useContext(HeaderShownContext);
+  const bottom = { paddingBottom: insets.bottom + 20 };
+  const content = [styles.content, !foot && bottom, contentStyle];
+
+  return (
+    <View style={[styles.screen, { backgroundColor: color, paddingTop: hasHeader ? 0 : insets.top }]}>
+      {top}
+      <TranslateYAnimated y={500} duration={400}>
+        <View style={[styles.panel, { backgroundColor: panelColor }]}>
+          {heading && (
+            <Text role="heading" style={styles.heading}>
+              {heading}
+            </Text>
+          )}
+          {scrolls ? (
+            <KeyboardAwareScrollView
+              bottomOffset={24}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={content}
+            >
+              {children}
+            </KeyboardAwareScrollView>
+          ) : (
+            <View style={[styles.fill, content]}>{children}</View>
+          )}
+          {foot && <View style={[styles.foot, bottom]}>{foot}</View>}
+        </View>
+      </TranslateYAnimated>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  panel: { flex: 1, overflow: 'hidden', borderTopLeftRadius: 30, borderTopRightRadius: 30 },
+  heading: {
+    paddingTop: 24,
+    paddingHorizontal: 20,
+    fontFamily: 'Poppins-Bold',
+    fontSize: 17,
+    color: Colors.text12,
+  },
+  fill: { flex: 1 },
+  content: { flexGrow: 1, paddingTop: 20, paddingHorizontal: 20 },
+  foot: { paddingTop: 12, paddingHorizontal: 20, borderTopWidth: 1, borderTopColor: Colors.border2 },
+});

@@ -1,0 +1,126 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  Image,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+  type ImageSourcePropType,
+  type LayoutRectangle,
+} from 'react-native';
+
+import { Colors } from './Colors';
+
+export interface Tab {
+  title: string;
+  /** tells tabs apart; without it the title does */
+  id?: string | number;
+  picture?: ImageSourcePropType;
+  /** shown in a badge beside the title */
+  count?: number;
+}
+
+interface TabStripProps<Row extends Tab> {
+  tabs: readonly Row[];
+  active?: Row;
+  onChange: (tab: Row) => void;
+}
+
+/** Tabs side by side. Where they don't all fit, the strip scrolls the active one to its middle. */
+export function TabStrip<Row extends Tab>({ tabs, active, onChange }: TabStripProps<Row>) {
+  const strip = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  const [place, setPlace] = useState<LayoutRectangle>();
+  useEffect(() => {
+    if (place) strip.current?.scrollTo({ x: Math.max(0, place.x + (place.width - width) / 2) });
+  }, [place, width]);
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.strip}
+      contentContainerStyle={styles.tabs}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      {tabs.map((tab) => (
+        <TabButton
+          key={keyOf(tab)}
+          tab={tab}
+          isActive={active !== undefined && keyOf(active) === keyOf(tab)}
+          onPress={() => onChange(tab)}
+          onActivePlace={setPlace}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+interface TabButtonProps {
+  tab: Tab;
+  isActive: boolean;
+  onPress: () => void;
+  /** told wherever the active tab lies */
+  onActivePlace: (place: LayoutRectangle) => void;
+}
+
+function TabButton({ tab: { title, picture, count }, isActive, onPress, onActivePlace }: TabButtonProps) {
+  const [place, setPlace] = useState<LayoutRectangle>();
+  useEffect(() => {
+    if (isActive && place) onActivePlace(place);
+  }, [isActive, onActivePlace, place]);
+
+  return (
+    <Pressable
+      role="tab"
+      aria-label={title}
+      aria-selected={isActive}
+      style={({ pressed }) => [styles.tab, isActive && styles.activeTab, pressed && styles.pressed]}
+      onPress={onPress}
+      onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout)}
+    >
+      {picture && <Image source={picture} style={styles.picture} resizeMode="contain" />}
+      <Text style={[styles.title, isActive && styles.activeTitle]}>{title}</Text>
+      {count !== undefined && (
+        <View style={[styles.badge, isActive && styles.activeBadge]}>
+          <Text style={styles.count}>{count}</Text>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const keyOf = (tab: Tab) => tab.id ?? tab.title;
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, borderRadius: 14, backgroundColor: Colors.bg6 },
+  tabs: { flexGrow: 1, gap: 4, padding: 4 },
+  tab: {
+    flexGrow: 1,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 14,
+    borderRadius: 10,
+  },
+  activeTab: { backgroundColor: Colors.colorPrimary },
+  pressed: { opacity: 0.8 },
+  picture: { width: 22, height: 22 },
+  title: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
+  activeTitle: { fontFamily: 'Poppins-Bold', color: Colors.white },
+  badge: { minWidth: 22, paddingHorizontal: 6, borderRadius: 11, backgroundColor: Colors.bg7 },
+  activeBadge: { backgroundColor: Colors.white },
+  count: {
+    fontFamily: 'Poppins-Medium',
+    fontSize: 11,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.text11,
+  },
+});

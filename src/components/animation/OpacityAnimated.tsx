@@ -1,0 +1,20 @@
+import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { useEntrance } from './useEntrance';
+
+/** Makes a screen fade in when it is first shown. */
+export function OpacityAnimated<Props extends object>(Screen: ComponentType<Props>, duration?: number) {
+  return function FadingIn(props: Props) {
+    const progress = useEntrance(duration || 500);
+    const fade = useAnimatedStyle(() => ({ opacity: progress.value }));
+    return (
+      <Animated.View style={[styles.fill, fade]}>
+        <Screen {...props} />
+      </Animated.View>
+    );
+  };
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,45 @@
+import type { RequestState } from '../store/reducers';
+import { useStore } from '../store/store';
+import { CodeDialog, type CodeDialogProps } from './CodeDialog';
+
+interface TransactionOTPProps
+  extends Pick<
+    CodeDialogProps,
+    | 'visible'
+    | 'onClose'
+    | 'value'
+    | 'onChangetext'
+    | 'codeError'
+    | 'counter'
+    | 'resend'
+    | 'onSubmit'
+    | 'error'
+    | 'children'
+    | 'centerStyle'
+  > {
+  /** the slot of the request that checks the code */
+  validateOTPResponse?: Pick<RequestState, 'isLoad' | 'error'>;
+  /** what the code is asked for, as the message ends */
+  purpose?: string;
+}
+
+/** Asks for the code that was sent to the member's phone, before money moves. */
+function TransactionOTP({
+  validateOTPResponse,
+  codeError,
+  purpose = 'to continue the transaction.',
+  ...dialog
+}: TransactionOTPProps) {
+  const mobile = useStore(({ login }) => login.session.MOBILE) ?? '';
+  return (
+    <CodeDialog
+      {...dialog}
+      title="Mobile Validation"
+      message={`Please enter the OTP Code that we sent to ${mobile} ${purpose}`}
+      codeError={validateOTPResponse?.error.message ? 'Code does not match' : codeError}
+      isSubmitting={validateOTPResponse?.isLoad}
+    />
+  );
+}
+
+export { TransactionOTP as transactionOTP };

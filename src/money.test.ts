@@ -1,0 +1,20 @@
+import { addMoney, centavos, moneyText } from './money';
+
+it.each([
+  [0, '0.00'],
+  ['', '0.00'],
+  [undefined, '0.00'],
+  [999.995, '1,000.00'],
+  ['1,234,567.8', '1,234,567.80'],
+  ['PHP 1,000.00', '1,000.00'],
+  [-1500.5, '-1,500.50'],
+  ['N/A', 'N/A'],
+])('writes %p as %s', (amount, text) => {
+  expect(moneyText(amount)).toBe(text);
+});
+
+it('adds without the error of binary fractions', () => {
+  expect(addMoney(0.1, '0.20')).toBe(0.3);
+  expect(addMoney('4.35', 1.1, undefined)).toBe(5.45);
+  expect(centavos('.')).toBeNaN();
+});

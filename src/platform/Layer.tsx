@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { Modal } from 'react-native';
+
+export interface LayerProps {
+  /** what the layer is called by screen readers */
+  label: string;
+  /** Back, which belongs to the layer alone while it is shown */
+  onBack: () => void;
+  animationType?: 'none' | 'fade' | 'slide';
+  children: ReactNode;
+}
+
+/** Lies over the whole screen while it is mounted. */
+export function Layer({ label, onBack, animationType = 'fade', children }: LayerProps) {
+  return (
+    <Modal
+      transparent
+      visible
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType={animationType}
+      aria-label={label}
+      onRequestClose={onBack}
+    >
+      {children}
+    </Modal>
+  );
+}

@@ -1,0 +1,30 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+
+import { Colors } from '../components/Colors';
+import type { RefreshButtonProps } from './RefreshButton';
+
+/** A browser can't pull a list down: this stands beside it. */
+export function RefreshButton({ isRefreshing, onRefresh, color = Colors.colorPrimary }: RefreshButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label="Refresh"
+      aria-busy={isRefreshing}
+      disabled={isRefreshing}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      onPress={onRefresh}
+    >
+      {isRefreshing ? (
+        <ActivityIndicator size="small" color={color} />
+      ) : (
+        <MaterialIcons name="refresh" size={24} color={color} />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+});

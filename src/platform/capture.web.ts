@@ -1,0 +1,14 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+
+import { drawn } from './drawn';
+
+/** A phone's resolution, so that a picture from a desktop screen is as sharp. */
+const scale = 3;
+
+export async function capture({ current }: RefObject<View | null>): Promise<string> {
+  const { domToPng } = await import('modern-screenshot');
+  await drawn();
+  if (!(current instanceof HTMLElement)) throw new Error('There is nothing to draw.');
+  return domToPng(current, { scale });
+}

@@ -1,0 +1,2 @@
+/** A browser asks at the moment of use. */
+export async function askForPermissions() {}

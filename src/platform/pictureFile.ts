@@ -1,0 +1,12 @@
+import { randomUUID } from 'expo-crypto';
+import { Directory, File, Paths } from 'expo-file-system';
+
+/** Gives the picture at an address as a file that a form can carry, under the name that it shall have there. */
+export async function pictureFile(picture: string, name: string): Promise<Blob> {
+  const file = new File(picture);
+  // A folder of its own, since uploads that run together may bear the same name.
+  const folder = new Directory(Paths.cache, randomUUID());
+  folder.create();
+  await file.move(new File(folder, name));
+  return file;
+}

@@ -1,0 +1,12 @@
+import { shareAsync } from 'expo-sharing';
+
+export interface ShareTexts {
+  title: string;
+  /** goes along where the system takes a text with a picture */
+  message: string;
+}
+
+/** Hands a picture to the system's share sheet. Closing the sheet is no failure. */
+export async function sharePicture(picture: string, { title }: ShareTexts) {
+  await shareAsync(picture, { dialogTitle: title, mimeType: 'image/png', UTI: 'public.png' });
+}

@@ -1,0 +1,20 @@
+import { useRef } from 'react';
+import type { GestureResponderEvent, ScrollViewProps } from 'react-native';
+
+/** A browser tells of no drag: the wheel and the finger show the way. */
+export function useListDrag(onDrag: (isDown: boolean) => void): ScrollViewProps {
+  const finger = useRef(0);
+  const touches = {
+    onTouchStart: ({ nativeEvent }: GestureResponderEvent) => {
+      finger.current = nativeEvent.pageY;
+    },
+    onTouchMove: ({ nativeEvent }: GestureResponderEvent) => {
+      if (nativeEvent.pageY !== finger.current) onDrag(nativeEvent.pageY < finger.current);
+      finger.current = nativeEvent.pageY;
+    },
+    onWheel: ({ deltaY }: WheelEvent) => {
+      if (deltaY !== 0) onDrag(deltaY > 0);
+    },
+  };
+  return touches;
+}
