@@ -1,0 +1,69 @@
+import { test as base, expect, type Page } from '@playwright/test';
+
+import type { Rule } from '../sandbox/control';
+import { startSandbox } from '../sandbox/server';
+
+interface Sandbox {
+  url: string;
+  /** The text messages and e-mails that were sent, newest last. */
+  messages(): Promise<{ to: string; text: string; code?: string }[]>;
+  /** What arrived, in order, without its secrets. */
+  requests(): Promise<{ path: string; fields: Record<string, unknown>; headers: Record<string, string> }[]>;
+  /** Makes the next matching requests fail, wait or break off. */
+  rule(rule: Rule): Promise<void>;
+  /** How often money moved. */
+  moves(): Promise<number>;
+}
+
+interface Fixtures {
+  sandbox: Sandbox;
+  /** Opens the app with a member signed in already. */
+  openAs(username: string): Promise<void>;
+}
+
+/** Each worker has a sandbox of its own, which starts every journey from the seed. */
+export const test = base.extend<Fixtures, { server: string }>({
+  server: [
+    async ({}, provide) => {
+      const { url, close } = await startSandbox({ port: 0, site: 'dist' });
+      await provide(url);
+      await close();
+    },
+    { scope: 'worker' },
+  ],
+
+  baseURL: ({ server }, provide) => provide(server),
+
+  sandbox: async ({ server }, provide) => {
+    const ask = async (path: string, body?: object) => {
+      const options = body && { method: 'POST', body: JSON.stringify(body) };
+      const response = await fetch(`${server}/sandbox/${path}`, options);
+      return response.json();
+    };
+    await ask('reset', {});
+    await provide({
+      url: server,
+      messages: () => ask('messages'),
+      requests: () => ask('requests'),
+      rule: (rule) => ask('rules', rule),
+      moves: async () => (await ask('moves')).count,
+    });
+  },
+
+  openAs: ({ page, server, sandbox: _ }, provide) =>
+    provide(async (username) => {
+      const options = { method: 'POST', body: JSON.stringify({ username }) };
+      const session = await (await fetch(`${server}/sandbox/session`, options)).json();
+      await page.goto('/sandbox/empty');
+      await page.evaluate(
+        (text) => sessionStorage.setItem('velmora-key', text),
+        JSON.stringify({ login: { isLoggedIn: true, session } }),
+      );
+      await page.goto('/');
+    }),
+});
+
+/** The saved document, as text, for what must not be in it. */
+export const savedText = (page: Page) => page.evaluate(() => sessionStorage.getItem('velmora-key') ?? '');
+
+export { expect };

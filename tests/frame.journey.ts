@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+
+import type { Rule } from '../sandbox/control';
+import { expect, savedText, test } from './fixtures';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const home = (page: Page) => page.getByRole('tab', { name: 'Home' });
+
+test('starts logged out, also from a damaged document, and stays so after a logout', async ({ page, openAs }) => {
+  await page.goto('/');
+  await expect(button(page, 'Sign in')).toBeVisible();
+  await page.evaluate(() => sessionStorage.setItem('velmora-key', '{"login":{"isLog'));
+  await page.reload();
+  await expect(button(page, 'Sign in')).toBeVisible();
+
+  await openAs('dealer');
+  await expect(home(page)).toBeVisible();
+  await button(page, 'Open menu').click();
+  await button(page, 'Logout').click();
+  await page.reload();
+  await expect(button(page, 'Sign in')).toBeVisible();
+  expect(await savedText(page)).not.toContain('VLM1002744');
+});
+
+test('a signed action carries its fields in order', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await button(page, 'Velmora Shop').click();
+  await button(page, 'MLM Product Selling').click();
+  await button(page, 'Shop').click();
+  await expect(page.getByText('Barako Coffee Mix')).toBeVisible();
+  const action = (await sandbox.requests()).find(({ path }) => path.includes('fetch_product_list'));
+  const fields = 'actionId regcode ip_address dev_id product_code product_type product_category signature';
+  expect(Object.keys(action?.fields ?? {})).toEqual(fields.split(' '));
+});
+
+const failures: [string, Partial<Rule>, string][] = [
+  ['a refusal', { refuse: 'Closed today' }, 'Error!"Closed today"'],
+  ['status 500', { status: 500 }, 'Error!"[CODE: 500]'],
+  ['a cut connection', { drop: 'before' }, 'Error!"Network request failed"'],
+  ['a page that is no reply', { status: 200, body: '<html>Sorry</html>' }, 'Error!"The server sent no readable answer'],
+  ['a lost session', { expire: true }, 'Invalid SessionSession is no longer valid'],
+];
+
+for (const [failure, rule, text] of failures) {
+  test(`${failure} is told once`, async ({ page, sandbox, openAs }) => {
+    await openAs('dealer');
+    await expect(home(page)).toBeVisible();
+    await sandbox.rule({ match: 'forgot_transaction_password', ...rule });
+    await button(page, 'Open menu').click();
+    await page.getByRole('menuitem', { name: 'Settings' }).click();
+    await button(page, 'Transaction Password').click();
+    await page.getByRole('tab', { name: 'Forgot Password' }).click();
+    await button(page, 'Continue').click();
+    const alert = page.getByRole('alertdialog');
+    await expect(alert).toContainText(text);
+    await alert.getByRole('button').click();
+    await expect(alert).toHaveCount(0);
+    await page.waitForTimeout(500);
+    await expect(alert).toHaveCount(0);
+    if (rule.expire) await expect(button(page, 'Sign in')).toBeVisible();
+  });
+}
