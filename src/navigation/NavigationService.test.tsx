@@ -1,4 +1,4 @@
-import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 
@@ -21,10 +21,9 @@ const Send = () => (
   </Inner.Navigator>
 );
 
-let container: ReturnType<typeof useNavigationContainerRef>;
+const container = createNavigationContainerRef();
 
 function App() {
-  container = useNavigationContainerRef();
   return (
     <NavigationContainer ref={container} onReady={() => NavigationService.setTopLevelNavigator(container)}>
       <Root.Navigator>

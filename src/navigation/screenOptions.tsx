@@ -1,4 +1,4 @@
-import { MaterialCommunityIcons } from '@expo/vector-icons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import {
   TransitionSpecs,
@@ -32,6 +32,8 @@ export const DefaultScreenOptions: StackNavigationOptions = {
   // Named because the browser shows no transition without it.
   animation: 'slide_from_right',
   cardOverlayEnabled: false,
+  // In the browser a card would grow with its content, and its lists could neither scroll nor page.
+  cardStyle: { flex: 1 },
   gestureEnabled: false,
   gestureDirection: 'horizontal',
   headerMode: 'screen',
@@ -67,10 +69,10 @@ export function Options({
   };
 }
 
-export function BackButton({ onPress }: { onPress: () => void }) {
+export function BackButton({ onPress, color = Colors.white }: { onPress: () => void; color?: string }) {
   return (
     <Pressable role="button" aria-label="Go back" onPress={onPress} style={styles.back}>
-      <MaterialCommunityIcons name="keyboard-backspace" size={28} color={Colors.white} />
+      <MaterialIcons name="keyboard-backspace" size={28} color={color} />
     </Pressable>
   );
 }

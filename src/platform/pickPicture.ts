@@ -7,7 +7,7 @@ export interface PickedPicture {
   type: string;
 }
 
-/** Lets the member choose a picture. The system's own picker shows the gallery, so no permission is needed. */
+/** Lets the member choose a picture. The system's own picker shows them, so no permission is needed. */
 export async function pickPicture(): Promise<PickedPicture | undefined> {
   const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images', quality: 0.5 });
   const picture = assets?.[0];

@@ -1,8 +1,10 @@
 import { featureStack } from '../../navigation/featureStack';
-import { on } from '../../store/reducers';
+
+export { bills } from './reducer';
+
+const screen = () => import('../../components/ComingSoon');
 
 export const BillsPaymentNavigator = featureStack({
-  Bills: { title: 'Bills Payment', screen: () => import('../../components/ComingSoon') },
+  Bills: { title: 'Bills Payment', screen },
+  InputDetails: { title: 'Bills Payment', screen },
 });
-
-export const bills = on<object>({}, {});

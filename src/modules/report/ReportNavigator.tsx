@@ -1,8 +1,7 @@
 import { featureStack } from '../../navigation/featureStack';
-import { on } from '../../store/reducers';
+
+export { report } from './reducer';
 
 export const ReportNavigator = featureStack({
-  ReportScreen: { title: 'Activities and Reports', screen: () => import('../../components/ComingSoon') },
+  ReportScreen: { title: 'Activities and Reports', screen: () => import('./components/Reports') },
 });
-
-export const report = on<object>({}, {});

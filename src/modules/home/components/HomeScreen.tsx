@@ -1,1 +1,53 @@
-export { default } from '../../../components/ComingSoon';
+import { useEffect, useEffectEvent } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+
+import { Colors } from '../../../components/Colors';
+import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { showAlert } from '../../../platform/alert';
+import { useDrawerProgress } from '../../../platform/drawerProgress';
+import { useHardwareBack } from '../../../platform/useHardwareBack';
+import { useStore } from '../../../store/store';
+import { useFailure } from '../../../store/useFailure';
+import { keepMemberDocument } from '../memberDocument';
+import { useActions } from '../requests';
+import { Services } from './home/Services';
+import { Wallet } from './home/Wallet';
+
+export default function HomeScreen() {
+  const session = useStore(({ login }) => login.session);
+  const error = useStore(({ home }) => home.fund.error);
+  const { fetchfund, resetError, logout } = useActions();
+  const progress = useDrawerProgress();
+  const shrinking = useAnimatedStyle(() => ({
+    borderRadius: interpolate(progress.value, [0, 1], [0, 80], 'clamp'),
+    transform: [{ scaleY: interpolate(progress.value, [0, 1], [1, 0.89], 'clamp') }],
+  }));
+
+  const open = useEffectEvent(() => {
+    keepMemberDocument(session);
+    fetchfund();
+  });
+  useEffect(() => open(), []);
+  useFailure(error, resetError);
+
+  useHardwareBack(() => {
+    if (NavigationService.getCurrentRouteName() !== 'Home') return false;
+    const buttons = [{ text: 'Cancel' }, { text: 'Okay', onPress: logout }];
+    showAlert('Sign Out?', 'Do you want to sign out?', buttons, { cancelable: false });
+    return true;
+  }, Platform.OS !== 'web');
+
+  return (
+    <Animated.View style={[styles.screen, shrinking]}>
+      <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.white} />
+      <Wallet />
+      <Services />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: Colors.white },
+});

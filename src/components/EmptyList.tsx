@@ -1,0 +1,22 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from './Colors';
+
+/** Stands in a list's place when there is nothing to show. */
+export function EmptyList({ text = 'No record found' }: { text?: string }) {
+  return (
+    <View style={styles.box}>
+      <View style={styles.badge}>
+        <MaterialIcons name="manage-search" size={36} color={Colors.colorPrimary} />
+      </View>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 32, paddingBottom: '40%' },
+  badge: { padding: 22, borderRadius: 40, backgroundColor: Colors.colorPrimary2 },
+  text: { marginTop: 16, fontFamily: 'Poppins', fontSize: 14, textAlign: 'center', color: Colors.text9 },
+});

@@ -1,0 +1,55 @@
+import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+
+import { Colors } from './Colors';
+
+interface ServiceTileProps {
+  name: string;
+  picture?: ImageSourcePropType;
+  /** Puts the picture on a badge instead of a frame around the tile. */
+  hasBadge?: boolean;
+  onPress: () => void;
+}
+
+export function ServiceTile({ name, picture, hasBadge, onPress }: ServiceTileProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={name}
+      android_ripple={{ color: Colors.bg13 }}
+      style={({ pressed }) => [styles.tile, !hasBadge && styles.framed, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <View style={[styles.ground, hasBadge && styles.badge]}>
+        <Image source={picture} style={styles.picture} resizeMode="contain" />
+      </View>
+      <Text style={styles.name} numberOfLines={2}>
+        {name}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 2,
+    borderRadius: 16,
+    overflow: 'hidden',
+  },
+  framed: { borderWidth: 1, borderColor: Colors.border2, backgroundColor: Colors.white },
+  pressed: { backgroundColor: Colors.colorPrimary2 },
+  ground: { marginBottom: 4 },
+  badge: { padding: 10, borderRadius: 18, backgroundColor: Colors.colorPrimary2 },
+  picture: { width: 30, height: 30 },
+  // Always two lines high, so that the pictures of a row stand level.
+  name: {
+    minHeight: 28,
+    fontFamily: 'Poppins',
+    fontSize: 10,
+    lineHeight: 14,
+    textAlign: 'center',
+    color: Colors.text12,
+  },
+});

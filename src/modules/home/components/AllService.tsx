@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+
+import { AppConfig } from '../../../api/AppConfig';
+import { path } from '../../../api/path';
+import { ImgResource } from '../../../components/ImgResource';
+import { ServiceGrid, type Service as Tile, type ServiceRoute } from '../../../components/ServiceGrid';
+import { sentenceCase } from '../../../sentenceCase';
+import { useStore } from '../../../store/store';
+import { useActions, type Biller } from '../../billspayment/requests';
+import type { ServiceEntry } from '../catalogue';
+import { isBiller, searchServices } from '../serviceSearch';
+import { SearchScreen } from './SearchScreen';
+
+/** Finds any service, and any company whose bills can be paid. */
+export default function AllService() {
+  const { billers, isLoad } = useStore(({ bills }) => bills.billers);
+  const { getBillers } = useActions();
+  useEffect(() => {
+    getBillers();
+  }, [getBillers]);
+
+  return (
+    <SearchScreen
+      placeholder="Search services"
+      isLoading={isLoad}
+      search={(query) => searchServices(query, billers)}
+    >
+      {(rows) => (
+        <ServiceGrid
+          services={rows.map((row) => (isBiller(row) ? billerTile(row) : serviceTile(row)))}
+          refused="notice"
+          tileHeight={84}
+          hasBadges
+        />
+      )}
+    </SearchScreen>
+  );
+}
+
+function billerTile(biller: Biller): Tile {
+  const logo = path`/src/files/bills/${biller.billerName.trim()}.png`;
+  return {
+    name: sentenceCase(biller.billerDesc ?? ''),
+    access: 'Bills',
+    picture: { uri: AppConfig.urlv2 + logo },
+    route: ['BillsPaymentNavigator', { screen: 'InputDetails', params: { title: 'Bills Payment', biller } }],
+  };
+}
+
+function serviceTile(service: ServiceEntry): Tile {
+  return { ...service, picture: ImgResource.get(service.icon), route: routeOf(service) };
+}
+
+function routeOf({ name, navigator, screen }: ServiceEntry): ServiceRoute | undefined {
+  if (!screen) return undefined;
+  return navigator ? [navigator, { screen, title: name }] : [screen, { title: name }];
+}

@@ -1,0 +1,7 @@
+import { AppConfig } from '../../../api/AppConfig';
+import { WebPage } from '../../../platform/WebPage';
+
+/** The network's announcements, as its reports server shows them. */
+export default function Announcement() {
+  return <WebPage title="Announcement" address={`${AppConfig.urlreports}/portal/announcements/QRX`} />;
+}

@@ -1,0 +1,63 @@
+import { useDeferredValue, useState, type ReactNode } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Colors } from '../../../components/Colors';
+import { EmptyList } from '../../../components/EmptyList';
+import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
+import { Loading } from '../../../components/Loading';
+import { sentenceCase } from '../../../sentenceCase';
+import type { ServiceSection } from '../catalogue';
+import { SearchBar } from './SearchBar';
+import { SectionHeading } from './SectionHeading';
+
+interface SearchScreenProps<Row> {
+  placeholder: string;
+  /** What to show for a query; an empty one asks for the default sections. */
+  search: (query: string) => ServiceSection<Row>[];
+  isLoading?: boolean;
+  /** stands above a section's heading */
+  above?: (title: string) => ReactNode;
+  /** draws the rows of a section */
+  children: (rows: Row[]) => ReactNode;
+}
+
+/** A search field over the sections that it finds. */
+export function SearchScreen<Row>({ placeholder, search, isLoading, above, children }: SearchScreenProps<Row>) {
+  const [query, setQuery] = useState('');
+  // The field takes the next letter before the last one's tiles are drawn.
+  const sections = search(useDeferredValue(query));
+  const { top, bottom } = useSafeAreaInsets();
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.white} />
+      <SearchBar placeholder={placeholder} query={query} onChangeQuery={setQuery} />
+      <View style={styles.screen}>
+        <Loading isLoading={isLoading} />
+        {!isLoading && (
+          <FlatList
+            data={sections}
+            keyExtractor={({ title }) => title}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+            contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}
+            ListEmptyComponent={EmptyList}
+            renderItem={({ item: { title, data } }) => (
+              <>
+                {above?.(title)}
+                <SectionHeading title={sentenceCase(title)} />
+                <View style={styles.rows}>{children(data[0])}</View>
+              </>
+            )}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  rows: { paddingHorizontal: 20 },
+});

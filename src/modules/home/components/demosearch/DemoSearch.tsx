@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+import { defaultdata, DemoSearchPool, isLodging, type DemoRow } from './demoData';
+import { prefixSearch } from '../../prefixSearch';
+import { FlightCard } from './FlightCard';
+import { LodgingCard } from './LodgingCard';
+import { SearchScreen } from '../SearchScreen';
+
+/** A search over sample lodgings and flights. */
+export default function DemoSearch() {
+  const [showsAll, setShowsAll] = useState(false);
+  const shown = (rows: DemoRow[]) => (showsAll ? rows : rows.filter((row, index) => !isLodging(row) || index < 2));
+
+  return (
+    <SearchScreen
+      placeholder="Search Services"
+      search={searchSamples}
+      above={(title) =>
+        title !== 'Available Hotels' && (
+          <Pressable role="button" style={styles.link} onPress={() => setShowsAll(!showsAll)}>
+            <Text style={styles.linkText}>{`View ${showsAll ? 'less' : 'more'}`}</Text>
+          </Pressable>
+        )
+      }
+    >
+      {(rows) =>
+        shown(rows).map((row, index) =>
+          isLodging(row) ? <LodgingCard key={index} item={row} /> : <FlightCard key={index} item={row} />,
+        )
+      }
+    </SearchScreen>
+  );
+}
+
+function searchSamples(query: string) {
+  if (query === '') return defaultdata;
+  const textsOf = (row: DemoRow) => (isLodging(row) ? [row.name, row.location] : [row.name ?? '']);
+  return prefixSearch(DemoSearchPool, query, textsOf, ({ type = '' }) => type);
+}
+
+const styles = StyleSheet.create({
+  link: { minHeight: 44, marginTop: 8, alignItems: 'center', justifyContent: 'center' },
+  linkText: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.colorPrimary },
+});

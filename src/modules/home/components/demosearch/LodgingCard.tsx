@@ -1,0 +1,66 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+import { ImgResource } from '../../../../components/ImgResource';
+import { moneyText } from '../../../../money';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import type { DemoLodgingRow } from './demoData';
+
+export function LodgingCard({ item }: { item: DemoLodgingRow }) {
+  return (
+    <Pressable
+      role="button"
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      onPress={() => NavigationService.navigate('SelectedSearch', { selected: item })}
+    >
+      <View style={styles.half}>
+        <Image source={ImgResource.get(item.image)} style={styles.picture} />
+        <Text style={styles.label}>{item.property_type}</Text>
+      </View>
+      <View style={[styles.half, styles.details]}>
+        <Text style={styles.name} numberOfLines={2}>
+          {item.name}
+        </Text>
+        <View style={styles.location}>
+          <Image source={ImgResource.get('location')} style={styles.pin} resizeMode="contain" />
+          <Text style={styles.text} numberOfLines={1}>
+            {item.location}
+          </Text>
+        </View>
+        <Text style={styles.text}>{`Price: ${moneyText(item.price)}`}</Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    marginBottom: 12,
+    borderWidth: 1,
+    borderColor: Colors.border2,
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+  pressed: { opacity: 0.8 },
+  half: { width: '50%' },
+  picture: { width: '100%', height: 100 },
+  label: {
+    position: 'absolute',
+    left: 8,
+    bottom: 8,
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 11,
+    lineHeight: 20,
+    color: Colors.text12,
+    backgroundColor: Colors.white2,
+  },
+  details: { justifyContent: 'center', gap: 3, paddingHorizontal: 12 },
+  name: { fontFamily: 'Poppins-Bold', fontSize: 13, lineHeight: 18, color: Colors.text12 },
+  location: { flexDirection: 'row', alignItems: 'center' },
+  pin: { width: 12, height: 12, marginRight: 4 },
+  text: { flexShrink: 1, fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
+});

@@ -1,0 +1,52 @@
+import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+
+import { ImgResource } from '../../../../components/ImgResource';
+
+interface HeaderHomeProps {
+  /** how far the drawer is open */
+  progress: Readonly<SharedValue<number>>;
+  /** whether the wallets are shown */
+  isOpen: boolean;
+  onToggle: () => void;
+}
+
+export function HeaderHome({ progress, isOpen, onToggle }: HeaderHomeProps) {
+  const navigation = useNavigation();
+  const shift = useAnimatedStyle(() => ({
+    transform: [{ translateX: interpolate(progress.value, [0, 1], [0, 50], 'clamp') }],
+  }));
+  return (
+    <Animated.View style={[styles.header, shift]}>
+      <HeaderButton label="Open menu" icon="menu" onPress={() => navigation.dispatch(DrawerActions.openDrawer())} />
+      <Image source={ImgResource.get('solvano')} style={styles.logo} resizeMode="contain" />
+      <HeaderButton
+        label={isOpen ? 'Hide wallets' : 'Show wallets'}
+        icon={isOpen ? 'wallet_show' : 'wallet_hide'}
+        onPress={onToggle}
+      />
+    </Animated.View>
+  );
+}
+
+function HeaderButton({ label, icon, onPress }: { label: string; icon: string; onPress: () => void }) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 6 },
+  logo: { width: 100, height: 70 },
+  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  icon: { width: 24, height: 24 },
+});

@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { Colors } from '../../../../components/Colors';
+import { ImgResource } from '../../../../components/ImgResource';
+import { NavigationService } from '../../../../navigation/NavigationService';
+
+/** The room that the search entry takes at the list's top. */
+export const SEARCH_HEIGHT = 65;
+
+export function SearchButton({ isDown }: { isDown: boolean }) {
+  const offset = useSharedValue(0);
+  useEffect(() => {
+    offset.value = withTiming(isDown ? -100 : 0, { duration: 500 });
+  }, [isDown, offset]);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
+
+  return (
+    <Animated.View style={[styles.place, slide]}>
+      <Pressable
+        role="button"
+        style={styles.bar}
+        onPress={() => NavigationService.navigate('HomeNavigator', { screen: 'DemoSearch' })}
+      >
+        <Text style={styles.text}>Search services</Text>
+        <Image source={ImgResource.get('search')} style={styles.icon} resizeMode="contain" />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', zIndex: 1, top: 20, left: 20, right: 20 },
+  bar: {
+    height: 45,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    borderRadius: 14,
+    backgroundColor: Colors.white,
+    boxShadow: '0 4px 16px rgba(0, 40, 90, 0.12)',
+  },
+  text: { fontFamily: 'Poppins', fontSize: 14, color: Colors.text13 },
+  icon: { width: 22, height: 22 },
+});

@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+
+import { ServiceIcon } from '../../../../components/icons';
+import { ServiceGrid, type ServiceRoute } from '../../../../components/ServiceGrid';
+import { RefreshButton } from '../../../../platform/RefreshButton';
+import { useListDrag } from '../../../../platform/useListDrag';
+import { useStore } from '../../../../store/store';
+import { HomeSections } from '../../homeSections';
+import { useActions } from '../../requests';
+import { SectionHeading } from '../SectionHeading';
+import { LastContent } from './LastContent';
+import { SEARCH_HEIGHT, SearchButton } from './SearchButton';
+
+/** Home's services. The bars around them make way while the member moves down the list. */
+export function Services() {
+  const isLoad = useStore(({ home }) => home.fund.isLoad);
+  const isDown = useStore(({ home }) => home.isScrollDown);
+  const { fetchfund, scrollDown } = useActions();
+  const drag = useListDrag((isDownwards) => isDownwards !== isDown && scrollDown(isDownwards));
+  const { list, setPlace } = useDrawerChoice();
+
+  // An earlier visit may have ended further down; this one starts at the top.
+  useEffect(() => {
+    scrollDown(false);
+  }, [scrollDown]);
+
+  return (
+    <View style={styles.fill}>
+      <SearchButton isDown={isDown} />
+      <ScrollView
+        ref={list}
+        style={styles.fill}
+        {...drag}
+        contentContainerStyle={styles.content}
+        refreshControl={
+          <RefreshControl refreshing={isLoad} onRefresh={fetchfund} progressViewOffset={SEARCH_HEIGHT} />
+        }
+      >
+        {HomeSections.map(({ title, data: [services] }, index) => (
+          <View key={title} onLayout={({ nativeEvent }) => setPlace(title, nativeEvent.layout.y)}>
+            <SectionHeading title={title}>
+              {index === 0 && <RefreshButton isRefreshing={isLoad} onRefresh={fetchfund} />}
+            </SectionHeading>
+            <View style={styles.tiles}>
+              <ServiceGrid
+                services={services}
+                icon={ServiceIcon}
+                routes={routes}
+                refused="notice"
+                tileHeight={84}
+                hasBadges
+              />
+            </View>
+          </View>
+        ))}
+        <LastContent />
+      </ScrollView>
+    </View>
+  );
+}
+
+/** Brings the list to the section that the member chooses in the drawer. */
+function useDrawerChoice() {
+  const activeDrawer = useStore(({ home }) => home.activeDrawer);
+  const list = useRef<ScrollView>(null);
+  const places = useRef<Record<string, number>>({});
+  const shown = useRef(activeDrawer);
+  const follow = useEffectEvent((title: string) => {
+    const place = places.current[title];
+    if (title !== shown.current && place !== undefined) list.current?.scrollTo({ y: place - SEARCH_HEIGHT });
+    shown.current = title;
+  });
+  useEffect(() => follow(activeDrawer), [activeDrawer]);
+  return {
+    list,
+    setPlace: (title: string, y: number) => {
+      places.current[title] = y;
+    },
+  };
+}
+
+const routes: Record<string, ServiceRoute> = {
+  'Send Money': ['SendMoneyNavigator', { screen: 'SendMoney' }],
+  'Cash In': ['CashInNavigator', { screen: 'CashIn' }],
+  'Buy Load': ['BuyloadNavigator', { screen: 'BuyLoad' }],
+  Remittance: ['RemittanceNavigator', { screen: 'Remittance' }],
+  Bills: ['BillsPaymentNavigator', { screen: 'Bills' }],
+  Insurance: ['InsuranceNavigator', { screen: 'Insurance' }],
+  'All Services': ['HomeNavigator', { screen: 'AllService' }],
+  Network: ['NetworkNavigator', { screen: 'Network' }],
+  Members: ['MembersNavigator', { screen: 'Members' }],
+  Domestic: ['DomesticNavigator', { screen: 'Domestic' }],
+  International: ['InternationalNavigator', { screen: 'International' }],
+  Hotel: ['HotelsNavigator', { screen: 'Hotels' }],
+  'Velmora Shop': ['VelmoraShopNavigator', { screen: 'VelmoraShop' }],
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingTop: SEARCH_HEIGHT, paddingBottom: 110 },
+  tiles: { paddingHorizontal: 20 },
+});

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Colors } from '../../../../components/Colors';
+import { TabStrip } from '../../../../components/TabStrip';
+import { useDrawerProgress } from '../../../../platform/drawerProgress';
+import { useStore } from '../../../../store/store';
+import { HeaderHome } from './HeaderHome';
+import { WalletItem } from './WalletItem';
+
+const tabsHeight = 72;
+
+/** Home's top, with the wallets on a panel that opens and closes. */
+export function Wallet() {
+  const wallets = useStore(({ home }) => home.fund.data);
+  const [isOpen, setIsOpen] = useState(false);
+  const [page, setPage] = useState(0);
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const progress = useDrawerProgress();
+  const opening = useSharedValue(0);
+
+  const balanceHeight = height > 700 ? height * 0.1 : height * 0.15;
+  const card = useAnimatedStyle(() => {
+    const radius = interpolate(progress.value, [0, 1], [0, 80], 'clamp');
+    const bottomRadius = Math.max(radius, opening.value * 40);
+    return {
+      borderTopLeftRadius: radius,
+      borderTopRightRadius: radius,
+      borderBottomLeftRadius: bottomRadius,
+      borderBottomRightRadius: bottomRadius,
+    };
+  });
+  const panel = useAnimatedStyle(() => ({ height: opening.value * (balanceHeight + tabsHeight) }));
+
+  const tabs = wallets.map(({ name }, id) => ({ title: name, id }));
+  const toggle = () => {
+    opening.value = withTiming(isOpen ? 0 : 1, { duration: 400 });
+    setIsOpen(!isOpen);
+  };
+
+  return (
+    <Animated.View style={[styles.card, { paddingTop: top }, card]}>
+      <HeaderHome progress={progress} isOpen={isOpen} onToggle={toggle} />
+      <Animated.View style={[styles.panel, panel]} aria-hidden={!isOpen}>
+        <View style={{ height: balanceHeight }}>
+          <WalletItem item={wallets[page]} />
+        </View>
+        <View style={styles.tabs}>
+          {tabs.length > 0 && <TabStrip tabs={tabs} active={tabs[page]} onChange={({ id }) => setPage(id)} />}
+        </View>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { zIndex: 10, backgroundColor: Colors.white, boxShadow: '0 6px 20px rgba(0, 40, 90, 0.10)' },
+  panel: { overflow: 'hidden' },
+  tabs: { height: tabsHeight, paddingHorizontal: 24 },
+});

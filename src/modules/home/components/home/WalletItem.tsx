@@ -1,0 +1,43 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+import { moneyText } from '../../../../money';
+import type { WalletEntry } from '../../fund';
+
+/** A wallet's balance, which its member can hide from others' eyes. */
+export function WalletItem({ item }: { item?: WalletEntry }) {
+  const [isMasked, setIsMasked] = useState(false);
+  // Before the wallets are known, 0.00 would be a claim.
+  const balance = item ? moneyText(item.balance) : '—';
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <Text style={styles.currency}>{item?.name ?? 'Wallet'}</Text>
+        <Text style={styles.amount} numberOfLines={1} adjustsFontSizeToFit>
+          {isMasked ? '****' : balance}
+        </Text>
+        <Pressable
+          role="button"
+          aria-label={isMasked ? 'Show balance' : 'Hide balance'}
+          style={({ pressed }) => [styles.eye, pressed && styles.pressed]}
+          onPress={() => setIsMasked(!isMasked)}
+        >
+          <MaterialIcons name={isMasked ? 'visibility-off' : 'visibility'} size={25} color={Colors.black} />
+        </Pressable>
+      </View>
+      <Text style={styles.caption}>Available Balance</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  row: { width: '80%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  currency: { marginRight: 8, fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.text9 },
+  amount: { flexShrink: 1, fontFamily: 'Poppins-Bold', fontSize: 30, lineHeight: 40, color: Colors.text7 },
+  eye: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  caption: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
+});

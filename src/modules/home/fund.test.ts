@@ -1,0 +1,38 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+
+import { replyWithoutBody } from '../../api/RestRequest';
+import { RestApi } from '../../api/RestApi';
+import { fetchfund, fundReducer } from './fund';
+
+const wallets = [
+  { name: 'Wallet', balance: 100 },
+  { name: 'SGD', balance: '7.50' },
+];
+
+const createStore = () => configureStore({ reducer: combineReducers({ fund: fundReducer('reset') }) });
+
+it.each([
+  ['a failure', () => Promise.reject({ message: 'Network request failed' }), 'Network request failed'],
+  ['a reply that is no JSON', () => Promise.resolve(replyWithoutBody), 'The server sent no readable answer'],
+])('keeps the last wallets after %s', async (_, answer, message) => {
+  const { dispatch, getState } = createStore();
+  const get = jest.spyOn(RestApi, 'callGet').mockResolvedValue({ wallets });
+  await dispatch(fetchfund());
+  get.mockImplementation(answer);
+  await dispatch(fetchfund());
+  expect(getState().fund).toMatchObject({ isLoad: false, data: wallets });
+  expect(getState().fund.error.message).toContain(message);
+});
+
+it.each([
+  [1250.5, 1250.5],
+  [0, 0],
+  ['', 100],
+  [undefined, 100],
+])('after a payment that tells the balance %p, the peso wallet holds %p', async (balanceAfterSender, balance) => {
+  const { dispatch, getState } = createStore();
+  jest.spyOn(RestApi, 'callGet').mockResolvedValue({ wallets });
+  await dispatch(fetchfund());
+  dispatch({ type: 'sendmoney/types/SEND_MONEY_SUCCESS', data: { balanceAfterSender } });
+  expect(getState().fund.data).toEqual([{ name: 'Wallet', balance }, wallets[1]]);
+});

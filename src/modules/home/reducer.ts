@@ -1,0 +1,52 @@
+import { combineReducers } from '@reduxjs/toolkit';
+
+import { on, type DataAction, type FailureAction } from '../../store/reducers';
+import { fundReducer } from './fund';
+import * as types from './types';
+
+const never = () => false;
+const always = () => true;
+const noText = () => '';
+const noRecord = () => ({});
+const payload = <Value>(value: Value, { data = value }: DataAction<Value>) => data;
+
+export const home = combineReducers({
+  kycdetails: on<object>({}, { [types.UPDATE_PROFILE_SUCCESS]: payload, [types.LOGOUT]: noRecord }),
+  activeDrawer: on('VelmoraPay', { [types.SET_ACTIVE_DRAWER]: payload, [types.LOGOUT]: () => 'VelmoraPay' }),
+  qrcustomize: on<{ amount?: string }>({}, { [types.QR_CUSTOMIZE]: payload, [types.LOGOUT]: noRecord }),
+  fund: fundReducer(types.RESET_ERROR),
+  uploadingImage: on(false, {
+    [types.IS_UPLOAD_IMAGE]: always,
+    [types.RESET_UPLOAD_IMAGE]: never,
+    [types.UPLOAD_IMAGE]: never,
+  }),
+  imageUpload: on('', {
+    [types.UPLOAD_IMAGE]: payload,
+    [types.IS_UPLOAD_IMAGE]: noText,
+    [types.RESET_UPLOAD_IMAGE]: noText,
+    [types.UPLOAD_IMAGE_FAILED]: noText,
+  }),
+  isFundRequest: on(false, {
+    [types.FUND_REQUEST.start]: always,
+    [types.RESET_UPLOAD_IMAGE]: never,
+    [types.FUND_REQUEST.success]: never,
+    [types.FUND_REQUEST.failed]: never,
+  }),
+  fundRequest: on<object | string>(
+    {},
+    {
+      [types.FUND_REQUEST.success]: payload,
+      [types.FUND_REQUEST.start]: noRecord,
+      [types.RESET_UPLOAD_IMAGE]: noRecord,
+      [types.FUND_REQUEST.failed]: noRecord,
+    },
+  ),
+  fundRequestError: on<unknown>('', {
+    [types.FUND_REQUEST.failed]: (_, { error, late }: FailureAction) => (late ? '' : error),
+    [types.FUND_REQUEST.start]: noText,
+    [types.RESET_UPLOAD_IMAGE]: noText,
+    [types.FUND_REQUEST.success]: noText,
+  }),
+  /** The member moves down the services, and the bars make way. */
+  isScrollDown: on(false, { [types.SCROLL_DOWN_ENABLED]: payload }),
+});

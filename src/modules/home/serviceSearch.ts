@@ -1,0 +1,16 @@
+import type { Biller } from '../billspayment/requests';
+import { DefaultService, ServiceCatalogue, type ServiceEntry, type ServiceSection } from './catalogue';
+import { prefixSearch } from './prefixSearch';
+
+/** What a search over all services finds. */
+export type Service = ServiceEntry | Biller;
+
+export const isBiller = (service: Service): service is Biller => 'billerName' in service;
+
+export function searchServices(query: string, billers: Biller[]): ServiceSection<Service>[] {
+  if (query === '') return DefaultService;
+  return prefixSearch<Service>([...ServiceCatalogue, ...billers], query, (service) => [nameOf(service)], groupOf);
+}
+
+const nameOf = (service: Service) => (isBiller(service) ? (service.billerDesc ?? '') : service.name);
+const groupOf = (service: Service) => (isBiller(service) ? (service.billerGroup ?? 'Bills') : service.category);

@@ -1,0 +1,96 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import dayjs from 'dayjs';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { addMoney, centavos, moneyText } from '../../../money';
+import { showAlert } from '../../../platform/alert';
+import { sentenceCase } from '../../../sentenceCase';
+import type { ReportEntry } from '../requests';
+
+dayjs.extend(relativeTime);
+
+export const ROW_HEIGHT = 76;
+
+/** One past transaction; a tap tells its details. */
+export function ServiceItem({ item }: { item: ReportEntry }) {
+  const isReceipt = balanceChange(item) > 0;
+  return (
+    <Pressable
+      role="button"
+      android_ripple={{ color: Colors.bg13 }}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={() => showDetails(item)}
+    >
+      <View style={[styles.badge, isReceipt && styles.receipt]}>
+        <MaterialIcons
+          name={isReceipt ? 'south-west' : 'north-east'}
+          size={20}
+          color={isReceipt ? Colors.lightGreen : Colors.colorPrimary}
+        />
+      </View>
+      <View style={styles.lines}>
+        <View style={styles.line}>
+          <Text style={styles.type} numberOfLines={1}>
+            {getTransType(item)}
+          </Text>
+          <Text style={styles.time}>{dayjs(item.createdAt).fromNow()}</Text>
+        </View>
+        <View style={styles.line}>
+          <Text style={styles.number} numberOfLines={1}>
+            {item.trackingNumber}
+          </Text>
+          <Text style={styles.total}>{`PHP ${totalOf(item)}`}</Text>
+        </View>
+      </View>
+    </Pressable>
+  );
+}
+
+/** A transfer between members reads by its direction, any other kind as the server names it. */
+export function getTransType(item: ReportEntry) {
+  const change = balanceChange(item);
+  if (item.transType === 'vudev to vudev' && change !== 0) return change < 0 ? 'Send money' : 'Receive money';
+  return sentenceCase(item.transType ?? '');
+}
+
+function showDetails(item: ReportEntry) {
+  const details = {
+    'Tracking Number': item.trackingNumber,
+    'Transaction Type': item.transType,
+    'Date & Time': dayjs(item.createdAt).format('YYYY-MM-DD hh:mm:ss A'),
+    Amount: item.amount,
+    Charge: item.charge,
+    Income: item.income,
+    'Total Amount': totalOf(item),
+    'Balance Before': item.balanceBefore,
+    'Balance After': item.balanceAfter,
+  };
+  const lines = Object.entries(details).map(([label, value]) => `${label}: ${value}`);
+  showAlert('', lines.join('\n'));
+}
+
+const balanceChange = (item: ReportEntry) => centavos(item.balanceAfter) - centavos(item.balanceBefore);
+const totalOf = ({ amount, charge }: ReportEntry) => moneyText(addMoney(amount, charge));
+
+const styles = StyleSheet.create({
+  row: {
+    height: ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.border2,
+  },
+  pressed: { backgroundColor: Colors.bg3 },
+  badge: { padding: 10, borderRadius: 14, backgroundColor: Colors.colorPrimary2 },
+  receipt: { backgroundColor: '#E3F6F1' },
+  lines: { flex: 1, gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  type: { flexShrink: 1, fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
+  time: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text13 },
+  number: { flexShrink: 1, fontFamily: 'Poppins-Bold', fontSize: 14, color: Colors.text12 },
+  total: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+});

@@ -1,0 +1,43 @@
+import { combineReducers } from '@reduxjs/toolkit';
+
+import type { RequestError } from '../../api/RequestError';
+import { LOGOUT, on, type DataAction, type FailureAction } from '../../store/reducers';
+import { GET_REPORT, GET_REPORT_MORE, RESET_ERROR, type ReportEntry } from './requests';
+
+interface Reports {
+  /** the first page is under way */
+  isLoad: boolean;
+  isLoadMore: boolean;
+  data: ReportEntry[];
+  error: RequestError;
+  /** how many transactions the server holds for the member */
+  maxCount: number;
+}
+
+interface PageAction extends DataAction<ReportEntry[]> {
+  maxCount?: number;
+  /** the rows that a further page continues */
+  held?: ReportEntry[];
+}
+
+const initial: Reports = { isLoad: false, isLoadMore: false, data: [], error: {}, maxCount: 0 };
+
+export const report = combineReducers({
+  reports: on(initial, {
+    [GET_REPORT.start]: () => ({ ...initial, isLoad: true }),
+    [GET_REPORT.success]: (_, { data = [], maxCount = 0 }: PageAction) => ({ ...initial, data, maxCount }),
+    [GET_REPORT.failed]: (reports, { error, late }: FailureAction) =>
+      late ? { ...reports, isLoad: false } : { ...initial, error },
+    [GET_REPORT_MORE.start]: (reports) => ({ ...reports, isLoad: false, isLoadMore: true }),
+    [GET_REPORT_MORE.success]: (reports, { data = [], held }: PageAction) => ({
+      ...reports,
+      isLoadMore: false,
+      // A page that was asked for before a refresh continues rows that are gone. An empty one leaves the list
+      // as it is, since a changed list asks for the next page.
+      data: held === reports.data && data.length > 0 ? [...held, ...data] : reports.data,
+    }),
+    [GET_REPORT_MORE.failed]: (reports, { error }: FailureAction) => ({ ...reports, isLoadMore: false, error }),
+    [RESET_ERROR]: (reports) => ({ ...reports, error: {} }),
+    [LOGOUT]: () => initial,
+  }),
+});

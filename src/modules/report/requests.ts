@@ -1,0 +1,58 @@
+import { path } from '../../api/path';
+import type { RestReply } from '../../api/RestRequest';
+import { post } from '../../api/transports';
+import { request, steps } from '../../store/request';
+import { makeUseActions } from '../../store/useActions';
+
+/** One past transaction, as the server tells it. */
+export interface ReportEntry {
+  trackingNumber: string;
+  transType?: string;
+  amount: number | string;
+  charge: number | string;
+  income: number | string;
+  balanceBefore: number | string;
+  balanceAfter: number | string;
+  createdAt: string;
+}
+
+interface Page extends RestReply<ReportEntry[]> {
+  /** how many transactions the member has in all */
+  maxCount?: number;
+}
+
+const limit = 20;
+
+export const GET_REPORT = steps('report/types/GET_REPORT', '_INPROGRESS');
+export const GET_REPORT_MORE = steps('report/types/GET_REPORT_MORE', '_INPROGRESS');
+export const RESET_ERROR = 'report/types/RESET_ERROR';
+
+export const useActions = makeUseActions({
+  getReports: request({
+    types: GET_REPORT,
+    fields: (_regcode: string) => ({ skip: 0, limit }),
+    via: reportPage,
+    keep: (reply) => reply.data,
+    onSuccess: (data, { maxCount }) => [{ type: GET_REPORT.success, data, maxCount }],
+  }),
+
+  /** Fetches the page that follows the rows held. */
+  getMoreReports: request({
+    types: GET_REPORT_MORE,
+    fields: (regcode: string, session: string, held: ReportEntry[]) => ({
+      regcode,
+      session,
+      skip: held.length,
+      limit,
+    }),
+    via: reportPage,
+    keep: (reply, _sent, _regcode, _session, held) => ({ data: reply.data, held }),
+    onSuccess: ({ data, held }) => [{ type: GET_REPORT_MORE.success, data, held }],
+  }),
+
+  resetError: () => ({ type: RESET_ERROR }),
+});
+
+function reportPage(fields: object, regcode: string) {
+  return post<Page>(path`/v2-report/getReport/${regcode}`)(fields);
+}

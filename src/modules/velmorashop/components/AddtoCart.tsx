@@ -1,0 +1,81 @@
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Colors } from '../../../components/Colors';
+import { FloatingBackButton } from '../../../components/FloatingBackButton';
+import { ImgResource } from '../../../components/ImgResource';
+import { productPicture } from '../requests';
+
+/** A sample of what buying a product will look like. */
+export default function AddtoCart() {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={[styles.page, { paddingTop: top + 50, paddingBottom: bottom + 24 }]}>
+      <View style={styles.box}>
+        <FloatingBackButton />
+        <Image source={productPicture('VS-GFT09')} style={styles.picture} resizeMode="contain" />
+        <View style={styles.icons}>
+          <Image source={ImgResource.get('bag')} style={styles.icon} resizeMode="contain" />
+          <Image source={ImgResource.get('share')} style={styles.icon} resizeMode="contain" />
+        </View>
+      </View>
+      <Text style={styles.price}>PHP 4,020.02</Text>
+      <Text style={styles.name}>Starter Package</Text>
+
+      <Text role="heading" style={styles.heading}>
+        Product Details
+      </Text>
+      {['Description', 'Code', 'Weight'].map((label) => (
+        <Row key={label} label={label} value={label} />
+      ))}
+
+      <View style={styles.row}>
+        <Text role="heading" style={styles.heading}>
+          Purchase Item
+        </Text>
+        <Text style={styles.stocks}>Only 2 stocks left**</Text>
+      </View>
+      <View style={styles.order}>
+        <View style={[styles.row, styles.quantity]}>
+          <Text style={styles.label}>Quantity</Text>
+          <View style={styles.steps}>
+            <Image source={ImgResource.get('blueIcon')} style={styles.icon} resizeMode="contain" />
+            <Text style={styles.value}>3</Text>
+            <Image source={ImgResource.get('blueIcon')} style={styles.icon} resizeMode="contain" />
+          </View>
+        </View>
+        <Row label="Total Discounted Amount" value="PHP 12,060.06" />
+        <Row label="Total GC Amount" value="12,060.06" />
+        <Row label="Total PV" value="12,060.06" />
+      </View>
+    </ScrollView>
+  );
+}
+
+function Row({ label, value }: { label: string; value: string }) {
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={styles.value}>{value}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  page: { paddingHorizontal: 20 },
+  box: { height: 250, borderWidth: 1, borderColor: Colors.border2, borderRadius: 20 },
+  picture: { width: '100%', height: '100%' },
+  icons: { position: 'absolute', top: 24, right: 20, flexDirection: 'row', gap: 16 },
+  icon: { width: 24, height: 24 },
+  price: { marginTop: 16, fontFamily: 'Poppins-Bold', fontSize: 20, color: Colors.colorPrimary },
+  name: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.text12 },
+  heading: { marginTop: 20, fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.text12 },
+  row: { minHeight: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  stocks: { marginTop: 20, fontFamily: 'Poppins', fontSize: 12, color: Colors.red },
+  order: { marginTop: 12, padding: 12, borderRadius: 16, backgroundColor: Colors.bg6 },
+  quantity: { paddingHorizontal: 12, borderRadius: 12, backgroundColor: Colors.white },
+  steps: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  label: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
+  value: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.text12 },
+});

@@ -1,0 +1,28 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { productPicture, type ShopProduct } from '../requests';
+
+export function ProductItem({ item }: { item: ShopProduct }) {
+  return (
+    <View style={styles.tile}>
+      <Image source={productPicture(item.product_code)} style={styles.picture} resizeMode="contain" />
+      <Text style={styles.price} numberOfLines={1}>{`PHP ${item.price}`}</Text>
+      <Text style={styles.name} numberOfLines={2}>
+        {item.product_name}
+      </Text>
+      <Text style={styles.code} numberOfLines={1}>
+        {item.product_code}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A last row that isn't full keeps its tiles as wide as the others.
+  tile: { flex: 1, maxWidth: '31.5%', padding: 8, borderWidth: 1, borderColor: Colors.border2, borderRadius: 16 },
+  picture: { width: '100%', height: 100 },
+  price: { marginTop: 6, fontFamily: 'Poppins-Bold', fontSize: 13, color: Colors.colorPrimary },
+  name: { minHeight: 32, fontFamily: 'Poppins', fontSize: 11, lineHeight: 16, color: Colors.text12 },
+  code: { marginTop: 2, fontFamily: 'Poppins', fontSize: 10, color: Colors.text13 },
+});

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent } from 'react';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Colors } from '../../../components/Colors';
+import { EmptyList } from '../../../components/EmptyList';
+import { Loading } from '../../../components/Loading';
+import { useErrorHandler } from '../../../store/reportError';
+import { useStore } from '../../../store/store';
+import { ProductItem } from './ProductItem';
+
+export function ProductList() {
+  const { isLoad, data: reply, error } = useStore(({ velmorashop }) => velmorashop.FetchProductListResponse);
+  const products = Array.isArray(reply.data) ? reply.data : [];
+  const { bottom } = useSafeAreaInsets();
+
+  const handleError = useErrorHandler();
+  const report = useEffectEvent(() => handleError(error));
+  const isSignedOut = error.code === 'E_UNAUTHORIZED';
+  useEffect(() => {
+    if (isSignedOut) report();
+  }, [isSignedOut]);
+
+  return (
+    <View style={styles.list}>
+      <Loading isLoading={isLoad} />
+      <FlatList
+        data={products}
+        numColumns={3}
+        keyExtractor={({ product_code }) => product_code}
+        renderItem={({ item }) => <ProductItem item={item} />}
+        ListHeaderComponent={
+          <View style={styles.headings}>
+            <Text role="heading" style={styles.newly}>
+              Newly Added
+            </Text>
+            <Text role="heading" style={styles.all}>
+              All Products
+            </Text>
+          </View>
+        }
+        ListEmptyComponent={isLoad ? null : <EmptyList text={error.message} />}
+        columnWrapperStyle={styles.row}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  headings: { marginTop: 12, marginBottom: 16 },
+  newly: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.colorPrimary },
+  all: { fontFamily: 'Poppins-Bold', fontSize: 20, color: Colors.text12 },
+  row: { gap: 12 },
+  content: { flexGrow: 1, gap: 12, paddingHorizontal: 16 },
+});

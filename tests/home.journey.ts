@@ -1,0 +1,130 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function expectNotice(page: Page, text: string) {
+  await expect(page.getByRole('alertdialog')).toContainText(text);
+  await button(page, 'OK').click();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+}
+
+test('Home shows the wallets and opens every service', async ({ page, openAs }) => {
+  test.slow();
+  await openAs('dealer');
+  await expect(page.getByText('125,480.75')).not.toBeInViewport();
+  await button(page, 'Show wallets').click();
+  await expect(page.getByText('125,480.75')).toBeInViewport();
+  await page.getByRole('tab', { name: 'AED' }).click();
+  await expect(page.getByText('1,450.00')).toBeVisible();
+
+  const services = {
+    'Send Money': 'Send Money',
+    'Cash In': 'Cash In',
+    'Buy Load': 'Buy Load',
+    Remittance: 'Remittance',
+    Bills: 'Bills Payment',
+    Insurance: 'Insurance',
+    Hotel: 'Hotel',
+    Domestic: 'Domestic Flight',
+    International: 'International Flight',
+    Network: 'Network',
+    Members: 'Members',
+    'Velmora Shop': 'Velmora Shop',
+  };
+  for (const [tile, title] of Object.entries(services)) {
+    await button(page, tile).click();
+    await expect(page.getByRole('heading', { name: title, exact: true }).last()).toBeInViewport();
+    if (tile !== 'Velmora Shop') await button(page, 'Go back').click();
+  }
+  await button(page, 'MLM Product Selling').click();
+  await button(page, 'Shop').click();
+  await expect(page.getByText('Barako Coffee Mix')).toBeVisible();
+});
+
+test('a service that is refused or still to come says so', async ({ page, openAs }) => {
+  await openAs('retailer');
+  await button(page, 'Bills').click();
+  await expectNotice(page, 'This service is not available to your account.');
+  for (const name of ['AirBNB', 'Package Tours']) {
+    await button(page, name).click();
+    await expectNotice(page, 'This service will be available soon.');
+  }
+});
+
+test('All Services finds services and billers by their first letters', async ({ page, openAs }) => {
+  await openAs('dealer');
+  await button(page, 'All Services').click();
+  await page.getByRole('searchbox').fill('INT');
+  const headings = page.getByRole('heading').filter({ visible: true });
+  await expect(page.getByText('Interlink fiber')).toBeVisible();
+  expect((await headings.allInnerTexts()).slice(-4)).toEqual([
+    'Travel and tours',
+    'International',
+    'Utilities',
+    'Communication',
+  ]);
+  await button(page, 'Interlink fiber').click();
+  await expect(page.getByRole('heading', { name: 'Bills Payment' })).toBeVisible();
+  await button(page, 'Go back').last().click();
+  await button(page, 'International/UAE').click();
+  await expect(page.getByRole('heading', { name: 'Buy Load' })).toBeVisible();
+  await button(page, 'Go back').last().click();
+  await button(page, 'Clear').click();
+  await expect(button(page, 'Interlink fiber')).toHaveCount(0);
+});
+
+test('Reports reach the first transaction, each page fetched once', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await page.getByRole('tab', { name: 'Reports' }).click();
+  const row = (number: string) => page.getByRole('button').filter({ hasText: number });
+  await row('VP7299999962').click();
+  await expectNotice(page, 'Transaction Type: vudev to vudev');
+
+  const oldest = row(`VP${7_299_999_999 - 339 * 37}`);
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    await expect(oldest).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  const pages = (await sandbox.requests()).filter(({ path }) => path.includes('getReport'));
+  expect(pages.map(({ fields }) => fields.skip)).toEqual(Array.from({ length: 17 }, (_, index) => index * 20));
+
+  await button(page, 'Refresh').last().click();
+  await expect(row('VP7299999999')).toBeInViewport();
+});
+
+test('the bars make way for a member who moves down, and the drawer leads to a section', async ({ page, openAs }) => {
+  await openAs('dealer');
+  const tabs = page.getByRole('tab', { name: 'Reports' });
+  const search = button(page, 'Search services');
+  await expect(search).toBeInViewport({ ratio: 1 });
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 600);
+  await expect(tabs).not.toBeInViewport();
+  await expect(search).not.toBeInViewport({ ratio: 1 });
+  await page.mouse.wheel(0, -100);
+  await expect(tabs).toBeInViewport({ ratio: 1 });
+  await expect(search).toBeInViewport({ ratio: 1 });
+
+  await page.mouse.wheel(0, 5000);
+  await button(page, 'Open menu').click();
+  await page.getByRole('menuitem', { name: 'Solvano' }).click();
+  await expect(page.getByRole('heading', { name: 'Solvano' })).toBeInViewport();
+});
+
+test('without a network Home says so once, and keeps the last balances', async ({ page, context, openAs }) => {
+  await openAs('dealer');
+  await button(page, 'Show wallets').click();
+  await expect(page.getByText('125,480.75')).toBeVisible();
+  await context.setOffline(true);
+  await button(page, 'Refresh').click();
+  await expectNotice(page, 'Network request failed');
+  await expect(page.getByText('125,480.75')).toBeVisible();
+
+  await context.setOffline(false);
+  await button(page, 'Refresh').click();
+  await expect(button(page, 'Refresh')).toBeEnabled();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
