@@ -25,7 +25,12 @@ const settings = {
   firestoreKey: env.SOLVANO_FIRESTORE_KEY ?? '',
   firestoreAppId: env.SOLVANO_FIRESTORE_APP_ID ?? '',
   facebookAppId: env.SOLVANO_FACEBOOK_APP_ID ?? '',
+  fileServer: env.SOLVANO_FILE_SERVER ?? '',
+  fileServerPort: env.SOLVANO_FILE_SERVER_PORT ?? '',
+  fileServerUser: env.SOLVANO_FILE_SERVER_USER ?? '',
+  fileServerPassword: env.SOLVANO_FILE_SERVER_PASSWORD ?? '',
   browserIp: env.SOLVANO_BROWSER_IP ?? '127.0.0.1',
+  shopIp: env.SOLVANO_SHOP_IP ?? '127.0.0.1',
   scriptVersion,
 };
 
@@ -49,6 +54,11 @@ const config: ExpoConfig = {
     },
     // The saved state holds a session: it must not travel in a phone backup.
     allowBackup: false,
+    // Pictures are chosen in the system's own picker: nothing reads the gallery.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+    ],
   },
   ios: { bundleIdentifier: env.SOLVANO_IOS_BUNDLE ?? 'ph.velmora.solvano', supportsTablet: false },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/app/favicon.png' },
@@ -57,6 +67,23 @@ const config: ExpoConfig = {
     ['expo-notifications', { icon: './src/assets/images/app/notification.png', color: '#0053A0' }],
     'expo-secure-store',
     'expo-font',
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'The camera scans QR codes and takes pictures of documents.',
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: 'You can choose pictures that a service asks for.',
+        savePhotosPermission: 'Your receipts are saved to your photos.',
+        granularPermissions: [],
+      },
+    ],
+    ['expo-image-picker', { microphonePermission: false }],
   ],
   experiments: { reactCompiler: true },
   extra: settings,

@@ -20,7 +20,15 @@ export const AppConfig = {
   googlekey: setting('googleMapsKey'),
   legacyPlatform: setting('legacyPlatformKey'),
   facebookAppId: setting('facebookAppId'),
+  /** where the pictures of clients' documents go, as the requests name it */
+  fileServer: {
+    ftp_server: setting('fileServer'),
+    ftp_port: setting('fileServerPort'),
+    ftp_user: setting('fileServerUser'),
+    sftp_pass: setting('fileServerPassword'),
+  },
   browserIp: setting('browserIp'),
+  shopIp: setting('shopIp'),
   firestore: setting('firestoreProject')
     ? {
         projectId: setting('firestoreProject'),

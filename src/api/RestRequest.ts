@@ -44,7 +44,13 @@ export class RestRequest {
   _request<Reply>(path: string, method: string, body?: object) {
     return this._sendHttpRequest<Reply>(this.host + path, {
       method,
-      headers: { Accept: 'application/json', 'Content-Type': 'application/json', ...this.sessionHeaders() },
+      headers: {
+        Accept: 'application/json',
+        'Content-Type': 'application/json',
+        // Browsers keep a 410, the answer to a lost session, for ever: it would outlive the next sign-in.
+        'Cache-Control': 'no-cache',
+        ...this.sessionHeaders(),
+      },
       body: body && JSON.stringify(body),
     });
   }
@@ -54,7 +60,17 @@ export class RestRequest {
     return this._sendHttpRequest<Reply>(this.host + path, { method, headers: this.sessionHeaders(), body: form });
   }
 
+  /** For replies that are no JSON: an upload may answer with just the stored file's name. */
+  _requestText(path: string, method: string, form: FormData) {
+    return this.textOf(this.host + path, { method, headers: this.sessionHeaders(), body: form });
+  }
+
   async _sendHttpRequest<Reply>(address: string, request: RequestInit): Promise<Reply> {
+    return parse(await this.textOf(address, request)) ?? replyWithoutBody;
+  }
+
+  /** The text of a success; a failure throws what the server says of it. */
+  private async textOf(address: string, request: RequestInit): Promise<string> {
     let response: Response;
     let text: string;
     try {
@@ -63,18 +79,21 @@ export class RestRequest {
     } catch {
       throw networkFailure;
     }
-    let body;
-    try {
-      body = JSON.parse(text);
-    } catch {
-      if (response.ok) body = replyWithoutBody;
-      else throw unreadableAnswer;
-    }
-    if (response.ok) return body;
+    if (response.ok) return text;
+    const body = parse(text);
+    if (!body) throw unreadableAnswer;
     throw response.status < 500 || Array.isArray(body) ? body : { ...body, unanswered: true };
   }
 
   private sessionHeaders(): Record<string, string> {
     return this.token && this.regcode ? { regcode: this.regcode, skt: this.token } : {};
+  }
+}
+
+function parse(text: string) {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
   }
 }

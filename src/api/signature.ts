@@ -1,6 +1,6 @@
 import { md5 } from 'js-md5';
 
-interface Signer {
+export interface Signer {
   regcode: string;
   /** the session token */
   session: string;

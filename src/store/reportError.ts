@@ -2,8 +2,11 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
 
 import type { FieldError, RequestError } from '../api/RequestError';
+import { fetchfund } from '../modules/home/fund';
+import { NavigationService } from '../navigation/NavigationService';
 import { showAlert } from '../platform/alert';
 import { LOGOUT } from './reducers';
+import { outcomeUnknown } from './request';
 
 /** A failed request, or whatever else a feature kept as its error. */
 export type Reportable = (RequestError & { Error?: unknown; error?: unknown }) | FieldError[] | string;
@@ -14,14 +17,31 @@ export function useErrorHandler() {
   return (error?: Reportable) => reportError(error, dispatch);
 }
 
+/**
+ * The failure, unless the server understood and said no: a screen that tells a refusal beside its field hands
+ * only the rest, such as a lost session or network, to the common alert.
+ */
+export function unlessRefused(error: RequestError): RequestError {
+  return error.unanswered || isSessionLost(error.code) ? error : none;
+}
+
+const none: RequestError = {};
+const isSessionLost = (code: unknown) => code === 'E_UNAUTHORIZED' || code === 410;
+
 export function reportError(error: Reportable | undefined, dispatch: Dispatch) {
   if (error === undefined) return showAlert('Error', JSON.stringify('Unknown failure'));
   const code = typeof error === 'object' && 'code' in error ? error.code : undefined;
   if (code === 411) return; // the feature asks for the missing verification itself
-  if (code === 'E_UNAUTHORIZED' || code === 410) {
+  if (isSessionLost(code)) {
     const logout = { text: 'Okay', onPress: () => dispatch({ type: LOGOUT }) };
     const message = 'Session is no longer valid, please log out and log in again.';
     return showAlert('Invalid Session', message, [logout], { cancelable: false });
+  }
+  if (code === outcomeUnknown.code) {
+    fetchfund()(dispatch);
+    // A new page over the flow: it shows the newest transactions, and Back leads to the flow again.
+    const reports = { text: 'View Reports', onPress: () => NavigationService.navigate('ReportNavigator') };
+    return showAlert('Please check your Reports', outcomeUnknown.message ?? '', [reports, { text: 'Close' }]);
   }
   showAlert('Error!', JSON.stringify(messageOf(error)));
 }

@@ -5,6 +5,8 @@ import { LOGOUT, on, slotsOf } from './reducers';
 import { outcomeUnknown, request, steps, whole } from './request';
 import { sessionMiddleware } from './session';
 
+jest.useFakeTimers();
+
 const answer = jest.fn();
 const followUp = jest.fn();
 
@@ -31,10 +33,12 @@ const requests = {
 
 function createStore() {
   const login = combineReducers({ session: on({}, {}) });
-  return configureStore({
+  const store = configureStore({
     reducer: combineReducers({ login, slots: combineReducers(slotsOf(requests)) }),
     middleware: (defaults) => defaults().concat(sessionMiddleware),
   });
+  store.dispatch({ type: LOGOUT }); // ends what an earlier test left under way
+  return store;
 }
 
 it('keeps the old reply while a request runs, unless the slot starts fresh', async () => {
@@ -61,14 +65,31 @@ it('keeps a success whose follow-up fails', async () => {
 });
 
 it.each([
-  ['a cut connection', () => Promise.reject({ message: 'Network request failed', unanswered: true }), outcomeUnknown],
+  [
+    'a cut connection',
+    () => Promise.reject({ message: 'Network request failed', unanswered: true }),
+    outcomeUnknown,
+  ],
   ['a success without a readable body', () => Promise.resolve(replyWithoutBody), outcomeUnknown],
+  ['no word at all', () => new Promise<never>(() => {}), outcomeUnknown],
   ['a refusal', () => Promise.reject({ code: 401, message: 'No' }), { code: 401, message: 'No' }],
 ])('says of money sent, after %s, only what is known', async (_, reply, error) => {
   const { dispatch, getState } = createStore();
   answer.mockImplementation(reply);
-  await dispatch(requests.send(1));
+  const end = dispatch(requests.send(1));
+  await jest.advanceTimersByTimeAsync(90_000);
+  await end;
   expect(getState().slots.sent).toEqual({ isLoad: false, data: {}, error });
+});
+
+it('moves money once, however often it is asked to', async () => {
+  const { dispatch } = createStore();
+  followUp.mockReset();
+  answer.mockReset().mockResolvedValue({ id: 1 });
+  await Promise.all([dispatch(requests.send(1)), dispatch(requests.send(1))]);
+  expect(answer).toHaveBeenCalledTimes(1);
+  await dispatch(requests.send(1));
+  expect(answer).toHaveBeenCalledTimes(2);
 });
 
 it('drops a reply that comes after a logout', async () => {

@@ -1,6 +1,6 @@
 import type { Dispatch, Reducer, UnknownAction } from '@reduxjs/toolkit';
 
-import { toRequestError, unreadableAnswer, type RequestError } from '../api/RequestError';
+import { networkFailure, toRequestError, unreadableAnswer, type RequestError } from '../api/RequestError';
 import { replyWithoutBody } from '../api/RestRequest';
 import { slot, type RequestState, type RequestTypes, type SlotOptions } from './reducers';
 import { logoutCount } from './session';
@@ -34,12 +34,9 @@ export interface RequestRow<Args extends unknown[], Sent extends object, Reply, 
   afterFailure?: (error: RequestError, dispatch: Dispatch) => void;
 }
 
-/** How a request ended: with what the store keeps of it, with a failure, or, after a logout, with neither. */
-export type Outcome<Kept> = { data: Kept; error?: undefined } | { data?: undefined; error?: RequestError };
-
 export interface RequestCreator<Args extends unknown[], Kept, Slot extends string> {
-  /** The bound creator's promise gives this very request's outcome; it never rejects. */
-  (...args: Args): (dispatch: Dispatch) => Promise<Outcome<Kept>>;
+  /** The bound creator's promise settles when the request has ended, whichever way. */
+  (...args: Args): (dispatch: Dispatch) => Promise<void>;
   slot?: Slot;
   reducer: Reducer<RequestState<Kept>>;
 }
@@ -66,18 +63,31 @@ export function request<
   Kept,
   Slot extends string = never,
 >(row: RequestRow<Args, Sent, Reply, Kept, Slot>): RequestCreator<Args, Kept, Slot> {
+  const start = (args: Args, dispatch: Dispatch) => run(row, args, dispatch);
+  const send = row.movesMoney ? oneAtATime(start) : start;
   const creator =
     (...args: Args) =>
     (dispatch: Dispatch) =>
-      run(row, args, dispatch);
+      send(args, dispatch);
   return Object.assign(creator, { slot: row.slot, reducer: slot<Kept>(row.types, row) });
+}
+
+/** However often a button is pressed: while the member's money moves, a further start joins the first. */
+function oneAtATime<Args extends unknown[]>(start: (...args: Args) => Promise<void>) {
+  const underway = new Map<number, Promise<void>>();
+  return (...args: Args) => {
+    const login = logoutCount();
+    const end = underway.get(login) ?? start(...args).finally(() => underway.delete(login));
+    underway.set(login, end);
+    return end;
+  };
 }
 
 async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slot extends string>(
   row: RequestRow<Args, Sent, Reply, Kept, Slot>,
   args: Args,
   dispatch: Dispatch,
-): Promise<Outcome<Kept>> {
+) {
   const { types, movesMoney } = row;
   const logouts = logoutCount();
   const tell = (actions: UnknownAction[]) => {
@@ -93,20 +103,30 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
     const sent = await row.fields(...args);
     if (row.fieldsFirst) dispatch({ type: types.start });
     underway = true;
-    const reply = await row.via(sent, ...args);
+    const reply = await inTime(row.via(sent, ...args));
     if (movesMoney && reply === replyWithoutBody) throw unreadableAnswer;
     kept = row.keep(reply, sent, ...args);
-    if (!tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }])) return {};
+    if (!tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }])) return;
   } catch (caught) {
     const failure = toRequestError(caught);
     const isUnclear = underway && (failure.unanswered || caught instanceof Error);
     const error = movesMoney && isUnclear ? outcomeUnknown : failure;
-    if (!tell(row.onFailure?.(error) ?? [{ type: types.failed, error }])) return {};
-    followUp(() => row.afterFailure?.(error, dispatch));
-    return { error };
+    const isTold = tell(row.onFailure?.(error) ?? [{ type: types.failed, error }]);
+    if (isTold) followUp(() => row.afterFailure?.(error, dispatch));
+    return;
   }
   followUp(() => row.then?.(kept, ...args));
-  return { data: kept };
+}
+
+const patience = 90_000;
+
+/** A phone that loses its network in the middle of a request may never hear of it again. */
+async function inTime<Reply>(reply: Promise<Reply>): Promise<Reply> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(networkFailure), patience);
+  });
+  return Promise.race([reply, limit]).finally(() => clearTimeout(timer));
 }
 
 function followUp(step: () => void) {

@@ -23,14 +23,16 @@ export const store = createStore();
 /** Reads the state that more than one screen shares. */
 export const useStore = useSelector.withTypes<RootState>();
 
-/** A password alone signs nobody in: until the sign-in is complete, nothing of its member is written. */
+/**
+ * A session is written once, in its own place, and only when the sign-in is complete: a password alone signs
+ * nobody in.
+ */
 function partToSave(state: RootState): Tree {
   const { login, register, homeregistration } = state;
-  if (login.isLoggedIn === true) return state;
   return {
     ...state,
-    login: { ...login, session: {}, login: undefined },
-    register: { ...register, register: {} },
+    login: login.isLoggedIn === true ? login : { ...login, session: {}, login: undefined },
+    register: { ...register, register: {}, isRegSuccess: {} },
     homeregistration: { ...homeregistration, session: {} },
   };
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 
 import { isFilled } from './reducers';
 import { useErrorHandler, type Reportable } from './reportError';
@@ -10,18 +10,23 @@ import { useErrorHandler, type Reportable } from './reportError';
  *     useFailure(transfer.error, resetError);
  *
  * `reset` is the feature's action that empties the error; without it, the same failure could not be told
- * again. One that an earlier visit left behind is only forgotten.
+ * again. `react` takes the place of the common alert. A failure that an earlier visit left behind is only
+ * forgotten.
  */
-export function useFailure(error: Reportable, reset: () => void) {
+export function useFailure<Failure extends Reportable>(
+  error: Failure,
+  reset: () => void,
+  react?: (error: Failure) => void,
+) {
   const isFocused = useIsFocused();
   const handleError = useErrorHandler();
   const isEarlier = useRef(isFilled(error));
   const settle = useEffectEvent(() => {
-    if (!isEarlier.current) handleError(error);
     reset();
+    if (!isEarlier.current) (react ?? handleError)(error);
   });
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isFilled(error)) isEarlier.current = false;
     else if (isFocused) settle();
   }, [error, isFocused]);

@@ -1,4 +1,4 @@
-import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { configureStore } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react-native';
@@ -15,10 +15,11 @@ jest.mock('../platform/alert');
 const types = steps('test/types/SEND');
 const Stack = createStackNavigator();
 const acted = jest.fn();
+const container = createNavigationContainerRef<ParamListBase>();
 let store: ReturnType<typeof createStore>;
-let container: ReturnType<typeof useNavigationContainerRef>;
 
-const createStore = () => configureStore({ reducer: { sent: slot<{ id: number }>(types, { resets: ['reset'] }) } });
+const createStore = () =>
+  configureStore({ reducer: { sent: slot<{ id: number }>(types, { resets: ['reset'] }) } });
 
 function Form({ name }: { name: string }) {
   const sent = useSelector((state: { sent: RequestState<{ id: number }> }) => state.sent);
@@ -29,7 +30,6 @@ function Form({ name }: { name: string }) {
 }
 
 function App() {
-  container = useNavigationContainerRef();
   return (
     <Provider store={store}>
       <NavigationContainer ref={container}>

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 
 import { isFilled, type Empty } from './reducers';
 
@@ -21,7 +21,8 @@ export function useReply<Data extends object>(
   const wasLoading = useRef(isLoad);
   const isAwaited = useRef(false);
 
-  useEffect(() => {
+  // Before the screen is drawn: a button that waits stays busy until the next step has begun.
+  useLayoutEffect(() => {
     if (isLoad && !wasLoading.current) isAwaited.current = isFocused;
     wasLoading.current = isLoad;
     if (isLoad || !isFocused || !isAwaited.current) return;

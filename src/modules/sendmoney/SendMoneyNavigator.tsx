@@ -1,8 +1,142 @@
-import { featureStack } from '../../navigation/featureStack';
-import { on } from '../../store/reducers';
+import type { ComponentType } from 'react';
+
+import { featureStack, type FeatureRoute } from '../../navigation/featureStack';
+
+export { sendmoney } from './reducer';
+
+const title = 'Send Money';
 
 export const SendMoneyNavigator = featureStack({
-  SendMoney: { title: 'Send Money', screen: () => import('../../components/ComingSoon') },
+  SendMoney: { title, screen: () => import('./components/SendMoney') },
+  ...transfer(
+    title,
+    ['SendToVelmoraPay', 'SendToVelmoraPayConfirmation', 'SendToVelmoraPaySuccess'],
+    () => import('./transfers/velmoraPay'),
+  ),
+  ...transfer(
+    'GCash',
+    ['SendToGCash', 'SendToGCashConfirmation', 'SendToGCashSuccess'],
+    () => import('./transfers/gcash'),
+  ),
+  ...transfer(
+    'PayMaya',
+    ['SendToPayMaya', 'SendToPayMayaConfirmation', 'SendToPayMayaSuccess'],
+    () => import('./transfers/payMaya'),
+  ),
+  ...transfer(
+    'Convert to Load Fund',
+    ['ConvertToLoadWallet', 'ConvertToLoadWalletSummary', 'ConvertToLoadWalletSuccess'],
+    () => import('./transfers/loadWallet'),
+  ),
+  ForexRates: { title, screen: () => import('./components/forexrates/ForexRates') },
+  QRScanner: { title: 'QR Scanner', screen: () => import('./components/camera/CameraScreen') },
+
+  ...comingSoon(
+    { title },
+    'CreditToBank',
+    'CreditToBankSenderSummary',
+    'CreditToBankSenderDetails',
+    'SelectBeneficiary',
+    'CreditToBankBeneficiaryForm',
+    'CreditToBankBeneficiarySummary',
+    'CreditToBankSenderID',
+    'BeneficiaryDetails',
+    'SenderID',
+    'SenderSummary',
+    'BeneficiarySummary',
+    'FinalSummary',
+  ),
+  ...comingSoon({}, 'VelmoraPadala', 'VevedozidodSenderDetails', 'SenderForm', 'BeneficiaryForm'),
+  ...comingSoon({ title, headerShown: false }, 'TransactionSummary', 'CTBSuccess', 'VudevPadalaSuccess'),
+
+  ...comingSoon(
+    { title },
+    'WesternUnion',
+    'WesternSenderID',
+    'WesternSenderSummary',
+    'WesternBeneficiarySummary',
+    'WesternFinalSummary',
+    'WesternSenderForm',
+    'WesternBeneficiaryForm',
+    'WesternBeneficiaryDetails',
+    'WesternSuccess',
+    'WesternUnionPending',
+    'IdentificationDetails',
+    'AddtionalInformation',
+    'TransactionDetails',
+    'VelmoraPayToMaya',
+    'MayaBeneficiaryDetails',
+    'MayaSenderSummary',
+    'MayaBeneficiarySummary',
+    'MayaSenderForm',
+    'MayaBeneficiaryForm',
+    'CheckStatus',
+    'MayaSenderID',
+    'MayaFinalSummary',
+  ),
+  ...comingSoon({ title: 'Remittance' }, 'VelmoraPayPadalaUploadID'),
+
+  ...comingSoon(
+    { title },
+    'VudevToCebuana',
+    'CebuanaClientList',
+    'CebuaneSenderForm',
+    'CebuanaBeneficiaryDetails',
+    'CebuanaBeneficiaryForm',
+    'CebuanaSenderSummary',
+    'CebuanaBeneficiarySummary',
+    'CebuanaSummary',
+    'CebuanaAmountCurrency',
+    'CebuanaTotalSummary',
+    'CebuanaAmendment',
+    'AddCebuanaBeneficiary',
+    'CebuanaCancellation',
+    'CebuanaRefund',
+    'CebuanaPending',
+    'CebuanaCancel',
+    'CebuanaCheckReference',
+    'CebuanaEmailVerification',
+  ),
+  ...comingSoon({ title, headerShown: false }, 'CebuanaSuccess'),
+
+  ...fund('AedFund', 'Cash In • AED Fund '),
+  ...fund('QatarFund', 'Cash In • Qatar Fund '),
+  ...fund('SgdFund', 'Cash In • SGD Fund '),
+  ...fund('HkdFund', 'Cash In • HKD Fund '),
+  ...fund('MyrFund', 'Cash In • MYR Fund '),
+  ...fund('TarvoCashIn', 'Cash In • Tarvo Cash-In'),
+  ...comingSoon({ title: 'Cash In • Tarvo Cash-In' }, 'TarvoCashInFinalSummary'),
+  ...comingSoon(
+    { title: 'Forex Velmora Transfer' },
+    'ForexVudev',
+    'ForexVudevTransaction',
+    'ForexVudevSuccess',
+  ),
+  ...comingSoon({ title: 'Vudev Conversion' }, 'VudevConversion'),
 });
 
-export const sendmoney = on<object>({}, {});
+type Routes = Record<string, FeatureRoute>;
+type TransferScreens = Record<'Entry' | 'Confirmation' | 'Receipt', ComponentType>;
+
+/** The routes of a transfer service: its form, its confirmation and its receipt. */
+function transfer(
+  title: string,
+  [entry, confirmation, receipt]: [string, string, string],
+  load: () => Promise<TransferScreens>,
+): Routes {
+  return {
+    [entry]: { title, screen: async () => ({ default: (await load()).Entry }) },
+    [confirmation]: { title, screen: async () => ({ default: (await load()).Confirmation }) },
+    [receipt]: { headerShown: false, screen: async () => ({ default: (await load()).Receipt }) },
+  };
+}
+
+/** The routes of flows that are still to come. */
+function comingSoon(route: Omit<FeatureRoute, 'screen'>, ...names: string[]): Routes {
+  const screen = () => import('../../components/ComingSoon');
+  return Object.fromEntries(names.map((name) => [name, { ...route, screen }]));
+}
+
+function fund(name: string, title: string): Routes {
+  return { ...comingSoon({ title }, name), ...comingSoon({ title, headerShown: false }, `${name}Success`) };
+}

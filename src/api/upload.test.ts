@@ -1,0 +1,32 @@
+import { uploadPicture } from './upload';
+
+jest.mock('../platform/compress', () => ({ compress: async (picture: string) => `small ${picture}` }));
+jest.mock('../platform/pictureFile', () => ({ pictureFile: async (...file: string[]) => file.join(' as ') }));
+
+const answer = (status: number, body: string) =>
+  jest.spyOn(global, 'fetch').mockResolvedValue(new Response(body, { status }));
+
+it('sends the compressed picture as the one part of a form, whose type the platform tells', async () => {
+  const post = answer(200, 'slip.png');
+  await uploadPicture('/src/upload/fundrequest', 'photo', 'Slip.png');
+  const { body, headers } = post.mock.lastCall?.[1] ?? {};
+  expect(body instanceof FormData && body.getAll('image')).toEqual(['small photo as Slip.png']);
+  expect(headers).not.toHaveProperty('Content-Type');
+});
+
+it.each([
+  ['a record', '{"data":{"filename":"a.png","url":"//x/a.png"}}', { filename: 'a.png', url: '//x/a.png' }],
+  ['a bare name', 'a.png', { filename: 'a.png' }],
+])('reads the stored name from %s', async (_, body, stored) => {
+  answer(200, body);
+  await expect(uploadPicture('/folder', 'photo')).resolves.toEqual(stored);
+});
+
+it.each([
+  ['a page', 200, '<html>', { unanswered: true }],
+  ['a record without a name', 200, '{"data":{}}', { unanswered: true }],
+  ['a refusal', 413, '{"message":"Too large"}', { message: 'Too large' }],
+])('fails on %s', async (_, status, body, error) => {
+  answer(status, body);
+  await expect(uploadPicture('/folder', 'photo')).rejects.toMatchObject(error);
+});

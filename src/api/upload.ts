@@ -1,0 +1,33 @@
+import { compress } from '../platform/compress';
+import { pictureFile } from '../platform/pictureFile';
+import { unreadableAnswer } from './RequestError';
+import { CurrentApi } from './RestApi';
+import type { RestReply } from './RestRequest';
+
+/** What later requests send back to name an uploaded picture. */
+export interface StoredPicture {
+  filename: string;
+  /** the address at which it can be seen, from the folders that tell it */
+  url?: string;
+}
+
+/** Compresses a picture and stores it in a folder of the REST server, such as `/src/upload/remittance`. */
+export async function uploadPicture(
+  folder: string,
+  picture: string,
+  name = 'DepositSlip.png',
+): Promise<StoredPicture> {
+  const form = new FormData();
+  form.append('image', await pictureFile(await compress(picture), name));
+  return storedPicture(await CurrentApi._requestText(folder, 'POST', form));
+}
+
+/** Some folders answer with a record of the stored file, others with its bare name. */
+function storedPicture(reply: string): StoredPicture {
+  if (/^[^\s<{"]+$/.test(reply)) return { filename: reply };
+  try {
+    const { data }: RestReply<StoredPicture> = JSON.parse(reply);
+    if (data?.filename) return data;
+  } catch {}
+  throw unreadableAnswer;
+}

@@ -1,0 +1,33 @@
+import { SendMoneyIcon } from '../../../components/icons';
+import { ServiceGrid, type ServiceRoute } from '../../../components/ServiceGrid';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { SendMoney as services } from '../../home/catalogue';
+
+/** The menu of the sending services that the member may use. */
+export default function SendMoney() {
+  return (
+    <SheetScreen heading="Services Offered">
+      <ServiceGrid services={services} icon={SendMoneyIcon} routes={routes} refused="leftOut" />
+    </SheetScreen>
+  );
+}
+
+const routes: Record<string, ServiceRoute> = {
+  'Convert to Load Fund': ['ConvertToLoadWallet', { title: 'Convert to Load Fund' }],
+  'Credit to Bank': ['CreditToBank', { title: 'Send Money' }],
+  'Send to VelmoraPay': ['SendToVelmoraPay', { title: 'Send to VelmoraPay' }],
+  'VelmoraPay to Maya': ['VelmoraPayToMaya', { title: 'Send Money' }],
+  GCash: ['SendToGCash', { title: 'GCash' }],
+  PayMaya: ['SendToPayMaya', { title: 'PayMaya' }],
+  'VelmoraPay Padala': ['VevedozidodSenderDetails', { title: 'Send Money' }],
+  'Western Union': ['WesternUnion'],
+  'Forex Rates': ['ForexRates'],
+  'SGD Fund': ['SgdFund'],
+  'Qatar Fund': ['QatarFund'],
+  'HKD Fund': ['HkdFund'],
+  'MYR Fund': ['MyrFund'],
+  'Tarvo Cash-In': ['TarvoCashIn'],
+  'Vudev Conversion': ['VudevConversion'],
+  Cebuana: ['VudevToCebuana'],
+  'Forex Velmora Transfer': ['ForexVudev'],
+};

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { Button } from '../../../../components/Button';
+import { Colors } from '../../../../components/Colors';
+import { Loading } from '../../../../components/Loading';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { useRefilledList } from '../../../../components/useRefilledList';
+import { deviceId } from '../../../../platform/device';
+import { useStore } from '../../../../store/store';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+import { Bold, ServiceNotice } from '../transfer/ServiceNotice';
+import { ForexRatesItem } from './ForexRatesItem';
+
+/** The network's exchange rates against the peso. */
+export default function ForexRates() {
+  const { regcode } = useSession();
+  const { isLoad, data } = useStore(({ sendmoney }) => sendmoney.FetchForexRatesResponse);
+  const { FetchForexRates } = useActions();
+  const rates = useRefilledList(data.data?.T_DATA);
+
+  const refresh = () =>
+    FetchForexRates({ actionId: 'qrx_vudev_service/get_foreign_exchange_rate', dev_id: deviceId(), regcode });
+  const open = useEffectEvent(refresh);
+  useEffect(() => {
+    open();
+  }, []);
+
+  return (
+    <>
+      <SheetScreen foot={<Button label="Refresh" onPress={refresh} />}>
+        <ServiceNotice title="Forex Rates" picture="forex">
+          <>
+            Currency amount is updated regularly, click <Bold>Refresh</Bold> button to update.
+          </>
+        </ServiceNotice>
+        {rates?.map((rate) => (
+          <ForexRatesItem key={rate.currency} rate={rate} />
+        ))}
+        {!rates?.length && (
+          <Text style={styles.empty}>{isLoad || !rates ? 'Refreshing' : 'No record yet'}</Text>
+        )}
+      </SheetScreen>
+      <Loading isLoading={isLoad} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: {
+    paddingVertical: 40,
+    fontFamily: 'Poppins',
+    fontSize: 14,
+    textAlign: 'center',
+    color: Colors.text13,
+  },
+});

@@ -1,0 +1,66 @@
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+import { ImgResource } from '../../../../components/ImgResource';
+
+interface RecentRecipientsProps {
+  title: string;
+  names: string[];
+  onSelect: (name: string) => void;
+}
+
+/** Those that the member sent to before, newest first. */
+export function RecentRecipients({ title, names, onSelect }: RecentRecipientsProps) {
+  return (
+    <View style={styles.box}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {names.length === 0 ? (
+        <Text style={styles.none}>No record yet</Text>
+      ) : (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+          {names.map((name) => (
+            <Pressable
+              key={name}
+              role="button"
+              aria-label={name}
+              style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+              onPress={() => onSelect(name)}
+            >
+              <Image source={ImgResource.get('profile')} style={styles.picture} resizeMode="contain" />
+              <Text style={styles.name} numberOfLines={1}>
+                {name}
+              </Text>
+            </Pressable>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginBottom: 20 },
+  title: { marginBottom: 10, fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.text12 },
+  none: {
+    paddingVertical: 20,
+    fontFamily: 'Poppins',
+    fontSize: 13,
+    textAlign: 'center',
+    color: Colors.text13,
+  },
+  row: { gap: 10 },
+  tile: {
+    width: 104,
+    alignItems: 'center',
+    paddingVertical: 12,
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderColor: Colors.border2,
+    borderRadius: 14,
+  },
+  pressed: { backgroundColor: Colors.colorPrimary2 },
+  picture: { width: 36, height: 36, marginBottom: 6 },
+  name: { fontFamily: 'Poppins-Medium', fontSize: 11, color: Colors.text12 },
+});

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+
+import type { Signer } from '../../../../api/signature';
+import type { TextFieldProps } from '../../../../components/inputs/FloatingInput';
+import type { ReceiptCardProps } from '../../../../components/receipt/ReceiptCard';
+import type { Amount } from '../../../../money';
+import type { Empty, RequestState } from '../../../../store/reducers';
+import type { SessionRecord } from '../../../../store/session';
+import type { check } from '../../../../validators';
+import type { sendmoney } from '../../reducer';
+import type { useActions } from '../../requests';
+
+type Actions = ReturnType<typeof useActions>;
+type Slots = ReturnType<typeof sendmoney>;
+type Form<Field extends string> = Record<Field, string>;
+
+interface TransferField<Name extends string> extends Pick<
+  TextFieldProps,
+  'label' | 'icon' | 'keyboardType' | 'maxLength' | 'secureTextEntry'
+> {
+  name: Name;
+  /** what the field takes of a typed or pasted text */
+  filter?: (text: string) => string;
+}
+
+interface QuoteRequest<Field extends string, Quote> {
+  ask: (actions: Actions, form: Form<Field>, member: Signer & { mobile: string }) => void;
+  slot: (slots: Slots) => RequestState<Quote>;
+}
+
+/**
+ * All that a transfer service has of its own. The way is the same for all: a form, a quote of what it costs,
+ * the code gate, a confirmation of that quote, the money's move, and the receipt.
+ */
+export interface Transfer<Field extends string, Quote extends object, Sent extends object> {
+  /** the routes of the form and of the confirmation; the receipt's is opened by the request */
+  entry: string;
+  confirmation: string;
+
+  notice?: ReactNode;
+  /** those that the member sent to; a tap fills a field */
+  recents?: { title: string; names: (slots: Slots) => string[]; fills: Field };
+  initial: Form<Field>;
+  fields: TransferField<Field>[];
+  rules: (form: Form<Field>) => Parameters<typeof check<Field>>;
+
+  /** Asks the server what the form will cost; or makes the quote itself, where there is nothing to ask. */
+  quote: QuoteRequest<Field, Quote> | ((form: Form<Field>) => Quote);
+  /** Even a trusted device needs a code. */
+  alwaysNeedsCode?: boolean;
+
+  summary: (quote: Quote) => { rows: [label: string, value?: string][]; charge?: Amount; total?: Amount };
+  /** What an empty password field of the confirmation says. Without it, the form asks for the password. */
+  missingPassword?: string;
+  buttonLabel: string;
+  send: (actions: Actions, quote: Quote, signer: Signer, password: string, record: SessionRecord) => void;
+
+  /** the slot of the request that moves the money */
+  sent: (slots: Slots) => RequestState<Sent>;
+  receipt: (sent: Sent | Empty) => ReceiptCardProps;
+}

@@ -1,0 +1,114 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AvailableBalance } from '../../../../components/AvailableBalance';
+import { Button } from '../../../../components/Button';
+import { Colors } from '../../../../components/Colors';
+import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { transactionOTP as TransactionOTP } from '../../../../components/transactionOTP';
+import { useForm } from '../../../../components/useForm';
+import { useOtpGate } from '../../../../components/useOtpGate';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { isFilled } from '../../../../store/reducers';
+import { useStore } from '../../../../store/store';
+import { useFailure } from '../../../../store/useFailure';
+import { useReply } from '../../../../store/useReply';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+import { RecentRecipients } from './RecentRecipients';
+import type { Transfer } from './Transfer';
+
+interface TransferEntryProps<Field extends string, Quote extends object, Sent extends object> {
+  transfer: Transfer<Field, Quote, Sent>;
+}
+
+/** Takes a transfer's details, and leads through the code gate to its confirmation. */
+export function TransferEntry<Field extends string, Quote extends object, Sent extends object>({
+  transfer,
+}: TransferEntryProps<Field, Quote, Sent>) {
+  const { recents, quote: quoting } = transfer;
+  const actions = useActions();
+  const member = useSession();
+  const slots = useStore(({ sendmoney }) => sendmoney);
+  const { values, field, passes, empty } = useForm(transfer.initial);
+  const [quote, setQuote] = useState<Quote>();
+
+  const gate = useOtpGate({
+    actions,
+    slots,
+    deviceCheck: slots.TransactionValidationResponse,
+    resetCheck: actions.resetTransVal,
+    onPass: () => {
+      actions.resetError();
+      NavigationService.navigate(transfer.confirmation, { quote });
+    },
+  });
+
+  function enterGate(newQuote: Quote) {
+    setQuote(newQuote);
+    if (transfer.alwaysNeedsCode) gate.sendCode();
+    else actions.TransactionValidation({ regcode: member.regcode });
+  }
+
+  const quoteRequest = typeof quoting === 'function' ? idle : quoting.slot(slots);
+  useReply(quoteRequest, enterGate);
+  useFailure(quoteRequest.error, actions.resetBeforeSummary);
+
+  function onNext() {
+    if (!passes(...transfer.rules(values))) return;
+    if (typeof quoting === 'function') enterGate(quoting(values));
+    else quoting.ask(actions, values, member);
+  }
+
+  const sent = transfer.sent(slots);
+  const startAfresh = useEffectEvent(empty);
+  useEffect(() => {
+    if (isFilled(sent.data)) startAfresh();
+  }, [sent.data]);
+
+  return (
+    <>
+      <SheetScreen
+        foot={
+          <Button
+            label="Next"
+            isLoad={quoteRequest.isLoad || gate.isBusy || sent.isLoad}
+            color={Colors.white}
+            onPress={onNext}
+          />
+        }
+      >
+        {transfer.notice}
+        {recents && (
+          <RecentRecipients
+            title={recents.title}
+            names={recents.names(slots)}
+            onSelect={field(recents.fills).onChangeText}
+          />
+        )}
+        <AvailableBalance />
+        <View style={styles.fields}>
+          {transfer.fields.map(({ name, filter = asTyped, ...look }) => {
+            const { onChangeText, ...props } = field(name);
+            return (
+              <AnimatedInput
+                key={name}
+                {...look}
+                {...props}
+                onChangeText={(text) => onChangeText(filter(text))}
+              />
+            );
+          })}
+        </View>
+      </SheetScreen>
+      <TransactionOTP {...gate.dialog} />
+    </>
+  );
+}
+
+const idle = { isLoad: false, data: {}, error: {} };
+
+const asTyped = (text: string) => text;
+
+const styles = StyleSheet.create({ fields: { marginTop: 6 } });

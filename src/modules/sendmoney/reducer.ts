@@ -1,0 +1,22 @@
+import { combineReducers } from '@reduxjs/toolkit';
+
+import { on, slotsOf, type DataAction } from '../../store/reducers';
+import { fundReducer } from '../home/fund';
+import { requests } from './requests';
+import { RESET_ERROR, SEND_GCASH, SEND_MONEY } from './types';
+
+export const sendmoney = combineReducers({
+  ...slotsOf(requests),
+  VelmoraPayToMayaSubmitResponse: requests.WesternUnionSubmitId.reducer,
+  fund: fundReducer(RESET_ERROR),
+  recentSend: recents(SEND_MONEY.success, 'receiverRegcode'),
+  recentgcash: recents(SEND_GCASH.success, 'first_field'),
+});
+
+/** Those that the member sent to, newest first, each once. They outlive a logout. */
+function recents<Key extends string>(success: string, key: Key) {
+  return on<Record<Key, string>[]>([], {
+    [success]: (list, { data }: DataAction<Record<Key, string>>) =>
+      data ? [data, ...list.filter((record) => record[key] !== data[key])] : list,
+  });
+}

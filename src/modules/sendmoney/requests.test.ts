@@ -1,0 +1,93 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { md5 } from 'js-md5';
+
+import { NavigationService } from '../../navigation/NavigationService';
+import { heldPassword } from './heldPassword';
+import { sendmoney } from './reducer';
+import { requests } from './requests';
+
+const sender = { regcode: 'VLM1', session: 'f00d' };
+const quote = {
+  service: 'GCASH',
+  first_field: '0917',
+  second_field: 'ANA',
+  amount: 0.1,
+  charge: 0.2,
+  total: 0.3,
+} as const;
+
+const createStore = () => configureStore({ reducer: { sendmoney } });
+
+/** Answers the next request with this body, and gives what was sent, field by field. */
+function answer(body: object, status = 200) {
+  const fetched = jest
+    .spyOn(global, 'fetch')
+    .mockResolvedValue(new Response(JSON.stringify(body), { status }));
+  return () => [...new URLSearchParams(String(fetched.mock.lastCall?.[1]?.body))];
+}
+
+beforeEach(() => jest.spyOn(NavigationService, 'navigate').mockImplementation());
+
+it('signs a payment with its password, and keeps neither', async () => {
+  const { dispatch, getState } = createStore();
+  const sent = answer({ S: 1, TN: 'T1' });
+  await dispatch(requests.sendtogcash(quote, sender, 'secret'));
+  const fields = sent();
+  expect(fields.map(([name]) => name).slice(-8)).toEqual([
+    'actionId',
+    'service',
+    'first_field',
+    'second_field',
+    'amount',
+    'total',
+    'transpass',
+    'f00d',
+  ]);
+  expect(fields.at(-1)?.[1]).toBe(md5('VLM1f00d' + md5('secret')));
+  const { gcash, recentgcash } = getState().sendmoney;
+  expect(recentgcash).toEqual([gcash.data]);
+  expect(JSON.stringify(gcash)).not.toMatch(/secret|f00d/);
+});
+
+it('adds the charge to the amount in centavos', async () => {
+  const { dispatch, getState } = createStore();
+  answer({ S: 1, R: { charge: '0.2' } });
+  const order = { ...quote, ...sender, mobile: '0918', nextScreen: 'Next' };
+  await dispatch(requests.rates(order));
+  expect(getState().sendmoney.rates.data).toEqual({ ...quote, charge: '0.2', code: 200 });
+});
+
+it('takes a check without a tracking number for a failure', async () => {
+  const { dispatch, getState } = createStore();
+  answer({ message: 'Success', regcode: 'VLM2', total: 10 });
+  await dispatch(
+    requests.checkingRegcode({ ...sender, receiverRegcode: 'VLM2', amount: 10, transPass: 'secret' }),
+  );
+  expect(getState().sendmoney.validateRegcode).toMatchObject({
+    data: {},
+    error: { message: expect.any(String) },
+  });
+});
+
+it('remembers each receiver once, the last one first', async () => {
+  const { dispatch, getState } = createStore();
+  for (const regcode of ['A', 'B', 'A']) {
+    answer({ message: 'Success' });
+    await dispatch(requests.sendmoney({ regcode, trackingNo: 'T', amount: 1 }, sender, 'secret'));
+  }
+  expect(getState().sendmoney.recentSend.map(({ receiverRegcode }) => receiverRegcode)).toEqual(['A', 'B']);
+});
+
+it('hands the password of a bank credit to its confirmation, but not by the route', async () => {
+  const { dispatch } = createStore();
+  answer({ S: 1 });
+  const bankInfo = { transpass: 'secret', bank: 'BDO' };
+  await dispatch(requests.sendCTB({ actionId: 'a/b' }, '100', {}, {}, bankInfo));
+  expect(NavigationService.navigate).toHaveBeenCalledWith('TransactionSummary', {
+    amount1: '100',
+    sender: {},
+    beneficiary: {},
+    bankInfo: { bank: 'BDO' },
+  });
+  expect(heldPassword.read()).toBe('secret');
+});

@@ -1,0 +1,23 @@
+import { makeUseActions } from '../../store/useActions';
+import { bank } from './requests/bank';
+import { cebuana } from './requests/cebuana';
+import { codes } from './requests/codes';
+import { forex } from './requests/forex';
+import { maya } from './requests/maya';
+import { transfers } from './requests/transfers';
+import { westernUnion } from './requests/westernUnion';
+import * as types from './types';
+
+export const requests = { ...transfers, ...codes, ...cebuana, ...bank, ...westernUnion, ...maya, ...forex };
+
+export const useActions = makeUseActions({
+  ...requests,
+  resetError: () => ({ type: types.RESET_ERROR }),
+  resetErrorBack: () => ({ type: types.RESET_ERROR_BACK }),
+  resetErrorConversionSumbit: () => ({ type: types.RESET_ERROR_SUBMIT }),
+  resetSend: () => ({ type: types.RESET_SEND }),
+  resetResend: () => ({ type: types.RESET_RESEND }),
+  resetValidate: () => ({ type: types.RESET_VALIDATE }),
+  resetTransVal: () => ({ type: types.RESET_TRANS_VAL }),
+  resetBeforeSummary: () => ({ type: types.RESET_BEFORE_SUMMARY }),
+});

@@ -1,0 +1,214 @@
+import type { ServerActionReply } from '../../../api/Request';
+import { unreadableAnswer } from '../../../api/RequestError';
+import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
+import { namedAction, post } from '../../../api/transports';
+import { addMoney, moneyText } from '../../../money';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { deviceId, ipAddress } from '../../../platform/device';
+import { reportError } from '../../../store/reportError';
+import { request } from '../../../store/request';
+import type { SessionRecord } from '../../../store/session';
+import { fetchfund } from '../../home/fund';
+import { heldPassword } from '../heldPassword';
+import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, SEND_GCASH, SEND_MONEY } from '../types';
+import { asBuilt, serverAction, showError } from './serverAction';
+
+/** What the server says of a planned transfer to a member's wallet. */
+export interface WalletCheck {
+  trackingNo: string;
+  /** the receiver's code */
+  regcode: string;
+  /** the receiver's name */
+  username?: string;
+  charge?: number;
+  total?: number;
+  amount: number;
+}
+
+/** A transfer to GCash or PayMaya as it was typed, with what the server charges for it. */
+export interface ChargesQuote {
+  service: 'GCASH' | 'PAYMAYA';
+  first_field: string;
+  second_field: string;
+  amount: number;
+  charge: number | string;
+  total: number;
+}
+
+interface ChargesRequest extends Signer, Omit<ChargesQuote, 'charge' | 'total'> {
+  /** the member's own number */
+  mobile: string;
+  nextScreen: string;
+}
+
+export interface ForexRate {
+  currency: string;
+  /** in pesos */
+  rate: number | string;
+  datetime: string;
+}
+
+/** GCash and PayMaya are paid by the same action. */
+const eccash = {
+  errorResets: [RESET_ERROR],
+  movesMoney: true,
+  afterFailure: reportError,
+  fields: async (quote: ChargesQuote, sender: Signer, transpass: string) => ({
+    ip_address: await ipAddress(),
+    regcode: sender.regcode,
+    dev_id: deviceId(),
+    actionId: 'qrx_vudev_ecpay/transact_eccash',
+    service: quote.service,
+    first_field: quote.first_field,
+    second_field: quote.second_field,
+    amount: quote.amount,
+    total: quote.total,
+    transpass,
+    ...signedWithPassword(sender, transpass),
+  }),
+  via: namedAction<{ TN?: string }>(),
+  keep: (
+    { data }: ServerActionReply<{ TN?: string }>,
+    _sent: object,
+    { service, first_field, second_field, amount, total }: ChargesQuote,
+  ) => ({ service, first_field, second_field, amount, total, trackingno: data.TN }),
+};
+
+/** The member's own transfers, and what several sending flows share. */
+export const transfers = {
+  checkingRegcode: request({
+    types: loading('SEND_MONEY_CHECKING'),
+    slot: 'validateRegcode',
+    resets: [RESET_BEFORE_SUMMARY],
+    fields: (record: Signer & { receiverRegcode: string; amount: number; transPass: string }) => record,
+    via: post<Partial<WalletCheck>>('/v2-service/VudevToVudev-create'),
+    keep: (reply, { amount }) => {
+      const { trackingNo, regcode } = reply;
+      if (!trackingNo || !regcode) throw unreadableAnswer;
+      return { ...reply, trackingNo, regcode, amount, code: 200 };
+    },
+  }),
+
+  sendmoney: request({
+    types: SEND_MONEY,
+    slot: 'vudev2vudev',
+    errorResets: [RESET_ERROR],
+    movesMoney: true,
+    afterFailure: reportError,
+    fields: (check: WalletCheck, { session, regcode }: Signer, transPass: string) => ({
+      ...check,
+      transPass,
+      session,
+      regcode,
+      trackingno: check.trackingNo,
+      receiverRegcode: check.regcode,
+      amount: `PHP ${moneyText(check.amount)}`,
+    }),
+    via: post<{ balanceAfterSender?: number | string }>('/v2-service/VudevToVudev-execute'),
+    keep: ({ balanceAfterSender }, { trackingno, receiverRegcode, username, amount, charge, total }) => ({
+      trackingno,
+      receiverRegcode,
+      username,
+      amount,
+      charge,
+      total,
+      balanceAfterSender,
+    }),
+    then: () => {
+      heldPassword.forget();
+      openReceipt('SendToVelmoraPaySuccess');
+    },
+  }),
+
+  rates: request({
+    types: loading('GCASH_RATES'),
+    slot: 'rates',
+    resets: [RESET_BEFORE_SUMMARY],
+    fields: async ({ regcode, ...record }: ChargesRequest) => ({
+      ip_address: await ipAddress(),
+      regcode,
+      dev_id: deviceId(),
+      ...signedWithPair({ regcode, session: record.session }),
+      actionId: 'qrx_vudev_ecpay/eccash_get_charges',
+      ...record,
+    }),
+    via: namedAction<{ R?: { charge?: number | string } }>(),
+    keep: ({ data }, { service, first_field, second_field, amount }) => {
+      if (!data.R) throw unreadableAnswer;
+      const { charge = 0 } = data.R;
+      return {
+        service,
+        first_field,
+        second_field,
+        amount,
+        charge,
+        total: addMoney(amount, charge),
+        code: 200,
+      };
+    },
+  }),
+
+  sendtogcash: request({
+    types: SEND_GCASH,
+    slot: 'gcash',
+    ...eccash,
+    then: () => openReceipt('SendToGCashSuccess'),
+  }),
+
+  sendtopaymaya: request({
+    types: loading('SEND_PAYMAYA'),
+    slot: 'paymaya',
+    ...eccash,
+    then: () => openReceipt('SendToPayMayaSuccess'),
+  }),
+
+  converttoloadwallet: request({
+    types: loading('CONVERT_TO_LOADWALLET'),
+    slot: 'converttoloadwallet',
+    errorResets: [RESET_ERROR],
+    movesMoney: true,
+    afterFailure: reportError,
+    fields: (amount: string, sender: Signer, transpass: string, data: SessionRecord) => ({
+      session: sender.session,
+      regcode: sender.regcode,
+      data,
+      amount,
+      transpass,
+      dev_id: deviceId(),
+      actionId: 'qrx_vudev_service/vudev_to_loadfund',
+      ...signedWithPassword(sender, transpass),
+    }),
+    via: namedAction<{ TN?: string }>(),
+    keep: ({ data }, { amount }) => ({ amount, trackingno: data.TN }),
+    then: () => openReceipt('ConvertToLoadWalletSuccess'),
+  }),
+
+  FetchForexRates: serverAction({
+    types: inProgress('FETCH_FOREX_RATES'),
+    slot: 'FetchForexRatesResponse',
+    fields: asBuilt,
+    via: namedAction<{ T_DATA?: ForexRate[] }>(),
+    afterFailure: reportError,
+  }),
+
+  searchClient: serverAction({
+    types: inProgress('SEARCH_CLIENT'),
+    slot: 'SearchClientResponse',
+    resets: [RESET_ERROR],
+    fields: asBuilt,
+  }),
+
+  FetchIdType: serverAction({
+    types: inProgress('FETCH_ID_TYPE'),
+    slot: 'FetchIdTypeResponse',
+    fields: asBuilt,
+    afterFailure: showError,
+  }),
+
+  fetchfund,
+};
+
+/** The member may have left the flow, even the feature, while the money moved. */
+function openReceipt(screen: string) {
+  NavigationService.navigate('SendMoneyNavigator', { screen });
+}

@@ -1,0 +1,15 @@
+import { required, validators } from '../../../validators';
+
+/** The field in which most transfers take their amount. */
+export const amountField = {
+  name: 'amount',
+  label: 'Amount',
+  icon: 'amount',
+  keyboardType: 'decimal-pad',
+  filter: validators.amount,
+} as const;
+
+export const amountRules = (amount: string) => [
+  required(amount),
+  amount === '.' && 'Invalid. Please input a valid amount.',
+];

@@ -1,0 +1,48 @@
+import { moneyText } from '../../../money';
+import { required } from '../../../validators';
+import { ServiceNotice } from '../components/transfer/ServiceNotice';
+import { transferScreens } from '../components/transfer/transferScreens';
+import { amountField } from './amountField';
+
+const invalid = 'Invalid. Please input a valid amount.';
+
+/** E-cash to the member's own load wallet, from which airtime is bought. There is no way back. */
+export const { Entry, Confirmation, Receipt } = transferScreens({
+  entry: 'ConvertToLoadWallet',
+  confirmation: 'ConvertToLoadWalletSummary',
+
+  notice: (
+    <ServiceNotice title="Convert to Load Fund" picture="wallet">
+      <>• FREE OF CHARGE</>
+      <>• Please Double check Amount, Load Wallet is non-convertible to E-Cash.</>
+    </ServiceNotice>
+  ),
+  initial: { amount: '' },
+  fields: [{ ...amountField, icon: 'user' }],
+  rules: ({ amount }) => [{ amount: [required(amount), !(Number(amount) >= 1) && invalid] }],
+
+  quote: ({ amount }) => ({ amount }),
+
+  summary: ({ amount }) => ({
+    rows: [
+      ['Service', 'Convert to Load Fund'],
+      ['Amount', `PHP ${moneyText(amount)}`],
+    ],
+    total: amount,
+  }),
+  missingPassword: 'This field is required.',
+  buttonLabel: 'Confirm and Convert',
+  send: ({ converttoloadwallet }, { amount }, signer, password, record) =>
+    converttoloadwallet(amount, signer, password, record),
+
+  sent: (slots) => slots.converttoloadwallet,
+  receipt: ({ amount, trackingno }) => ({
+    headline: 'Sucessfully converted!!',
+    rows: [
+      ['Convert from', 'VUdev Wallet'],
+      ['Destination', 'Load Wallet'],
+      ['Total Amount', `PHP ${moneyText(amount)}`],
+    ],
+    number: trackingno,
+  }),
+});

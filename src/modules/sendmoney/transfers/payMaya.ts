@@ -1,0 +1,78 @@
+import { moneyText } from '../../../money';
+import { required, validators } from '../../../validators';
+import { transferScreens } from '../components/transfer/transferScreens';
+import { amountField, amountRules } from './amountField';
+
+/** E-cash to a PayMaya account. */
+export const { Entry, Confirmation, Receipt } = transferScreens({
+  entry: 'SendToPayMaya',
+  confirmation: 'SendToPayMayaConfirmation',
+
+  initial: { moneycode: '', mobile: '', amount: '' },
+  fields: [
+    {
+      name: 'moneycode',
+      label: 'Money Code',
+      icon: 'hashtag',
+      keyboardType: 'numeric',
+      maxLength: 7,
+      filter: validators.numberWithLetters,
+    },
+    {
+      name: 'mobile',
+      label: 'Mobile Number',
+      icon: 'mobile',
+      keyboardType: 'numeric',
+      maxLength: 11,
+      filter: validators.numberOnly,
+    },
+    amountField,
+  ],
+  rules: ({ moneycode, mobile, amount }) => [
+    {
+      moneycode: required(moneycode),
+      mobile: [required(mobile), mobile.length !== 11 && 'Invalid mobile number.'],
+      amount: [
+        ...amountRules(amount),
+        (Number(amount) < 100 || Number(amount) > 50_000) && 'Amount should be between ₱100 - ₱50,000',
+      ],
+    },
+  ],
+
+  quote: {
+    ask: ({ rates }, { moneycode, mobile, amount }, member) =>
+      rates({
+        ...member,
+        service: 'PAYMAYA',
+        first_field: moneycode,
+        second_field: mobile,
+        amount: Number(amount),
+        nextScreen: 'SendToPayMayaConfirmation',
+      }),
+    slot: ({ rates }) => rates,
+  },
+
+  summary: ({ first_field, second_field, amount, charge, total }) => ({
+    rows: [
+      ['Money Code', first_field],
+      ['Mobile Number', second_field],
+      ['Amount', `PHP ${moneyText(amount)}`],
+    ],
+    charge,
+    total,
+  }),
+  missingPassword: 'This field is required',
+  buttonLabel: 'Confirm and Send',
+  send: ({ sendtopaymaya }, quote, signer, password) => sendtopaymaya(quote, signer, password),
+
+  sent: ({ paymaya }) => paymaya,
+  receipt: ({ second_field, total, trackingno }) => ({
+    headline: 'Sucessfully sent!!',
+    rows: [
+      ['Sent to', 'PAYMAYA'],
+      ['Destination', second_field],
+      ['Total Amount', `PHP ${moneyText(total)}`],
+    ],
+    number: trackingno,
+  }),
+});
