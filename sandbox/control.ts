@@ -39,6 +39,8 @@ export function control(path: string, { world, body }: Request, reset: () => voi
       return json({ count: world.moves.length, moves: world.moves });
     case 'GET /sandbox/empty':
       return html('');
+    case 'GET /sandbox/phone':
+      return html(phonePage);
     case 'POST /sandbox/session': {
       const member = world.members.find(({ username }) => username === body.username);
       if (!member) throw new Refusal('Member not found');
@@ -54,6 +56,19 @@ export function control(path: string, { world, body }: Request, reset: () => voi
       throw new Refusal('Not found', 404);
   }
 }
+
+/** Shows the app at the size of a phone: the one served here, or the one in development on `?port=`. */
+const phonePage = `<!doctype html><meta charset="utf-8"><title>Solvano</title>
+<style>
+  body { margin: 0; min-height: 100vh; display: grid; place-items: center; background: #e6f0fb }
+  iframe { width: 390px; height: min(844px, 96vh); border: 0; border-radius: 32px; background: white;
+    box-shadow: 0 16px 64px rgba(0, 40, 90, 0.25) }
+</style>
+<iframe title="Phone" allow="camera; clipboard-write; web-share"></iframe>
+<script>
+  const port = Number(new URLSearchParams(location.search).get('port')) || location.port;
+  document.querySelector('iframe').src = 'http://' + location.hostname + ':' + port + '/';
+</script>`;
 
 export function takeRule(world: World, path: string): Partial<Rule> {
   const waiting = rules(world);

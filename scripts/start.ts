@@ -2,10 +2,13 @@ import { spawn } from 'node:child_process';
 
 import { startSandbox } from '../sandbox/server';
 
-/** Starts the sandbox, and the app in development beside it. */
+const port = 8081;
+
+/** Starts the sandbox, and beside it the app in development. */
 async function main() {
-  await startSandbox({ port: 4100, log: true });
-  const expo = spawn('npx', ['expo', 'start', '--web', '--port', '8081'], {
+  const { url } = await startSandbox({ port: 4100, log: true });
+  console.log(`\nSolvano at the size of a phone: ${url}/sandbox/phone?port=${port}\n`);
+  const expo = spawn('npx', ['expo', 'start', '--web', '--port', String(port)], {
     stdio: 'inherit',
     env: { BROWSER: 'none', ...process.env },
   });

@@ -1,6 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
 
 import type { Rule } from '../sandbox/control';
+import { seedPasswords } from '../sandbox/seed';
 import { startSandbox } from '../sandbox/server';
 
 interface Sandbox {
@@ -19,6 +20,8 @@ interface Fixtures {
   sandbox: Sandbox;
   /** Opens the app with a member signed in already. */
   openAs(username: string): Promise<void>;
+  /** Whatever a journey does, the app never saves a password, a code or a signature. */
+  savesNoSecrets: void;
 }
 
 /** Each worker has a sandbox of its own, which starts every journey from the seed. */
@@ -61,6 +64,28 @@ export const test = base.extend<Fixtures, { server: string }>({
       );
       await page.goto('/');
     }),
+
+  savesNoSecrets: [
+    async ({ page, sandbox }, provide) => {
+      const saves: string[] = [];
+      page.on('console', (message) => saves.push(message.text()));
+      await page.addInitScript(() => {
+        const { setItem } = Storage.prototype;
+        Storage.prototype.setItem = function (name, text) {
+          console.debug(text);
+          setItem.call(this, name, text);
+        };
+      });
+      await provide();
+      const codes = (await sandbox.messages()).flatMap(({ code }) => (code ? [JSON.stringify(code)] : []));
+      for (const text of saves) {
+        for (const secret of [...Object.values(seedPasswords), ...codes]) expect(text).not.toContain(secret);
+        // The session's token looks like a signature, and is the only one.
+        expect(new Set(text.match(/\b[0-9a-f]{32}\b/g)).size).toBeLessThan(2);
+      }
+    },
+    { auto: true },
+  ],
 });
 
 /** The saved document, as text, for what must not be in it. */

@@ -19,13 +19,13 @@ export const storage = {
     // The old text stays whole until the new one is: a write can be cut off at any time.
     const fresh = fileOf(`${name}.new`);
     fresh.write(await sealed.combined());
-    fresh.move(fileOf(name), { overwrite: true });
+    await fresh.move(fileOf(name), { overwrite: true });
   },
 
   /** Keeps an unreadable text for support, out of the way of the next one. */
   async setAside(name: string) {
     const file = fileOf(name);
-    if (file.exists) file.move(fileOf(`${name}.unreadable`), { overwrite: true });
+    if (file.exists) await file.move(fileOf(`${name}.unreadable`), { overwrite: true });
   },
 };
 

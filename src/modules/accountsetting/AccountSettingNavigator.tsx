@@ -1,8 +1,13 @@
 import { featureStack } from '../../navigation/featureStack';
-import { on } from '../../store/reducers';
+
+export { accountsetting } from './reducer';
+
+const title = 'Account Setting';
 
 export const AccountSettingNavigator = featureStack({
-  AccountSetting: { title: 'Account Settings', screen: () => import('../../components/ComingSoon') },
+  AccountSetting: { title, screen: () => import('./components/AccountSetting') },
+  ChangeEmail: { title, screen: () => import('./components/ChangeEmail') },
+  ChangeMobile: { title, screen: () => import('./components/ChangeMobile') },
+  ChangeTranspass: { title, screen: () => import('./components/ChangeTranspass') },
+  ChangeLoginpass: { title, screen: () => import('./components/ChangeLoginpass') },
 });
-
-export const accountsetting = on<object>({}, {});

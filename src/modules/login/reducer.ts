@@ -3,6 +3,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 import type { RequestError } from '../../api/RequestError';
 import { on, slot, slotsOf, type DataAction, type FailureAction } from '../../store/reducers';
 import type { SessionRecord } from '../../store/session';
+import { VERIFY_CHANGE_EMAIL, VERIFY_CHANGE_MOBILE } from '../accountsetting/types';
 import { requests } from './requests';
 import * as types from './types';
 
@@ -20,6 +21,10 @@ export const accountReducers = {
       [types.FETCH_FUND_SUCCESS]: (session, { type: _, ...details }) => ({ ...session, ...details }),
       [types.GET_USER_DETAILS_SUCCESS]: verified,
       [types.UPDATE_PROFILE_SUCCESS]: verified,
+      [VERIFY_CHANGE_MOBILE.success]: (session, { data }: DataAction<{ code?: number; newMobile: string }>) =>
+        data?.code === 200 ? { ...session, MOBILE: data.newMobile, mobile: data.newMobile } : session,
+      [VERIFY_CHANGE_EMAIL.success]: (session, { data }: DataAction<{ code?: number; newEmail: string }>) =>
+        data?.code === 200 ? { ...session, EMAIL: data.newEmail } : session,
       [types.LOGOUT]: emptied,
     },
   ),

@@ -65,7 +65,7 @@ export const requests = {
     startsFresh: true,
     resets: [types.RESET_ERROR],
     fields: (record: { regcode: string; username: string; email_address: string }) => record,
-    via: action('qrx_login/forgot_login_password'),
+    via: action<object>('qrx_login/forgot_login_password'),
     keep: whole,
   }),
 
@@ -137,7 +137,7 @@ export const requests = {
     slot: 'newRegUsernameValidationResponse',
     resets: [types.RESET_ERROR],
     fields: (record: ServerActionRequest & { username: string }) => record,
-    via: namedAction(),
+    via: namedAction<object>(),
     keep: whole,
     afterFailure: (error, dispatch) => {
       if (error.code === 401) {
@@ -151,7 +151,7 @@ export const requests = {
     slot: 'VerifyRegCodeResponse',
     resets: [types.RESET_ERROR],
     fields: (record: ServerActionRequest & { regcode: string; pin: string; trackno: string }) => record,
-    via: namedAction(),
+    via: namedAction<object>(),
     keep: whole,
   }),
 
@@ -168,7 +168,7 @@ export const requests = {
         position: string;
       },
     ) => ({ ...record, ip: await ipAddress() }),
-    via: namedAction(),
+    via: namedAction<object>(),
     keep: whole,
   }),
 
@@ -178,7 +178,7 @@ export const requests = {
     resets: [types.RESET_ERROR],
     fieldsFirst: true,
     fields: async (record: ServerActionRequest) => ({ ...record, ip: await ipAddress() }),
-    via: namedAction(),
+    via: namedAction<object>(),
     keep: whole,
   }),
 
@@ -235,7 +235,7 @@ export const requests = {
         middlename: profile.middle_name ?? '',
       };
     },
-    via: namedAction(),
+    via: namedAction<object>(),
     keep: (reply, sent) => ({ reply, profile: { id: sent.uni_id, name: sent.name } }),
     onSuccess: ({ reply, profile }) => [
       { type: types.SAVE_FB_DETAILS, data: profile },
@@ -254,7 +254,7 @@ export const requests = {
       appid: AppConfig.appid,
       appver: PackageInfo.version,
     }),
-    via: namedAction(),
+    via: namedAction<object>(),
     keep: (reply, _sent, _record, screen) => ({ reply, screen }),
     onSuccess: ({ reply, screen }) => [{ type: types.LOGIN_SUCCESS, data: reply, U: screen }],
     onFailure: failedWithMessage,
@@ -272,7 +272,7 @@ export const useActions = makeUseActions({
   loginSuccess: (data: SessionRecord, U?: string) => ({ type: types.LOGIN_SUCCESS, data, U }),
   loginFailed: (error: RequestError) => ({ type: types.LOGIN_FAILED, error }),
   loginInProgress: () => ({ type: types.LOGIN_INPROGRESS }),
-  setVerifiedLogin: () => ({ type: types.LOGIN_COMPLETE }),
+  setVerifiedLogin: (member?: SessionRecord) => ({ type: types.LOGIN_COMPLETE, data: member }),
   dismissDeviceActivation: () => ({ type: types.VERIFICATION_PAGE, data: {} }),
 });
 

@@ -34,6 +34,7 @@ export const register = combineReducers({
       [types.REGISTER_INPROGRESS]: emptied,
       [types.REGISTER_FAILED]: emptied,
       [types.RESET_REGISTER]: emptied,
+      [LOGOUT]: emptied,
     },
   ),
   RegError: on<RequestError>(

@@ -1,8 +1,9 @@
 import type { RequestError } from '../../api/RequestError';
 import type { RestReply } from '../../api/RestRequest';
 import { post } from '../../api/transports';
-import { request, whole } from '../../store/request';
 import type { RequestTypes } from '../../store/reducers';
+import { reportError } from '../../store/reportError';
+import { request, whole } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
 import { makeUseActions } from '../../store/useActions';
 import { retailerRegistration, type OtpSendReply, type TypedCode } from '../login/requests';
@@ -16,11 +17,12 @@ const requests = {
     via: post<OtpSendReply>('/v2-otp/sendOTP'),
     keep: (reply) => reply.data ?? {},
     onFailure: underErr(types.REQUEST_MOBILE),
+    afterFailure: reportError,
   }),
 
   validateMobile: request({
     types: types.VERIFYING_MOBILE,
-    fields: (record: TypedCode & { regcode: string }) => ({
+    fields: (record: Omit<TypedCode, 'id'> & { id?: string; regcode: string }) => ({
       mobileNumber: `0${record.mobileNumber}`,
       id: record.id,
       inputCode: record.inputCode,
@@ -38,11 +40,12 @@ const requests = {
     via: post<OtpSendReply>('/v2-email-otp/sendEmailOTP'),
     keep: (reply) => reply.data ?? {},
     onFailure: underErr(types.REQUEST_EMAIL),
+    afterFailure: reportError,
   }),
 
   validateEmail: request({
     types: types.VERIFYING_EMAIL,
-    fields: (record: { email: string; inputCode: string; id: string; regcode: string }) => ({
+    fields: (record: { email: string; inputCode: string; id?: string; regcode: string }) => ({
       email: record.email,
       inputCode: record.inputCode,
       id: record.id,

@@ -1,0 +1,14 @@
+import { Image, StyleSheet } from 'react-native';
+
+import { AppConfig } from '../api/AppConfig';
+import { path } from '../api/path';
+
+/** A country's flag, by its two-letter code. */
+export function CountryFlag({ country }: { country: string }) {
+  const uri = AppConfig.urlflags + path`/png/${country}`;
+  return <Image source={{ uri }} style={styles.flag} resizeMode="contain" />;
+}
+
+const styles = StyleSheet.create({
+  flag: { width: 18, height: 18, marginRight: 8 },
+});

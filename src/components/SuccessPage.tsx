@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+
+import { Colors } from './Colors';
+import { ImgResource, type PictureKey } from './ImgResource';
+
+interface SuccessPageProps {
+  logo: PictureKey;
+  title?: string;
+  note?: string;
+  /** what a tap anywhere on the card does */
+  action: string;
+  onPress: () => void;
+  /** the page's own colour */
+  color?: string;
+}
+
+/** Closes a long road: a card in front of two more, which come together when the page opens. */
+export function SuccessPage({ logo, title, note, action, onPress, color = Colors.colorPrimary2 }: SuccessPageProps) {
+  const progress = useSharedValue(0);
+  useEffect(() => {
+    progress.value = withSpring(1);
+  }, [progress]);
+  const rightPanel = useAnimatedStyle(() => ({
+    transform: [{ translateX: -60 * (1 - progress.value) }, { rotate: '2.3deg' }],
+  }));
+  const leftPanel = useAnimatedStyle(() => ({
+    transform: [{ translateX: 60 * (1 - progress.value) }, { rotate: '-2.3deg' }],
+  }));
+  const card = useAnimatedStyle(() => ({ transform: [{ scale: 1.11 - 0.11 * progress.value }] }));
+
+  return (
+    <ImageBackground source={ImgResource.get('bgsuccess')} style={[styles.page, { backgroundColor: color }]}>
+      <View style={styles.top}>
+        <Image source={ImgResource.get(logo)} style={styles.logo} resizeMode="contain" />
+      </View>
+      <Pressable role="button" aria-label={action} style={styles.body} onPress={onPress}>
+        <Animated.View style={[styles.panel, styles.right, rightPanel]} />
+        <Animated.View style={[styles.panel, styles.left, leftPanel]} />
+        <Animated.View style={[styles.card, card]}>
+          {title && <Text style={styles.title}>{title}</Text>}
+          {note && <Text style={styles.note}>{note}</Text>}
+          <View style={styles.fill}>
+            <Image source={ImgResource.get('allset')} style={styles.picture} resizeMode="contain" />
+          </View>
+          <Text style={styles.action}>{action}</Text>
+        </Animated.View>
+      </Pressable>
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', overflow: 'hidden' },
+  top: { height: '23%', justifyContent: 'center' },
+  logo: { width: 130, height: 80 },
+  body: { width: '72%', maxWidth: 360, height: '63%' },
+  panel: { position: 'absolute', top: '8%', width: '80%', height: '84%', borderRadius: 25, opacity: 0.7, backgroundColor: Colors.white },
+  right: { right: -22 },
+  left: { left: -22 },
+  card: {
+    flex: 1,
+    alignItems: 'center',
+    paddingVertical: 32,
+    paddingHorizontal: 20,
+    borderRadius: 40,
+    backgroundColor: Colors.white,
+  },
+  title: { fontFamily: 'Poppins-Bold', fontSize: 21, lineHeight: 36, textAlign: 'center', color: Colors.text11 },
+  note: { marginTop: 9, fontFamily: 'Poppins', fontSize: 14, lineHeight: 21, textAlign: 'center', color: Colors.text11 },
+  fill: { flex: 1, justifyContent: 'center' },
+  picture: { width: 200, height: 200 },
+  action: { fontFamily: 'Poppins-Medium', fontSize: 15, lineHeight: 22.5, color: Colors.text11 },
+});

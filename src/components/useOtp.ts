@@ -1,0 +1,49 @@
+import { useState } from 'react';
+
+import { useCountdown } from './useCountdown';
+
+interface OtpRequests {
+  /** asks for another code */
+  resend: () => void;
+  validate: (code: string) => void;
+  /** The countdown to the next code begins with the reply to `resend`, not with the press. */
+  startsOnReply?: boolean;
+}
+
+/**
+ * The member's side of a one-time code: what is typed, and when another code may be asked for. It gives what
+ * the code dialogs take:
+ *
+ *     const otp = useOtp({ resend: () => ResendOTP({ id }), validate: (code) => ValidateOTP({ id, code }) });
+ *     <CodeDialog {...otp} visible title="…" message="…" onClose={close} />
+ *
+ * `onSent` is for the reply to `resend`: it makes the dialog say "Code sent!" until the countdown ends.
+ */
+export function useOtp({ resend, validate, startsOnReply }: OtpRequests) {
+  const [value, setValue] = useState('');
+  const [isMissing, setIsMissing] = useState(false);
+  const [isSent, setIsSent] = useState(false);
+  const { seconds: counter, start } = useCountdown();
+
+  return {
+    value,
+    onChangetext: setValue,
+    codeError: isMissing && !value ? 'This field is required.' : undefined,
+    counter,
+    isSent: isSent && counter > 0,
+    resend: () => {
+      setIsSent(false);
+      resend();
+      if (!startsOnReply) start();
+    },
+    onSent: () => {
+      setIsSent(true);
+      if (startsOnReply) start();
+    },
+    onSubmit: () => {
+      setIsSent(false);
+      setIsMissing(!value);
+      if (value) validate(value);
+    },
+  };
+}

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+
+import type { RestReply } from '../api/RestRequest';
+import type { CodeRecipient, OtpSendReply, TypedCode } from '../modules/login/requests';
+import type { RequestState } from '../store/reducers';
+import { unlessRefused, useErrorHandler } from '../store/reportError';
+import { useFailure } from '../store/useFailure';
+import { useReply } from '../store/useReply';
+import { useSession } from '../store/useSession';
+import { useOtp } from './useOtp';
+
+interface OtpGate {
+  /** the feature's creators of these names; they differ in their addresses */
+  actions: {
+    SendOTP: (to: CodeRecipient) => void;
+    ResendOTP: (code: CodeRecipient & { id: string }) => void;
+    ValidateOTP: (code: CodeRecipient & TypedCode) => void;
+    resetSend: () => void;
+    resetResend: () => void;
+    resetValidate: () => void;
+  };
+  /** their slots */
+  slots: {
+    SendOTPResponse: RequestState<OtpSendReply>;
+    ResendOTPResponse: RequestState;
+    validateOTPResponse: RequestState<RestReply>;
+  };
+  /** the slot of the question whether this device may go on without a code */
+  deviceCheck: RequestState<RestReply>;
+  resetCheck: () => void;
+  /** The device or the code was accepted. */
+  onPass: () => void;
+}
+
+/**
+ * Lets a sign-in or a money move go on only from a trusted device, or with the code sent to the member's phone.
+ * The screen asks about the device, and the gate does the rest:
+ *
+ *     const gate = useOtpGate({ actions, slots, deviceCheck: TransactionValidationResponse, resetCheck, onPass });
+ *     <Button isLoad={gate.isBusy} onPress={() => TransactionValidation({ regcode })} />
+ *     <TransactionOTP {...gate.dialog} />
+ *
+ * A flow that always wants a code calls `gate.sendCode()` in place of the question.
+ */
+export function useOtpGate({ actions, slots, deviceCheck, resetCheck, onPass }: OtpGate) {
+  const { regcode, mobile: mobileNumber } = useSession();
+  const { SendOTPResponse: sending, validateOTPResponse: validation } = slots;
+  const [id, setId] = useState<string>();
+  const handleError = useErrorHandler();
+
+  const otp = useOtp({
+    resend: () => {
+      actions.resetValidate();
+      actions.ResendOTP({ mobileNumber, regcode, id: id ?? '' });
+    },
+    validate: (inputCode) => actions.ValidateOTP({ id: id ?? '', inputCode, mobileNumber, regcode }),
+  });
+  const sendCode = () => {
+    actions.resetValidate(); // An earlier code's refusal may have outlived a restart.
+    actions.SendOTP({ mobileNumber, regcode });
+  };
+
+  function close() {
+    setId(undefined);
+    actions.resetSend();
+    actions.resetResend();
+    actions.resetValidate();
+  }
+
+  function pass({ code }: RestReply) {
+    if (code !== 200) return;
+    onPass();
+    close();
+  }
+
+  useReply(deviceCheck, pass);
+  useFailure(deviceCheck.error, resetCheck, (error) => (error.code === 401 ? sendCode() : handleError(error)));
+  useReply(sending, ({ code, data }) => setId(code === 200 ? (data?.id ?? '') : undefined));
+  useFailure(sending.error, actions.resetSend);
+  useFailure(slots.ResendOTPResponse.error, actions.resetResend);
+  useReply(validation, pass);
+  // A refused code is told in the dialog, for as long as it is open.
+  useFailure(unlessRefused(validation.error), actions.resetValidate);
+
+  return {
+    sendCode,
+    isBusy: deviceCheck.isLoad || sending.isLoad,
+    dialog: { ...otp, visible: id !== undefined, validateOTPResponse: validation, onClose: close },
+  };
+}

@@ -1,0 +1,30 @@
+import { useStore } from '../../../store/store';
+import { required } from '../../../validators';
+import { useActions } from '../requests';
+import { ChangeSheet } from './ChangeSheet';
+import { PasswordForm } from './PasswordForm';
+
+const samePassword = 'New password should not be the same with the current password';
+
+export default function ChangeLoginpass() {
+  const request = useStore(({ accountsetting }) => accountsetting.changeLoginpassResponse);
+  const { changeLoginpass } = useActions();
+  return (
+    <ChangeSheet picture="changetranspass">
+      <PasswordForm
+        icon="key"
+        title="Change Login Password"
+        labels={{ current: 'Current Password', next: 'New Password', confirmation: 'Confirm New Password' }}
+        rules={({ current, next, confirmation }) => ({
+          current: [required(current)],
+          next: [required(next), next === current && samePassword],
+          confirmation: [confirmation !== next && 'Password does not match', required(confirmation)],
+        })}
+        label="Submit"
+        change={changeLoginpass}
+        request={request}
+        success="Login password successfully changed!"
+      />
+    </ChangeSheet>
+  );
+}

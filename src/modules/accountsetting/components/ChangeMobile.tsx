@@ -1,0 +1,129 @@
+import { useState } from 'react';
+
+import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
+import { diallingCode, type Country } from '../../../components/Options/choices';
+import { useForm } from '../../../components/useForm';
+import { useOtp } from '../../../components/useOtp';
+import { philippines } from '../../../countries';
+import { useStore } from '../../../store/store';
+import { useFailure } from '../../../store/useFailure';
+import { useReply } from '../../../store/useReply';
+import { useSession } from '../../../store/useSession';
+import { required, validators } from '../../../validators';
+import { useActions } from '../requests';
+import { AccountOtp } from './AccountOtp';
+import { ChangeForm } from './ChangeForm';
+import { ChangeSheet } from './ChangeSheet';
+import { MobileNumberField } from './MobileNumberField';
+
+const sameNumber = 'New number should not be the same with the current mobile number.';
+
+export default function ChangeMobile() {
+  const slots = useStore(({ accountsetting }) => accountsetting);
+  const { changeMobileResponse: request, changeMobileResendOTP: resending, verifyChangeMobileResponse: confirmation } = slots;
+  const { changeMobile, changeMobileResendOTP, verifyChangeMobile, clearChangeMobile, resetError } = useActions();
+  const signer = useSession();
+  const { values, field, passes, clear } = useForm({ current: '', next: '', confirmation: '', transpass: '' });
+  const [currentCountry, setCurrentCountry] = useState(philippines);
+  const [nextCountry, setNextCountry] = useState(philippines);
+  /** names the sent code while its dialog is open */
+  const [id, setId] = useState<string>();
+
+  const { transpass } = values;
+  const change = {
+    ...signer,
+    cur_mobile: fullNumber(currentCountry, values.current),
+    new_mobile: fullNumber(nextCountry, values.next),
+    transpass,
+  };
+
+  function onSubmit() {
+    const confirmMobile = fullNumber(nextCountry, values.confirmation);
+    const rules = {
+      current: required(values.current),
+      next: [required(values.next), change.new_mobile === change.cur_mobile && sameNumber],
+      confirmation: [
+        required(values.confirmation),
+        confirmMobile !== change.new_mobile && 'Confirm Mobile Number does not match',
+      ],
+      transpass: required(transpass),
+    };
+    if (passes(rules, 'first')) changeMobile({ ...change, confirmMobile });
+  }
+
+  const otp = useOtp({
+    startsOnReply: true,
+    resend: () => changeMobileResendOTP({ ...signer, id: id ?? '' }),
+    validate: (inputCode) => verifyChangeMobile({ ...change, id: id ?? '', inputCode }),
+  });
+  useReply(request, (sent) => setId(sent.id));
+  useReply(resending, otp.onSent);
+  useFailure(resending.error, resetError);
+  useReply(confirmation, ({ code }) => code === 200 && setId(undefined));
+  useFailure(confirmation.error, resetError);
+
+  const number = (name: 'current' | 'next' | 'confirmation') => ({
+    ...field(name),
+    onChangeText: validators.setNumberOnly((digits) => {
+      clear();
+      field(name).onChangeText(digits);
+    }),
+  });
+
+  return (
+    <ChangeSheet picture="changeemail">
+      <ChangeForm
+        icon="mobile1"
+        title="Change Mobile Number"
+        label="Continue"
+        onSubmit={onSubmit}
+        request={request}
+        confirmation={confirmation}
+        success="Mobile number successfully changed!"
+      >
+        <MobileNumberField
+          {...number('current')}
+          label="Current Mobile Number"
+          country={currentCountry}
+          onChangeCountry={setCurrentCountry}
+        />
+        <MobileNumberField
+          {...number('next')}
+          label="New Mobile Number"
+          country={nextCountry}
+          onChangeCountry={setNextCountry}
+        />
+        <MobileNumberField
+          {...number('confirmation')}
+          label="Confirm Mobile Number"
+          country={nextCountry}
+          onChangeCountry={setNextCountry}
+        />
+        <AnimatedInputAccSetting
+          {...field('transpass')}
+          icon="translock"
+          label="Transaction Password"
+          hasPassword
+        />
+      </ChangeForm>
+      <AccountOtp
+        {...otp}
+        visible={id !== undefined}
+        title="OTP Verification"
+        target="email address"
+        isResending={resending.isLoad}
+        isSubmitting={confirmation.isLoad}
+        onClose={() => {
+          setId(undefined);
+          // A check that is under way may still change the number, and then says so.
+          if (!confirmation.isLoad) clearChangeMobile();
+        }}
+      />
+    </ChangeSheet>
+  );
+}
+
+/** People type their number with its leading 0, which the dialling code of the Philippines takes the place of. */
+function fullNumber(country: Country, digits: string) {
+  return diallingCode(country) + (country.cca2 === philippines.cca2 ? digits.replace(/^0/, '') : digits);
+}

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { IconInputDropdown } from '../../../components/IconInputDropdown';
+import { AnimatedInput2 } from '../../../components/inputs/AnimatedInput2';
+import type { TextFieldProps } from '../../../components/inputs/FloatingInput';
+import { diallingCode, type Country } from '../../../components/Options/choices';
+import { countries } from '../../../countries';
+
+interface MobileNumberFieldProps extends TextFieldProps {
+  country: Country;
+  onChangeCountry: (country: Country) => void;
+}
+
+/** Takes a number, beside the dialling code of its country. */
+export function MobileNumberField({ country, onChangeCountry, ...number }: MobileNumberFieldProps) {
+  return (
+    <View style={styles.row}>
+      <IconInputDropdown
+        label="Country"
+        options={countries}
+        hasFlag
+        hasSearch
+        country={country.cca2}
+        value={diallingCode(country).slice(1)}
+        numberOfLines={1}
+        style={styles.country}
+        onChangeText={onChangeCountry}
+      />
+      <AnimatedInput2 {...number} keyboardType="numeric" maxLength={20} style={styles.number} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  country: { width: '33%' },
+  number: { flex: 1 },
+});

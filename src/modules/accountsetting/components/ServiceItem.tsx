@@ -1,0 +1,39 @@
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { accSetBotIcon, accSetIcon } from '../../../components/icons';
+import { NavigationService } from '../../../navigation/NavigationService';
+
+/** A row of the menu, which finds its pictures by its name. */
+export function ServiceItem({ name, route }: { name: string; route: string }) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={name}
+      android_ripple={{ color: Colors.bg13 }}
+      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+      onPress={() => NavigationService.navigate(route)}
+    >
+      <Image source={accSetIcon(name)} style={styles.icon} resizeMode="contain" />
+      <Text style={styles.name}>{name}</Text>
+      <Image source={accSetBotIcon(name)} style={styles.corner} resizeMode="contain" />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: {
+    height: 80,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 20,
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+    boxShadow: '0 2px 12px rgba(17, 19, 22, 0.08)',
+  },
+  pressed: { opacity: 0.8 },
+  icon: { width: 28, height: 28, marginRight: 16 },
+  name: { fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.text12 },
+  corner: { position: 'absolute', right: 0, bottom: -8, width: 72, height: 72 },
+});

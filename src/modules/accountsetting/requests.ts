@@ -1,0 +1,165 @@
+import type { RequestError } from '../../api/RequestError';
+import type { RestReply } from '../../api/RestRequest';
+import { signature, signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
+import { namedAction, post } from '../../api/transports';
+import { deviceId } from '../../platform/device';
+import { request, whole } from '../../store/request';
+import { makeUseActions } from '../../store/useActions';
+import type { OtpSendReply } from '../login/requests';
+import * as types from './types';
+
+export interface PasswordChange extends Signer {
+  current: string;
+  next: string;
+  confirmation: string;
+}
+
+interface MobileChange extends Signer {
+  cur_mobile: string;
+  new_mobile: string;
+  transpass: string;
+}
+
+export const requests = {
+  changeEmail: request({
+    types: types.CHANGE_EMAIL,
+    slot: 'changeEmailResponse',
+    resets: [types.RESET_ERROR],
+    fields: (
+      change: Signer & { oldEmail: string; newEmail: string; confirmEmail: string; transpass: string },
+    ) => ({
+      actionId: 'qrx_login/change_email',
+      cur_email: change.oldEmail,
+      new_email: change.newEmail,
+      new_email_confirm: change.confirmEmail,
+      dev_id: deviceId(),
+      regcode: change.regcode,
+      transpass: change.transpass,
+      ...signedWithPassword(change, change.transpass),
+    }),
+    via: namedAction<object>(),
+    keep: whole,
+  }),
+
+  verifyChangeEmail: request({
+    types: types.VERIFY_CHANGE_EMAIL,
+    slot: 'verifyChangeEmailResponse',
+    resets: [types.RESET_ERROR],
+    fields: (check: Signer & { code: string; newEmail: string }) => ({
+      actionId: 'qrx_login/change_email_verify',
+      dev_id: deviceId(),
+      regcode: check.regcode,
+      code: check.code,
+      ...signedWithPair(check),
+    }),
+    via: namedAction<object>(),
+    keep: (reply, _, { newEmail }) => ({ ...reply, newEmail }),
+  }),
+
+  changeTranspass: request({
+    types: types.CHANGE_TRANSPASS,
+    slot: 'changeTranspassResponse',
+    resets: [types.RESET_ERROR],
+    fields: (change: PasswordChange) => passwordChange('qrx_login/change_transaction_password2', change),
+    via: namedAction<object>(),
+    keep: whole,
+    onFailure: (error) => [{ type: types.CHANGE_TRANSPASS.failed, error: inOwnWords(error) }],
+  }),
+
+  forgotTranspass: request({
+    types: types.FORGOT_TRANSACTION_PASS,
+    slot: 'forgotTranspassResponse',
+    resets: [types.RESET_ERROR],
+    fields: ({ session, regcode }: Signer) => ({
+      actionId: 'qrx_login/forgot_transaction_password',
+      dev_id: deviceId(),
+      regcode,
+      ...signature(session, regcode),
+    }),
+    via: namedAction<object>(),
+    keep: whole,
+  }),
+
+  changeLoginpass: request({
+    types: types.LOGIN_PASS,
+    slot: 'changeLoginpassResponse',
+    resets: [types.RESET_ERROR],
+    fields: (change: PasswordChange) => passwordChange('qrx_login/change_login_password2', change),
+    via: namedAction<object>(),
+    keep: whole,
+  }),
+
+  changeMobile: request({
+    types: types.CHANGE_MOBILE,
+    slot: 'changeMobileResponse',
+    startsFresh: true,
+    resets: [types.VERIFY_CHANGE_MOBILE.success, types.CLEAR_CHANGE_MOBILE],
+    errorResets: [types.RESET_ERROR],
+    fields: (change: MobileChange & { confirmMobile: string }) => ({
+      regcode: change.regcode,
+      session: change.session,
+      dev_id: deviceId(),
+      cur_mobile: change.cur_mobile,
+      new_mobile: change.new_mobile,
+      confirmMobile: change.confirmMobile,
+      transpass: change.transpass,
+    }),
+    via: post<OtpSendReply>('/v2-changemobile/otp'),
+    keep: (reply) => reply.data ?? {},
+  }),
+
+  changeMobileResendOTP: request({
+    types: types.RESEND_CHANGE_MOBILE,
+    slot: 'changeMobileResendOTP',
+    startsFresh: true,
+    resets: [types.VERIFY_CHANGE_MOBILE.success, types.CLEAR_CHANGE_MOBILE],
+    errorResets: [types.RESET_ERROR],
+    fields: ({ id, regcode, session }: Signer & { id: string }) => ({ id, regcode, session }),
+    via: post<OtpSendReply>('/v2-changemobile/resendotp'),
+    keep: (reply) => reply.data ?? {},
+  }),
+
+  verifyChangeMobile: request({
+    types: types.VERIFY_CHANGE_MOBILE,
+    slot: 'verifyChangeMobileResponse',
+    resets: [types.CLEAR_CHANGE_MOBILE],
+    errorResets: [types.RESET_ERROR],
+    fields: (check: MobileChange & { id: string; inputCode: string }) => ({
+      id: check.id,
+      inputCode: check.inputCode,
+      regcode: check.regcode,
+      session: check.session,
+      cur_mobile: check.cur_mobile,
+      new_mobile: check.new_mobile,
+      transpass: check.transpass,
+    }),
+    via: post<RestReply>('/v2-changemobile/validateotp'),
+    // The server writes Philippine numbers without their dialling code.
+    keep: (reply, { new_mobile }) => ({ ...reply, newMobile: new_mobile.replace(/^\+63/, '0') }),
+  }),
+};
+
+export const useActions = makeUseActions({
+  ...requests,
+  resetError: () => ({ type: types.RESET_ERROR }),
+  clearChangeMobile: () => ({ type: types.CLEAR_CHANGE_MOBILE }),
+});
+
+/** Both passwords are digested as typed, unlike the password that approves a money move. */
+function passwordChange(actionId: string, { session, regcode, current, next, confirmation }: PasswordChange) {
+  return {
+    actionId,
+    dev_id: deviceId(),
+    regcode,
+    cur_pass: current,
+    new_pass: next,
+    new_pass_confirm: confirmation,
+    ...signature(session, regcode, current, next),
+  };
+}
+
+/** The server doesn't say which of the typed passwords it means. */
+function inOwnWords(error: RequestError): RequestError {
+  const isCurrent = error.message === 'INVALID TRANSACTION PASSWORD';
+  return isCurrent ? { ...error, message: 'Invalid Current Transaction Password' } : error;
+}

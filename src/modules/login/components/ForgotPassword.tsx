@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { BasicInfo } from '../../../components/BasicInfo';
+import { Button } from '../../../components/Button';
+import { Colors } from '../../../components/Colors';
+import { ImgResource } from '../../../components/ImgResource';
+import { AnimatedInput } from '../../../components/inputs/AnimatedInput';
+import { useForm } from '../../../components/useForm';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { KeyboardAwareScrollView } from '../../../platform/keyboard';
+import { useStore } from '../../../store/store';
+import { useFailure } from '../../../store/useFailure';
+import { useReply } from '../../../store/useReply';
+import { required } from '../../../validators';
+import { useActions } from '../requests';
+
+/** Has a new login password sent to a member who can name the account. */
+export default function ForgotPassword() {
+  const slot = useStore(({ login }) => login.forgot);
+  const { forgot, resetError } = useActions();
+  const [visible, setVisible] = useState(false);
+  const { values, field, passes, empty } = useForm({ username: '', regcode: '', email: '' });
+  const { username, regcode, email } = values;
+
+  useReply(slot, () => {
+    empty();
+    setVisible(true);
+  });
+  useFailure(slot.error, resetError);
+
+  function onSubmit() {
+    const rules = { username: required(username), regcode: required(regcode), email: required(email) };
+    if (passes(rules, 'first')) forgot({ regcode, username, email_address: email });
+  }
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <KeyboardAwareScrollView
+        bottomOffset={24}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <Text role="heading" style={styles.title}>
+          Forgot Password?
+        </Text>
+        <Text style={styles.note}>
+          Don&apos;t worry! It happens. Please provide us with the details associated with your account.
+        </Text>
+        <Image source={ImgResource.get('forgot')} style={styles.picture} resizeMode="contain" />
+        <AnimatedInput {...field('username')} icon="user" label="Username" autoCapitalize="none" />
+        <AnimatedInput {...field('regcode')} icon="code" label="Regcode" autoCapitalize="characters" />
+        <AnimatedInput {...field('email')} icon="email" label="Email Address" keyboardType="email-address" />
+      </KeyboardAwareScrollView>
+      <View style={styles.foot}>
+        <Button label="Submit" isLoad={slot.isLoad} color={Colors.white} onPress={onSubmit} />
+        <Button
+          label="Cancel"
+          style={styles.cancel}
+          labelStyle={styles.cancelLabel}
+          onPress={() => NavigationService.goBack()}
+        />
+      </View>
+      <BasicInfo visible={visible} onClose={() => setVisible(false)} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { padding: 20, paddingTop: 48 },
+  title: { fontFamily: 'Poppins-Bold', fontSize: 26, lineHeight: 39, textAlign: 'center', color: Colors.text11 },
+  note: { marginTop: 6, fontFamily: 'Poppins', fontSize: 13, lineHeight: 20, textAlign: 'center', color: Colors.text9 },
+  picture: { width: '90%', height: 220, marginVertical: 12, alignSelf: 'center' },
+  foot: { paddingHorizontal: 20, paddingBottom: 12 },
+  cancel: { height: 48, marginTop: 4, backgroundColor: Colors.transparent },
+  cancelLabel: { fontSize: 14, color: Colors.text11 },
+});

@@ -1,0 +1,57 @@
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+import { DialogButton } from '../../../../components/DialogButton';
+import { DialogCard } from '../../../../components/DialogCard';
+import { showAlert } from '../../../../platform/alert';
+import { isFilled } from '../../../../store/reducers';
+import { useStore } from '../../../../store/store';
+import { useFailure } from '../../../../store/useFailure';
+import { useReply } from '../../../../store/useReply';
+import { useActions } from '../../requests';
+
+interface ActivationScreenProps {
+  username: string;
+  password: string;
+}
+
+/** Tells a member who signs in from a new device to activate it first, by the link in the server's message. */
+export function ActivationScreen({ username, password }: ActivationScreenProps) {
+  const notice = useStore(({ login }) => login.verification);
+  const resendActivation = useStore(({ login }) => login.resendActivation);
+  const { resend, dismissDeviceActivation, resetError } = useActions();
+  useReply(resendActivation, ({ M = '' }) => showAlert('Notice', M));
+  useFailure(resendActivation.error, resetError);
+
+  return (
+    <DialogCard visible={isFilled(notice)} title="Device Activation" onBack={dismissDeviceActivation}>
+      <Text style={styles.notice}>{`*NOTE: ${notice}`}</Text>
+      <View style={styles.resend}>
+        {resendActivation.isLoad ? (
+          <ActivityIndicator size="small" color={Colors.colorPrimary} />
+        ) : (
+          <Pressable role="button" style={styles.link} onPress={() => resend({ username, password })}>
+            <Text style={styles.linkLabel}>[RESEND ACTIVATION CODE]</Text>
+          </Pressable>
+        )}
+      </View>
+      <DialogButton label="DISMISS" style={styles.dismiss} onPress={dismissDeviceActivation} />
+    </DialogCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    marginTop: 20,
+    fontFamily: 'Poppins',
+    fontStyle: 'italic',
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: Colors.red,
+  },
+  resend: { height: 44, marginVertical: 12, justifyContent: 'center' },
+  link: { minHeight: 44, justifyContent: 'center' },
+  linkLabel: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.colorPrimary },
+  dismiss: { width: 140 },
+});

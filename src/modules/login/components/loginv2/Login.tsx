@@ -1,0 +1,122 @@
+import { use, useEffect } from 'react';
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
+
+import { TranslateYAnimated } from '../../../../components/animation/TranslateYAnimated';
+import { Button } from '../../../../components/Button';
+import { Colors } from '../../../../components/Colors';
+import { ImgResource } from '../../../../components/ImgResource';
+import { InputField } from '../../../../components/InputField';
+import { transactionOTP as TransactionOTP } from '../../../../components/transactionOTP';
+import { useForm } from '../../../../components/useForm';
+import { useOtpGate } from '../../../../components/useOtpGate';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { KeyboardAwareScrollView } from '../../../../platform/keyboard';
+import { askForPermissions } from '../../../../platform/permissions';
+import { useStore } from '../../../../store/store';
+import { useFailure } from '../../../../store/useFailure';
+import { useReply } from '../../../../store/useReply';
+import { useSession } from '../../../../store/useSession';
+import { required } from '../../../../validators';
+import { useActions } from '../../requests';
+import { HEADER_HEIGHT } from '../signup/HeaderBar';
+import { SignupContext } from '../signup/SignupContext';
+import { ActivationScreen } from './ActivationScreen';
+
+/** Signs a member in: password, then a trusted device or a one-time code. */
+export function Login() {
+  const { setIndexScreen } = use(SignupContext);
+  const actions = useActions();
+  const slice = useStore(({ login }) => login);
+  const session = useSession();
+  const { values, field, passes } = useForm({ username: '', password: '' });
+
+  const gate = useOtpGate({
+    actions,
+    slots: slice,
+    deviceCheck: slice.LoginValidationResponse,
+    resetCheck: actions.resetError,
+    onPass: () => actions.setVerifiedLogin(session),
+  });
+
+  useReply({ isLoad: slice.isLoggingIn, data: slice.login.data }, ({ code }) => {
+    if (code === 200) actions.LoginValidation({ regcode: session.regcode });
+  });
+  useFailure(slice.loginFailed, actions.resetError);
+
+  useEffect(() => {
+    actions.dismissDeviceActivation();
+    askForPermissions().catch(() => {});
+  }, [actions]);
+
+  function onSubmit() {
+    const message = 'This field is required';
+    const rules = { username: required(values.username, message), password: required(values.password, message) };
+    if (passes(rules)) actions.login(values.username, values.password);
+  }
+
+  return (
+    <>
+      <TranslateYAnimated y={20} duration={400}>
+        <KeyboardAwareScrollView
+          bottomOffset={24}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.page}
+        >
+          <Image source={ImgResource.get('slvno')} style={styles.logo} resizeMode="contain" />
+          <Text role="heading" style={styles.title}>
+            {'Login to your\n'}
+            <Text style={styles.account}>account</Text>
+          </Text>
+          <InputField
+            {...field('username')}
+            label="Enter your username"
+            placeholder="Username"
+            autoCapitalize="none"
+            borderStyle={styles.box}
+            inputStyle={styles.input}
+          />
+          <InputField
+            {...field('password')}
+            label="Enter your password"
+            placeholder="••••••"
+            autoCapitalize="none"
+            hasPassword
+            passwordIconColor={Colors.text13}
+            borderStyle={styles.box}
+            inputStyle={styles.input}
+          />
+          <Pressable role="link" style={styles.forgot} onPress={() => NavigationService.navigate('ForgotPassword')}>
+            <Text style={styles.forgotLabel}>I forgot my password</Text>
+          </Pressable>
+          <Button
+            label="Sign In"
+            isLoad={slice.isLoggingIn || gate.isBusy}
+            color={Colors.white}
+            onPress={onSubmit}
+          />
+          <Button
+            label="Create an account"
+            style={styles.create}
+            labelStyle={styles.createLabel}
+            onPress={() => setIndexScreen(2)}
+          />
+        </KeyboardAwareScrollView>
+      </TranslateYAnimated>
+      <ActivationScreen username={values.username} password={values.password} />
+      <TransactionOTP {...gate.dialog} purpose="to proceed login." />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, padding: 20, paddingTop: HEADER_HEIGHT + 12 },
+  logo: { width: 76, height: 76 },
+  title: { marginTop: 24, fontFamily: 'Poppins-Bold', fontSize: 28, lineHeight: 38, color: Colors.text11 },
+  account: { color: Colors.colorPrimary },
+  box: { minHeight: 56 },
+  input: { fontSize: 16 },
+  forgot: { minHeight: 44, marginVertical: 8, alignSelf: 'flex-end', justifyContent: 'center' },
+  forgotLabel: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.colorPrimary },
+  create: { marginTop: 'auto', backgroundColor: Colors.transparent },
+  createLabel: { color: Colors.colorPrimary },
+});

@@ -1,0 +1,51 @@
+import { use } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { OpacityAnimated } from '../../../../components/animation/OpacityAnimated';
+import { Button } from '../../../../components/Button';
+import { Colors } from '../../../../components/Colors';
+import { ImgResource } from '../../../../components/ImgResource';
+import { SignupContext } from './SignupContext';
+
+/** The first page that a visitor sees. */
+export const MainPage = OpacityAnimated(function MainPage() {
+  const { indexScreen, setIndexScreen } = use(SignupContext);
+  return (
+    <View style={styles.page}>
+      <View style={[styles.disc, styles.upper]} />
+      <View style={[styles.disc, styles.lower]} />
+      <View style={styles.welcome}>
+        <Text role="heading" style={styles.title}>
+          Welcome to
+        </Text>
+        <Image source={ImgResource.get('slvno')} style={styles.logo} resizeMode="contain" />
+      </View>
+      <Button
+        label="Let’s get started"
+        style={styles.start}
+        labelStyle={styles.startLabel}
+        onPress={() => setIndexScreen(indexScreen + 2)}
+      />
+      <Button
+        label="Sign in"
+        style={styles.signIn}
+        labelStyle={styles.signInLabel}
+        onPress={() => setIndexScreen(1)}
+      />
+    </View>
+  );
+}, 500);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: 20, paddingBottom: 20, overflow: 'hidden', backgroundColor: Colors.white },
+  disc: { position: 'absolute', aspectRatio: 1, borderRadius: 999, backgroundColor: Colors.colorPrimary2 },
+  upper: { top: -110, right: -120, width: 340 },
+  lower: { top: '52%', left: -110, width: 190, opacity: 0.6 },
+  welcome: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  title: { fontFamily: 'Poppins-Bold', fontSize: 30, lineHeight: 42, color: Colors.text11 },
+  logo: { width: 180, height: 180, marginTop: 16 },
+  start: { backgroundColor: Colors.black },
+  startLabel: { fontSize: 20 },
+  signIn: { marginTop: 5, backgroundColor: Colors.transparent },
+  signInLabel: { fontFamily: 'Poppins', fontSize: 17, color: Colors.text11 },
+});

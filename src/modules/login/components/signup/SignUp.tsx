@@ -1,0 +1,47 @@
+import { useIsFocused } from '@react-navigation/native';
+import { use, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useHardwareBack } from '../../../../platform/useHardwareBack';
+import { Login } from '../loginv2/Login';
+import { HeaderBar } from './HeaderBar';
+import { MainPage } from './MainPage';
+import { RegistrationSoon } from './RegistrationSoon';
+import { SignupContext } from './SignupContext';
+import { Success } from './Success';
+
+/** The steps by number; those between come with the sign-up itself. */
+const steps: Record<number, ComponentType> = { 0: MainPage, 1: Login, 9: Success };
+
+/** Where Back leads from the steps that don't simply go one back. */
+const backFrom: Record<number, number> = {
+  2: 0, // The mobile number is the first step of a sign-up, wherever it began.
+  9: 1, // The review before it holds nothing any more.
+};
+
+/** Shows one step of the wizard. */
+export function SignUp() {
+  const { indexScreen, setIndexScreen, viewmore, setViewMore } = use(SignupContext);
+  const isFocused = useIsFocused();
+  const Step = steps[indexScreen] ?? RegistrationSoon;
+
+  function onBack() {
+    if (viewmore) setViewMore('');
+    else setIndexScreen(backFrom[indexScreen] ?? Math.max(0, indexScreen - 1));
+  }
+
+  // Back never closes the app from here.
+  useHardwareBack(() => {
+    onBack();
+    return true;
+  }, isFocused);
+
+  return (
+    <View style={styles.fill}>
+      <Step />
+      {indexScreen > 0 && <HeaderBar indexScreen={indexScreen} onBack={onBack} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

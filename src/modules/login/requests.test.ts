@@ -1,0 +1,32 @@
+import { showAlert } from '../../platform/alert';
+import { createStore } from '../../store/store';
+import { requests } from './requests';
+
+jest.mock('../../platform/alert');
+jest.mock('../../platform/storage');
+
+const answer = (status: number, body: object) =>
+  jest.spyOn(global, 'fetch').mockResolvedValue(new Response(JSON.stringify(body), { status }));
+
+it('tells a device that is not activated from a refused password', async () => {
+  const { dispatch, getState } = createStore();
+  answer(411, { code: 411, data: 'Open the link' });
+  await dispatch(requests.login('ana', 'secret'));
+  expect(getState().login).toMatchObject({ verification: 'Open the link', loginFailed: {}, isLoggingIn: false });
+  answer(400, { code: '411', message: 'No' });
+  await dispatch(requests.login('ana', 'secret'));
+  expect(getState().login).toMatchObject({ verification: {}, loginFailed: { message: 'No' } });
+});
+
+it('says that a user name is taken only when the server refuses it', async () => {
+  const { dispatch } = createStore();
+  const check = requests.newRegUsernameValidation({ actionId: 'verify', username: 'ana' });
+  answer(200, { S: 0, M: 'Exists' });
+  await dispatch(check);
+  jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  await dispatch(check);
+  expect(jest.mocked(showAlert).mock.calls).toEqual([
+    ['Error!', 'Username has already taken. Please try different username!'],
+    ['Error!', '"Network request failed"'],
+  ]);
+});

@@ -1,0 +1,30 @@
+import { NavigationService } from '../../../navigation/NavigationService';
+import { useStore } from '../../../store/store';
+import { useActions } from '../requests';
+import { VerificationPage } from './VerificationPage';
+
+export default function MobileVerification() {
+  const { register, requestingMobileOTP, requestMobileOTPSuccess, verifyingMobile, verifyMobileSuccess, verifyMobileFailed } =
+    useStore((state) => state.register);
+  const { requestMobileOTP, validateMobile } = useActions();
+  const { MOBILE = '', REGCODE: regcode = '' } = register;
+  const mobileNumber = MOBILE.replace(/^(0|\+?63)9/, '9');
+
+  return (
+    <VerificationPage
+      subject="mobile number"
+      picture="verify_mobile"
+      label="Verify Mobile"
+      identity={{ label: 'Phone Number', hasLogo: 'mobile', value: mobileNumber }}
+      isSending={requestingMobileOTP}
+      sent={requestMobileOTPSuccess}
+      isChecking={verifyingMobile}
+      hasPassed={verifyMobileSuccess}
+      refusal={verifyMobileFailed}
+      onSend={() => requestMobileOTP(mobileNumber, regcode)}
+      onCheck={(code) => validateMobile({ mobileNumber, regcode, ...code })}
+      onLeave={() => NavigationService.navigate('Login')}
+      onPassed={() => NavigationService.navigate('SuccessScreen')}
+    />
+  );
+}
