@@ -17,9 +17,10 @@ import { AnimatedInputDate } from '../src/components/inputs/AnimatedInputDate';
 import { AnimatedInputDateGrayBackground } from '../src/components/inputs/AnimatedInputDateGrayBackground';
 import { AnimatedInputOTP } from '../src/components/inputs/AnimatedInputOTP';
 import { AnimatedTwoInputs } from '../src/components/inputs/AnimatedTwoInputs';
-import { diallingCode, type Country } from '../src/components/Options/choices';
+import { diallingCode } from '../src/components/Options/choices';
 import { ReadOnlyField } from '../src/components/ReadOnlyField';
-import { useMessages } from '../src/components/useMessages';
+import { useForm } from '../src/components/useForm';
+import { countries, philippines } from '../src/countries';
 import { required, validators } from '../src/validators';
 
 /** Every field of the kit in its states. All of them work. */
@@ -54,14 +55,10 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
 }
 
 function TransferForm() {
-  const [name, setName] = useState('');
-  const [amount, setAmount] = useState('');
-  const [purpose, setPurpose] = useState('');
   const [country, setCountry] = useState(philippines);
-  const [mobile, setMobile] = useState('');
-  const [birthday, setBirthday] = useState<Date>();
   const [sent, setSent] = useState('');
-  const { messages, passes } = useMessages<'name' | 'amount' | 'purpose' | 'mobile' | 'birthday'>();
+  const { values, field, passes } = useForm(blankTransfer);
+  const { name, amount, purpose, mobile, birthday } = values;
 
   function onSend() {
     const isRight = passes({
@@ -71,22 +68,20 @@ function TransferForm() {
       mobile: required(mobile),
       birthday: required(birthday),
     });
-    const code = diallingCode(country);
-    setSent(isRight ? [name, amount, purpose, code + mobile, birthday?.toDateString()].join(' · ') : '');
+    const number = diallingCode(country) + mobile;
+    setSent(isRight ? [name, amount, purpose, number, birthday?.toDateString()].join(' · ') : '');
   }
 
   return (
     <>
-      <AnimatedInput label="Name" icon="user" value={name} onChangeText={setName} error={messages.name} />
-      <AmountInput label="Amount" value={amount} onChangeText={setAmount} error={messages.amount} />
+      <AnimatedInput {...field('name')} label="Name" icon="user" />
+      <AmountInput {...field('amount')} label="Amount" />
       <IconInputDropdown
+        {...field('purpose')}
         label="Purpose"
         placeholder="Purpose"
         icon="hashtag"
-        value={purpose}
         options={purposes}
-        onChangeText={setPurpose}
-        error={messages.purpose}
       />
       <View style={styles.row}>
         <InputDropdown
@@ -100,22 +95,14 @@ function TransferForm() {
           hasSearch
         />
         <AnimatedInput2
+          {...field('mobile')}
           label="Mobile Number"
           style={styles.rest}
           keyboardType="numeric"
-          value={mobile}
-          onChangeText={validators.setNumberOnly(setMobile)}
-          error={messages.mobile}
+          onChangeText={validators.setNumberOnly(field('mobile').onChangeText)}
         />
       </View>
-      <AnimatedInputDate
-        label="Birth Date"
-        icon="calendar"
-        value={birthday}
-        maximumDate={new Date()}
-        onChangeText={setBirthday}
-        error={messages.birthday}
-      />
+      <AnimatedInputDate {...field('birthday')} label="Birth Date" icon="calendar" maximumDate={new Date()} />
       <Button label="Send" style={styles.button} onPress={onSend} />
       {sent !== '' && <Text style={styles.sent}>{sent}</Text>}
     </>
@@ -130,10 +117,22 @@ function FloatingLabels() {
   const [to, setTo] = useState('');
   return (
     <>
-      <AnimatedInput label="With an error" icon="user" value={text} onChangeText={setText} error="Invalid name." />
+      <AnimatedInput
+        label="With an error"
+        icon="user"
+        value={text}
+        onChangeText={setText}
+        error="Invalid name."
+      />
       <AnimatedInput1 label="Search" value={from} onChangeText={setFrom} />
       <AnimatedInput2 label="Red without a text" value={text} onChangeText={setText} error2="x" />
-      <AnimatedInput3 label="E-mail" icon="email" keyboardType="email-address" value={to} onChangeText={setTo} />
+      <AnimatedInput3
+        label="E-mail"
+        icon="email"
+        keyboardType="email-address"
+        value={to}
+        onChangeText={setTo}
+      />
       <AnimatedInputAccSetting
         label="Password"
         icon="translock"
@@ -152,8 +151,20 @@ function FloatingLabels() {
       />
       <AnimatedInputAccSetting label="Disabled" disabled value="Fixed text" />
       <View style={styles.row}>
-        <AnimatedTwoInputs label="From" style={styles.half} borderStyle={styles.first} value={from} onChangeText={setFrom} />
-        <AnimatedTwoInputs label="To" style={styles.half} borderStyle={styles.second} value={to} onChangeText={setTo} />
+        <AnimatedTwoInputs
+          label="From"
+          style={styles.half}
+          borderStyle={styles.first}
+          value={from}
+          onChangeText={setFrom}
+        />
+        <AnimatedTwoInputs
+          label="To"
+          style={styles.half}
+          borderStyle={styles.second}
+          value={to}
+          onChangeText={setTo}
+        />
       </View>
     </>
   );
@@ -166,7 +177,13 @@ function DatesAndCodes() {
   const codeField = { label: 'Code', icon: 'hashtag', value: code, onChangeText: setCode } as const;
   return (
     <>
-      <AnimatedInputDate label="Expiry Date" icon="calendar" format="YYYY/MM/DD" value={date} onChangeText={setDate} />
+      <AnimatedInputDate
+        label="Expiry Date"
+        icon="calendar"
+        format="YYYY/MM/DD"
+        value={date}
+        onChangeText={setDate}
+      />
       <AnimatedInputDate
         label="Time"
         icon="time"
@@ -199,7 +216,13 @@ function LabelledBoxes() {
   return (
     <>
       <InputField label="Address" placeholder="Street and number" value={text} onChangeText={setText} />
-      <InputField label="Login Password" placeholder="••••••" hasPassword value={text} onChangeText={setText} />
+      <InputField
+        label="Login Password"
+        placeholder="••••••"
+        hasPassword
+        value={text}
+        onChangeText={setText}
+      />
       <InputField label="Email" value="maria@" error="Invalid Email" />
       <InputField label="Member Code" disabled value="F0001234" />
       <InputDropdown
@@ -223,26 +246,27 @@ function LabelledBoxes() {
   );
 }
 
-const purposes = ['Allowance', 'Bills', 'Business', 'Education', 'Family support', 'Gift', 'Loan', 'Medical', 'Rent'];
-
-const country = (common: string, cca2: string, flag: string, root: string, suffix: string): Country => ({
-  name: { common },
-  cca2,
-  flag,
-  idd: { root, suffixes: [suffix] },
-});
-
-const philippines = country('Philippines', 'PH', '🇵🇭', '+6', '3');
-
-const countries = [
-  country('Hong Kong', 'HK', '🇭🇰', '+8', '52'),
-  country('Japan', 'JP', '🇯🇵', '+8', '1'),
-  country('Malaysia', 'MY', '🇲🇾', '+6', '0'),
-  philippines,
-  country('Qatar', 'QA', '🇶🇦', '+9', '74'),
-  country('Singapore', 'SG', '🇸🇬', '+6', '5'),
-  country('United Arab Emirates', 'AE', '🇦🇪', '+9', '71'),
+const purposes = [
+  'Allowance',
+  'Bills',
+  'Business',
+  'Education',
+  'Family support',
+  'Gift',
+  'Loan',
+  'Medical',
+  'Rent',
 ];
+
+interface Transfer {
+  name: string;
+  amount: string;
+  purpose: string;
+  mobile: string;
+  birthday: Date | undefined;
+}
+
+const blankTransfer: Transfer = { name: '', amount: '', purpose: '', mobile: '', birthday: undefined };
 
 const styles = StyleSheet.create({
   page: { padding: 20, paddingBottom: 60, backgroundColor: Colors.white },

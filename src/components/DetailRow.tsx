@@ -1,0 +1,26 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from './Colors';
+
+/** One line of a record: what it is on the left, its value on the right. */
+export function DetailRow({ label, value }: { label: string; value?: string }) {
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={styles.value}>{value}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { width: '100%', flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingVertical: 4 },
+  label: { fontFamily: 'Poppins', fontSize: 13, lineHeight: 19, color: Colors.text13 },
+  value: {
+    flexShrink: 1,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 13,
+    lineHeight: 19,
+    textAlign: 'right',
+    color: Colors.text12,
+  },
+});

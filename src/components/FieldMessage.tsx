@@ -1,0 +1,23 @@
+import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
+
+import { Colors } from './Colors';
+
+interface FieldMessageProps {
+  id: string;
+  message?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** Says under a field what is wrong with it. */
+export function FieldMessage({ id, message, style }: FieldMessageProps) {
+  if (!message) return null;
+  return (
+    <Text id={id} role="alert" aria-live="polite" style={[styles.message, style]}>
+      {message}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { marginTop: 5, fontFamily: 'Roboto', fontSize: 13, color: Colors.red },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors } from './Colors';
+import { InputDropdown, type InputDropdownProps } from './InputDropdown';
+import type { Choice } from './Options/choices';
+
+/** A dropdown that looks like the fields with a floating label. Its label only titles the sheet. */
+export function IconInputDropdown<T extends Choice>(props: InputDropdownProps<T>) {
+  const isPlaceholder = !props.value && !props.country;
+  const isInvalid = Boolean(props.error);
+  return (
+    <InputDropdown
+      {...props}
+      isLabelHidden
+      style={[styles.field, props.style]}
+      borderStyle={[styles.box, isInvalid && styles.invalidBox, props.borderStyle]}
+      inputStyle={[
+        styles.text,
+        isPlaceholder && styles.placeholder,
+        isInvalid && styles.invalidText,
+        props.inputStyle,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginTop: 15 },
+  box: { height: 56, borderWidth: 2, borderColor: Colors.border3, backgroundColor: Colors.transparent },
+  invalidBox: { borderColor: Colors.red },
+  text: { fontFamily: 'Poppins-Medium' },
+  placeholder: { color: Colors.text14, opacity: 1 },
+  invalidText: { color: Colors.red },
+});

@@ -1,0 +1,51 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { Colors } from './Colors';
+import { DateControl } from './datepicker/DateControl';
+import { showDate, type PickerProps } from './datepicker/dates';
+import { LabelledBox, type BoxProps } from './LabelledBox';
+
+interface InputDateProps extends BoxProps, PickerProps {
+  onChangeText: (date: Date) => void;
+  /** "time" gives the picker a time's words. */
+  icon?: string;
+  dateTitle?: string;
+}
+
+export function InputDate({ onChangeText, borderStyle, inputStyle, ...props }: InputDateProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const text = showDate(props.value, props.format);
+  return (
+    <LabelledBox
+      {...props}
+      borderStyle={[isOpen && styles.openBox, borderStyle]}
+      onPressLabel={() => setIsOpen(true)}
+    >
+      {(control) => (
+        <>
+          <DateControl
+            {...props}
+            control={control}
+            onPick={onChangeText}
+            isOpen={isOpen}
+            setIsOpen={setIsOpen}
+          >
+            <Text numberOfLines={1} style={[styles.text, !text && styles.placeholder, inputStyle]}>
+              {text || props.placeholder}
+            </Text>
+          </DateControl>
+          <MaterialIcons name="date-range" size={22} color={Colors.text11} style={styles.icon} />
+        </>
+      )}
+    </LabelledBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  openBox: { outlineStyle: 'solid', outlineWidth: 2, outlineColor: Colors.colorPrimary },
+  text: { paddingRight: 30, fontFamily: 'Roboto', fontSize: 14, color: Colors.text7 },
+  placeholder: { opacity: 0.3 },
+  icon: { position: 'absolute', right: 12, alignSelf: 'center', pointerEvents: 'none' },
+});

@@ -1,0 +1,92 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
+
+import { Colors } from './Colors';
+import { CountryFlag } from './CountryFlag';
+import { ImgResource, type PictureKey } from './ImgResource';
+import { LabelledBox, type BoxProps } from './LabelledBox';
+import type { Choice } from './Options/choices';
+import { Option } from './Options/Option';
+
+export interface InputDropdownProps<T extends Choice> extends BoxProps {
+  /** the current choice, as the field shows it */
+  value?: string;
+  options?: readonly T[];
+  onChangeText: (option: T) => void;
+  disabled?: boolean;
+  /** The sheet shows countries with their flags and dialling codes. */
+  hasFlag?: boolean;
+  /** The sheet offers a search, for long lists. */
+  hasSearch?: boolean;
+  /** A country's two-letter code: the field shows its flag, and `value` as a dialling code. */
+  country?: string;
+  icon?: PictureKey;
+  iconColor?: string;
+  numberOfLines?: number;
+  isLabelHidden?: boolean;
+}
+
+/** Takes one choice from a list, which opens in a sheet. */
+export function InputDropdown<T extends Choice>({
+  value = '',
+  options,
+  onChangeText,
+  disabled,
+  hasFlag,
+  hasSearch,
+  country,
+  icon,
+  iconColor = Colors.text11,
+  inputStyle,
+  ...box
+}: InputDropdownProps<T>) {
+  const [isOpen, setIsOpen] = useState(false);
+  const open = () => setIsOpen(true);
+  const text = country ? `+${value} ` : value;
+  return (
+    <>
+      <LabelledBox {...box} onPressLabel={disabled ? undefined : open}>
+        {({ style, ...control }) => (
+          <Pressable
+            {...control}
+            role="combobox"
+            aria-expanded={isOpen}
+            accessibilityValue={{ text }}
+            disabled={disabled}
+            style={({ pressed }) => [style, styles.control, pressed && styles.pressed]}
+            onPress={open}
+          >
+            {icon && <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />}
+            {country && <CountryFlag country={country} />}
+            <Text
+              numberOfLines={box.numberOfLines}
+              style={[styles.text, !text && styles.placeholder, inputStyle]}
+            >
+              {text || box.placeholder}
+            </Text>
+            <MaterialIcons name="expand-more" size={20} color={iconColor} />
+          </Pressable>
+        )}
+      </LabelledBox>
+      <Option
+        visible={isOpen}
+        label={box.label}
+        value={value}
+        options={options}
+        hasFlag={hasFlag}
+        hasSearch={hasSearch}
+        onSelected={onChangeText}
+        onClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  control: { flexDirection: 'row', alignItems: 'center' },
+  pressed: { opacity: 0.8 },
+  icon: { width: 20, height: 20, marginRight: 20 },
+  text: { flex: 1, fontFamily: 'Roboto', fontSize: 14, color: Colors.text7 },
+  placeholder: { opacity: 0.3 },
+});

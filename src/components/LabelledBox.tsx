@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { Colors } from './Colors';
+import { useControlProps, type ControlProps } from './controlProps';
+import { FieldMessage } from './FieldMessage';
+
+/** What every boxed field takes from its screen. */
+export interface BoxProps {
+  /** stands above the box; without one, the placeholder names the field to screen readers */
+  label?: string;
+  placeholder?: string;
+  /** A message: it shows under the box and turns the field red. */
+  error?: string;
+  style?: StyleProp<ViewStyle>;
+  borderStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+}
+
+interface LabelledBoxProps extends Omit<BoxProps, 'inputStyle'> {
+  /** Turns the field red without a text. */
+  error2?: string;
+  isLabelHidden?: boolean;
+  onPressLabel?: () => void;
+  numberOfLines?: number;
+  /** the control, which fills the box so that a touch anywhere reaches it */
+  children: (control: ControlProps) => ReactNode;
+}
+
+/** A grey box with its label above it. */
+export function LabelledBox({
+  label = '',
+  placeholder = '',
+  error,
+  error2,
+  style,
+  borderStyle,
+  labelStyle,
+  isLabelHidden,
+  onPressLabel,
+  numberOfLines,
+  children,
+}: LabelledBoxProps) {
+  const isInvalid = Boolean(error || error2);
+  const { messageId, controlProps } = useControlProps(label || placeholder, error, isInvalid);
+  return (
+    <View style={[styles.field, style]}>
+      {label !== '' && !isLabelHidden && (
+        <Text
+          aria-hidden
+          numberOfLines={numberOfLines}
+          style={[styles.label, isInvalid && styles.invalidLabel, labelStyle]}
+          onPress={onPressLabel}
+        >
+          {label}
+        </Text>
+      )}
+      <View style={[styles.box, isInvalid && styles.invalidBox, borderStyle]}>
+        {children({ ...controlProps, style: styles.control })}
+      </View>
+      <FieldMessage id={messageId} message={error} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginTop: 25 },
+  label: { marginBottom: 6, fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.yellow1 },
+  invalidLabel: { color: Colors.red },
+  box: { minHeight: 50, flexDirection: 'row', borderRadius: 10, backgroundColor: Colors.bg9 },
+  invalidBox: { borderBottomColor: Colors.red },
+  control: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 10,
+    outlineColor: Colors.colorPrimary,
+  },
+});

@@ -1,0 +1,59 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../Colors';
+import { choiceName, diallingCode, isCountry, type Choice } from './choices';
+
+/** All rows are alike, so that the list can go to any of them without measuring those before it. */
+export const ROW_HEIGHT = 50.7;
+
+interface OptionRowProps {
+  option: Choice;
+  isChosen: boolean;
+  hasFlag?: boolean;
+  onPress: () => void;
+}
+
+export function OptionRow({ option, isChosen, hasFlag, onPress }: OptionRowProps) {
+  const picture = typeof option === 'object' && 'picture' in option && option.picture;
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isChosen}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      {picture && <Image source={picture} style={styles.picture} resizeMode="contain" />}
+      {hasFlag && isCountry(option) && (
+        <Text style={styles.code}>{`${option.flag} ${diallingCode(option)}`}</Text>
+      )}
+      <Text numberOfLines={2} style={styles.name}>
+        {choiceName(option)}
+      </Text>
+      {isChosen && (
+        <View style={styles.badge}>
+          <MaterialIcons name="check" size={15} color={Colors.white} />
+        </View>
+      )}
+      <View style={styles.line} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 23 },
+  pressed: { backgroundColor: Colors.bg3 },
+  picture: { width: 28, height: 28, marginRight: 12 },
+  code: { minWidth: 80, marginRight: 8, fontFamily: 'Roboto', fontSize: 15, color: Colors.text7 },
+  name: { flex: 1, fontFamily: 'Roboto', fontSize: 15, fontWeight: 500, color: Colors.text7 },
+  badge: {
+    width: 20,
+    height: 20,
+    marginLeft: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: Colors.colorPrimary,
+  },
+  line: { position: 'absolute', left: 23, right: 23, bottom: 0, height: 1, backgroundColor: Colors.bg13 },
+});

@@ -1,0 +1,28 @@
+import type { ImageSourcePropType } from 'react-native';
+
+/** What an option sheet offers. The screen gets back the very choice that it passed in. */
+export type Choice = string | NamedChoice | Country;
+
+export interface NamedChoice {
+  name: string;
+  picture?: ImageSourcePropType;
+}
+
+export interface Country {
+  name: { common: string };
+  /** the flag as text */
+  flag: string;
+  /** the parts of the dialling code */
+  idd: { root?: string; suffixes?: string[] };
+  /** the two-letter code */
+  cca2: string;
+}
+
+export function choiceName(choice: Choice): string {
+  if (typeof choice === 'string') return choice;
+  return typeof choice.name === 'string' ? choice.name : choice.name.common;
+}
+
+export const diallingCode = ({ idd }: Country): string => Object.values(idd).join('');
+
+export const isCountry = (choice: Choice): choice is Country => typeof choice === 'object' && 'idd' in choice;

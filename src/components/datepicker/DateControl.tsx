@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import type { ControlProps } from '../controlProps';
+import { DatePickerModal } from './DatePickerModal';
+import { showDate, type PickerProps } from './dates';
+
+export interface DateControlProps extends PickerProps {
+  control: ControlProps;
+  onPick: (date: Date) => void;
+  isOpen: boolean;
+  setIsOpen: (isOpen: boolean) => void;
+  icon?: string;
+  dateTitle?: string;
+  /** the field's text */
+  children: ReactNode;
+}
+
+/** The part of a date field that is pressed, with the picker that it opens. */
+export function DateControl({
+  control: { style, ...control },
+  onPick,
+  isOpen,
+  setIsOpen,
+  children,
+  ...picker
+}: DateControlProps) {
+  return (
+    <>
+      <Pressable
+        {...control}
+        role="button"
+        accessibilityValue={{ text: showDate(picker.value, picker.format) }}
+        style={({ pressed }) => [style, pressed && styles.pressed]}
+        onPress={() => setIsOpen(true)}
+      >
+        {children}
+      </Pressable>
+      <DatePickerModal
+        {...picker}
+        visible={isOpen}
+        onClose={() => setIsOpen(false)}
+        onPress={(date) => {
+          setIsOpen(false);
+          onPick(date);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.9 },
+});

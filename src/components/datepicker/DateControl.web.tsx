@@ -1,0 +1,71 @@
+import dayjs from 'dayjs';
+import { useEffect, useRef, useState, type CSSProperties } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '../Colors';
+import type { DateControlProps } from './DateControl';
+import { picked, pickerRange, readDate } from './dates';
+
+/** The browser's own date input lies over the field's text, and shows while it is in use. */
+export function DateControl({ control, onPick, isOpen, setIsOpen, children, ...picker }: DateControlProps) {
+  const input = useRef<HTMLInputElement>(null);
+  const [typed, setTyped] = useState<string>();
+  useEffect(() => {
+    if (isOpen) input.current?.focus();
+  }, [isOpen]);
+
+  const isTime = picker.mode === 'time';
+  const pattern = isTime ? 'HH:mm:ss' : 'YYYY-MM-DD';
+  const { start, minimum, maximum } = pickerRange(picker);
+
+  function onChange(text: string) {
+    setTyped(text);
+    const date = new Date(isTime ? `${dayjs(start).format('YYYY-MM-DD')}T${text}` : `${text}T12:00`);
+    // A year arrives digit by digit: 0001, 0019, 0199, 1990.
+    const isComplete = date.getFullYear() >= 1000;
+    if (isComplete && !(minimum && date < minimum) && !(maximum && date > maximum))
+      onPick(picked(date, picker.mode));
+  }
+
+  return (
+    <View style={control.style}>
+      <View style={isOpen && styles.hidden}>{children}</View>
+      <input
+        ref={input}
+        type={isTime ? 'time' : 'date'}
+        step={isTime ? 1 : undefined}
+        min={minimum && dayjs(minimum).format(pattern)}
+        max={maximum && dayjs(maximum).format(pattern)}
+        aria-label={control['aria-label']}
+        aria-invalid={control['aria-invalid']}
+        aria-describedby={control['aria-describedby']}
+        style={isOpen ? inputStyle : { ...inputStyle, opacity: 0 }}
+        value={typed ?? readDate(picker.value, picker.format)?.format(pattern) ?? ''}
+        onChange={(event) => onChange(event.target.value)}
+        onClick={(event) => event.currentTarget.showPicker()}
+        onFocus={() => setIsOpen(true)}
+        onBlur={() => {
+          setTyped(undefined);
+          setIsOpen(false);
+        }}
+      />
+    </View>
+  );
+}
+
+const inputStyle: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  boxSizing: 'border-box',
+  width: '100%',
+  padding: 'inherit',
+  border: 'none',
+  outline: 'none',
+  background: 'none',
+  font: '14px Poppins-Medium',
+  color: Colors.text7,
+};
+
+const styles = StyleSheet.create({
+  hidden: { opacity: 0 },
+});

@@ -1,0 +1,97 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import DateTimePicker from '@react-native-community/datetimepicker';
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+
+import { Layer } from '../../platform/Layer';
+import { Colors } from '../Colors';
+import { picked, pickerRange, type PickerProps } from './dates';
+
+export interface DatePickerModalProps extends PickerProps {
+  visible: boolean;
+  onPress: (date: Date) => void;
+  onClose: () => void;
+  /** "time" gives the panel a time's words; `mode` gives it a time's wheel. */
+  icon?: string;
+  dateTitle?: string;
+}
+
+/** A panel with a wheel. The browser has a field of its own instead: see `DateControl`. */
+export function DatePickerModal({ visible, ...panel }: DatePickerModalProps) {
+  if (!visible) return null;
+  return (
+    <Layer label={panel.dateTitle ?? 'Select Date'} onBack={panel.onClose} animationType="slide">
+      <Pressable role="button" aria-label="Close" style={styles.above} onPress={panel.onClose} />
+      <Panel {...panel} />
+    </Layer>
+  );
+}
+
+/** Lives for one opening, so that each starts from the field's current value. */
+function Panel({
+  onPress,
+  icon,
+  dateTitle = 'Select Date',
+  ...picker
+}: Omit<DatePickerModalProps, 'visible'>) {
+  const { start, minimum, maximum } = pickerRange(picker);
+  const [moment, setMoment] = useState(start);
+  const isTime = icon === 'time';
+  return (
+    <View style={styles.panel}>
+      <Text role="heading" style={styles.title}>
+        {dateTitle}
+      </Text>
+      <View style={styles.moment}>
+        <MaterialIcons name={isTime ? 'schedule' : 'date-range'} size={20} color={Colors.black} />
+        <Text style={styles.momentText}>
+          {dayjs(moment).format(isTime ? 'hh:mm A' : 'dddd, DD MMMM YYYY')}
+        </Text>
+      </View>
+      <DateTimePicker
+        testID="wheel"
+        display="spinner"
+        locale="en-US"
+        themeVariant="light"
+        mode={picker.mode}
+        value={moment}
+        minimumDate={minimum}
+        maximumDate={maximum}
+        onValueChange={(_, date) => setMoment(date)}
+      />
+      <Pressable
+        role="button"
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        onPress={() => onPress(picked(moment, picker.mode))}
+      >
+        <Text style={styles.buttonText}>{isTime ? 'SET TIME' : 'SET DATE'}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  above: { flex: 1 },
+  panel: {
+    padding: 16,
+    paddingBottom: 16 + (initialWindowMetrics?.insets.bottom ?? 0),
+    borderTopWidth: 1,
+    borderTopColor: Colors.text3,
+    backgroundColor: Colors.white,
+  },
+  title: { fontFamily: 'Roboto', fontSize: 18, color: Colors.text7 },
+  moment: { marginTop: 12, flexDirection: 'row', alignItems: 'center' },
+  momentText: { marginLeft: 8, fontFamily: 'Roboto', fontSize: 16, color: Colors.text7 },
+  button: {
+    height: 45,
+    marginTop: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+    backgroundColor: Colors.colorPrimary,
+  },
+  pressed: { opacity: 0.8 },
+  buttonText: { fontFamily: 'Roboto', fontSize: 16, color: Colors.white },
+});

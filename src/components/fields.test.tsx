@@ -1,0 +1,130 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { Profiler } from 'react';
+
+import { required } from '../validators';
+import { Button } from './Button';
+import { InputDropdown } from './InputDropdown';
+import { AmountInput } from './inputs/AmountInput';
+import { AnimatedInput } from './inputs/AnimatedInput';
+import { AnimatedInputDate } from './inputs/AnimatedInputDate';
+import { diallingCode, type Country } from './Options/choices';
+import { useForm } from './useForm';
+
+const countries: Country[] = [
+  { name: { common: 'Japan' }, cca2: 'JP', flag: 'JP-flag', idd: { root: '+8', suffixes: ['1'] } },
+  { name: { common: 'Philippines' }, cca2: 'PH', flag: 'PH-flag', idd: { root: '+6', suffixes: ['3'] } },
+];
+
+interface Transfer {
+  name: string;
+  amount: string;
+  purpose: string;
+  country: Country | undefined;
+  birthday: Date | undefined;
+}
+
+const blank: Transfer = { name: '', amount: '', purpose: '', country: undefined, birthday: undefined };
+
+function TransferForm({
+  onSend,
+  onDraw,
+}: {
+  onSend: (transfer: Transfer) => void;
+  onDraw?: (field: string) => void;
+}) {
+  const { values, field, passes } = useForm(blank);
+  const { name, amount, purpose, country, birthday } = values;
+  const rules = {
+    name: required(name),
+    amount: [required(amount), Number(amount) > 500 && 'Insufficient balance'],
+    purpose: required(purpose),
+    country: required(country),
+    birthday: required(birthday),
+  };
+  const draw = (id: string) => onDraw?.(id);
+  return (
+    <>
+      <Profiler id="name" onRender={draw}>
+        <AnimatedInput {...field('name')} label="Name" />
+      </Profiler>
+      <Profiler id="amount" onRender={draw}>
+        <AmountInput {...field('amount')} label="Amount" />
+      </Profiler>
+      <Profiler id="purpose" onRender={draw}>
+        <InputDropdown {...field('purpose')} label="Purpose" options={['Gift', 'Rent']} />
+      </Profiler>
+      <InputDropdown
+        {...field('country')}
+        label="Country"
+        hasFlag
+        value={country && `${country.flag} ${diallingCode(country)}`}
+        options={countries}
+      />
+      <Profiler id="birthday" onRender={draw}>
+        <AnimatedInputDate {...field('birthday')} label="Birth Date" />
+      </Profiler>
+      <Button label="Send" onPress={() => passes(rules) && onSend(values)} />
+    </>
+  );
+}
+
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+
+async function choose(label: string, option: string | RegExp) {
+  await userEvent.press(screen.getByLabelText(label));
+  await userEvent.press(screen.getByRole('radio', { name: option }));
+}
+
+const turnWheel = (date: Date) =>
+  fireEvent(screen.getByTestId('wheel'), 'change', { nativeEvent: { timestamp: date.getTime() } });
+
+test('a form hands on exactly what was entered', async () => {
+  const onSend = jest.fn();
+  render(<TransferForm onSend={onSend} />);
+
+  await press('Send');
+  expect(screen.getAllByText('This field is required.')).toHaveLength(5);
+  expect(onSend).not.toHaveBeenCalled();
+
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Ana');
+  fireEvent.changeText(screen.getByLabelText('Amount'), '1,000.505');
+  await choose('Purpose', 'Rent');
+  await choose('Country', /Philippines/);
+  expect(screen.getByText('PH-flag +63')).toBeOnTheScreen();
+  await press('Birth Date');
+  turnWheel(new Date(1990, 2, 7, 23, 30));
+  await press('SET DATE');
+  expect(screen.getByText('March 07, 1990')).toBeOnTheScreen();
+
+  await press('Send');
+  expect(screen.getByText('Insufficient balance')).toBeOnTheScreen();
+  expect(screen.queryByText('This field is required.')).toBeNull();
+
+  fireEvent.changeText(screen.getByLabelText('Amount'), '500');
+  await press('Send');
+  expect(onSend).toHaveBeenCalledWith({
+    name: 'Ana',
+    amount: '500',
+    purpose: 'Rent',
+    country: countries[1],
+    birthday: new Date(1990, 2, 7, 12),
+  });
+});
+
+test('a keystroke redraws its own field only', () => {
+  const drawn: string[] = [];
+  render(<TransferForm onSend={() => {}} onDraw={(field) => drawn.push(field)} />);
+  drawn.length = 0;
+  fireEvent.changeText(screen.getByLabelText('Name'), 'A');
+  fireEvent.changeText(screen.getByLabelText('Amount'), '1');
+  expect(drawn).toEqual(['name', 'amount']);
+});
+
+test('a field shows and calls its newest properties, though its value is the same', () => {
+  const [older, newer] = [jest.fn(), jest.fn()];
+  render(<AnimatedInput label="Code" value="1" onChangeText={older} />);
+  screen.rerender(<AnimatedInput label="Control Number" value="1" onChangeText={newer} />);
+  fireEvent.changeText(screen.getByLabelText('Control Number'), '12');
+  expect(newer).toHaveBeenCalledWith('12');
+  expect(older).not.toHaveBeenCalled();
+});

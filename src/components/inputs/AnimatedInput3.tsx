@@ -1,0 +1,1 @@
+export { AnimatedInput as AnimatedInput3 } from './AnimatedInput';

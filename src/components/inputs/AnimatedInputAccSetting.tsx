@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Colors } from '../Colors';
+import { ImgResource } from '../ImgResource';
+import { FIELD_HEIGHT } from './FloatingField';
+import { FloatingInput, type TextFieldProps } from './FloatingInput';
+
+interface AnimatedInputAccSettingProps extends Omit<TextFieldProps, 'secureTextEntry'> {
+  /** The text is masked, but for as long as a finger rests on the eye. */
+  hasPassword?: boolean;
+  /** "mobile": a Philippine number, whose "+63" stands before the box and is not part of `value`. */
+  hasLogo?: string;
+  /** the width of the number's box */
+  style2?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+}
+
+export function AnimatedInputAccSetting({
+  hasPassword,
+  hasLogo,
+  style,
+  style2,
+  ...props
+}: AnimatedInputAccSettingProps) {
+  const [isMasked, setIsMasked] = useState(true);
+  const isMobile = hasLogo === 'mobile';
+  return (
+    <FloatingInput
+      {...props}
+      secureTextEntry={hasPassword && isMasked}
+      focusBackground={Colors.colorPrimary2}
+      inset={10}
+      style={isMobile ? undefined : style}
+      prefix={isMobile && <Prefix />}
+      besidePrefix={[styles.number, style2]}
+      messageStyle={isMobile && styles.centred}
+      accessory={hasPassword && <Eye onHold={(isHeld) => setIsMasked(!isHeld)} />}
+    />
+  );
+}
+
+function Prefix() {
+  return (
+    <View style={styles.prefix}>
+      <Image source={ImgResource.get('philippines')} style={styles.flag} resizeMode="contain" />
+      <Text style={styles.code}>+63</Text>
+    </View>
+  );
+}
+
+function Eye({ onHold }: { onHold: (isHeld: boolean) => void }) {
+  return (
+    <Pressable
+      role="button"
+      aria-label="Hold to show"
+      style={styles.eye}
+      onPressIn={() => onHold(true)}
+      onPressOut={() => onHold(false)}
+    >
+      <Image source={ImgResource.get('eye')} style={styles.eyePicture} resizeMode="contain" />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  prefix: {
+    width: '25%',
+    height: FIELD_HEIGHT,
+    marginTop: 5,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: Colors.bg9,
+  },
+  flag: { width: 25, height: 17, marginRight: 10 },
+  code: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.black },
+  number: { flexShrink: 1, width: '75%', paddingLeft: 10 },
+  centred: { textAlign: 'center' },
+  eye: { width: 44, height: 44, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
+  eyePicture: { width: 24, height: 24 },
+});

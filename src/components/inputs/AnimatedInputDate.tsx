@@ -1,0 +1,5 @@
+import { FloatingDate, type DateFieldProps } from './FloatingDate';
+
+export function AnimatedInputDate(props: DateFieldProps) {
+  return <FloatingDate {...props} />;
+}

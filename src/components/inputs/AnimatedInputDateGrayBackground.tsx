@@ -1,0 +1,42 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Image, Pressable, StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+
+import { Colors } from '../Colors';
+import { ImgResource } from '../ImgResource';
+import { FloatingDate, type DateFieldProps } from './FloatingDate';
+
+interface AnimatedInputDateGrayBackgroundProps extends DateFieldProps {
+  inputStyle?: StyleProp<TextStyle>;
+  /** shows the clear button; screens pass the date itself */
+  hasClear?: unknown;
+  onClear?: () => void;
+  hasSeeMore?: boolean;
+}
+
+/** A date field for filters and search forms. */
+export function AnimatedInputDateGrayBackground({
+  hasClear,
+  onClear,
+  hasSeeMore,
+  ...props
+}: AnimatedInputDateGrayBackgroundProps) {
+  const accessory = (
+    <>
+      {Boolean(hasClear) && (
+        <Pressable role="button" aria-label="Clear" style={styles.clear} onPress={onClear}>
+          <Image source={ImgResource.get('ic_clear')} style={styles.clearPicture} resizeMode="contain" />
+        </Pressable>
+      )}
+      {hasSeeMore && (
+        <MaterialIcons name="expand-more" size={20} color={Colors.text11} style={styles.chevron} />
+      )}
+    </>
+  );
+  return <FloatingDate {...props} isGrey accessory={accessory} />;
+}
+
+const styles = StyleSheet.create({
+  clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  clearPicture: { width: 30, height: 30 },
+  chevron: { pointerEvents: 'none' },
+});

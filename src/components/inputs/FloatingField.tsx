@@ -1,0 +1,174 @@
+import { useEffect, type ReactNode } from 'react';
+import { Image, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { Colors } from '../Colors';
+import { useControlProps, type ControlProps } from '../controlProps';
+import { FieldMessage } from '../FieldMessage';
+import { ImgResource, type PictureKey } from '../ImgResource';
+
+/** What every field with a floating label takes from its screen. */
+export interface FieldProps {
+  label: string;
+  /** A message: it shows under the box and turns the field red. */
+  error?: string;
+  /** Turns the field red without a text. */
+  error2?: string;
+  icon?: PictureKey;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What a kind of field chooses. */
+export interface FieldLook {
+  focusBackground?: string;
+  /** A grey box without a border, whose label alone turns red. */
+  isGrey?: boolean;
+  /** where label and text start when there is no icon */
+  inset?: number;
+  borderStyle?: StyleProp<ViewStyle>;
+  /** good news, which takes the place of an error */
+  notice?: string | false;
+  messageStyle?: StyleProp<TextStyle>;
+  /** stands left of the box */
+  prefix?: ReactNode;
+  /** the box's share of the row when it has a prefix */
+  besidePrefix?: StyleProp<ViewStyle>;
+  /** stands at the box's right end; what is no button there lets touches through to the control */
+  accessory?: ReactNode;
+}
+
+interface FloatingFieldProps extends FieldProps, FieldLook {
+  isActive: boolean;
+  isEmpty: boolean;
+  /** the control, which fills the box so that a touch anywhere reaches it */
+  children: (control: ControlProps) => ReactNode;
+}
+
+/** A box whose label lies in it like a placeholder and makes way, upwards, for the member's text. */
+export function FloatingField({
+  label,
+  error,
+  error2,
+  icon,
+  style,
+  focusBackground = Colors.bg14,
+  isGrey,
+  inset = 20,
+  borderStyle,
+  notice,
+  messageStyle,
+  prefix,
+  besidePrefix,
+  accessory,
+  isActive,
+  isEmpty,
+  children,
+}: FloatingFieldProps) {
+  const isInvalid = !notice && Boolean(error || error2);
+  const message = notice || error;
+  const { messageId, controlProps } = useControlProps(label, message, isInvalid);
+  const floating = useFloating(isActive || !isEmpty);
+  const left = BOX_INSET + (icon ? 40 : inset);
+
+  const box = (
+    <View
+      style={[
+        styles.box,
+        isGrey && styles.grey,
+        isActive && { borderColor: Colors.colorPrimary, backgroundColor: focusBackground },
+        isInvalid && styles.invalidBox,
+        borderStyle,
+      ]}
+    >
+      {children({
+        ...controlProps,
+        style: [styles.control, { paddingLeft: left }, accessory ? styles.narrow : null],
+      })}
+      <View style={styles.overlay} aria-hidden>
+        {icon && <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />}
+        <Animated.Text
+          numberOfLines={1}
+          style={[
+            styles.label,
+            { left },
+            isActive && styles.activeLabel,
+            isInvalid && styles.invalidLabel,
+            floating,
+          ]}
+        >
+          {label}
+        </Animated.Text>
+      </View>
+      {accessory && <View style={styles.accessory}>{accessory}</View>}
+    </View>
+  );
+
+  return (
+    <View style={[styles.field, style]}>
+      {prefix ? (
+        <View style={styles.row}>
+          {prefix}
+          <View style={besidePrefix}>{box}</View>
+        </View>
+      ) : (
+        box
+      )}
+      <FieldMessage
+        id={messageId}
+        message={message}
+        style={[Boolean(notice) && styles.notice, messageStyle]}
+      />
+    </View>
+  );
+}
+
+/** Moves the label between the middle of the box and its top edge, where it leaves room for the text. */
+function useFloating(isFloating: boolean) {
+  const progress = useSharedValue(0);
+  useEffect(() => {
+    progress.value = withTiming(isFloating ? 1 : 0, { duration: 200 });
+  }, [progress, isFloating]);
+  return useAnimatedStyle(() => ({
+    fontSize: 14 - 4 * progress.value,
+    transform: [{ translateY: -15.5 * progress.value }],
+  }));
+}
+
+export const FIELD_HEIGHT = 56;
+const BOX_INSET = 12;
+
+const styles = StyleSheet.create({
+  field: { marginTop: 10 },
+  row: { flexDirection: 'row' },
+  box: {
+    height: FIELD_HEIGHT,
+    marginTop: 5,
+    borderWidth: 2,
+    borderColor: Colors.border3,
+    borderRadius: 10,
+    backgroundColor: Colors.white,
+  },
+  grey: { borderWidth: 0, backgroundColor: Colors.bg9 },
+  invalidBox: { borderColor: Colors.red },
+  control: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingTop: 12, paddingRight: 10 },
+  narrow: { paddingRight: 54 },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    paddingLeft: BOX_INSET,
+    pointerEvents: 'none',
+  },
+  accessory: {
+    ...StyleSheet.absoluteFill,
+    left: 'auto',
+    right: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  icon: { width: 20, height: 20 },
+  label: { position: 'absolute', right: 10, fontFamily: 'Poppins-Medium', color: Colors.text14 },
+  activeLabel: { color: Colors.colorPrimary },
+  invalidLabel: { color: Colors.red },
+  notice: { color: 'green' },
+});

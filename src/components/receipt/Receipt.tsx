@@ -1,0 +1,121 @@
+import { useRef, useState } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { NavigationService } from '../../navigation/NavigationService';
+import { showAlert } from '../../platform/alert';
+import { capture } from '../../platform/capture';
+import { saveToGallery } from '../../platform/gallery';
+import { sharePicture } from '../../platform/share';
+import { useHardwareBack } from '../../platform/useHardwareBack';
+import { Button } from '../Button';
+import { Colors } from '../Colors';
+import { FocusAwareStatusBar } from '../FocusAwareStatusBar';
+import { ImgResource } from '../ImgResource';
+import { ReceiptCard, type ReceiptCardProps } from './ReceiptCard';
+
+interface ReceiptProps extends ReceiptCardProps {
+  frame?: keyof typeof frames;
+  /** the route on which another transaction of this kind starts */
+  newTransaction: string;
+}
+
+const frames = {
+  standard: {
+    home: 'TabsWithDrawer',
+    backGoesHome: true,
+    save: 'Download',
+    canShare: false,
+    top: { height: '13%' },
+    footer: { height: '10%' },
+  },
+  compact: {
+    home: 'TabNavigator',
+    backGoesHome: false,
+    save: 'Save',
+    canShare: true,
+    top: {},
+    footer: { height: '5%' },
+  },
+} as const;
+
+/** The whole screen that ends a transaction. The member can keep it as a picture. */
+export function Receipt({ frame = 'standard', newTransaction, ...card }: ReceiptProps) {
+  const { home, backGoesHome, save, canShare, top, footer } = frames[frame];
+  const insets = useSafeAreaInsets();
+  const screen = useRef<View>(null);
+  const [isCapturing, setIsCapturing] = useState(false);
+
+  const goHome = () => NavigationService.navigate(home);
+  useHardwareBack(() => {
+    goHome();
+    return true;
+  }, backGoesHome);
+
+  const takePicture = () => {
+    setIsCapturing(true);
+    return capture(screen).finally(() => setIsCapturing(false));
+  };
+  const onSave = () =>
+    reportingFailure('Receipt not saved', async () => {
+      await saveToGallery(await takePicture());
+      showAlert('Success', 'You can now view your receipt in your gallery');
+    });
+  const onShare = () =>
+    reportingFailure('Receipt not shared', async () => {
+      await sharePicture(await takePicture(), { title: 'VELMORA', message: 'A copy of receipt' });
+    });
+
+  return (
+    <View ref={screen} collapsable={false} style={styles.screen}>
+      <FocusAwareStatusBar barStyle="light-content" />
+      <Image source={ImgResource.get('bgsuccess')} resizeMode="cover" style={styles.background} />
+      <View style={[styles.band, top, { paddingTop: insets.top }]}>
+        {!isCapturing && (
+          <View style={styles.buttons}>
+            <TopButton label="New Transaction" onPress={() => NavigationService.navigate(newTransaction)} />
+            <TopButton label={save} onPress={onSave} />
+            {canShare && <TopButton label="Share" onPress={onShare} />}
+          </View>
+        )}
+      </View>
+      <ReceiptCard {...card} />
+      <View style={[styles.band, footer]}>
+        {!isCapturing && (
+          <Pressable role="link" onPress={goHome} hitSlop={12}>
+            <Text style={styles.home}>Tap here to return home</Text>
+          </Pressable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function TopButton(props: { label: string; onPress: () => void }) {
+  return <Button {...props} style={styles.button} labelStyle={styles.buttonLabel} />;
+}
+
+async function reportingFailure(title: string, task: () => Promise<void>) {
+  try {
+    await task();
+  } catch (error) {
+    showAlert(title, error instanceof Error ? error.message : String(error));
+  }
+}
+
+const styles = StyleSheet.create({
+  // Laid over the route's area, which in the browser would otherwise grow with its content.
+  screen: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.colorPrimary,
+  },
+  background: { position: 'absolute', width: '100%', height: '100%' },
+  band: { justifyContent: 'center' },
+  buttons: { flexDirection: 'row', gap: 12, marginVertical: 10 },
+  button: { height: 40, borderRadius: 8, paddingHorizontal: 16, backgroundColor: Colors.white2 },
+  buttonLabel: { fontSize: 13, color: Colors.colorPrimary },
+  home: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.white },
+});

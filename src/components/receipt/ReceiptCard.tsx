@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+
+import { receiptDate } from '../../dates';
+import { Colors } from '../Colors';
+import { DetailRow } from '../DetailRow';
+import { ImgResource } from '../ImgResource';
+
+export interface ReceiptCardProps {
+  /** names the service above the headline */
+  badge?: string;
+  headline: string;
+  rows: readonly (readonly [label: string, value?: string])[];
+  /** a line of its own above the number, such as the new balance */
+  note?: string;
+  numberLabel?: string;
+  number?: string | number;
+}
+
+export function ReceiptCard({
+  badge,
+  headline,
+  rows,
+  note,
+  numberLabel = 'Transaction No. ',
+  number = '',
+}: ReceiptCardProps) {
+  const [openedAt] = useState(() => new Date());
+  return (
+    <Animated.View style={[styles.card, useSettling()]}>
+      <Image source={ImgResource.get('completeframe')} resizeMode="stretch" style={styles.frame} />
+      <View style={styles.upper}>
+        {badge && <Text style={styles.badge}>{badge}</Text>}
+        <Text role="heading" style={styles.headline}>
+          {headline}
+        </Text>
+        <Text style={styles.date}>{receiptDate(openedAt)}</Text>
+        <Image source={ImgResource.get('done')} resizeMode="contain" style={styles.done} />
+        {rows.map(([label, value]) => (
+          <DetailRow key={label} label={label} value={value} />
+        ))}
+      </View>
+      <View style={styles.lower}>
+        {note && <Text style={styles.note}>{note}</Text>}
+        <Text selectable style={styles.number}>
+          {numberLabel}
+          <Text style={styles.strong}>{number}</Text>
+        </Text>
+        <Image source={ImgResource.get('velmora')} resizeMode="contain" style={styles.logo} />
+      </View>
+    </Animated.View>
+  );
+}
+
+/** The card opens slightly too large and settles with a spring. */
+function useSettling() {
+  const progress = useSharedValue(0);
+  useEffect(() => {
+    progress.value = withSpring(1);
+  }, [progress]);
+  return useAnimatedStyle(() => ({ transform: [{ scale: 1.11 - 0.11 * progress.value }] }));
+}
+
+const styles = StyleSheet.create({
+  card: { width: '85%', maxWidth: 360, height: '77%' },
+  frame: { position: 'absolute', width: '100%', height: '100%' },
+  upper: { height: '63.3%', alignItems: 'center', paddingVertical: 20, paddingHorizontal: 24 },
+  badge: {
+    flexShrink: 0,
+    marginBottom: 8,
+    paddingVertical: 3,
+    paddingHorizontal: 12,
+    borderRadius: 6,
+    overflow: 'hidden',
+    fontFamily: 'Poppins-Medium',
+    fontSize: 11,
+    textTransform: 'uppercase',
+    color: Colors.white,
+    backgroundColor: Colors.colorPrimary,
+  },
+  headline: {
+    fontFamily: 'Poppins-Bold',
+    fontSize: 18,
+    lineHeight: 26,
+    textAlign: 'center',
+    color: Colors.text12,
+  },
+  date: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text13 },
+  done: { flexGrow: 1, flexShrink: 1, flexBasis: 0, width: '100%', marginVertical: 8 },
+  lower: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 18, paddingHorizontal: 24 },
+  note: { fontFamily: 'Poppins-Medium', fontSize: 13, textAlign: 'center', color: Colors.text12 },
+  number: {
+    alignSelf: 'stretch',
+    paddingVertical: 14,
+    borderRadius: 12,
+    overflow: 'hidden',
+    fontFamily: 'Poppins',
+    fontSize: 14,
+    textAlign: 'center',
+    color: Colors.text12,
+    backgroundColor: Colors.colorPrimary2,
+  },
+  strong: { fontFamily: 'Poppins-Medium' },
+  logo: { width: 110, height: 26 },
+});

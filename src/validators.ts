@@ -1,0 +1,66 @@
+/** Filters, tests and change handlers for what is typed. A filter gives back what it leaves of the text. */
+export const validators = {
+  numberOnly: without(/[^0-9]/g),
+  numberOnlyWithSpace: without(/[^0-9 ]/g),
+  numberWithDot: without(/[^0-9.]/g),
+  numberWithDots: without(/[^\d.]/),
+  numberWithDash: without(/[^\d-]/),
+  numberWithLetters: without(/[^0-9a-zA-Z]/g),
+  numberWithLettersWithSpace: without(/[^0-9a-zA-Z ]/g),
+  letterOnly: without(/[^a-zA-Z]/g),
+  letterOnlyWithSpace: without(/[^a-zA-Z ]/g),
+  letterOnlyWithSpaceNotFront: without(/^ +/g),
+  phMobileNumber: without(/[^9 \d{10}]/g),
+  only2decimals: (text: string) => text.replace(/^(-?)(\d*)((\.\d{0,2})?)(.*)$/g, '$1$2$3'),
+  /** An amount of money: digits, at most one point, at most two decimals. */
+  amount: (text: string) => validators.only2decimals(validators.numberWithDot(text)),
+
+  only2Dash: passes(/^(-?)(\d*)((-\d{0,2})?)(-*)$/),
+  // Only a separator starts a new word: with one way to read a text, no text takes long.
+  emailChecker: passes(/^\w+([.-]\w+)*@\w+([.-]\w+)*\.\w{2,3}$/),
+  passwordValidation: passes(/^(?=.*?[A-Z])(?=.*?[a-z])(?=.*?[0-9])(?=.*?[#?!@$%^&*-])(?=^.{8,}$)/),
+  passportChecker: passes(/^[A-Z0-9].{8}$/),
+  numberWith2Decimal: passes(/[0-9]+(\.[0-9]{0,2})/),
+  specialCharTester: passes(/[ !@#$%^&*()_+\-=[\]{};':"\\|,.<>/?]/),
+
+  setNumberOnly: (set: (text: string) => void) => (text: string) => set(validators.numberOnly(text)),
+  setNumberWith2Dec: (set: (text: string) => void) => (text: string) => set(validators.amount(text)),
+};
+
+/** A broken rule is its message; a rule that holds is nothing. */
+export type Rule = string | false | null | undefined;
+
+/** The messages under a form's fields, by field. */
+export type Messages<Field extends string> = { [field in Field]?: string };
+
+/**
+ * The messages of a form: for each field, the first of its rules that is broken.
+ *
+ *     check({ amount: [required(amount), Number(amount) > balance && 'Insufficient balance'] })
+ *
+ * `first` stops at the first field that fails, so that one message shows at a time.
+ */
+export function check<Field extends string>(
+  rules: { [field in Field]?: Rule | Rule[] },
+  which: 'all' | 'first' = 'all',
+): Messages<Field> {
+  const messages: Messages<Field> = {};
+  for (const field in rules) {
+    const rule: Rule | Rule[] = rules[field];
+    const message = Array.isArray(rule) ? rule.find(Boolean) : rule;
+    if (!message) continue;
+    messages[field] = message;
+    if (which === 'first') break;
+  }
+  return messages;
+}
+
+export const required = (value: unknown, message = 'This field is required.'): Rule => !value && message;
+
+function without(pattern: RegExp) {
+  return (text: string) => text.replace(pattern, '');
+}
+
+function passes(pattern: RegExp) {
+  return (text: string) => pattern.test(text);
+}
