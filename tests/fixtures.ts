@@ -28,7 +28,7 @@ interface Fixtures {
 export const test = base.extend<Fixtures, { server: string }>({
   server: [
     async ({}, provide) => {
-      const { url, close } = await startSandbox({ port: 0, site: 'dist' });
+      const { url, close } = await startSandbox({ port: 0, site: process.env.SITE ?? 'dist' });
       await provide(url);
       await close();
     },

@@ -11,7 +11,10 @@ export function createStore() {
   return configureStore({
     reducer: rootReducer,
     middleware: (getDefaultMiddleware) =>
-      getDefaultMiddleware({ serializableCheck: { ignoredActions: [LOAD] } }).concat(
+      getDefaultMiddleware({
+        serializableCheck: { ignoredActions: [LOAD], warnAfter: 200 },
+        immutableCheck: { warnAfter: 200 },
+      }).concat(
         sessionMiddleware,
         savedState.middleware,
       ),
