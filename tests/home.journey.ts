@@ -128,3 +128,17 @@ test('without a network Home says so once, and keeps the last balances', async (
   await expect(button(page, 'Refresh')).toBeEnabled();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
+
+test('Reports never pass off a failure as no transactions, and follow the balances', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await sandbox.rule({ match: 'getReport', drop: 'before' });
+  await page.getByRole('tab', { name: 'Reports' }).click();
+  await expectNotice(page, 'Network request failed');
+  await expect(page.getByText('Your transactions could not be loaded.')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await button(page, 'Refresh').click();
+  await expect(button(page, 'Refresh')).toBeEnabled();
+  await page.getByRole('tab', { name: 'Reports' }).click();
+  await expect(page.getByText('VP7299999999')).toBeVisible();
+});

@@ -27,20 +27,11 @@ interface ServiceGridProps {
   /** What becomes of services that the member's flags refuse. Without it nobody asks the flags. */
   refused?: 'leftOut' | 'notice';
   columns?: number;
-  tileHeight?: number;
   /** Shows free-standing tiles, each with its picture on a badge. */
   hasBadges?: boolean;
 }
 
-export function ServiceGrid({
-  services,
-  icon,
-  routes = {},
-  refused,
-  columns = 4,
-  tileHeight = 90,
-  hasBadges,
-}: ServiceGridProps) {
+export function ServiceGrid({ services, icon, routes = {}, refused, columns = 4, hasBadges }: ServiceGridProps) {
   const flags = useStore(({ login }) => login.session.USER_ACCESS_LEVEL) ?? {};
   const access = ({ name, category, access: label = name }: Service) => AccessLevel(label, flags, category);
   const shown = refused === 'leftOut' ? services.filter(access) : services;
@@ -59,7 +50,7 @@ export function ServiceGrid({
   return (
     <View style={styles.grid}>
       {shown.map((service, index) => (
-        <View key={index} style={[styles.cell, { width: `${100 / columns}%`, height: tileHeight + 2 * gap }]}>
+        <View key={index} style={[styles.cell, hasBadges && styles.lowCell, { width: `${100 / columns}%` }]}>
           <ServiceTile
             name={service.name}
             picture={service.picture ?? icon?.(service.name)}
@@ -76,5 +67,6 @@ const gap = 5;
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -gap },
-  cell: { padding: gap },
+  cell: { height: 100, padding: gap },
+  lowCell: { height: 94 },
 });

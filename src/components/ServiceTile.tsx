@@ -38,7 +38,8 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     overflow: 'hidden',
   },
-  framed: { borderWidth: 1, borderColor: Colors.border2, backgroundColor: Colors.white },
+  // Most names have one line: the picture stands a little lower, for them.
+  framed: { paddingTop: 8, borderWidth: 1, borderColor: Colors.border2, backgroundColor: Colors.white },
   pressed: { backgroundColor: Colors.colorPrimary2 },
   ground: { marginBottom: 4 },
   badge: { padding: 10, borderRadius: 18, backgroundColor: Colors.colorPrimary2 },

@@ -1,13 +1,14 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { useDrawerProgress } from '../../platform/drawerProgress';
 import { useStore } from '../../store/store';
 import { Colors } from '../Colors';
 import { ITEM_WIDTH, TabItem } from './TabItem';
+import { useTabBarRoom } from './useTabBarRoom';
 
 /** A floating card of tabs, which makes way for the drawer and for a member who scrolls down. */
 export function TabBarComponent({
@@ -16,52 +17,72 @@ export function TabBarComponent({
   navigation,
 }: Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'>) {
   const isScrollDown = useStore(({ home }) => home.isScrollDown);
+  const room = useTabBarRoom();
   const progress = useDrawerProgress();
   const hidden = useSharedValue(0);
   useEffect(() => {
-    hidden.value = withTiming(isScrollDown ? 100 : 0, { duration: 500 });
+    hidden.value = withTiming(isScrollDown ? 1 : 0, { duration: 500 });
   }, [hidden, isScrollDown]);
-  const offset = useAnimatedStyle(() => {
-    const byDrawer = interpolate(progress.value, [0, 1], [0, 100], 'clamp');
-    return { transform: [{ translateY: Math.max(hidden.value, byDrawer) }] };
-  });
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: room * Math.max(hidden.value, progress.value) }],
+  }));
 
   return (
-    <Animated.View role="tablist" style={[styles.bar, { width: state.routes.length * ITEM_WIDTH }, offset]}>
-      {state.routes.map((route, index) => {
-        const { tabBarLabel, title } = descriptors[route.key]?.options ?? {};
-        const isFocused = state.index === index;
-        const onPress = () => {
-          const { defaultPrevented } = navigation.emit({
-            type: 'tabPress',
-            target: route.key,
-            canPreventDefault: true,
-          });
-          if (isFocused || defaultPrevented) return;
-          navigation.dispatch({ ...CommonActions.navigate(route.name, undefined, { merge: true }), target: state.key });
-        };
-        return (
-          <TabItem
-            key={route.key}
-            index={index}
-            isFocused={isFocused}
-            label={typeof tabBarLabel === 'string' ? tabBarLabel : (title ?? route.name)}
-            onPress={onPress}
-          />
-        );
-      })}
+    <Animated.View style={[styles.foot, { height: room }, slide]}>
+      <View style={styles.fade} />
+      <View role="tablist" style={[styles.bar, { width: state.routes.length * ITEM_WIDTH }]}>
+        {state.routes.map((route, index) => {
+          const { tabBarLabel, title } = descriptors[route.key]?.options ?? {};
+          const isFocused = state.index === index;
+          const onPress = () => {
+            const { defaultPrevented } = navigation.emit({
+              type: 'tabPress',
+              target: route.key,
+              canPreventDefault: true,
+            });
+            if (isFocused || defaultPrevented) return;
+            navigation.dispatch({ ...CommonActions.navigate(route.name, undefined, { merge: true }), target: state.key });
+          };
+          return (
+            <TabItem
+              key={route.key}
+              isFocused={isFocused}
+              label={typeof tabBarLabel === 'string' ? tabBarLabel : (title ?? route.name)}
+              onPress={onPress}
+            />
+          );
+        })}
+      </View>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
+  foot: {
     position: 'absolute',
-    bottom: 20,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    paddingTop: 16,
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
+  // What scrolls under the bar fades away, instead of showing in pieces around it.
+  fade: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: 1,
+    backgroundColor: Colors.white,
+    boxShadow: `0 0 40px 60px ${Colors.white}`,
+    pointerEvents: 'none',
+  },
+  bar: {
     height: 64,
     flexDirection: 'row',
     justifyContent: 'center',
-    alignSelf: 'center',
     borderRadius: 20,
     backgroundColor: Colors.white,
     boxShadow: '1px 1px 8px rgba(0, 0, 0, 0.3)',

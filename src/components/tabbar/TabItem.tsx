@@ -6,7 +6,6 @@ import { TabIcon } from '../icons';
 export const ITEM_WIDTH = 70;
 
 interface TabItemProps {
-  index: number;
   isFocused: boolean;
   label: string;
   onPress: () => void;
@@ -15,7 +14,13 @@ interface TabItemProps {
 export function TabItem({ isFocused, label, onPress }: TabItemProps) {
   return (
     <Pressable role="tab" aria-selected={isFocused} aria-label={label} style={styles.item} onPress={onPress}>
-      <Image source={TabIcon(isFocused ? `${label}Active` : label)} style={styles.icon} resizeMode="contain" />
+      {/* Both are there from the start, so that a browser need not fetch one at the tap. */}
+      <Image source={TabIcon(label)} style={[styles.icon, isFocused && styles.hidden]} resizeMode="contain" />
+      <Image
+        source={TabIcon(`${label}Active`)}
+        style={[styles.icon, !isFocused && styles.hidden]}
+        resizeMode="contain"
+      />
       <Text style={styles.label}>{label}</Text>
       {isFocused && <View style={styles.underline} />}
     </Pressable>
@@ -25,6 +30,7 @@ export function TabItem({ isFocused, label, onPress }: TabItemProps) {
 const styles = StyleSheet.create({
   item: { width: ITEM_WIDTH, height: 64, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 7 },
   icon: { width: 23, height: 23, marginBottom: 6 },
+  hidden: { display: 'none' },
   label: { fontFamily: 'Poppins', fontSize: 10, lineHeight: 15, color: Colors.text15 },
   underline: {
     position: 'absolute',

@@ -10,6 +10,8 @@ interface Reports {
   isLoadMore: boolean;
   data: ReportEntry[];
   error: RequestError;
+  /** The rows are missing, not absent: the member may well have some. */
+  hasFailed: boolean;
   /** how many transactions the server holds for the member */
   maxCount: number;
 }
@@ -20,14 +22,14 @@ interface PageAction extends DataAction<ReportEntry[]> {
   held?: ReportEntry[];
 }
 
-const initial: Reports = { isLoad: false, isLoadMore: false, data: [], error: {}, maxCount: 0 };
+const initial: Reports = { isLoad: false, isLoadMore: false, data: [], error: {}, hasFailed: false, maxCount: 0 };
 
 export const report = combineReducers({
   reports: on(initial, {
     [GET_REPORT.start]: () => ({ ...initial, isLoad: true }),
     [GET_REPORT.success]: (_, { data = [], maxCount = 0 }: PageAction) => ({ ...initial, data, maxCount }),
     [GET_REPORT.failed]: (reports, { error, late }: FailureAction) =>
-      late ? { ...reports, isLoad: false } : { ...initial, error },
+      late ? { ...reports, isLoad: false } : { ...initial, error, hasFailed: true },
     [GET_REPORT_MORE.start]: (reports) => ({ ...reports, isLoad: false, isLoadMore: true }),
     [GET_REPORT_MORE.success]: (reports, { data = [], held }: PageAction) => ({
       ...reports,

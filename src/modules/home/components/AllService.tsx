@@ -29,7 +29,6 @@ export default function AllService() {
         <ServiceGrid
           services={rows.map((row) => (isBiller(row) ? billerTile(row) : serviceTile(row)))}
           refused="notice"
-          tileHeight={84}
           hasBadges
         />
       )}

@@ -15,6 +15,7 @@ interface SearchScreenProps<Row> {
   placeholder: string;
   /** What to show for a query; an empty one asks for the default sections. */
   search: (query: string) => ServiceSection<Row>[];
+  /** More may be found in a moment. */
   isLoading?: boolean;
   /** stands above a section's heading */
   above?: (title: string) => ReactNode;
@@ -33,26 +34,21 @@ export function SearchScreen<Row>({ placeholder, search, isLoading, above, child
     <View style={[styles.screen, { paddingTop: top }]}>
       <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.white} />
       <SearchBar placeholder={placeholder} query={query} onChangeQuery={setQuery} />
-      <View style={styles.screen}>
-        <Loading isLoading={isLoading} />
-        {!isLoading && (
-          <FlatList
-            data={sections}
-            keyExtractor={({ title }) => title}
-            keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
-            contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}
-            ListEmptyComponent={EmptyList}
-            renderItem={({ item: { title, data } }) => (
-              <>
-                {above?.(title)}
-                <SectionHeading title={sentenceCase(title)} />
-                <View style={styles.rows}>{children(data[0])}</View>
-              </>
-            )}
-          />
+      <FlatList
+        data={sections}
+        keyExtractor={({ title }) => title}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}
+        ListEmptyComponent={isLoading ? <Loading isLoading /> : EmptyList}
+        renderItem={({ item: { title, data } }) => (
+          <>
+            {above?.(title)}
+            <SectionHeading title={sentenceCase(title)} />
+            <View style={styles.rows}>{children(data[0])}</View>
+          </>
         )}
-      </View>
+      />
     </View>
   );
 }

@@ -1,13 +1,14 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import { useIsFocused, useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { Loading } from '../../../components/Loading';
+import { useTabBarRoom } from '../../../components/tabbar/useTabBarRoom';
 import { RefreshButton } from '../../../platform/RefreshButton';
 import { useStore } from '../../../store/store';
 import { useFailure } from '../../../store/useFailure';
@@ -17,14 +18,22 @@ import { ServiceItem } from './ServiceItem';
 /** The member's past transactions, in the server's order. */
 export default function Reports() {
   const { REGCODE: regcode = '', SYSTEM_KEY_TOKEN } = useStore(({ login }) => login.session);
-  const { data, isLoad, error, maxCount } = useStore(({ report }) => report.reports);
+  const { data, isLoad, error, hasFailed, maxCount } = useStore(({ report }) => report.reports);
   const { getReports, getMoreReports, resetError } = useActions();
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const tabBarRoom = useTabBarRoom();
 
-  const open = useEffectEvent(() => getReports(regcode));
+  // The list stays from visit to visit, until the balances show that money may have moved.
+  const isFocused = useIsFocused();
+  const wallets = useStore(({ home }) => home.fund.data);
+  const listed = useRef<typeof wallets>(undefined);
+  const visit = useEffectEvent(() => {
+    if (listed.current !== wallets) getReports(regcode);
+    listed.current = wallets;
+  });
   useEffect(() => {
-    open();
-  }, []);
+    if (isFocused) visit();
+  }, [isFocused]);
   useEffect(() => {
     const refresh = () => getReports(regcode);
     navigation.setOptions({
@@ -47,15 +56,15 @@ export default function Reports() {
           if (maxCount > data.length) getMoreReports(regcode, SYSTEM_KEY_TOKEN?.token ?? '', data);
         }}
         onEndReachedThreshold={16}
-        ListEmptyComponent={isLoad ? null : EmptyList}
-        contentContainerStyle={styles.content}
+        ListEmptyComponent={isLoad ? null : <EmptyList text={hasFailed ? notLoaded : undefined} />}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: tabBarRoom }}
       />
     </View>
   );
 }
 
+const notLoaded = 'Your transactions could not be loaded. Please refresh.';
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  // The floating tab bar lies over the last rows.
-  content: { flexGrow: 1, paddingBottom: 110 },
 });

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { BackButton } from '../../../components/BackButton';
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { NavigationService } from '../../../navigation/NavigationService';
-import { BackButton } from '../../../navigation/screenOptions';
 import { ProductList } from './ProductList';
 
 export default function Shop() {
@@ -12,7 +12,7 @@ export default function Shop() {
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
-        <BackButton color={Colors.black} onPress={NavigationService.goBack} />
+        <BackButton onPress={NavigationService.goBack} />
         <Text style={styles.title}>MLM Shop</Text>
         <Image source={ImgResource.get('velmorashop')} style={styles.icon} resizeMode="contain" />
         <Image source={ImgResource.get('search')} style={styles.icon} resizeMode="contain" />

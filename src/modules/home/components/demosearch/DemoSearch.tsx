@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
-import { defaultdata, DemoSearchPool, isLodging, type DemoRow } from './demoData';
 import { prefixSearch } from '../../prefixSearch';
+import { SearchScreen } from '../SearchScreen';
+import { defaultdata, DemoSearchPool, isLodging, type DemoRow } from './demoData';
 import { FlightCard } from './FlightCard';
 import { LodgingCard } from './LodgingCard';
-import { SearchScreen } from '../SearchScreen';
 
 /** A search over sample lodgings and flights. */
 export default function DemoSearch() {

@@ -4,9 +4,9 @@ import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { moneyText } from '../../../../money';
 import { NavigationService } from '../../../../navigation/NavigationService';
+import { CarrierLogo } from './CarrierLogo';
 import type { DemoFlightRow } from './demoData';
 import { getTime } from './flightTime';
-import { CarrierLogo } from './CarrierLogo';
 
 export function FlightCard({ item }: { item: DemoFlightRow }) {
   const leg = item.Flights[0];

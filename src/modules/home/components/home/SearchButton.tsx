@@ -31,7 +31,18 @@ export function SearchButton({ isDown }: { isDown: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', zIndex: 1, top: 20, left: 20, right: 20 },
+  // Its ground hides the services that pass beneath.
+  place: {
+    position: 'absolute',
+    zIndex: 1,
+    top: 0,
+    right: 0,
+    left: 0,
+    paddingTop: 20,
+    paddingHorizontal: 20,
+    backgroundColor: Colors.white,
+    boxShadow: `0 0 8px 8px ${Colors.white}`,
+  },
   bar: {
     height: 45,
     flexDirection: 'row',

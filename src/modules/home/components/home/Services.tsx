@@ -3,6 +3,7 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ServiceIcon } from '../../../../components/icons';
 import { ServiceGrid, type ServiceRoute } from '../../../../components/ServiceGrid';
+import { useTabBarRoom } from '../../../../components/tabbar/useTabBarRoom';
 import { RefreshButton } from '../../../../platform/RefreshButton';
 import { useListDrag } from '../../../../platform/useListDrag';
 import { useStore } from '../../../../store/store';
@@ -19,6 +20,7 @@ export function Services() {
   const { fetchfund, scrollDown } = useActions();
   const drag = useListDrag((isDownwards) => isDownwards !== isDown && scrollDown(isDownwards));
   const { list, setPlace } = useDrawerChoice();
+  const tabBarRoom = useTabBarRoom();
 
   // An earlier visit may have ended further down; this one starts at the top.
   useEffect(() => {
@@ -32,7 +34,7 @@ export function Services() {
         ref={list}
         style={styles.fill}
         {...drag}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={{ paddingTop: SEARCH_HEIGHT, paddingBottom: tabBarRoom }}
         refreshControl={
           <RefreshControl refreshing={isLoad} onRefresh={fetchfund} progressViewOffset={SEARCH_HEIGHT} />
         }
@@ -43,14 +45,7 @@ export function Services() {
               {index === 0 && <RefreshButton isRefreshing={isLoad} onRefresh={fetchfund} />}
             </SectionHeading>
             <View style={styles.tiles}>
-              <ServiceGrid
-                services={services}
-                icon={ServiceIcon}
-                routes={routes}
-                refused="notice"
-                tileHeight={84}
-                hasBadges
-              />
+              <ServiceGrid services={services} icon={ServiceIcon} routes={routes} refused="notice" hasBadges />
             </View>
           </View>
         ))}
@@ -98,6 +93,5 @@ const routes: Record<string, ServiceRoute> = {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { paddingTop: SEARCH_HEIGHT, paddingBottom: 110 },
   tiles: { paddingHorizontal: 20 },
 });

@@ -11,12 +11,15 @@ export function WalletItem({ item }: { item?: WalletEntry }) {
   const [isMasked, setIsMasked] = useState(false);
   // Before the wallets are known, 0.00 would be a claim.
   const balance = item ? moneyText(item.balance) : '—';
+  const amount = isMasked ? '****' : balance;
+  // Cut short, a large balance would read as another.
+  const fontSize = Math.min(30, 300 / amount.length);
   return (
     <View style={styles.card}>
       <View style={styles.row}>
         <Text style={styles.currency}>{item?.name ?? 'Wallet'}</Text>
-        <Text style={styles.amount} numberOfLines={1} adjustsFontSizeToFit>
-          {isMasked ? '****' : balance}
+        <Text style={[styles.amount, { fontSize }]} numberOfLines={1} adjustsFontSizeToFit>
+          {amount}
         </Text>
         <Pressable
           role="button"
@@ -34,9 +37,9 @@ export function WalletItem({ item }: { item?: WalletEntry }) {
 
 const styles = StyleSheet.create({
   card: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  row: { width: '80%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  row: { width: '90%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   currency: { marginRight: 8, fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.text9 },
-  amount: { flexShrink: 1, fontFamily: 'Poppins-Bold', fontSize: 30, lineHeight: 40, color: Colors.text7 },
+  amount: { flexShrink: 1, fontFamily: 'Poppins-Bold', lineHeight: 40, color: Colors.text7 },
   eye: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   caption: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
