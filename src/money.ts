@@ -18,3 +18,6 @@ export function moneyText(amount: Amount): string {
   const text = (Math.abs(total) / 100).toFixed(2).replace(/\B(?=(\d{3})+\.)/g, ',');
   return total < 0 ? `-${text}` : text;
 }
+
+/** "PHP 1,500.00" */
+export const pesos = (amount: Amount) => `PHP ${moneyText(amount)}`;

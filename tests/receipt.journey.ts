@@ -33,7 +33,7 @@ test('the forex board reports a failure once, and recovers', async ({ page, sand
   await press(page, 'Forex Rates');
   await expect(page.getByRole('alertdialog')).toHaveCount(1);
   await press(page, 'OK');
-  await expect(page.getByText('No record yet')).toBeVisible();
+  await expect(page.getByText('The rates could not be loaded. Please refresh.')).toBeVisible();
   await press(page, 'Refresh');
   await expect(page.getByText('SINGAPORE DOLLAR')).toBeVisible();
 });

@@ -14,7 +14,7 @@ export function DetailRow({ label, value }: { label: string; value?: string }) {
 
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingVertical: 4 },
-  label: { fontFamily: 'Poppins', fontSize: 13, lineHeight: 19, color: Colors.text13 },
+  label: { flexShrink: 0, fontFamily: 'Poppins', fontSize: 13, lineHeight: 19, color: Colors.text13 },
   value: {
     flexShrink: 1,
     fontFamily: 'Poppins-Medium',

@@ -1,34 +1,36 @@
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
-import { moneyText, type Amount } from '../money';
 import { Colors } from './Colors';
 
 interface TotalProps {
-  charge?: Amount;
-  total?: Amount;
-  style?: StyleProp<ViewStyle>;
+  /** what the service charges, as each fee is named */
+  fees: readonly (readonly [label: string, text: string])[];
+  /** what leaves the wallet */
+  total: string;
 }
 
-/** The last lines of a summary: the fee, and what leaves the wallet. It adds nothing up. */
-export function Total({ charge, total, style }: TotalProps) {
+/** The last lines of a summary. It adds nothing up: the server's figures count. */
+export function Total({ fees, total }: TotalProps) {
   return (
-    <View style={style}>
-      <View style={styles.row}>
-        <Text style={styles.label}>Transaction Fee</Text>
-        <Text style={styles.fee}>{`PHP ${moneyText(charge || 0)}`}</Text>
-      </View>
+    <View style={styles.box}>
+      {fees.map(([label, text]) => (
+        <View key={label} style={styles.row}>
+          <Text style={styles.label}>{label}</Text>
+          <Text style={styles.fee}>{text}</Text>
+        </View>
+      ))}
       <View style={[styles.row, styles.frame]}>
         <Text style={styles.label}>Total Amount</Text>
-        <Text style={styles.total}>{`PHP ${moneyText(total || 0)}`}</Text>
+        <Text style={styles.total}>{total}</Text>
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  box: { marginTop: 28, gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 14 },
   frame: {
-    marginTop: 12,
     paddingVertical: 14,
     borderWidth: 1,
     borderStyle: 'dashed',

@@ -1,48 +1,45 @@
-import { useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import type { Amount } from '../money';
 import { NavigationService } from '../navigation/NavigationService';
 import type { RequestState } from '../store/reducers';
 import { outcomeUnknown } from '../store/request';
-import { AvailableBalance } from './AvailableBalance';
+import { required } from '../validators';
 import { Button } from './Button';
+import { CancelButton } from './CancelButton';
 import { Colors } from './Colors';
 import { AnimatedInput } from './inputs/AnimatedInput';
-import { ReadOnlyField } from './ReadOnlyField';
 import { SheetScreen } from './SheetScreen';
-import { Total } from './Total';
+import { useForm } from './useForm';
 
 interface TransactionSummaryProps {
-  rows: readonly (readonly [label: string, value?: string])[];
-  charge?: Amount;
-  total?: Amount;
-  /** What an empty password field says. Without it, an earlier step has asked for the password. */
+  /** what is about to happen, line by line, down to the `Total` */
+  children: ReactNode;
+  /** What an empty password field says. Without it, no password is asked for here. */
   missingPassword?: string;
   buttonLabel: string;
   onConfirm: (password: string) => void;
-  /** the slot of the request that moves the money */
+  onCancel?: () => void;
+  /** The slot of the request that moves the money. The request itself tells its failures. */
   request: Pick<RequestState, 'isLoad' | 'error'>;
 }
 
 /** Shows the member what is about to happen to their money, and lets them confirm it once. */
 export function TransactionSummary({
-  rows,
-  charge,
-  total,
+  children,
   missingPassword,
   buttonLabel,
   onConfirm,
+  onCancel,
   request,
 }: TransactionSummaryProps) {
-  const [password, setPassword] = useState('');
-  const [isMissing, setIsMissing] = useState(false);
+  const { values, field, passes } = useForm({ password: '' });
+  const asksPassword = missingPassword !== undefined;
   const isUnclear = request.error.code === outcomeUnknown.code;
 
   function confirm() {
-    const lacksPassword = missingPassword !== undefined && !password;
-    setIsMissing(lacksPassword);
-    if (!lacksPassword) onConfirm(password);
+    const rules = { password: asksPassword && required(values.password, missingPassword) };
+    if (passes(rules)) onConfirm(values.password);
   }
 
   return (
@@ -57,23 +54,20 @@ export function TransactionSummary({
             <Button label="View Reports" onPress={() => NavigationService.navigate('ReportNavigator')} />
           </>
         ) : (
-          <Button label={buttonLabel} isLoad={request.isLoad} color={Colors.white} onPress={confirm} />
+          <>
+            <Button label={buttonLabel} isLoad={request.isLoad} color={Colors.white} onPress={confirm} />
+            {onCancel && <CancelButton onPress={onCancel} />}
+          </>
         )
       }
     >
-      <AvailableBalance />
-      {rows.map(([label, value]) => (
-        <ReadOnlyField key={label} label={label} value={value} />
-      ))}
-      <Total charge={charge} total={total} style={styles.total} />
-      {missingPassword !== undefined && (
+      {children}
+      {asksPassword && (
         <AnimatedInput
+          {...field('password')}
           label="Transaction Password"
           icon="lock"
           secureTextEntry
-          value={password}
-          onChangeText={setPassword}
-          error={isMissing && !password ? missingPassword : undefined}
           style={styles.password}
         />
       )}
@@ -82,7 +76,6 @@ export function TransactionSummary({
 }
 
 const styles = StyleSheet.create({
-  total: { marginTop: 28 },
   password: { marginTop: 20 },
   notice: { marginBottom: 12, fontFamily: 'Poppins', fontSize: 13, textAlign: 'center', color: Colors.red },
 });

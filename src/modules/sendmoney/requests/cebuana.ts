@@ -2,6 +2,7 @@ import { signedWithPair, signedWithPassword, type Signer } from '../../../api/si
 import { namedAction } from '../../../api/transports';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { deviceId } from '../../../platform/device';
+import { reportError } from '../../../store/reportError';
 import { loading, RESET_ERROR, RESET_ERROR_BACK } from '../types';
 import { asBuilt, serverAction, withAddress, type BuiltRequest } from './serverAction';
 
@@ -127,6 +128,7 @@ export const cebuana = {
     slot: 'CebuanaSendRemittanceResponse',
     resets: [RESET_ERROR],
     movesMoney: true,
+    afterFailure: reportError,
     fields: ({ session, regcode, transpass, ...remittance }: Remittance, ..._steps: Steps) => ({
       ...service('send_domestic_remittance'),
       regcode,
@@ -207,6 +209,7 @@ export const cebuana = {
     slot: 'CebuanaCancelResponse',
     resets: [RESET_ERROR],
     movesMoney: true,
+    afterFailure: reportError,
     fields: (built: Omit<BuiltRequest, 'actionId'>, mode: 1 | 2) => ({
       ...built,
       actionId: `qrx_cebuana_service_qelvo/${mode === 1 ? 'cancel' : 'refund'}_remittance_transaction`,
@@ -227,6 +230,7 @@ export const cebuana = {
     slot: 'CebuanaVerifyResponse',
     resets: [RESET_ERROR_BACK],
     movesMoney: true,
+    afterFailure: reportError,
     fieldsFirst: true,
     fields: withAddress<BuiltRequest>('ip'),
   }),

@@ -1,4 +1,5 @@
 import { NavigationService } from '../../../navigation/NavigationService';
+import { reportError } from '../../../store/reportError';
 import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, RESET_ERROR_SUBMIT } from '../types';
 import { asBuilt, serverAction, withAddress, type BuiltRequest } from './serverAction';
 
@@ -15,6 +16,7 @@ export const forex = {
     startsFresh: true,
     resets: [RESET_BEFORE_SUMMARY],
     movesMoney: true,
+    afterFailure: reportError,
     fields: asBuilt,
   }),
 
@@ -32,6 +34,7 @@ export const forex = {
     startsFresh: true,
     resets: [RESET_ERROR],
     movesMoney: true,
+    afterFailure: reportError,
     fields: (built: BuiltRequest, _transactionDetails: object, _accountDetails: object, _idDetails: object) =>
       withAddress<BuiltRequest>('ip_address')(built),
     then: (_reply, _built, transactionDetails, accountDetails, idDetails) =>
@@ -63,6 +66,7 @@ export const forex = {
     startsFresh: true,
     resets: [RESET_ERROR],
     movesMoney: true,
+    afterFailure: reportError,
     fields: asBuilt,
   }),
 
@@ -80,6 +84,7 @@ export const forex = {
     startsFresh: true,
     resets: [RESET_ERROR_SUBMIT],
     movesMoney: true,
+    afterFailure: reportError,
     fieldsFirst: true,
     fields: withAddress<BuiltRequest>('ip'),
   }),
@@ -93,6 +98,7 @@ function fundRequest<Slot extends string>(operation: string, slot: Slot, receipt
     startsFresh: true,
     ...(receipt ? { errorResets: [RESET_ERROR] } : { resets: [RESET_BEFORE_SUMMARY] }),
     movesMoney: true,
+    afterFailure: reportError,
     fieldsFirst: true,
     fields: withAddress<BuiltRequest>('ip'),
     then: ({ data: response }, { regcode, amount }) => {

@@ -4,6 +4,7 @@ import { post } from '../../../api/transports';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { showAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
+import { reportError } from '../../../store/reportError';
 import { request, whole } from '../../../store/request';
 import { inProgress, loading, RESET_ERROR } from '../types';
 import { withDocument } from './remittanceImage';
@@ -74,6 +75,7 @@ export const maya = {
     slot: 'VelmoraToMayaConfirmResponse',
     resets: [RESET_ERROR],
     movesMoney: true,
+    afterFailure: reportError,
     fields: asGiven,
     via: smartMoney('submitSmartpaymaya'),
     keep: whole,

@@ -2,7 +2,7 @@ import type { ServerActionReply } from '../../../api/Request';
 import { unreadableAnswer } from '../../../api/RequestError';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction, post } from '../../../api/transports';
-import { addMoney, moneyText } from '../../../money';
+import { addMoney, pesos } from '../../../money';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { reportError } from '../../../store/reportError';
@@ -102,7 +102,7 @@ export const transfers = {
       regcode,
       trackingno: check.trackingNo,
       receiverRegcode: check.regcode,
-      amount: `PHP ${moneyText(check.amount)}`,
+      amount: pesos(check.amount),
     }),
     via: post<{ balanceAfterSender?: number | string }>('/v2-service/VudevToVudev-execute'),
     keep: ({ balanceAfterSender }, { trackingno, receiverRegcode, username, amount, charge, total }) => ({

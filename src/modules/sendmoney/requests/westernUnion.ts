@@ -2,6 +2,7 @@ import type { ServerActionReply } from '../../../api/Request';
 import { unreadableAnswer } from '../../../api/RequestError';
 import { namedAction } from '../../../api/transports';
 import { NavigationService } from '../../../navigation/NavigationService';
+import { reportError } from '../../../store/reportError';
 import { request } from '../../../store/request';
 import { inProgress, RESET_BEFORE_SUMMARY, RESET_ERROR } from '../types';
 import { withDocument } from './remittanceImage';
@@ -92,6 +93,7 @@ export const westernUnion = {
     slot: 'WesternUnionSendConfirmResponse',
     resets: [RESET_ERROR],
     movesMoney: true,
+    afterFailure: reportError,
     fields: (built: BuiltRequest, ..._steps: Steps) => withAddress<BuiltRequest>('ip')(built),
     then: (_reply, _built, beneficiary, sender, idTypeSelected, additionalInformation, transactionDetails) =>
       NavigationService.navigate('WesternUnionPending', {

@@ -1,4 +1,4 @@
-import { moneyText } from '../../../money';
+import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
 import { required, validators } from '../../../validators';
 import { Bold, ServiceNotice } from '../components/transfer/ServiceNotice';
@@ -64,7 +64,7 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
     rows: [
       ['Mobile Number', first_field],
       ['Customer Name', second_field],
-      ['Amount', `PHP ${moneyText(amount)}`],
+      ['Amount', pesos(amount)],
     ],
     charge,
     total,
@@ -79,7 +79,7 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
     rows: [
       ['Sent to', `${sentenceCase(second_field)} (GCASH)`],
       ['Destination', first_field],
-      ['Total Amount', `PHP ${moneyText(amount)}`],
+      ['Total Amount', pesos(amount)],
     ],
     number: trackingno,
   }),

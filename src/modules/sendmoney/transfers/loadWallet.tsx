@@ -1,4 +1,4 @@
-import { moneyText } from '../../../money';
+import { pesos } from '../../../money';
 import { required } from '../../../validators';
 import { ServiceNotice } from '../components/transfer/ServiceNotice';
 import { transferScreens } from '../components/transfer/transferScreens';
@@ -26,7 +26,7 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
   summary: ({ amount }) => ({
     rows: [
       ['Service', 'Convert to Load Fund'],
-      ['Amount', `PHP ${moneyText(amount)}`],
+      ['Amount', pesos(amount)],
     ],
     total: amount,
   }),
@@ -41,7 +41,7 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
     rows: [
       ['Convert from', 'VUdev Wallet'],
       ['Destination', 'Load Wallet'],
-      ['Total Amount', `PHP ${moneyText(amount)}`],
+      ['Total Amount', pesos(amount)],
     ],
     number: trackingno,
   }),

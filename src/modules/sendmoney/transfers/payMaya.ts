@@ -1,4 +1,4 @@
-import { moneyText } from '../../../money';
+import { pesos } from '../../../money';
 import { required, validators } from '../../../validators';
 import { transferScreens } from '../components/transfer/transferScreens';
 import { amountField, amountRules } from './amountField';
@@ -56,7 +56,7 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
     rows: [
       ['Money Code', first_field],
       ['Mobile Number', second_field],
-      ['Amount', `PHP ${moneyText(amount)}`],
+      ['Amount', pesos(amount)],
     ],
     charge,
     total,
@@ -71,7 +71,7 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
     rows: [
       ['Sent to', 'PAYMAYA'],
       ['Destination', second_field],
-      ['Total Amount', `PHP ${moneyText(total)}`],
+      ['Total Amount', pesos(total)],
     ],
     number: trackingno,
   }),

@@ -1,4 +1,4 @@
-import { moneyText } from '../../../money';
+import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
 import { required } from '../../../validators';
 import { transferScreens } from '../components/transfer/transferScreens';
@@ -58,7 +58,7 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
     rows: [
       ['Sent to', sentenceCase(username ?? '')],
       ['Destination', receiverRegcode],
-      ['Total Amount', `PHP ${moneyText(total ?? 0)}`],
+      ['Total Amount', pesos(total)],
     ],
     number: trackingno,
   }),

@@ -7,6 +7,7 @@ import { Loading } from '../../../../components/Loading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useRefilledList } from '../../../../components/useRefilledList';
 import { deviceId } from '../../../../platform/device';
+import { isFilled } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
@@ -16,7 +17,7 @@ import { ForexRatesItem } from './ForexRatesItem';
 /** The network's exchange rates against the peso. */
 export default function ForexRates() {
   const { regcode } = useSession();
-  const { isLoad, data } = useStore(({ sendmoney }) => sendmoney.FetchForexRatesResponse);
+  const { isLoad, data, error } = useStore(({ sendmoney }) => sendmoney.FetchForexRatesResponse);
   const { FetchForexRates } = useActions();
   const rates = useRefilledList(data.data?.T_DATA);
 
@@ -27,6 +28,7 @@ export default function ForexRates() {
     open();
   }, []);
 
+  const reason = isFilled(error) ? 'The rates could not be loaded. Please refresh.' : 'No record yet';
   return (
     <>
       <SheetScreen foot={<Button label="Refresh" onPress={refresh} />}>
@@ -38,9 +40,7 @@ export default function ForexRates() {
         {rates?.map((rate) => (
           <ForexRatesItem key={rate.currency} rate={rate} />
         ))}
-        {!rates?.length && (
-          <Text style={styles.empty}>{isLoad || !rates ? 'Refreshing' : 'No record yet'}</Text>
-        )}
+        {!rates?.length && <Text style={styles.empty}>{isLoad || !rates ? 'Refreshing' : reason}</Text>}
       </SheetScreen>
       <Loading isLoading={isLoad} />
     </>

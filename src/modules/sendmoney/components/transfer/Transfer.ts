@@ -16,11 +16,9 @@ type Form<Field extends string> = Record<Field, string>;
 
 interface TransferField<Name extends string> extends Pick<
   TextFieldProps,
-  'label' | 'icon' | 'keyboardType' | 'maxLength' | 'secureTextEntry'
+  'label' | 'icon' | 'keyboardType' | 'maxLength' | 'secureTextEntry' | 'filter'
 > {
   name: Name;
-  /** what the field takes of a typed or pasted text */
-  filter?: (text: string) => string;
 }
 
 interface QuoteRequest<Field extends string, Quote> {

@@ -1,4 +1,8 @@
+import { AvailableBalance } from '../../../../components/AvailableBalance';
+import { ReadOnlyField } from '../../../../components/ReadOnlyField';
+import { Total } from '../../../../components/Total';
 import { TransactionSummary } from '../../../../components/TransactionSummary';
+import { pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
@@ -19,13 +23,19 @@ export function TransferConfirmation<Field extends string, Quote extends object,
   const record = useStore(({ login }) => login.session);
   const request = useStore(({ sendmoney }) => transfer.sent(sendmoney));
   if (!quote) return null;
+  const { rows, charge, total } = transfer.summary(quote);
   return (
     <TransactionSummary
-      {...transfer.summary(quote)}
       missingPassword={transfer.missingPassword}
       buttonLabel={transfer.buttonLabel}
       request={request}
       onConfirm={(password) => transfer.send(actions, quote, signer, password, record)}
-    />
+    >
+      <AvailableBalance />
+      {rows.map(([label, value]) => (
+        <ReadOnlyField key={label} label={label} value={value} />
+      ))}
+      <Total fees={[['Transaction Fee', pesos(charge)]]} total={pesos(total)} />
+    </TransactionSummary>
   );
 }

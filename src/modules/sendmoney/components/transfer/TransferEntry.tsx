@@ -10,11 +10,12 @@ import { transactionOTP as TransactionOTP } from '../../../../components/transac
 import { useForm } from '../../../../components/useForm';
 import { useOtpGate } from '../../../../components/useOtpGate';
 import { NavigationService } from '../../../../navigation/NavigationService';
-import { isFilled } from '../../../../store/reducers';
+import { idle, isFilled } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';
 import { useFailure } from '../../../../store/useFailure';
 import { useReply } from '../../../../store/useReply';
 import { useSession } from '../../../../store/useSession';
+import { heldPassword } from '../../heldPassword';
 import { useActions } from '../../requests';
 import { RecentRecipients } from './RecentRecipients';
 import type { Transfer } from './Transfer';
@@ -61,6 +62,9 @@ export function TransferEntry<Field extends string, Quote extends object, Sent e
     else quoting.ask(actions, values, member);
   }
 
+  // The form lies beneath the flow's other screens, and is the last to go.
+  useEffect(() => heldPassword.forget, []);
+
   const sent = transfer.sent(slots);
   const startAfresh = useEffectEvent(empty);
   useEffect(() => {
@@ -89,26 +93,14 @@ export function TransferEntry<Field extends string, Quote extends object, Sent e
         )}
         <AvailableBalance />
         <View style={styles.fields}>
-          {transfer.fields.map(({ name, filter = asTyped, ...look }) => {
-            const { onChangeText, ...props } = field(name);
-            return (
-              <AnimatedInput
-                key={name}
-                {...look}
-                {...props}
-                onChangeText={(text) => onChangeText(filter(text))}
-              />
-            );
-          })}
+          {transfer.fields.map(({ name, ...look }) => (
+            <AnimatedInput key={name} {...look} {...field(name)} />
+          ))}
         </View>
       </SheetScreen>
       <TransactionOTP {...gate.dialog} />
     </>
   );
 }
-
-const idle = { isLoad: false, data: {}, error: {} };
-
-const asTyped = (text: string) => text;
 
 const styles = StyleSheet.create({ fields: { marginTop: 6 } });
