@@ -32,7 +32,11 @@ test('a new login password counts at the next sign-in', async ({ page, openAs })
   await openSettings(page, 'Login Password');
   await button(page, 'Submit').click();
   await expect(page.getByText('This field is required.')).toHaveCount(3);
-  const form = { 'Current Password': 'wrong', 'New Password': 'New#2027', 'Confirm New Password': 'New#2027' };
+  const form = {
+    'Current Password': 'wrong',
+    'New Password': 'New#2027',
+    'Confirm New Password': 'New#2027',
+  };
   await fill(page, form);
   await button(page, 'Submit').click();
   await expectError(page, 'Invalid current password');
@@ -86,9 +90,11 @@ test('a new mobile number gets the next code', async ({ page, sandbox, openAs })
     'Transaction Password': 'Money#2026',
   });
   await button(page, 'Continue').click();
-  await button(page, 'Cancel').last().click();
+  await field(page, 'Code').fill('111111');
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await expect(field(page, 'New Mobile Number')).toHaveValue('9170000001');
   await button(page, 'Continue').click();
+  await expect(field(page, 'Code')).toHaveValue('');
   await field(page, 'Code').fill('000000');
   await button(page, 'Submit').click();
   await expectError(page, 'Incorrect code, please try again.');
@@ -119,7 +125,7 @@ test('a new e-mail address is confirmed by a code', async ({ page, sandbox, open
   };
   await fill(page, form);
   await button(page, 'Continue').click();
-  await button(page, 'Cancel').last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await expect(menu(page)).toBeVisible();
 
   await button(page, 'Email Address').click();

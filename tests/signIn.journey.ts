@@ -95,6 +95,17 @@ test('a sign-in that was left does not go on by itself', async ({ page, sandbox 
     expect(await sandbox.requests()).toHaveLength(sent);
     await expect(field(page, 'Code')).toBeHidden();
   }
+
+  await button(page, 'Go back').click();
+  await sandbox.rule({ match: 'validate_login_otp', delay: 1000 });
+  const check = page.waitForRequest(/validate_login_otp/);
+  await signIn(page, 'retailer');
+  await check;
+  await page.keyboard.press('Escape');
+  await signIn(page, 'dealer');
+  await expect(home(page)).toBeVisible();
+  await page.waitForTimeout(1200);
+  expect(await sandbox.messages()).toHaveLength(1);
 });
 
 test('the next member finds nothing of the last', async ({ page, sandbox }) => {
@@ -110,13 +121,17 @@ test('the next member finds nothing of the last', async ({ page, sandbox }) => {
   await expect(home(page)).toBeVisible();
   await expect.poll(() => savedText(page)).toContain('VLM3107265');
 
-  const left = [await savedText(page), JSON.stringify((await sandbox.requests()).slice(sent)), await page.content()];
+  const left = [
+    await savedText(page),
+    JSON.stringify((await sandbox.requests()).slice(sent)),
+    await page.content(),
+  ];
   for (const trace of ['VLM1002744', 'MARIA', '09175550101', '125480.75', '125,480.75']) {
     expect(left.join()).not.toContain(trace);
   }
 });
 
-test('a lost session ends once, on the welcome page', async ({ page, sandbox, openAs }) => {
+test('a lost session ends once, and takes its dialog along', async ({ page, sandbox, openAs }) => {
   const expectTheEnd = async () => {
     await expect(page.getByRole('alertdialog')).toContainText('Invalid Session');
     await button(page, 'Okay').click();
@@ -135,6 +150,13 @@ test('a lost session ends once, on the welcome page', async ({ page, sandbox, op
   await sandbox.rule({ match: 'forgot_transaction_password', expire: true });
   await button(page, 'Continue').click();
   await expectTheEnd();
+
+  await signIn(page, 'retailer');
+  await sandbox.rule({ match: 'login_validateOTP', expire: true });
+  await field(page, 'Code').fill('000000');
+  await button(page, 'Submit Code').click();
+  await button(page, 'Okay').click();
+  await expect(field(page, 'Code')).toBeHidden();
 });
 
 test('a forgotten password is replaced by e-mail', async ({ page, sandbox }) => {

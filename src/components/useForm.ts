@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { createRef, useState, type RefObject } from 'react';
+import type { TextInput } from 'react-native';
 
 import { check, type Messages } from '../validators';
 
@@ -7,6 +8,7 @@ interface Field<Value> {
   value: Value;
   error?: string;
   onChangeText: (value: Value) => void;
+  ref: RefObject<TextInput | null>;
 }
 
 type Fields<Values> = { [Name in keyof Values]: Field<Values[Name]> };
@@ -28,22 +30,29 @@ export function useForm<Values extends object>(initial: Values) {
     setFields((last) => ({ ...last, [name]: { ...last[name], ...part } }));
   }
 
+  /** Gives the first field that is wrong. */
   function show(messages: Messages<Name>) {
+    let first: RefObject<TextInput | null> | undefined;
     for (const name in fields) {
-      if (fields[name].error !== messages[name]) edit(name, { error: messages[name] });
+      const { error, ref } = fields[name];
+      if (error !== messages[name]) edit(name, { error: messages[name] });
+      if (messages[name]) first ??= ref;
     }
+    return first;
   }
 
   return {
     values: valuesOf(fields),
     field: <Wanted extends Name>(name: Wanted) => fields[name],
-    /** Shows what is wrong, and tells whether nothing is. */
+    /** Shows what is wrong, takes the member to the first such field, and tells whether nothing is. */
     passes(...form: Parameters<typeof check<Name>>) {
-      const messages = check(...form);
-      show(messages);
-      return Object.keys(messages).length === 0;
+      const wrong = show(check(...form));
+      wrong?.current?.focus();
+      return !wrong;
     },
-    clear: () => show({}),
+    clear() {
+      show({});
+    },
     empty: () => setFields(fieldsOf(initial, edit)),
   };
 }
@@ -54,7 +63,11 @@ function fieldsOf<Values extends object>(
 ): Fields<Values>;
 function fieldsOf(values: object, edit: (name: string, part: { value: unknown }) => void) {
   const fields = Object.entries(values).map(([name, value]) => {
-    const field: Field<unknown> = { value, onChangeText: (next) => edit(name, { value: next }) };
+    const field: Field<unknown> = {
+      value,
+      onChangeText: (next) => edit(name, { value: next }),
+      ref: createRef(),
+    };
     return [name, field];
   });
   return Object.fromEntries(fields);

@@ -45,5 +45,11 @@ export function useOtp({ resend, validate, startsOnReply }: OtpRequests) {
       setIsMissing(!value);
       if (value) validate(value);
     },
+    /** The next code is another one. */
+    clear: () => {
+      setValue('');
+      setIsMissing(false);
+      setIsSent(false);
+    },
   };
 }

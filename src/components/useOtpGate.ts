@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
+import { unreadableAnswer } from '../api/RequestError';
 import type { RestReply } from '../api/RestRequest';
 import type { CodeRecipient, OtpSendReply, TypedCode } from '../modules/login/requests';
-import type { RequestState } from '../store/reducers';
+import { idle, type RequestState } from '../store/reducers';
 import { unlessRefused, useErrorHandler } from '../store/reportError';
 import { useFailure } from '../store/useFailure';
 import { useReply } from '../store/useReply';
@@ -25,9 +26,9 @@ interface OtpGate {
     ResendOTPResponse: RequestState;
     validateOTPResponse: RequestState<RestReply>;
   };
-  /** the slot of the question whether this device may go on without a code */
-  deviceCheck: RequestState<RestReply>;
-  resetCheck: () => void;
+  /** the slot of the question whether this device may go on without a code, where a flow asks it */
+  deviceCheck?: RequestState<RestReply>;
+  resetCheck?: () => void;
   /** The device or the code was accepted. */
   onPass: () => void;
 }
@@ -42,10 +43,12 @@ interface OtpGate {
  *
  * A flow that always wants a code calls `gate.sendCode()` in place of the question.
  */
-export function useOtpGate({ actions, slots, deviceCheck, resetCheck, onPass }: OtpGate) {
-  const { regcode, mobile: mobileNumber } = useSession();
+export function useOtpGate({ actions, slots, deviceCheck = idle, resetCheck = () => {}, onPass }: OtpGate) {
+  const { regcode, session, mobile: mobileNumber } = useSession();
   const { SendOTPResponse: sending, validateOTPResponse: validation } = slots;
-  const [id, setId] = useState<string>();
+  const [sent, setSent] = useState<{ id: string; session: string }>();
+  // A session that is lost while its code is awaited takes the dialog along.
+  const id = sent?.session === session ? sent.id : undefined;
   const handleError = useErrorHandler();
 
   const otp = useOtp({
@@ -61,24 +64,34 @@ export function useOtpGate({ actions, slots, deviceCheck, resetCheck, onPass }: 
   };
 
   function close() {
-    setId(undefined);
+    setSent(undefined);
+    otp.clear();
     actions.resetSend();
     actions.resetResend();
     actions.resetValidate();
   }
 
-  function pass({ code }: RestReply) {
-    if (code !== 200) return;
+  function pass() {
     onPass();
     close();
   }
 
-  useReply(deviceCheck, pass);
-  useFailure(deviceCheck.error, resetCheck, (error) => (error.code === 401 ? sendCode() : handleError(error)));
-  useReply(sending, ({ code, data }) => setId(code === 200 ? (data?.id ?? '') : undefined));
+  /** Only 200 says yes. After any other reply, nothing more would come. */
+  function ifAccepted<Reply extends RestReply>(goOn: (reply: Reply) => void) {
+    return (reply: Reply) => (reply.code === 200 ? goOn(reply) : handleError(unreadableAnswer));
+  }
+
+  useReply(deviceCheck, ifAccepted(pass));
+  useFailure(deviceCheck.error, resetCheck, (error) =>
+    error.code === 401 ? sendCode() : handleError(error),
+  );
+  useReply(
+    sending,
+    ifAccepted(({ data }) => setSent({ id: data?.id ?? '', session })),
+  );
   useFailure(sending.error, actions.resetSend);
   useFailure(slots.ResendOTPResponse.error, actions.resetResend);
-  useReply(validation, pass);
+  useReply(validation, ifAccepted(pass));
   // A refused code is told in the dialog, for as long as it is open.
   useFailure(unlessRefused(validation.error), actions.resetValidate);
 

@@ -21,8 +21,10 @@ export const accountReducers = {
       [types.FETCH_FUND_SUCCESS]: (session, { type: _, ...details }) => ({ ...session, ...details }),
       [types.GET_USER_DETAILS_SUCCESS]: verified,
       [types.UPDATE_PROFILE_SUCCESS]: verified,
-      [VERIFY_CHANGE_MOBILE.success]: (session, { data }: DataAction<{ code?: number; newMobile: string }>) =>
-        data?.code === 200 ? { ...session, MOBILE: data.newMobile, mobile: data.newMobile } : session,
+      [VERIFY_CHANGE_MOBILE.success]: (
+        session,
+        { data }: DataAction<{ code?: number; newMobile: string }>,
+      ) => (data?.code === 200 ? { ...session, MOBILE: data.newMobile, mobile: data.newMobile } : session),
       [VERIFY_CHANGE_EMAIL.success]: (session, { data }: DataAction<{ code?: number; newEmail: string }>) =>
         data?.code === 200 ? { ...session, EMAIL: data.newEmail } : session,
       [types.LOGOUT]: emptied,
@@ -92,7 +94,8 @@ export const accountReducers = {
 export const login = combineReducers({
   ...accountReducers,
   lastMember: on('', {
-    [types.LOGIN_COMPLETE]: (member, { data }: DataAction<SessionRecord>) => data?.regcode ?? data?.REGCODE ?? member,
+    [types.LOGIN_COMPLETE]: (member, { data }: DataAction<SessionRecord>) =>
+      data?.regcode ?? data?.REGCODE ?? member,
   }),
   login: slot<{ code?: number }>(
     { start: '', success: types.LOGIN_SUCCESS_RESPONSE, failed: '' },

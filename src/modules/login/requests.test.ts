@@ -12,7 +12,11 @@ it('tells a device that is not activated from a refused password', async () => {
   const { dispatch, getState } = createStore();
   answer(411, { code: 411, data: 'Open the link' });
   await dispatch(requests.login('ana', 'secret'));
-  expect(getState().login).toMatchObject({ verification: 'Open the link', loginFailed: {}, isLoggingIn: false });
+  expect(getState().login).toMatchObject({
+    verification: 'Open the link',
+    loginFailed: {},
+    isLoggingIn: false,
+  });
   answer(400, { code: '411', message: 'No' });
   await dispatch(requests.login('ana', 'secret'));
   expect(getState().login).toMatchObject({ verification: {}, loginFailed: { message: 'No' } });

@@ -352,5 +352,5 @@ function facebookProfile(profileId: string, accessToken: string) {
 }
 
 function failedWithMessage(error: RequestError): UnknownAction[] {
-  return [{ type: types.LOGIN_FAILED, error: error.message }];
+  return [{ type: types.LOGIN_FAILED, error: error.message ?? error }];
 }

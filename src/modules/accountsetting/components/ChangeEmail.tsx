@@ -92,10 +92,15 @@ export default function ChangeEmail() {
         visible={isAsking}
         title="Information"
         target="Mobile Number"
-        codeError={isFilled(confirmation.error) ? 'Incorrect code, please try again.' : otp.codeError}
+        codeError={
+          otp.codeError ?? (isFilled(confirmation.error) ? 'Incorrect code, please try again.' : undefined)
+        }
         isResending={request.isLoad}
         isSubmitting={confirmation.isLoad}
         onClose={() => {
+          setIsAsking(false);
+          // A check that is under way may still change the address, and then says so.
+          if (confirmation.isLoad) return;
           resetError();
           toMenu();
         }}

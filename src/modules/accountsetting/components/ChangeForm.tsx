@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { BasicInfo } from '../../../components/BasicInfo';
 import { Button } from '../../../components/Button';
+import { CancelButton } from '../../../components/CancelButton';
 import { Colors } from '../../../components/Colors';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -49,8 +50,14 @@ export function ChangeForm({
         {title}
       </Text>
       {children}
-      <Button label={label} isLoad={request.isLoad} color={Colors.white} style={styles.submit} onPress={onSubmit} />
-      <Button label="Cancel" style={styles.cancel} labelStyle={styles.cancelLabel} onPress={toMenu} />
+      <Button
+        label={label}
+        isLoad={request.isLoad}
+        color={Colors.white}
+        style={styles.submit}
+        onPress={onSubmit}
+      />
+      <CancelButton onPress={toMenu} />
       <BasicInfo
         visible={isDone}
         message={success}
@@ -77,6 +84,4 @@ const styles = StyleSheet.create({
     color: Colors.text12,
   },
   submit: { marginTop: 24 },
-  cancel: { height: 48, marginTop: 4, backgroundColor: Colors.transparent },
-  cancelLabel: { fontSize: 14, color: Colors.text9 },
 });

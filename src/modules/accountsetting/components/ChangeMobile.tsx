@@ -9,7 +9,7 @@ import { useStore } from '../../../store/store';
 import { useFailure } from '../../../store/useFailure';
 import { useReply } from '../../../store/useReply';
 import { useSession } from '../../../store/useSession';
-import { required, validators } from '../../../validators';
+import { required } from '../../../validators';
 import { useActions } from '../requests';
 import { AccountOtp } from './AccountOtp';
 import { ChangeForm } from './ChangeForm';
@@ -20,10 +20,20 @@ const sameNumber = 'New number should not be the same with the current mobile nu
 
 export default function ChangeMobile() {
   const slots = useStore(({ accountsetting }) => accountsetting);
-  const { changeMobileResponse: request, changeMobileResendOTP: resending, verifyChangeMobileResponse: confirmation } = slots;
-  const { changeMobile, changeMobileResendOTP, verifyChangeMobile, clearChangeMobile, resetError } = useActions();
+  const {
+    changeMobileResponse: request,
+    changeMobileResendOTP: resending,
+    verifyChangeMobileResponse: confirmation,
+  } = slots;
+  const { changeMobile, changeMobileResendOTP, verifyChangeMobile, clearChangeMobile, resetError } =
+    useActions();
   const signer = useSession();
-  const { values, field, passes, clear } = useForm({ current: '', next: '', confirmation: '', transpass: '' });
+  const { values, field, passes, clear } = useForm({
+    current: '',
+    next: '',
+    confirmation: '',
+    transpass: '',
+  });
   const [currentCountry, setCurrentCountry] = useState(philippines);
   const [nextCountry, setNextCountry] = useState(philippines);
   /** names the sent code while its dialog is open */
@@ -64,10 +74,10 @@ export default function ChangeMobile() {
 
   const number = (name: 'current' | 'next' | 'confirmation') => ({
     ...field(name),
-    onChangeText: validators.setNumberOnly((digits) => {
+    onChangeText: (digits: string) => {
       clear();
       field(name).onChangeText(digits);
-    }),
+    },
   });
 
   return (
@@ -115,6 +125,7 @@ export default function ChangeMobile() {
         isSubmitting={confirmation.isLoad}
         onClose={() => {
           setId(undefined);
+          otp.clear();
           // A check that is under way may still change the number, and then says so.
           if (!confirmation.isLoad) clearChangeMobile();
         }}

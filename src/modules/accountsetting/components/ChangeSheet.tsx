@@ -7,7 +7,9 @@ import { SheetScreen } from '../../../components/SheetScreen';
 /** The frame of every change: a picture, and a panel that rises under it. */
 export function ChangeSheet({ picture, children }: { picture: PictureKey; children: ReactNode }) {
   return (
-    <SheetScreen top={<Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />}>
+    <SheetScreen
+      top={<Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />}
+    >
       {children}
     </SheetScreen>
   );

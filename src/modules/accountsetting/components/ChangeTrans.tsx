@@ -20,7 +20,10 @@ export function ChangeTrans() {
       rules={({ current, next, confirmation }) => ({
         current: [required(current)],
         next: [required(next), next === current && samePassword],
-        confirmation: [required(confirmation), confirmation !== next && 'Transaction password does not match'],
+        confirmation: [
+          required(confirmation),
+          confirmation !== next && 'Transaction password does not match',
+        ],
       })}
       label="Next"
       change={changeTranspass}

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { IconInputDropdown } from '../../../components/IconInputDropdown';
-import { AnimatedInput2 } from '../../../components/inputs/AnimatedInput2';
+import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
 import type { TextFieldProps } from '../../../components/inputs/FloatingInput';
 import { diallingCode, type Country } from '../../../components/Options/choices';
 import { countries } from '../../../countries';
+import { validators } from '../../../validators';
 
 interface MobileNumberFieldProps extends TextFieldProps {
   country: Country;
@@ -26,7 +27,13 @@ export function MobileNumberField({ country, onChangeCountry, ...number }: Mobil
         style={styles.country}
         onChangeText={onChangeCountry}
       />
-      <AnimatedInput2 {...number} keyboardType="numeric" maxLength={20} style={styles.number} />
+      <AnimatedInputAccSetting
+        {...number}
+        keyboardType="numeric"
+        maxLength={20}
+        filter={validators.numberOnly}
+        style={styles.number}
+      />
     </View>
   );
 }

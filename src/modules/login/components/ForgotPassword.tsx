@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { BasicInfo } from '../../../components/BasicInfo';
 import { Button } from '../../../components/Button';
+import { CancelButton } from '../../../components/CancelButton';
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { AnimatedInput } from '../../../components/inputs/AnimatedInput';
@@ -56,12 +57,7 @@ export default function ForgotPassword() {
       </KeyboardAwareScrollView>
       <View style={styles.foot}>
         <Button label="Submit" isLoad={slot.isLoad} color={Colors.white} onPress={onSubmit} />
-        <Button
-          label="Cancel"
-          style={styles.cancel}
-          labelStyle={styles.cancelLabel}
-          onPress={() => NavigationService.goBack()}
-        />
+        <CancelButton onPress={() => NavigationService.goBack()} />
       </View>
       <BasicInfo visible={visible} onClose={() => setVisible(false)} />
     </SafeAreaView>
@@ -70,11 +66,30 @@ export default function ForgotPassword() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { padding: 20, paddingTop: 48 },
-  title: { fontFamily: 'Poppins-Bold', fontSize: 26, lineHeight: 39, textAlign: 'center', color: Colors.text11 },
-  note: { marginTop: 6, fontFamily: 'Poppins', fontSize: 13, lineHeight: 20, textAlign: 'center', color: Colors.text9 },
-  picture: { width: '90%', height: 220, marginVertical: 12, alignSelf: 'center' },
+  content: { flexGrow: 1, padding: 20, paddingTop: 48 },
+  title: {
+    fontFamily: 'Poppins-Bold',
+    fontSize: 26,
+    lineHeight: 39,
+    textAlign: 'center',
+    color: Colors.text11,
+  },
+  note: {
+    marginTop: 6,
+    fontFamily: 'Poppins',
+    fontSize: 13,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.text9,
+  },
+  // On a small phone it leaves the room to the fields.
+  picture: {
+    width: '90%',
+    flexGrow: 1,
+    flexBasis: 120,
+    maxHeight: 240,
+    marginVertical: 12,
+    alignSelf: 'center',
+  },
   foot: { paddingHorizontal: 20, paddingBottom: 12 },
-  cancel: { height: 48, marginTop: 4, backgroundColor: Colors.transparent },
-  cancelLabel: { fontSize: 14, color: Colors.text11 },
 });

@@ -4,7 +4,6 @@ import type { RequestError } from '../../../api/RequestError';
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
-import { AnimatedInput2 } from '../../../components/inputs/AnimatedInput2';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
 import { useOtp } from '../../../components/useOtp';
 import { KeyboardAwareScrollView } from '../../../platform/keyboard';
@@ -57,11 +56,13 @@ export function CodeForm({
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.page}
     >
-      <Text role="heading" style={styles.title}>{'Welcome! Activate\nyour account'}</Text>
+      <Text role="heading" style={styles.title}>
+        {'Welcome! Activate\nyour account'}
+      </Text>
       <Text style={styles.note}>{'Activate using your mobile number\nor email address.'}</Text>
       <AnimatedInputAccSetting {...identity} disabled />
       <View style={styles.row}>
-        <AnimatedInput2
+        <AnimatedInputAccSetting
           label="code"
           keyboardType="numeric"
           value={otp.value}
@@ -95,7 +96,14 @@ export function CodeForm({
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingHorizontal: 20 },
   title: { fontFamily: 'Poppins-Bold', fontSize: 28, lineHeight: 40, color: Colors.black },
-  note: { marginTop: 8, marginBottom: 16, fontFamily: 'Poppins', fontSize: 15, lineHeight: 23, color: Colors.text9 },
+  note: {
+    marginTop: 8,
+    marginBottom: 16,
+    fontFamily: 'Poppins',
+    fontSize: 15,
+    lineHeight: 23,
+    color: Colors.text9,
+  },
   row: { flexDirection: 'row', gap: 10 },
   code: { flex: 1 },
   send: { width: '38%', marginTop: 15 },

@@ -6,8 +6,13 @@ import { VerificationPage } from './VerificationPage';
 export default function EmailVerification() {
   const isLoggedIn = useStore(({ login }) => login.isLoggedIn);
   const member = useStore(({ login, register }) => (login.isLoggedIn ? login.session : register.register));
-  const { requestingEmailOTP, requestEmailOTPSuccess, verifyingEmail, verifyEmailSuccess, verifyEmailFailed } =
-    useStore(({ register }) => register);
+  const {
+    requestingEmailOTP,
+    requestEmailOTPSuccess,
+    verifyingEmail,
+    verifyEmailSuccess,
+    verifyEmailFailed,
+  } = useStore(({ register }) => register);
   const { requestEmailOTP, validateEmail } = useActions();
   const { EMAIL: email = '', REGCODE: regcode = '' } = member;
 

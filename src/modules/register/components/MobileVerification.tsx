@@ -4,8 +4,14 @@ import { useActions } from '../requests';
 import { VerificationPage } from './VerificationPage';
 
 export default function MobileVerification() {
-  const { register, requestingMobileOTP, requestMobileOTPSuccess, verifyingMobile, verifyMobileSuccess, verifyMobileFailed } =
-    useStore((state) => state.register);
+  const {
+    register,
+    requestingMobileOTP,
+    requestMobileOTPSuccess,
+    verifyingMobile,
+    verifyMobileSuccess,
+    verifyMobileFailed,
+  } = useStore((state) => state.register);
   const { requestMobileOTP, validateMobile } = useActions();
   const { MOBILE = '', REGCODE: regcode = '' } = register;
   const mobileNumber = MOBILE.replace(/^(0|\+?63)9/, '9');

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { BackButton } from '../../../components/BackButton';
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
-import { BackButton } from '../../../navigation/screenOptions';
 import { useHardwareBack } from '../../../platform/useHardwareBack';
 import { useActions } from '../requests';
 import { CodeForm, type CodeFormProps } from './CodeForm';
@@ -38,7 +38,7 @@ export function VerificationPage({ subject, picture, label, onLeave, ...form }: 
   return (
     <SafeAreaView style={styles.page}>
       <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.white} />
-      <BackButton color={Colors.black} onPress={onBack} />
+      <BackButton onPress={onBack} />
       {isFormShown ? (
         <CodeForm {...form} />
       ) : (
@@ -55,7 +55,13 @@ export function VerificationPage({ subject, picture, label, onLeave, ...form }: 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   invitation: { flex: 1, alignItems: 'center', padding: 20 },
-  title: { fontFamily: 'Poppins-Bold', fontSize: 25, lineHeight: 36, textAlign: 'center', color: Colors.black },
+  title: {
+    fontFamily: 'Poppins-Bold',
+    fontSize: 25,
+    lineHeight: 36,
+    textAlign: 'center',
+    color: Colors.black,
+  },
   picture: { flex: 1, width: 300, maxHeight: 400, marginVertical: 'auto' },
   button: { width: '80%' },
 });

@@ -1,5 +1,6 @@
 import { use, useEffect } from 'react';
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { useDispatch } from 'react-redux';
 
 import { TranslateYAnimated } from '../../../../components/animation/TranslateYAnimated';
 import { Button } from '../../../../components/Button';
@@ -12,6 +13,7 @@ import { useOtpGate } from '../../../../components/useOtpGate';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { KeyboardAwareScrollView } from '../../../../platform/keyboard';
 import { askForPermissions } from '../../../../platform/permissions';
+import { LOGOUT } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';
 import { useFailure } from '../../../../store/useFailure';
 import { useReply } from '../../../../store/useReply';
@@ -25,6 +27,7 @@ import { ActivationScreen } from './ActivationScreen';
 /** Signs a member in: password, then a trusted device or a one-time code. */
 export function Login() {
   const { setIndexScreen } = use(SignupContext);
+  const dispatch = useDispatch();
   const actions = useActions();
   const slice = useStore(({ login }) => login);
   const session = useSession();
@@ -44,13 +47,17 @@ export function Login() {
   useFailure(slice.loginFailed, actions.resetError);
 
   useEffect(() => {
-    actions.dismissDeviceActivation();
+    // A sign-in that was left goes no further, even if its answer is still to come.
+    dispatch({ type: LOGOUT });
     askForPermissions().catch(() => {});
-  }, [actions]);
+  }, [dispatch]);
 
   function onSubmit() {
     const message = 'This field is required';
-    const rules = { username: required(values.username, message), password: required(values.password, message) };
+    const rules = {
+      username: required(values.username, message),
+      password: required(values.password, message),
+    };
     if (passes(rules)) actions.login(values.username, values.password);
   }
 
@@ -85,7 +92,11 @@ export function Login() {
             borderStyle={styles.box}
             inputStyle={styles.input}
           />
-          <Pressable role="link" style={styles.forgot} onPress={() => NavigationService.navigate('ForgotPassword')}>
+          <Pressable
+            role="link"
+            style={styles.forgot}
+            onPress={() => NavigationService.navigate('ForgotPassword')}
+          >
             <Text style={styles.forgotLabel}>I forgot my password</Text>
           </Pressable>
           <Button

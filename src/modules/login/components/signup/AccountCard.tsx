@@ -33,8 +33,17 @@ export function AccountCard({ type, active, isOpen, onPress, onShowMore }: Accou
   const size = [changesSize, styles.grown, !active && !isOpen && styles.small];
   return (
     <View style={[styles.card, active && styles.active]}>
-      <Pressable role="radio" aria-checked={active || isOpen} aria-label={`${type} Account`} onPress={onPress}>
-        <Animated.Image source={ImgResource.get(picture)} style={[styles.picture, size]} resizeMode="contain" />
+      <Pressable
+        role="radio"
+        aria-checked={active || isOpen}
+        aria-label={`${type} Account`}
+        onPress={onPress}
+      >
+        <Animated.Image
+          source={ImgResource.get(picture)}
+          style={[styles.picture, size]}
+          resizeMode="contain"
+        />
         <Animated.Text style={[styles.title, size]}>{`${type} Account`}</Animated.Text>
         {[...features, ...(isOpen ? more : [])].map((feature) => (
           <Text key={feature} style={styles.feature}>{`• ${feature}`}</Text>

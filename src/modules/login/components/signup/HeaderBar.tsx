@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { BackButton } from '../../../../components/BackButton';
 import { Colors } from '../../../../components/Colors';
-import { BackButton } from '../../../../navigation/screenOptions';
 
 /** Steps leave this much room at their top. */
 export const HEADER_HEIGHT = 50;
@@ -20,7 +20,7 @@ interface HeaderBarProps {
 export function HeaderBar({ indexScreen, onBack }: HeaderBarProps) {
   return (
     <View style={styles.header}>
-      <BackButton color={Colors.black} onPress={onBack} />
+      <BackButton onPress={onBack} />
       {indexScreen > 1 && <Progress step={indexScreen - 1} />}
     </View>
   );
@@ -73,9 +73,21 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white2,
   },
   progress: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  track: { width: '32%', height: 6, marginHorizontal: 'auto', borderRadius: 3, backgroundColor: Colors.gray07 },
+  track: {
+    width: '32%',
+    height: 6,
+    marginHorizontal: 'auto',
+    borderRadius: 3,
+    backgroundColor: Colors.gray07,
+  },
   fill: { height: 6, borderRadius: 3, backgroundColor: Colors.colorPrimary },
   counter: { height: lineHeight, overflow: 'hidden' },
-  number: { fontFamily: 'Poppins-Medium', fontSize: 15, lineHeight, color: Colors.text11 },
+  number: {
+    fontFamily: 'Poppins-Medium',
+    fontSize: 15,
+    lineHeight,
+    textAlign: 'right',
+    color: Colors.text11,
+  },
   total: { marginLeft: 5 },
 });

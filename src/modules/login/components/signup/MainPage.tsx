@@ -37,7 +37,13 @@ export const MainPage = OpacityAnimated(function MainPage() {
 }, 500);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: 20, paddingBottom: 20, overflow: 'hidden', backgroundColor: Colors.white },
+  page: {
+    flex: 1,
+    paddingHorizontal: 20,
+    paddingBottom: 20,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
   disc: { position: 'absolute', aspectRatio: 1, borderRadius: 999, backgroundColor: Colors.colorPrimary2 },
   upper: { top: -110, right: -120, width: 340 },
   lower: { top: '52%', left: -110, width: 190, opacity: 0.6 },

@@ -27,5 +27,11 @@ const styles = StyleSheet.create({
   page: { flex: 1, padding: 20, paddingTop: HEADER_HEIGHT },
   notice: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 220, height: 260 },
-  title: { marginTop: 24, fontFamily: 'Poppins-Medium', fontSize: 18, textAlign: 'center', color: Colors.text11 },
+  title: {
+    marginTop: 24,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 18,
+    textAlign: 'center',
+    color: Colors.text11,
+  },
 });
