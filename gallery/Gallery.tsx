@@ -4,25 +4,43 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { Colors } from '../src/components/Colors';
+import { SuccessPage } from '../src/components/SuccessPage';
 import { AlertHost } from '../src/platform/AlertHost';
 import { loadFonts } from '../src/platform/fonts';
+import { AccountTypesPage } from './accountTypes';
 import { ButtonsPage } from './buttons';
 import { DialogsPage } from './dialogs';
 import { FieldsPage } from './fields';
 import { MenuPage } from './menu';
+import { PicturesPage } from './pictures';
 import { PiecesPage } from './pieces';
+import { ReceiptPage } from './receipt';
 import { SheetPage } from './sheet';
 import { store } from './store';
+import { SummaryPage } from './summary';
 import { TabsPage } from './tabs';
 
 /** The pages by their addresses: `#dialogs` shows the dialogs. */
 const pages: Record<string, ComponentType> = {
+  accountTypes: AccountTypesPage,
   buttons: ButtonsPage,
   dialogs: DialogsPage,
   fields: FieldsPage,
   menu: MenuPage,
+  pictures: PicturesPage,
   pieces: PiecesPage,
+  receipt: ReceiptPage,
   sheet: SheetPage,
+  success: () => (
+    <SuccessPage
+      logo="qrx"
+      title="All set!"
+      note="Your account is ready."
+      action="Continue"
+      onPress={() => {}}
+    />
+  ),
+  summary: SummaryPage,
   tabs: TabsPage,
 };
 

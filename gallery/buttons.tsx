@@ -1,4 +1,5 @@
 import { Button } from '../src/components/Button';
+import { CancelButton } from '../src/components/CancelButton';
 import { Colors } from '../src/components/Colors';
 import { DialogButton } from '../src/components/DialogButton';
 import { IconButton } from '../src/components/IconButton';
@@ -30,6 +31,9 @@ export function ButtonsPage() {
       </Specimen>
       <Specimen title="IconButton without a label">
         <IconButton onPress={pressed} />
+      </Specimen>
+      <Specimen title="CancelButton">
+        <CancelButton onPress={pressed} />
       </Specimen>
       <Specimen title="DialogButton">
         <DialogButton label="Close" onPress={pressed} />

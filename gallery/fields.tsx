@@ -7,7 +7,6 @@ import { IconInputDropdown } from '../src/components/IconInputDropdown';
 import { InputDate } from '../src/components/InputDate';
 import { InputDropdown } from '../src/components/InputDropdown';
 import { InputField } from '../src/components/InputField';
-import { AmountInput } from '../src/components/inputs/AmountInput';
 import { AnimatedInput } from '../src/components/inputs/AnimatedInput';
 import { AnimatedInput1 } from '../src/components/inputs/AnimatedInput1';
 import { AnimatedInput2 } from '../src/components/inputs/AnimatedInput2';
@@ -75,7 +74,13 @@ function TransferForm() {
   return (
     <>
       <AnimatedInput {...field('name')} label="Name" icon="user" />
-      <AmountInput {...field('amount')} label="Amount" />
+      <AnimatedInput
+        {...field('amount')}
+        label="Amount"
+        icon="amount"
+        keyboardType="decimal-pad"
+        filter={validators.amount}
+      />
       <IconInputDropdown
         {...field('purpose')}
         label="Purpose"
@@ -99,7 +104,7 @@ function TransferForm() {
           label="Mobile Number"
           style={styles.rest}
           keyboardType="numeric"
-          onChangeText={validators.setNumberOnly(field('mobile').onChangeText)}
+          filter={validators.numberOnly}
         />
       </View>
       <AnimatedInputDate {...field('birthday')} label="Birth Date" icon="calendar" maximumDate={new Date()} />
@@ -146,7 +151,8 @@ function FloatingLabels() {
         keyboardType="numeric"
         maxLength={10}
         value={mobile}
-        onChangeText={validators.setNumberOnly(setMobile)}
+        onChangeText={setMobile}
+        filter={validators.numberOnly}
         error={mobile.length === 10 ? '' : 'Ten digits, please.'}
       />
       <AnimatedInputAccSetting label="Disabled" disabled value="Fixed text" />

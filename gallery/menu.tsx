@@ -7,7 +7,7 @@ const named = (...names: string[]) => names.map((name) => ({ name }));
 
 export function MenuPage() {
   return (
-    <SheetScreen heading="Services Offered">
+    <SheetScreen heading="Services Offered" contentStyle={{ gap: 20 }}>
       <Specimen title="refused services left out">
         <ServiceGrid
           services={named(
@@ -31,11 +31,11 @@ export function MenuPage() {
           refused="notice"
         />
       </Specimen>
-      <Specimen title="lower tiles">
+      <Specimen title="with badges">
         <ServiceGrid
           services={named('Hotel', 'Domestic', 'International', 'AirBNB', 'Package Tours', 'Members')}
           icon={ServiceIcon}
-          tileHeight={80}
+          hasBadges
         />
       </Specimen>
       <Specimen title="three columns">

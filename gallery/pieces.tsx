@@ -3,16 +3,36 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { OpacityAnimated } from '../src/components/animation/OpacityAnimated';
 import { TranslateYAnimated } from '../src/components/animation/TranslateYAnimated';
+import { BackButton } from '../src/components/BackButton';
 import { Button } from '../src/components/Button';
 import { Colors } from '../src/components/Colors';
 import { DashedLine } from '../src/components/DashedLine';
+import { DetailRow } from '../src/components/DetailRow';
+import { EmptyList } from '../src/components/EmptyList';
 import { Loading } from '../src/components/Loading';
+import { SearchField } from '../src/components/SearchField';
 import { Specimen, SpecimenPage } from './Specimen';
 
 export function PiecesPage() {
   const [round, setRound] = useState(0);
+  const [query, setQuery] = useState('');
   return (
     <SpecimenPage>
+      <Specimen title="BackButton">
+        <BackButton onPress={() => {}} />
+      </Specimen>
+      <Specimen title="SearchField">
+        <SearchField query={query} onChangeQuery={setQuery} />
+      </Specimen>
+      <Specimen title="DetailRow">
+        <DetailRow label="Total Amount" value="PHP 1,500.00" />
+        <DetailRow label="Sent to" value="Maria Clara De Los Santos-Villanueva, Quezon City" />
+      </Specimen>
+      <Specimen title="EmptyList">
+        <View style={styles.box}>
+          <EmptyList />
+        </View>
+      </Specimen>
       <Specimen title="Loading">
         <View style={styles.box}>
           <Loading isLoading />

@@ -8,6 +8,7 @@ const state = {
       USER_ACCESS_LEVEL: { vudev_to_vudev: 1, gcash_send: 1, forex_rate: 1, vudev_padala_send: 1 },
     },
   },
+  home: { fund: { data: [{ name: 'Wallet', balance: 15320.75 }] } },
 };
 
 export const store = configureStore({ reducer: () => state });

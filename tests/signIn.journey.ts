@@ -115,6 +115,7 @@ test('the next member finds nothing of the last', async ({ page, sandbox }) => {
   await logOut(page);
   const sent = (await sandbox.requests()).length;
   await signIn(page, 'newphone');
+  await expect(button(page, 'DISMISS')).toBeVisible();
   await fetch((await sandbox.messages()).at(-1)?.text.match(/http\S+/)?.[0] ?? '');
   await button(page, 'DISMISS').click();
   await button(page, 'Sign In').click();

@@ -21,7 +21,7 @@ const { blue, bright, coral, green, grey, mist, navy, pale, red, sun, white } = 
 export const done = scene(
   300,
   140,
-  confetti(300, 130, 46),
+  place(0, 5, confetti(300, 130, 46)),
   disc(150, 72, 62, pale) + disc(150, 72, 48, mist),
   banknote(76, 92, -18) + banknote(224, 60, 14),
   coin(222, 102) + coin(84, 44, 9),

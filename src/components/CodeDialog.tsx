@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Button } from './Button';
+import { CancelButton } from './CancelButton';
 import { Colors } from './Colors';
-import { DialogButton } from './DialogButton';
 import { DialogCard } from './DialogCard';
 import { AnimatedInputOTP } from './inputs/AnimatedInputOTP';
 
@@ -104,12 +104,14 @@ export function CodeDialog({
           </View>
         </>
       )}
-      <DialogButton label={submitLabel} isLoad={isSubmitting} style={styles.submit} onPress={onSubmit} />
-      {hasCancel && (
-        <Pressable role="button" style={styles.cancel} onPress={onClose}>
-          <Text style={styles.cancelLabel}>Cancel</Text>
-        </Pressable>
-      )}
+      <Button
+        label={submitLabel}
+        isLoad={isSubmitting}
+        color={Colors.white}
+        style={styles.submit}
+        onPress={onSubmit}
+      />
+      {hasCancel && <CancelButton onPress={onClose} />}
     </DialogCard>
   );
 }
@@ -137,16 +139,7 @@ const styles = StyleSheet.create({
   },
   waiting: { backgroundColor: Colors.border4 },
   waitingLabel: { color: Colors.black },
-  submit: { width: 150 },
-  cancel: {
-    minWidth: 88,
-    height: 44,
-    marginTop: 8,
-    marginBottom: -8,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  cancelLabel: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text9 },
+  submit: { width: 150, height: 46 },
   error: {
     maxWidth: '90%',
     marginTop: 12,

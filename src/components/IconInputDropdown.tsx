@@ -7,17 +7,16 @@ import type { Choice } from './Options/choices';
 /** A dropdown that looks like the fields with a floating label. Its label only titles the sheet. */
 export function IconInputDropdown<T extends Choice>(props: InputDropdownProps<T>) {
   const isPlaceholder = !props.value && !props.country;
-  const isInvalid = Boolean(props.error);
   return (
     <InputDropdown
       {...props}
       isLabelHidden
       style={[styles.field, props.style]}
-      borderStyle={[styles.box, isInvalid && styles.invalidBox, props.borderStyle]}
+      borderStyle={[styles.box, props.borderStyle]}
       inputStyle={[
         styles.text,
         isPlaceholder && styles.placeholder,
-        isInvalid && styles.invalidText,
+        Boolean(props.error) && styles.invalid,
         props.inputStyle,
       ]}
     />
@@ -27,8 +26,7 @@ export function IconInputDropdown<T extends Choice>(props: InputDropdownProps<T>
 const styles = StyleSheet.create({
   field: { marginTop: 15 },
   box: { height: 56, borderWidth: 2, borderColor: Colors.border3, backgroundColor: Colors.transparent },
-  invalidBox: { borderColor: Colors.red },
   text: { fontFamily: 'Poppins-Medium' },
   placeholder: { color: Colors.text14, opacity: 1 },
-  invalidText: { color: Colors.red },
+  invalid: { color: Colors.red },
 });

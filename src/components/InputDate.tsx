@@ -14,15 +14,11 @@ interface InputDateProps extends BoxProps, PickerProps {
   dateTitle?: string;
 }
 
-export function InputDate({ onChangeText, borderStyle, inputStyle, ...props }: InputDateProps) {
+export function InputDate({ onChangeText, inputStyle, ...props }: InputDateProps) {
   const [isOpen, setIsOpen] = useState(false);
   const text = showDate(props.value, props.format);
   return (
-    <LabelledBox
-      {...props}
-      borderStyle={[isOpen && styles.openBox, borderStyle]}
-      onPressLabel={() => setIsOpen(true)}
-    >
+    <LabelledBox {...props} isActive={isOpen} onPressLabel={() => setIsOpen(true)}>
       {(control) => (
         <>
           <DateControl
@@ -44,7 +40,6 @@ export function InputDate({ onChangeText, borderStyle, inputStyle, ...props }: I
 }
 
 const styles = StyleSheet.create({
-  openBox: { outlineStyle: 'solid', outlineWidth: 2, outlineColor: Colors.colorPrimary },
   text: { paddingRight: 30, fontFamily: 'Roboto', fontSize: 14, color: Colors.text7 },
   placeholder: { opacity: 0.3 },
   icon: { position: 'absolute', right: 12, alignSelf: 'center', pointerEvents: 'none' },

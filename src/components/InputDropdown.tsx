@@ -46,7 +46,7 @@ export function InputDropdown<T extends Choice>({
   const text = country ? `+${value} ` : value;
   return (
     <>
-      <LabelledBox {...box} onPressLabel={disabled ? undefined : open}>
+      <LabelledBox {...box} isActive={isOpen} onPressLabel={disabled ? undefined : open}>
         {({ style, ...control }) => (
           <Pressable
             {...control}

@@ -1,23 +1,12 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  Text,
-  TextInput,
-  type KeyboardTypeOptions,
-  type TextInputProps,
-} from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { Colors } from './Colors';
 import { LabelledBox, type BoxProps } from './LabelledBox';
+import { TextEntry, type TextProps } from './TextEntry';
 
-interface InputFieldProps extends BoxProps {
-  value?: string;
-  onChangeText?: (text: string) => void;
-  keyboardType?: KeyboardTypeOptions;
-  maxLength?: number;
-  autoCapitalize?: TextInputProps['autoCapitalize'];
+interface InputFieldProps extends BoxProps, TextProps {
   /** The text is hidden until the eye is pressed. */
   hasPassword?: boolean;
   passwordIconColor?: string;
@@ -27,23 +16,23 @@ interface InputFieldProps extends BoxProps {
 }
 
 export function InputField({
+  ref,
   value = '',
   onChangeText,
+  filter,
   keyboardType,
   maxLength,
   autoCapitalize,
   hasPassword = false,
   passwordIconColor = Colors.text4,
   disabled,
-  borderStyle,
   inputStyle,
   ...box
 }: InputFieldProps) {
   const [isHidden, setIsHidden] = useState(hasPassword);
   const [isFocused, setIsFocused] = useState(false);
-  const isInvalid = Boolean(box.error || box.error2);
   return (
-    <LabelledBox {...box} borderStyle={[isFocused && styles.focused, isInvalid && styles.invalid, borderStyle]}>
+    <LabelledBox {...box} isActive={isFocused}>
       {({ style, ...control }) => (
         <>
           {disabled ? (
@@ -51,22 +40,20 @@ export function InputField({
               {value || box.placeholder}
             </Text>
           ) : (
-            <TextInput
+            <TextEntry
               {...control}
+              ref={ref}
               style={[styles.text, style, inputStyle]}
               value={value}
               onChangeText={onChangeText}
-              onFocus={() => setIsFocused(true)}
-              onBlur={() => setIsFocused(false)}
+              filter={filter}
+              onFocusChange={setIsFocused}
               placeholder={box.placeholder}
               placeholderTextColor={Colors.text8}
               keyboardType={keyboardType}
               maxLength={maxLength}
               autoCapitalize={autoCapitalize}
               secureTextEntry={isHidden}
-              returnKeyType="done"
-              autoComplete="off"
-              autoCorrect={false}
             />
           )}
           {hasPassword && (
@@ -90,11 +77,8 @@ export function InputField({
 }
 
 const styles = StyleSheet.create({
-  focused: { outlineWidth: 2, outlineStyle: 'solid', outlineColor: Colors.colorPrimary },
-  invalid: { borderWidth: 1, borderColor: Colors.red },
-  // The box shows the focus.
-  text: { fontFamily: 'Roboto', fontSize: 13, color: Colors.text7, outlineStyle: 'solid', outlineWidth: 0 },
+  text: { fontFamily: 'Roboto', fontSize: 13, color: Colors.text7 },
   fixedText: { flex: 1, alignSelf: 'center', paddingHorizontal: 12 },
   placeholder: { opacity: 0.3 },
-  eye: { width: 48, alignItems: 'center', justifyContent: 'center' },
+  eye: { width: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 10 },
 });

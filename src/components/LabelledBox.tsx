@@ -21,6 +21,7 @@ export interface BoxProps {
 interface LabelledBoxProps extends Omit<BoxProps, 'inputStyle'> {
   /** Turns the field red without a text. */
   error2?: string;
+  isActive?: boolean;
   isLabelHidden?: boolean;
   onPressLabel?: () => void;
   numberOfLines?: number;
@@ -34,6 +35,7 @@ export function LabelledBox({
   placeholder = '',
   error,
   error2,
+  isActive,
   style,
   borderStyle,
   labelStyle,
@@ -56,7 +58,7 @@ export function LabelledBox({
           {label}
         </Text>
       )}
-      <View style={[styles.box, isInvalid && styles.invalidBox, borderStyle]}>
+      <View style={[styles.box, borderStyle, isActive && styles.activeBox, isInvalid && styles.invalidBox]}>
         {children({ ...controlProps, style: styles.control })}
       </View>
       <FieldMessage id={messageId} message={error} />
@@ -68,13 +70,15 @@ const styles = StyleSheet.create({
   field: { marginTop: 25 },
   label: { marginBottom: 6, fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.yellow1 },
   invalidLabel: { color: Colors.red },
-  box: { minHeight: 50, flexDirection: 'row', borderRadius: 10, backgroundColor: Colors.bg9 },
-  invalidBox: { borderBottomColor: Colors.red },
-  control: {
-    flex: 1,
-    justifyContent: 'center',
-    paddingHorizontal: 12,
+  box: {
+    minHeight: 50,
+    flexDirection: 'row',
+    borderWidth: 1,
+    borderColor: Colors.transparent,
     borderRadius: 10,
-    outlineColor: Colors.colorPrimary,
+    backgroundColor: Colors.bg9,
   },
+  activeBox: { borderColor: Colors.colorPrimary },
+  invalidBox: { borderColor: Colors.red },
+  control: { flex: 1, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 10 },
 });

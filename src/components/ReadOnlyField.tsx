@@ -41,5 +41,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.colorPrimary,
   },
   label: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.white },
-  value: { flex: 1, paddingTop: 8, fontFamily: 'Poppins', fontSize: 14, color: Colors.text9 },
+  value: {
+    flex: 1,
+    paddingTop: 14,
+    paddingBottom: 6,
+    fontFamily: 'Poppins',
+    fontSize: 14,
+    color: Colors.text9,
+  },
 });

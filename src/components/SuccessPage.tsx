@@ -17,7 +17,14 @@ interface SuccessPageProps {
 }
 
 /** Closes a long road: a card in front of two more, which come together when the page opens. */
-export function SuccessPage({ logo, title, note, action, onPress, color = Colors.colorPrimary2 }: SuccessPageProps) {
+export function SuccessPage({
+  logo,
+  title,
+  note,
+  action,
+  onPress,
+  color = Colors.colorPrimary2,
+}: SuccessPageProps) {
   const progress = useSharedValue(0);
   useEffect(() => {
     progress.value = withSpring(1);
@@ -56,7 +63,15 @@ const styles = StyleSheet.create({
   top: { height: '23%', justifyContent: 'center' },
   logo: { width: 130, height: 80 },
   body: { width: '72%', maxWidth: 360, height: '63%' },
-  panel: { position: 'absolute', top: '8%', width: '80%', height: '84%', borderRadius: 25, opacity: 0.7, backgroundColor: Colors.white },
+  panel: {
+    position: 'absolute',
+    top: '8%',
+    width: '80%',
+    height: '84%',
+    borderRadius: 25,
+    opacity: 0.7,
+    backgroundColor: Colors.white,
+  },
   right: { right: -22 },
   left: { left: -22 },
   card: {
@@ -67,8 +82,21 @@ const styles = StyleSheet.create({
     borderRadius: 40,
     backgroundColor: Colors.white,
   },
-  title: { fontFamily: 'Poppins-Bold', fontSize: 21, lineHeight: 36, textAlign: 'center', color: Colors.text11 },
-  note: { marginTop: 9, fontFamily: 'Poppins', fontSize: 14, lineHeight: 21, textAlign: 'center', color: Colors.text11 },
+  title: {
+    fontFamily: 'Poppins-Bold',
+    fontSize: 21,
+    lineHeight: 36,
+    textAlign: 'center',
+    color: Colors.text11,
+  },
+  note: {
+    marginTop: 9,
+    fontFamily: 'Poppins',
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: Colors.text11,
+  },
   fill: { flex: 1, justifyContent: 'center' },
   picture: { width: 200, height: 200 },
   action: { fontFamily: 'Poppins-Medium', fontSize: 15, lineHeight: 22.5, color: Colors.text11 },

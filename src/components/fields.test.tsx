@@ -1,10 +1,9 @@
-import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
 
-import { required } from '../validators';
+import { required, validators } from '../validators';
 import { Button } from './Button';
 import { InputDropdown } from './InputDropdown';
-import { AmountInput } from './inputs/AmountInput';
 import { AnimatedInput } from './inputs/AnimatedInput';
 import { AnimatedInputDate } from './inputs/AnimatedInputDate';
 import { diallingCode, type Country } from './Options/choices';
@@ -48,7 +47,7 @@ function TransferForm({
         <AnimatedInput {...field('name')} label="Name" />
       </Profiler>
       <Profiler id="amount" onRender={draw}>
-        <AmountInput {...field('amount')} label="Amount" />
+        <AnimatedInput {...field('amount')} label="Amount" filter={validators.amount} />
       </Profiler>
       <Profiler id="purpose" onRender={draw}>
         <InputDropdown {...field('purpose')} label="Purpose" options={['Gift', 'Rent']} />
@@ -68,40 +67,40 @@ function TransferForm({
   );
 }
 
-const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-async function choose(label: string, option: string | RegExp) {
-  await userEvent.press(screen.getByLabelText(label));
-  await userEvent.press(screen.getByRole('radio', { name: option }));
+function choose(label: string, option: string | RegExp) {
+  fireEvent.press(screen.getByLabelText(label));
+  fireEvent.press(screen.getByRole('radio', { name: option }));
 }
 
 const turnWheel = (date: Date) =>
   fireEvent(screen.getByTestId('wheel'), 'change', { nativeEvent: { timestamp: date.getTime() } });
 
-test('a form hands on exactly what was entered', async () => {
+test('a form hands on exactly what was entered', () => {
   const onSend = jest.fn();
   render(<TransferForm onSend={onSend} />);
 
-  await press('Send');
+  press('Send');
   expect(screen.getAllByText('This field is required.')).toHaveLength(5);
   expect(onSend).not.toHaveBeenCalled();
 
   fireEvent.changeText(screen.getByLabelText('Name'), 'Ana');
   fireEvent.changeText(screen.getByLabelText('Amount'), '1,000.505');
-  await choose('Purpose', 'Rent');
-  await choose('Country', /Philippines/);
+  choose('Purpose', 'Rent');
+  choose('Country', /Philippines/);
   expect(screen.getByText('PH-flag +63')).toBeOnTheScreen();
-  await press('Birth Date');
+  press('Birth Date');
   turnWheel(new Date(1990, 2, 7, 23, 30));
-  await press('SET DATE');
+  press('SET DATE');
   expect(screen.getByText('March 07, 1990')).toBeOnTheScreen();
 
-  await press('Send');
+  press('Send');
   expect(screen.getByText('Insufficient balance')).toBeOnTheScreen();
   expect(screen.queryByText('This field is required.')).toBeNull();
 
   fireEvent.changeText(screen.getByLabelText('Amount'), '500');
-  await press('Send');
+  press('Send');
   expect(onSend).toHaveBeenCalledWith({
     name: 'Ana',
     amount: '500',

@@ -36,7 +36,7 @@ function TransactionOTP({
       {...dialog}
       title="Mobile Validation"
       message={`Please enter the OTP Code that we sent to ${mobile} ${purpose}`}
-      codeError={validateOTPResponse?.error.message ? 'Code does not match' : codeError}
+      codeError={codeError ?? (validateOTPResponse?.error.message && 'Code does not match')}
       isSubmitting={validateOTPResponse?.isLoad}
     />
   );

@@ -7,18 +7,20 @@ import { useEffect, useState } from 'react';
 export function useCountdown(length = 60) {
   const [endsAt, setEndsAt] = useState(0);
   const [now, setNow] = useState(0);
-  const left = Math.max(0, endsAt - now);
+  // Rounded, since no timer is quite on time.
+  const seconds = Math.max(0, Math.round((endsAt - now) / 1000));
+  const isRunning = seconds > 0;
 
   useEffect(() => {
-    if (left === 0) return;
-    const timer = setTimeout(() => setNow(Date.now()), left % 1000 || 1000);
-    return () => clearTimeout(timer);
-  }, [left]);
+    if (!isRunning) return;
+    const timer = setInterval(() => setNow(Date.now()), 1000);
+    return () => clearInterval(timer);
+  }, [isRunning, endsAt]);
 
   function start() {
     const startedAt = Date.now();
     setNow(startedAt);
     setEndsAt(startedAt + length * 1000);
   }
-  return { seconds: Math.ceil(left / 1000), start };
+  return { seconds, start };
 }

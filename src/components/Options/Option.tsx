@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import {
   ActivityIndicator,
@@ -7,7 +6,6 @@ import {
   Pressable,
   StyleSheet,
   Text,
-  TextInput,
   useWindowDimensions,
   View,
 } from 'react-native';
@@ -16,7 +14,9 @@ import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'r
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Layer } from '../../platform/Layer';
+import { BackButton } from '../BackButton';
 import { Colors } from '../Colors';
+import { SearchField } from '../SearchField';
 import { choiceName, type Choice } from './choices';
 import { OptionRow, ROW_HEIGHT } from './OptionRow';
 import { isReleasedUp } from './release';
@@ -109,23 +109,11 @@ function Sheet<T extends Choice>({
             onPress={raise}
           />
           <View style={styles.header}>
-            <Pressable role="button" aria-label="Back" style={styles.back} onPress={onClose}>
-              <MaterialIcons name="keyboard-backspace" size={31} color={Colors.black} />
-            </Pressable>
+            <BackButton size={31} style={styles.back} onPress={onClose} />
             <Text role="heading" numberOfLines={1} style={styles.title}>{`Select ${label}`}</Text>
           </View>
           {hasSearch && (
-            <TextInput
-              role="searchbox"
-              aria-label="Search"
-              placeholder="Search"
-              placeholderTextColor={Colors.text13}
-              style={styles.search}
-              value={search}
-              onChangeText={setSearch}
-              onFocus={raise}
-              autoCorrect={false}
-            />
+            <SearchField query={search} onChangeQuery={setSearch} onFocus={raise} style={styles.search} />
           )}
         </View>
       </GestureDetector>
@@ -193,15 +181,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.bg13,
   },
   header: { height: 60, justifyContent: 'center' },
-  back: {
-    position: 'absolute',
-    left: 16,
-    width: 48,
-    height: 48,
-    zIndex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  back: { position: 'absolute', left: 6, zIndex: 1 },
   title: {
     marginHorizontal: 68,
     fontFamily: 'Poppins-Medium',
@@ -209,16 +189,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.yellow1,
   },
-  search: {
-    height: 44,
-    marginHorizontal: 23,
-    marginBottom: 8,
-    paddingHorizontal: 14,
-    borderRadius: 10,
-    fontFamily: 'Poppins',
-    fontSize: 14,
-    color: Colors.text7,
-    backgroundColor: Colors.bg9,
-    outlineColor: Colors.colorPrimary,
-  },
+  search: { marginHorizontal: 23, marginBottom: 8 },
 });

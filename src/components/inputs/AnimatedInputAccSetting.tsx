@@ -78,6 +78,13 @@ const styles = StyleSheet.create({
   code: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.black },
   number: { flexShrink: 1, width: '75%', paddingLeft: 10 },
   centred: { textAlign: 'center' },
-  eye: { width: 44, height: 44, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
+  eye: {
+    width: 44,
+    height: 44,
+    marginRight: -10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+  },
   eyePicture: { width: 24, height: 24 },
 });

@@ -36,7 +36,7 @@ export function AnimatedInputDateGrayBackground({
 }
 
 const styles = StyleSheet.create({
-  clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 10 },
   clearPicture: { width: 30, height: 30 },
   chevron: { pointerEvents: 'none' },
 });

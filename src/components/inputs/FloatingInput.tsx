@@ -1,16 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, type KeyboardTypeOptions, type TextInputProps } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Colors } from '../Colors';
+import { TextEntry, type TextProps } from '../TextEntry';
 import { FloatingField, type FieldLook, type FieldProps } from './FloatingField';
 
-export interface TextFieldProps extends FieldProps {
-  value?: string;
-  onChangeText?: (text: string) => void;
-  keyboardType?: KeyboardTypeOptions;
-  maxLength?: number;
+export interface TextFieldProps extends FieldProps, TextProps {
   secureTextEntry?: boolean;
-  autoCapitalize?: TextInputProps['autoCapitalize'];
 }
 
 interface FloatingInputProps extends TextFieldProps, FieldLook {
@@ -19,8 +14,10 @@ interface FloatingInputProps extends TextFieldProps, FieldLook {
 
 /** The text field behind the kit's presets. The screen owns the text and gets every edit. */
 export function FloatingInput({
+  ref,
   value = '',
   onChangeText,
+  filter,
   keyboardType,
   maxLength,
   secureTextEntry,
@@ -32,20 +29,18 @@ export function FloatingInput({
   return (
     <FloatingField {...field} isActive={isFocused} isEmpty={!value}>
       {({ style, ...control }) => (
-        <TextInput
+        <TextEntry
           {...control}
+          ref={ref}
           style={[styles.text, style]}
           value={value}
           onChangeText={onChangeText}
-          onFocus={() => setIsFocused(true)}
-          onBlur={() => setIsFocused(false)}
+          filter={filter}
+          onFocusChange={setIsFocused}
           editable={!disabled}
           keyboardType={keyboardType}
           maxLength={maxLength}
           secureTextEntry={secureTextEntry}
-          returnKeyType="done"
-          autoComplete="off"
-          autoCorrect={false}
           autoCapitalize={autoCapitalize}
         />
       )}
@@ -54,13 +49,5 @@ export function FloatingInput({
 }
 
 const styles = StyleSheet.create({
-  text: {
-    paddingBottom: 0,
-    fontFamily: 'Poppins-Medium',
-    fontSize: 14,
-    color: Colors.text7,
-    // The box shows the focus, in place of the browser's ring.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  text: { paddingBottom: 0, fontFamily: 'Poppins-Medium', fontSize: 14 },
 });

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+
+import { AvailableBalance } from '../src/components/AvailableBalance';
+import { ReadOnlyField } from '../src/components/ReadOnlyField';
+import { Total } from '../src/components/Total';
+import { TransactionSummary } from '../src/components/TransactionSummary';
+
+/** The last step before money moves. "Cancel" brings the button back. */
+export function SummaryPage() {
+  const [isLoad, setIsLoad] = useState(false);
+  return (
+    <TransactionSummary
+      missingPassword="This field is required."
+      buttonLabel="Confirm and Send"
+      request={{ isLoad, error: {} }}
+      onConfirm={() => setIsLoad(true)}
+      onCancel={() => setIsLoad(false)}
+    >
+      <AvailableBalance />
+      <ReadOnlyField label="Mobile Number" value="09171234567" />
+      <ReadOnlyField label="Customer Name" value="MARIA CLARA DE LOS SANTOS-VILLANUEVA" />
+      <Total fees={[['Transaction Fee', 'PHP 15.00']]} total="PHP 1,250,015.00" />
+    </TransactionSummary>
+  );
+}

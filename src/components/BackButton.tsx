@@ -1,0 +1,29 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Colors } from './Colors';
+
+interface BackButtonProps {
+  size?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+export function BackButton({ size = 28, color = Colors.black, style, onPress }: BackButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label="Go back"
+      style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <MaterialIcons name="keyboard-backspace" size={size} color={color} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 44, height: 44, marginLeft: 10, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,74 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Colors } from './Colors';
+import { ImgResource } from './ImgResource';
+import { TextEntry } from './TextEntry';
+
+interface SearchFieldProps {
+  placeholder?: string;
+  query: string;
+  onChangeQuery: (query: string) => void;
+  onFocus?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Narrows a list down while the member types. */
+export function SearchField({
+  placeholder = 'Search',
+  query,
+  onChangeQuery,
+  onFocus,
+  style,
+}: SearchFieldProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <View style={[styles.field, isFocused && styles.focused, style]}>
+      <TextEntry
+        role="searchbox"
+        aria-label={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={Colors.text13}
+        style={styles.text}
+        value={query}
+        onChangeText={onChangeQuery}
+        onFocusChange={(hasFocus) => {
+          setIsFocused(hasFocus);
+          if (hasFocus) onFocus?.();
+        }}
+      />
+      {query === '' ? (
+        <Image source={ImgResource.get('search')} style={styles.icon} resizeMode="contain" />
+      ) : (
+        <Pressable role="button" aria-label="Clear" style={styles.button} onPress={() => onChangeQuery('')}>
+          <MaterialIcons name="cancel" size={22} color={Colors.text13} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    height: 46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderColor: Colors.bg6,
+    borderRadius: 14,
+    backgroundColor: Colors.bg6,
+  },
+  focused: { borderColor: Colors.colorPrimary, backgroundColor: Colors.white },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    height: 44,
+    paddingVertical: 0,
+    paddingLeft: 16,
+    fontFamily: 'Poppins',
+    fontSize: 14,
+  },
+  icon: { width: 22, height: 22, marginHorizontal: 11 },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});
