@@ -36,6 +36,15 @@ const settings = {
 
 const updatesUrl = env.SOLVANO_UPDATES_URL;
 
+const facebook = {
+  appID: settings.facebookAppId,
+  clientToken: env.SOLVANO_FACEBOOK_CLIENT_TOKEN,
+  displayName: 'Solvano',
+  scheme: `fb${settings.facebookAppId}`,
+  autoLogAppEventsEnabled: false,
+  advertiserIDCollectionEnabled: false,
+};
+
 const config: ExpoConfig = {
   name: 'Solvano',
   slug: 'solvano',
@@ -84,6 +93,7 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-image-picker', { microphonePermission: false }],
+    ...(facebook.appID ? [['react-native-fbsdk-next', facebook] satisfies [string, object]] : []),
   ],
   experiments: { reactCompiler: true },
   extra: settings,

@@ -15,6 +15,12 @@ module.exports = [
       ],
     },
   },
+  {
+    files: ['src/**'],
+    rules: {
+      'no-restricted-properties': ['error', { property: 'toSorted', message: "The phones' engine lacks it." }],
+    },
+  },
   { files: ['src/platform/AlertHost.tsx'], rules: { 'no-restricted-imports': 'off' } },
   // Playwright reads from the pattern which fixtures one needs.
   { files: ['tests/**'], rules: { 'no-empty-pattern': 'off' } },

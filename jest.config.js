@@ -12,7 +12,7 @@ const app = {
   preset: 'jest-expo',
   transform: { [sources]: [babelJest, { ...babel, caller: { ...babel.caller, supportsReactCompiler: true } }] },
   resolver: 'react-native-worklets/jest/resolver',
-  setupFiles: ['react-native-gesture-handler/jestSetup'],
+  setupFiles: ['react-native-gesture-handler/jestSetup', './jest.setup.ts'],
   // Its native half is missing here; the package brings a stand-in.
   moduleNameMapper: { '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest' },
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>

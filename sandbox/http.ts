@@ -53,7 +53,7 @@ function readJson(text: string): Body {
 }
 
 /** Reads form fields; `name[key][inner]` names a value inside a record. */
-export function readForm(text: string): Body {
+function readForm(text: string): Body {
   const form = emptyBody();
   for (const [name, value] of new URLSearchParams(text)) {
     const [first = '', ...keys] = name.split(/\]?\[|\]$/);

@@ -15,4 +15,7 @@ async function main() {
   expo.on('exit', (code) => process.exit(code ?? 0));
 }
 
-main();
+main().catch((fault: Error) => {
+  console.error(`The sandbox cannot start: ${fault.message}`);
+  process.exit(1);
+});

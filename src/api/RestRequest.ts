@@ -81,7 +81,7 @@ export class RestRequest {
     }
     if (response.ok) return text;
     const body = parse(text);
-    if (!body) throw unreadableAnswer;
+    if (!body || Object.keys(body).length === 0) throw unreadableAnswer;
     throw response.status < 500 || Array.isArray(body) ? body : { ...body, unanswered: true };
   }
 

@@ -1,12 +1,15 @@
 import type { FirebaseOptions } from 'firebase/app';
 import type { DocumentSnapshot } from 'firebase/firestore';
 
+import { once } from '../once';
 import type { Containing, Documents } from './documents';
 
 /** The documents in Cloud Firestore, whose client loads with the first use. */
 export function firestoreDocuments(options: FirebaseOptions): Documents {
-  let opened: ReturnType<typeof open> | undefined;
-  const store = () => (opened ??= open(options));
+  const store = once(async () => {
+    const firestore = await import('./firestoreClient');
+    return { firestore, database: firestore.getFirestore(firestore.initializeApp(options)) };
+  });
 
   async function select(collection: string, { field, contains }: Containing) {
     const { firestore, database } = await store();
@@ -56,11 +59,6 @@ export function firestoreDocuments(options: FirebaseOptions): Documents {
       await firestore.updateDoc(reference, { ...fields });
     },
   };
-}
-
-async function open(options: FirebaseOptions) {
-  const firestore = await import('./firestoreClient');
-  return { firestore, database: firestore.getFirestore(firestore.initializeApp(options)) };
 }
 
 /** Firestore knows no types: the caller vouches for what a collection holds. */

@@ -35,13 +35,16 @@ LogBox.ignoreLogs([
 /** Holds the store, and shows the splash until the start-up's three tasks have ended. */
 export function App() {
   const [isStoreLoading, setIsStoreLoading] = useState(true);
+  // A browser is ready almost at once: there a splash would only flicker.
+  const [isSlow, setIsSlow] = useState(Platform.OS !== 'web');
   const { isScriptPending, showProgress, progress } = useScriptUpdate();
   const { isStoreCheckPending, playstoreUpdate, onLater } = useStoreUpdate();
 
   useEffect(() => {
-    Promise.all([savedState.load(store), identifyDevice(), loadFonts().catch(() => {})]).then(() =>
-      setIsStoreLoading(false),
-    );
+    // Whatever fails of it, nobody is kept out.
+    const steps = [savedState.load(store).then(loadFirstScreen), identifyDevice(), loadFonts()];
+    Promise.all(steps.map((step) => step.catch(() => {}))).then(() => setIsStoreLoading(false));
+    setTimeout(() => setIsSlow(true), 200);
     return onLeavingForeground(savedState.flush);
   }, []);
 
@@ -50,7 +53,7 @@ export function App() {
     <>
       {isStarting ? (
         <>
-          <Splash showProgress={showProgress} progress={progress} />
+          {isSlow && <Splash showProgress={showProgress} progress={progress} />}
           <PlaystoreUpdate playstoreUpdate={playstoreUpdate} onLater={onLater} />
         </>
       ) : (
@@ -61,4 +64,11 @@ export function App() {
       <AlertHost />
     </>
   );
+}
+
+/** The splash also covers the way of the first screen's code, which is loaded lazily as all screens are. */
+function loadFirstScreen(): Promise<unknown> {
+  return store.getState().login.isLoggedIn
+    ? import('../modules/home/components/HomeScreen')
+    : import('../modules/login/components/signup/SignupProvider');
 }

@@ -1,8 +1,10 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { Platform } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { NavigationService } from '../navigation/NavigationService';
 import { KeyboardProvider } from '../platform/keyboard';
+import { useHardwareBack } from '../platform/useHardwareBack';
 import { RootStackScreen } from './RootStackScreen';
 import { useChatNotifications } from './useChatNotifications';
 
@@ -10,6 +12,13 @@ import { useChatNotifications } from './useChatNotifications';
 export function AppContainer() {
   const navigation = useNavigationContainerRef();
   useChatNotifications();
+
+  // On a phone the stacks answer Back themselves.
+  useHardwareBack(() => {
+    NavigationService.goBack();
+    return true;
+  }, Platform.OS === 'web');
+
   return (
     <GestureHandlerRootView>
       <KeyboardProvider>

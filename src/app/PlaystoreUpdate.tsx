@@ -74,9 +74,9 @@ export function PlaystoreUpdate({ playstoreUpdate, onLater }: PlaystoreUpdatePro
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
-  body: { flex: 3, alignItems: 'center', paddingTop: 64, paddingHorizontal: 24 },
+  body: { flex: 3, alignItems: 'center', paddingTop: 64, paddingHorizontal: 16 },
   logo: { width: 60, height: 60, marginBottom: 20 },
-  headline: { fontFamily: 'Poppins-Bold', fontSize: 28, color: Colors.text7 },
+  headline: { fontFamily: 'Poppins-Bold', fontSize: 28, textAlign: 'center', color: Colors.text7 },
   accent: { color: Colors.yellow1 },
   line: { fontFamily: 'Poppins', fontSize: 14, color: Colors.text9 },
   firstLine: { marginTop: 16 },

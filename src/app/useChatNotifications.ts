@@ -33,9 +33,9 @@ export function useChatNotifications() {
     const notified = new Map<string, number>();
     const notifyNew = (threads: ChatThread[]) =>
       threads
-        .toSorted((a, b) => b.last_chat_date - a.last_chat_date)
         .filter((thread) => thread.last_message_by !== regcode && thread.notif !== 0)
         .filter((thread) => notified.get(thread.threadId) !== thread.last_chat_date)
+        .sort((a, b) => b.last_chat_date - a.last_chat_date)
         .forEach((thread) => {
           notified.set(thread.threadId, thread.last_chat_date);
           notifyThread(thread).catch(() => {});

@@ -44,10 +44,11 @@ beforeEach(async () => {
 
 it('returns to an open route from inside another stack, without a second copy', async () => {
   await go('Send');
+  await go('Entry', { title: 'To a member' });
   await go('Summary');
   await go('Receipt');
   await go('Entry');
-  expect(NavigationService.getCurrentRouteName()).toBe('Entry');
+  expect(container.getCurrentRoute()).toMatchObject({ name: 'Entry', params: { title: 'To a member' } });
   await go('Home');
   expect(openRoutes()).toEqual(['Home']);
 });

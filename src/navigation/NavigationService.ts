@@ -21,12 +21,15 @@ export const NavigationService = {
     container = navigator ?? undefined;
   },
 
-  /** Opens a route. One that is open already is returned to, in whichever mounted stack it lies. */
+  /**
+   * Opens a route. One that is open already is returned to, in whichever mounted stack it lies; without new
+   * parameters it is as it was left, its title included.
+   */
   navigate(name: string, params?: object) {
     const state = container?.getRootState();
     if (!container || !state) return;
     const target = isWithinReach(state, name) ? { name, params } : (targetIn(state, name, params) ?? { name, params });
-    container.dispatch(CommonActions.navigate(target.name, target.params, { pop: true }));
+    container.dispatch(CommonActions.navigate(target.name, target.params, { pop: true, merge: !target.params }));
   },
 
   goBack() {
@@ -59,7 +62,9 @@ function targetIn(state: State, name: string, params?: object): Target | undefin
   if (state.routeNames?.includes(name)) return { name, params };
   for (const route of state.routes) {
     const inner = route.state && targetIn(route.state, name, params);
-    if (inner) return { name: route.name, params: { screen: inner.name, params: inner.params, pop: true } };
+    if (!inner) continue;
+    const nested = { screen: inner.name, params: inner.params, pop: true, merge: !inner.params };
+    return { name: route.name, params: nested };
   }
   return undefined;
 }

@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import {
   TransitionSpecs,
@@ -6,8 +5,9 @@ import {
   type StackCardInterpolationProps,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated } from 'react-native';
 
+import { BackButton } from '../components/BackButton';
 import { Colors } from '../components/Colors';
 
 /** The entering card slides in from the right; the card beneath moves three tenths of the width aside. */
@@ -65,16 +65,8 @@ export function Options({
     headerStyle: { backgroundColor },
     headerShadowVisible: false,
     headerTintColor: Colors.text11,
-    headerLeft: () => <BackButton onPress={() => navigation.goBack()} />,
+    headerLeft: () => <BackButton color={Colors.white} onPress={() => navigation.goBack()} />,
   };
-}
-
-export function BackButton({ onPress, color = Colors.white }: { onPress: () => void; color?: string }) {
-  return (
-    <Pressable role="button" aria-label="Go back" onPress={onPress} style={styles.back}>
-      <MaterialIcons name="keyboard-backspace" size={28} color={color} />
-    </Pressable>
-  );
 }
 
 export const TransitionModal: StackNavigationOptions = {
@@ -123,7 +115,3 @@ export const TabbarOptions = {
   tabBarLabelStyle: { fontSize: 10, fontFamily: 'Poppins', marginBottom: 5 },
   tabBarStyle: { height: 55, margin: 0, padding: 0, backgroundColor: Colors.black, borderTopColor: 'transparent' },
 } as const;
-
-const styles = StyleSheet.create({
-  back: { marginLeft: 8, width: 48, height: 44, paddingLeft: 10, justifyContent: 'center' },
-});

@@ -4,12 +4,16 @@ import { AppConfig } from '../api/AppConfig';
 
 const key = 'velmora-device';
 
-export async function identifyDevice() {
-  if (!localStorage.getItem(key)) localStorage.setItem(key, crypto.randomUUID());
-}
+// Browsers make no UUIDs for a page on plain http, such as a preview that a phone opens.
+let id = crypto.getRandomValues(new Uint32Array(4)).join('-');
 
 /** A browser has no identity of its own: it keeps the one it got at its first visit. */
-export const deviceId = () => localStorage.getItem(key) ?? '';
+export async function identifyDevice() {
+  id = localStorage.getItem(key) ?? id;
+  localStorage.setItem(key, id);
+}
+
+export const deviceId = () => id;
 
 /** A browser does not know its address, and no third party shall be asked. */
 export const ipAddress = async () => AppConfig.browserIp;

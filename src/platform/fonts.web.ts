@@ -1,8 +1,14 @@
-import { loadAsync } from 'expo-font';
+import { Asset } from 'expo-asset';
 
-import { fonts } from '../app/fonts';
+import { fonts } from '../components/fonts';
 
-/** A browser redraws text when its font arrives: nobody need wait. */
+/** Names the fonts to the browser, which fetches each when a text asks for it and redraws that text then. */
 export async function loadFonts() {
-  loadAsync(fonts).catch(() => {});
+  const rules = Object.entries(fonts).map(
+    ([family, file]) =>
+      `@font-face { font-family: "${family}"; src: url("${Asset.fromModule(file).uri}"); font-display: swap }`,
+  );
+  const sheet = document.createElement('style');
+  sheet.textContent = rules.join('\n');
+  document.head.append(sheet);
 }

@@ -1,3 +1,4 @@
+import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import { Linking, Platform } from 'react-native';
 import InAppUpdates, { IAUUpdateKind } from 'sp-react-native-in-app-updates';
 
@@ -14,10 +15,13 @@ export interface StoreUpdateStatus {
 
 const service = new InAppUpdates(false);
 
+/** Google's store tells versions by their build number, Apple's by their name. */
+const installed = (Platform.OS === 'android' ? nativeBuildVersion : nativeApplicationVersion) ?? undefined;
+
 /** The newer versions that the app's store offers. */
 export const inAppUpdates = {
   async check(): Promise<StoreUpdate | undefined> {
-    const { shouldUpdate, other } = await service.checkNeedsUpdate();
+    const { shouldUpdate, other } = await service.checkNeedsUpdate({ curVersion: installed });
     if (!shouldUpdate) return undefined;
     return { storeUrl: 'trackViewUrl' in other ? other.trackViewUrl : undefined };
   },

@@ -4,6 +4,5 @@ import { AppConfig } from '../api/AppConfig';
 export async function initialiseSocialSignIn() {
   if (!AppConfig.facebookAppId) return;
   const { Settings } = await import('react-native-fbsdk-next');
-  Settings.setAppID(AppConfig.facebookAppId);
   Settings.initializeSDK();
 }

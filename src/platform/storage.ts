@@ -2,24 +2,31 @@ import { aesDecryptAsync, aesEncryptAsync, AESEncryptionKey, AESSealedData } fro
 import { File, Paths } from 'expo-file-system';
 import * as SecureStore from 'expo-secure-store';
 
+import { once } from '../once';
+
+let lastWrite = Promise.resolve();
+
 /**
  * Texts that outlive the process, encrypted. A file holds the text, since the phone's key-value stores limit
  * the size of an entry; the phone's keystore holds the key.
  */
 export const storage = {
+  /** how many characters one text may have */
+  room: Infinity,
+
   async read(name: string): Promise<string | undefined> {
-    const file = fileOf(name);
-    if (!file.exists) return undefined;
+    // A phone deletes a file before it puts another in its place: cut off in between, only the fresh one is left.
+    const file = [fileOf(name), freshOf(name)].find(({ exists }) => exists);
+    if (!file) return undefined;
     const sealed = AESSealedData.fromCombined(await file.bytes());
     return new TextDecoder().decode(await aesDecryptAsync(sealed, await encryptionKey()));
   },
 
-  async write(name: string, text: string) {
-    const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await encryptionKey());
-    // The old text stays whole until the new one is: a write can be cut off at any time.
-    const fresh = fileOf(`${name}.new`);
-    fresh.write(await sealed.combined());
-    await fresh.move(fileOf(name), { overwrite: true });
+  /** Writes in the order of the calls, however long each takes: the last text stays. */
+  write(name: string, text: string): Promise<void> {
+    const written = lastWrite.then(() => replace(name, text));
+    lastWrite = written.catch(() => {});
+    return written;
   },
 
   /** Keeps an unreadable text for support, out of the way of the next one. */
@@ -29,20 +36,23 @@ export const storage = {
   },
 };
 
-const fileOf = (name: string) => new File(Paths.document, name);
-
-const keyName = 'velmora-storage-key';
-let key: Promise<AESEncryptionKey> | undefined;
-
-function encryptionKey() {
-  key ??= loadKey();
-  return key;
+/** The old text stays whole until the new one is: a write can be cut off at any time. */
+async function replace(name: string, text: string) {
+  const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await encryptionKey());
+  const fresh = freshOf(name);
+  fresh.write(await sealed.combined());
+  await fresh.move(fileOf(name), { overwrite: true });
 }
 
-async function loadKey() {
+const fileOf = (name: string) => new File(Paths.document, name);
+const freshOf = (name: string) => fileOf(`${name}.new`);
+
+const keyName = 'velmora-storage-key';
+
+const encryptionKey = once(async () => {
   const stored = await SecureStore.getItemAsync(keyName);
   if (stored) return AESEncryptionKey.import(stored, 'base64');
   const fresh = await AESEncryptionKey.generate();
   await SecureStore.setItemAsync(keyName, await fresh.encoded('base64'));
   return fresh;
-}
+});

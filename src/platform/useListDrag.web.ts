@@ -9,7 +9,10 @@ export function useListDrag(onDrag: (isDown: boolean) => void): ScrollViewProps 
       finger.current = nativeEvent.pageY;
     },
     onTouchMove: ({ nativeEvent }: GestureResponderEvent) => {
-      if (nativeEvent.pageY !== finger.current) onDrag(nativeEvent.pageY < finger.current);
+      const way = finger.current - nativeEvent.pageY;
+      // A swipe to the side is never quite level.
+      if (Math.abs(way) < 10) return;
+      onDrag(way > 0);
       finger.current = nativeEvent.pageY;
     },
     onWheel: ({ deltaY }: WheelEvent) => {

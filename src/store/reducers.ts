@@ -20,6 +20,9 @@ export interface RequestState<Data = unknown> {
   error: RequestError;
 }
 
+/** The slot of a request that nobody has made. */
+export const idle: RequestState<never> = { isLoad: false, data: {}, error: {} };
+
 /** An action that carries a payload; which one is fixed by its type. */
 export interface DataAction<Data> extends UnknownAction {
   data?: Data;
@@ -59,7 +62,7 @@ export interface SlotOptions {
 
 /** The reducer of one request slot. */
 export function slot<Data>(types: RequestTypes, options: SlotOptions = {}): Reducer<RequestState<Data>> {
-  const initial: RequestState<Data> = { isLoad: false, data: {}, error: {} };
+  const initial: RequestState<Data> = idle;
   const { startsFresh, resets = [], errorResets = [], survivesLogout } = options;
   return on(initial, {
     ...each(resets, () => initial),

@@ -92,15 +92,16 @@ it('moves money once, however often it is asked to', async () => {
   expect(answer).toHaveBeenCalledTimes(2);
 });
 
-it('drops a reply that comes after a logout', async () => {
+it("drops a reply that comes after a logout, and leaves the next member's request under way", async () => {
   const { dispatch, getState } = createStore();
   followUp.mockClear();
   let arrive = (_: object) => {};
-  answer.mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  answer.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve))).mockReturnValue(new Promise(() => {}));
   const running = dispatch(requests.send(1));
   dispatch({ type: LOGOUT });
+  dispatch(requests.send(2));
   arrive({ id: 'of the former member' });
   await running;
-  expect(getState().slots.sent).toEqual({ isLoad: false, data: {}, error: {} });
+  expect(getState().slots.sent).toEqual({ isLoad: true, data: {}, error: {} });
   expect(followUp).not.toHaveBeenCalled();
 });

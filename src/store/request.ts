@@ -18,7 +18,10 @@ export interface RequestRow<Args extends unknown[], Sent extends object, Reply, 
   fieldsFirst?: boolean;
   /** How it travels: `action`, `post`, `get`, or a road of its own such as an upload before the post. */
   via: (sent: Sent, ...args: Args) => Promise<Reply>;
-  /** Money moves with this request: without a clear answer, nobody may simply try again. */
+  /**
+   * Money moves with this request: without a clear answer, nobody may simply try again. Its row tells a failure
+   * by `afterFailure`, since the member may have left the screen that would.
+   */
   movesMoney?: boolean;
 
   /** What the store keeps: never a password, a signature, a typed code or a session token. */
@@ -46,6 +49,7 @@ export const outcomeUnknown: RequestError = {
   message:
     'We could not confirm whether this transaction went through. ' +
     'Please check your balance and Reports before you try again.',
+  unanswered: true,
 };
 
 /** The three steps of a request, named after its operation. */
@@ -63,7 +67,11 @@ export function request<
   Kept,
   Slot extends string = never,
 >(row: RequestRow<Args, Sent, Reply, Kept, Slot>): RequestCreator<Args, Kept, Slot> {
-  const start = (args: Args, dispatch: Dispatch) => run(row, args, dispatch);
+  let starts = 0;
+  const start = (args: Args, dispatch: Dispatch) => {
+    const number = ++starts;
+    return run(row, args, dispatch, () => number === starts);
+  };
   const send = row.movesMoney ? oneAtATime(start) : start;
   const creator =
     (...args: Args) =>
@@ -87,12 +95,15 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
   row: RequestRow<Args, Sent, Reply, Kept, Slot>,
   args: Args,
   dispatch: Dispatch,
+  isNewest: () => boolean,
 ) {
   const { types, movesMoney } = row;
   const logouts = logoutCount();
   const tell = (actions: UnknownAction[]) => {
     const isLate = logouts !== logoutCount();
-    (isLate ? [{ type: types.failed, error: {}, late: true }] : actions).forEach((action) => dispatch(action));
+    if (!isLate) actions.forEach((action) => dispatch(action));
+    // A request that the next member has started meanwhile is still under way.
+    else if (isNewest()) dispatch({ type: types.failed, error: {}, late: true });
     return !isLate;
   };
 

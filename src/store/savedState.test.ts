@@ -1,10 +1,10 @@
 import { configureStore } from '@reduxjs/toolkit';
 
 import { storage } from '../platform/storage';
-import { createSavedState } from './savedState';
+import { createSavedState, createStorageEngine } from './savedState';
 
 jest.mock('../platform/storage', () => ({
-  storage: { read: jest.fn(), write: jest.fn(), setAside: jest.fn() },
+  storage: { room: 100, read: jest.fn(), write: jest.fn(), setAside: jest.fn() },
 }));
 
 const write = jest.mocked(storage.write);
@@ -47,6 +47,11 @@ it('writes at once what still waits when the app may end, and nothing twice', as
   await savedState.flush();
   await jest.advanceTimersByTimeAsync(2000);
   expect(write.mock.calls).toEqual([['key', '{"counter":{"value":1}}']]);
+});
+
+it('leaves out a value that finds no room, and nothing else', async () => {
+  await createStorageEngine('key').save({ bills: { list: 'x'.repeat(100), last: 1 }, login: { code: 'A' } });
+  expect(write).toHaveBeenCalledWith('key', '{"bills":{"last":1},"login":{"code":"A"}}');
 });
 
 it('writes nothing over a document that has not been read yet', async () => {

@@ -9,11 +9,12 @@ export type Tree = Record<string, object>;
 
 /** Keeps the state as one JSON document under a key. */
 export function createStorageEngine(key: string) {
-  // Slices are never changed in place, so the text of an unchanged one still holds.
+  // What the store holds is never changed in place, so the text of an unchanged value still holds.
   const texts = new WeakMap<object, string>();
-  const textOf = (slice: object) => {
-    const text = texts.get(slice) ?? JSON.stringify(slice);
-    texts.set(slice, text);
+  const textOf = (value: unknown) => {
+    if (typeof value !== 'object' || value === null) return JSON.stringify(value);
+    const text = texts.get(value) ?? JSON.stringify(value);
+    texts.set(value, text);
     return text;
   };
 
@@ -22,16 +23,25 @@ export function createStorageEngine(key: string) {
       const text = await storage.read(key);
       return (text && JSON.parse(text)) || {};
     },
-    /** Writes at once: in the browser even before it returns. */
+    /** Writes at once: in the browser even before it returns. A value that finds no room is left out. */
     save(tree: Tree): Promise<void> {
-      const slices = Object.entries(tree).map(([name, slice]) => `${JSON.stringify(name)}:${textOf(slice)}`);
+      let { room } = storage;
+      const fits = (field: string) => {
+        if (field.length > room) return false;
+        room -= field.length;
+        return true;
+      };
+      const sliceText = (slice: object) => {
+        const fields = Object.entries(slice).map(([name, value]) => `${JSON.stringify(name)}:${textOf(value)}`);
+        return `{${fields.filter(fits).join()}}`;
+      };
+      const slices = Object.entries(tree).map(([name, slice]) => `${JSON.stringify(name)}:${sliceText(slice)}`);
       return storage.write(key, `{${slices.join()}}`);
     },
-    /** Makes the slices' texts one at a time, so that a tap in between is answered. */
+    /** Makes the texts beforehand; after each long one, a tap that waits is answered first. */
     async prepare(tree: Tree) {
-      for (const slice of Object.values(tree).filter((slice) => !texts.has(slice))) {
-        textOf(slice);
-        await new Promise((resolve) => setTimeout(resolve));
+      for (const value of Object.values(tree).flatMap((slice) => Object.values(slice))) {
+        if (textOf(value).length > 50_000) await new Promise((resolve) => setTimeout(resolve));
       }
     },
     setAside: () => storage.setAside(key),
@@ -66,8 +76,9 @@ export function createSavedState<State extends object>(
     ({ getState }) =>
     (next) =>
     (action) => {
+      const before = getState();
       const result = next(action);
-      if (hasLoaded) saveAfterPause(getState());
+      if (hasLoaded && getState() !== before) saveAfterPause(getState());
       return result;
     };
 

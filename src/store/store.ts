@@ -32,9 +32,10 @@ export const useStore = useSelector.withTypes<RootState>();
  */
 function partToSave(state: RootState): Tree {
   const { login, register, homeregistration } = state;
+  const { session: _, login: __, ...visitor } = login;
   return {
     ...state,
-    login: login.isLoggedIn === true ? login : { ...login, session: {}, login: undefined },
+    login: login.isLoggedIn === true ? login : visitor,
     register: { ...register, register: {}, isRegSuccess: {} },
     homeregistration: { ...homeregistration, session: {} },
   };

@@ -1,0 +1,57 @@
+import { storage } from './storage';
+
+const mockFiles = new Map<string, Uint8Array>();
+const mockKeys = new Map<string, string>();
+
+jest.mock('expo-file-system', () => ({
+  Paths: { document: 'documents' },
+  File: class {
+    readonly path: string;
+    constructor(...parts: string[]) {
+      this.path = parts.join('/');
+    }
+    get exists() {
+      return mockFiles.has(this.path);
+    }
+    bytes = async () => mockFiles.get(this.path);
+    write = (content: Uint8Array) => mockFiles.set(this.path, content);
+    async move({ path }: { path: string }) {
+      const content = mockFiles.get(this.path);
+      if (!content) throw new Error('no such file');
+      mockFiles.set(path, content);
+      mockFiles.delete(this.path);
+    }
+  },
+}));
+jest.mock('expo-crypto', () => {
+  // Turns the bits over, and takes longer for a longer text.
+  const turned = async (bytes: Uint8Array) => {
+    await new Promise((resolve) => setTimeout(resolve, bytes.length));
+    return bytes.map((byte) => ~byte);
+  };
+  const key = { encoded: async () => 'key' };
+  return {
+    AESEncryptionKey: { generate: async () => key, import: async () => key },
+    AESSealedData: { fromCombined: (bytes: Uint8Array) => bytes },
+    aesEncryptAsync: async (bytes: Uint8Array) => ({ combined: () => turned(bytes) }),
+    aesDecryptAsync: turned,
+  };
+});
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (name: string) => mockKeys.get(name) ?? null,
+  setItemAsync: async (name: string, value: string) => mockKeys.set(name, value),
+}));
+
+it('keeps the last text, however long an earlier one takes, and nothing of it in clear', async () => {
+  await Promise.all([storage.write('state', `long ${'x'.repeat(50)}`), storage.write('state', 'last')]);
+  expect(await storage.read('state')).toBe('last');
+  expect([...mockFiles.keys()]).toEqual(['documents/state']);
+  expect(new TextDecoder().decode(mockFiles.get('documents/state'))).not.toContain('last');
+});
+
+it('finds the text of a write that was cut off while it took the place of the old one', async () => {
+  await storage.write('state', 'new');
+  mockFiles.set('documents/state.new', mockFiles.get('documents/state') ?? new Uint8Array());
+  mockFiles.delete('documents/state');
+  expect(await storage.read('state')).toBe('new');
+});
