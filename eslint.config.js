@@ -10,15 +10,25 @@ module.exports = [
       'react-hooks/exhaustive-deps': 'error',
       'no-restricted-imports': [
         'error',
-        { name: '@expo/vector-icons', message: 'Import MaterialIcons alone: each family weighs on start-up.' },
-        { name: 'react-native', importNames: ['Alert'], message: "Use showAlert: the browser's Alert does nothing." },
+        {
+          name: '@expo/vector-icons',
+          message: 'Import MaterialIcons alone: each family weighs on start-up.',
+        },
+        {
+          name: 'react-native',
+          importNames: ['Alert'],
+          message: "Use showAlert: the browser's Alert does nothing.",
+        },
       ],
     },
   },
   {
     files: ['src/**'],
     rules: {
-      'no-restricted-properties': ['error', { property: 'toSorted', message: "The phones' engine lacks it." }],
+      'no-restricted-properties': [
+        'error',
+        { property: 'toSorted', message: "The phones' engine lacks it." },
+      ],
     },
   },
   { files: ['src/platform/AlertHost.tsx'], rules: { 'no-restricted-imports': 'off' } },

@@ -10,7 +10,9 @@ const [babelJest, babel] = preset.transform[sources];
 const app = {
   displayName: 'app',
   preset: 'jest-expo',
-  transform: { [sources]: [babelJest, { ...babel, caller: { ...babel.caller, supportsReactCompiler: true } }] },
+  transform: {
+    [sources]: [babelJest, { ...babel, caller: { ...babel.caller, supportsReactCompiler: true } }],
+  },
   resolver: 'react-native-worklets/jest/resolver',
   setupFiles: ['react-native-gesture-handler/jestSetup', './jest.setup.ts'],
   // Its native half is missing here; the package brings a stand-in.

@@ -175,7 +175,10 @@ it('fails as the rules say, and hides secrets', async () => {
   await control('rules', { ...rule, expire: true });
   await control('rules', { ...rule, drop: 'after' });
   await control('rules', { match: '/user/details', status: 503 });
-  expect([await rates(), await rates()]).toEqual([{ S: 0, M: 'No' }, { S: 0, M: 'No' }]);
+  expect([await rates(), await rates()]).toEqual([
+    { S: 0, M: 'No' },
+    { S: 0, M: 'No' },
+  ]);
   expect(await rates()).toEqual({ S: 0, M: 'Session expired' });
   await expect(rates()).rejects.toThrow();
   expect(await rates()).toMatchObject({ S: 1 });

@@ -6,7 +6,10 @@ import { expect, savedText, test } from './fixtures';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const home = (page: Page) => page.getByRole('tab', { name: 'Home' });
 
-test('starts logged out, also from a damaged document, and stays so after a logout', async ({ page, openAs }) => {
+test('starts logged out, also from a damaged document, and stays so after a logout', async ({
+  page,
+  openAs,
+}) => {
   await page.goto('/');
   await expect(button(page, 'Sign in')).toBeVisible();
   await page.evaluate(() => sessionStorage.setItem('velmora-key', '{"login":{"isLog'));
@@ -37,7 +40,11 @@ const failures: [string, Partial<Rule>, string][] = [
   ['a refusal', { refuse: 'Closed today' }, 'Error!"Closed today"'],
   ['status 500', { status: 500 }, 'Error!"[CODE: 500]'],
   ['a cut connection', { drop: 'before' }, 'Error!"Network request failed"'],
-  ['a page that is no reply', { status: 200, body: '<html>Sorry</html>' }, 'Error!"The server sent no readable answer'],
+  [
+    'a page that is no reply',
+    { status: 200, body: '<html>Sorry</html>' },
+    'Error!"The server sent no readable answer',
+  ],
   ['a lost session', { expire: true }, 'Invalid SessionSession is no longer valid'],
 ];
 

@@ -89,13 +89,18 @@ test('Reports reach the first transaction, each page fetched once', async ({ pag
     await expect(oldest).toBeInViewport({ timeout: 200 });
   }).toPass();
   const pages = (await sandbox.requests()).filter(({ path }) => path.includes('getReport'));
-  expect(pages.map(({ fields }) => fields.skip)).toEqual(Array.from({ length: 17 }, (_, index) => index * 20));
+  expect(pages.map(({ fields }) => fields.skip)).toEqual(
+    Array.from({ length: 17 }, (_, index) => index * 20),
+  );
 
   await button(page, 'Refresh').last().click();
   await expect(row('VP7299999999')).toBeInViewport();
 });
 
-test('the bars make way for a member who moves down, and the drawer leads to a section', async ({ page, openAs }) => {
+test('the bars make way for a member who moves down, and the drawer leads to a section', async ({
+  page,
+  openAs,
+}) => {
   await openAs('dealer');
   const tabs = page.getByRole('tab', { name: 'Reports' });
   const search = button(page, 'Search services');
@@ -114,7 +119,11 @@ test('the bars make way for a member who moves down, and the drawer leads to a s
   await expect(page.getByRole('heading', { name: 'Solvano' })).toBeInViewport();
 });
 
-test('without a network Home says so once, and keeps the last balances', async ({ page, context, openAs }) => {
+test('without a network Home says so once, and keeps the last balances', async ({
+  page,
+  context,
+  openAs,
+}) => {
   await openAs('dealer');
   await button(page, 'Show wallets').click();
   await expect(page.getByText('125,480.75')).toBeVisible();
@@ -129,7 +138,11 @@ test('without a network Home says so once, and keeps the last balances', async (
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
-test('Reports never pass off a failure as no transactions, and follow the balances', async ({ page, sandbox, openAs }) => {
+test('Reports never pass off a failure as no transactions, and follow the balances', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
   await openAs('dealer');
   await sandbox.rule({ match: 'getReport', drop: 'before' });
   await page.getByRole('tab', { name: 'Reports' }).click();

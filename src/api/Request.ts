@@ -67,7 +67,10 @@ export class Request {
     });
   }
 
-  async _sendHttpRequest<Payload>(address: string, request: RequestInit): Promise<ServerActionReply<Payload>> {
+  async _sendHttpRequest<Payload>(
+    address: string,
+    request: RequestInit,
+  ): Promise<ServerActionReply<Payload>> {
     let response: Response;
     let text: string;
     try {

@@ -57,7 +57,11 @@ export class RestRequest {
 
   /** The platform writes the Content-Type itself, since only it knows the boundary between the parts. */
   _requestFormData<Reply>(path: string, method: string, form: FormData) {
-    return this._sendHttpRequest<Reply>(this.host + path, { method, headers: this.sessionHeaders(), body: form });
+    return this._sendHttpRequest<Reply>(this.host + path, {
+      method,
+      headers: this.sessionHeaders(),
+      body: form,
+    });
   }
 
   /** For replies that are no JSON: an upload may answer with just the stored file's name. */

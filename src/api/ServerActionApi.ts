@@ -9,7 +9,11 @@ export interface ServerActionRequest {
 
 const appName = 'QRX Mobile App';
 
-const AuthApiService = new Request(`${AppConfig.urlgateway}/webportal?op=pa`, appName, AppConfig.gatewayCredential);
+const AuthApiService = new Request(
+  `${AppConfig.urlgateway}/webportal?op=pa`,
+  appName,
+  AppConfig.gatewayCredential,
+);
 const ApiResendService = new Request(
   `${AppConfig.urlgateway}/webportal/resend_email_code`,
   appName,

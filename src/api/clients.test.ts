@@ -23,7 +23,12 @@ describe('the gateway client', () => {
     ['a refusal in text', 200, '{"S":"0","M":"No"}', { code: 401, message: 'No' }],
     ['a lost session', 200, `{"S":1,"M":"${expired}"}`, { code: 'E_UNAUTHORIZED', message: expired }],
     ['a page for a reply', 200, '<html>', { unanswered: true }],
-    ['status 500', 500, '{"S":0,"M":"No"}', { message: expect.stringMatching(/^\[CODE: 500\]/), unanswered: true }],
+    [
+      'status 500',
+      500,
+      '{"S":0,"M":"No"}',
+      { message: expect.stringMatching(/^\[CODE: 500\]/), unanswered: true },
+    ],
     ['a failure with two messages', 404, '{"message":"b","msg":"a"}', { message: 'a' }],
     ['a plain text', 400, 'Bad', { message: 'Bad' }],
   ])('fails on %s', async (_, status, body, error) => {

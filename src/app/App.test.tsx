@@ -6,7 +6,9 @@ import { updates } from '../platform/updates';
 import { store } from '../store/store';
 import { App } from './App';
 
-jest.mock('../platform/updates', () => ({ updates: { check: jest.fn(), download: jest.fn(), install: jest.fn() } }));
+jest.mock('../platform/updates', () => ({
+  updates: { check: jest.fn(), download: jest.fn(), install: jest.fn() },
+}));
 jest.mock('../platform/inAppUpdates', () => ({ inAppUpdates: { check: jest.fn(), start: jest.fn() } }));
 jest.mock('../platform/storage', () => ({ storage: { read: async () => undefined, write: async () => {} } }));
 jest.mock('../platform/fonts', () => ({ loadFonts: async () => {} }));

@@ -22,7 +22,15 @@ export function ProgressRing({ percent }: { percent: number }) {
   return (
     <View role="progressbar" aria-valuenow={percent} style={styles.ring}>
       <Svg width={size} height={size} style={styles.arc}>
-        <Circle cx={size / 2} cy={size / 2} r={radius} stroke={Colors.white} strokeOpacity={0.2} strokeWidth={stroke} fill="none" />
+        <Circle
+          cx={size / 2}
+          cy={size / 2}
+          r={radius}
+          stroke={Colors.white}
+          strokeOpacity={0.2}
+          strokeWidth={stroke}
+          fill="none"
+        />
         <Arc
           cx={size / 2}
           cy={size / 2}

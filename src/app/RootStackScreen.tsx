@@ -54,12 +54,20 @@ export function RootStackScreen() {
   const isLoggedOut = useStore(({ login }) => login.isLoggedIn === false);
   return (
     <Stack.Navigator
-      screenOptions={{ headerShown: false, headerBackTitle: '', cardStyle: { backgroundColor: 'transparent' } }}
+      screenOptions={{
+        headerShown: false,
+        headerBackTitle: '',
+        cardStyle: { backgroundColor: 'transparent' },
+      }}
     >
       {isLoggedOut ? (
         <>
           <Stack.Screen name="LoginScreen" component={LoginNavigator} />
-          <Stack.Screen name="RegistrationScreen" component={SignupNavigation} options={DefaultScreenOptions} />
+          <Stack.Screen
+            name="RegistrationScreen"
+            component={SignupNavigation}
+            options={DefaultScreenOptions}
+          />
         </>
       ) : (
         <>

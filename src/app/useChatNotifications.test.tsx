@@ -43,7 +43,9 @@ function start() {
     return { remove: () => {} };
   });
   const store = createStore();
-  renderHook(useChatNotifications, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+  renderHook(useChatNotifications, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
   return {
     signIn: (REGCODE: string) => act(() => store.dispatch({ type: LOGIN_COMPLETE, data: { REGCODE } })),
     signOut: () => act(() => store.dispatch({ type: LOGOUT })),
@@ -51,7 +53,12 @@ function start() {
 }
 
 const told = () => jest.mocked(notify).mock.calls.splice(0);
-const thread = (threadId: string, last_message_by: string, last_chat_date: number, notif?: number): ChatThread => ({
+const thread = (
+  threadId: string,
+  last_message_by: string,
+  last_chat_date: number,
+  notif?: number,
+): ChatThread => ({
   threadId,
   members: ['ANA', 'JOSE'],
   last_chat_date,
@@ -65,10 +72,21 @@ const thread = (threadId: string, last_message_by: string, last_chat_date: numbe
 
 it('tells of each new message once, in front and in the background, even if its mark cannot be written', async () => {
   start().signIn('ANA');
-  threads = [thread('old', 'JOSE', 1), thread('own', 'ANA', 2), thread('seen', 'JOSE', 3, 0), thread('new', 'JOSE', 4, 1)];
+  threads = [
+    thread('old', 'JOSE', 1),
+    thread('own', 'ANA', 2),
+    thread('seen', 'JOSE', 3, 0),
+    thread('new', 'JOSE', 4, 1),
+  ];
   follower?.look();
-  expect(told()).toEqual([['Jose', 'new, 4'], ['Jose', 'old, 1']]);
-  expect(marked).toEqual([['Thread', 'new', { notif: 0 }], ['Thread', 'old', { notif: 0 }]]);
+  expect(told()).toEqual([
+    ['Jose', 'new, 4'],
+    ['Jose', 'old, 1'],
+  ]);
+  expect(marked).toEqual([
+    ['Thread', 'new', { notif: 0 }],
+    ['Thread', 'old', { notif: 0 }],
+  ]);
 
   changeAppState('background');
   await jest.advanceTimersByTimeAsync(2000);

@@ -52,7 +52,12 @@ export function Button({
       ) : (
         <>
           {logo && (
-            <Image source={ImgResource.get(logo)} tintColor={Colors.white} style={styles.logo} resizeMode="contain" />
+            <Image
+              source={ImgResource.get(logo)}
+              tintColor={Colors.white}
+              style={styles.logo}
+              resizeMode="contain"
+            />
           )}
           {text !== '' && <Text style={[styles.label, labelStyle]}>{text}</Text>}
         </>

@@ -12,6 +12,12 @@ export default function ComingSoon() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: Colors.white },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: Colors.white,
+  },
   text: { fontFamily: 'Poppins', fontSize: 15, textAlign: 'center', color: Colors.text11 },
 });

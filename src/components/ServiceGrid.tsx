@@ -31,7 +31,14 @@ interface ServiceGridProps {
   hasBadges?: boolean;
 }
 
-export function ServiceGrid({ services, icon, routes = {}, refused, columns = 4, hasBadges }: ServiceGridProps) {
+export function ServiceGrid({
+  services,
+  icon,
+  routes = {},
+  refused,
+  columns = 4,
+  hasBadges,
+}: ServiceGridProps) {
   const flags = useStore(({ login }) => login.session.USER_ACCESS_LEVEL) ?? {};
   const access = ({ name, category, access: label = name }: Service) => AccessLevel(label, flags, category);
   const shown = refused === 'leftOut' ? services.filter(access) : services;

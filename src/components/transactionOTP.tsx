@@ -2,21 +2,20 @@ import type { RequestState } from '../store/reducers';
 import { useStore } from '../store/store';
 import { CodeDialog, type CodeDialogProps } from './CodeDialog';
 
-interface TransactionOTPProps
-  extends Pick<
-    CodeDialogProps,
-    | 'visible'
-    | 'onClose'
-    | 'value'
-    | 'onChangetext'
-    | 'codeError'
-    | 'counter'
-    | 'resend'
-    | 'onSubmit'
-    | 'error'
-    | 'children'
-    | 'centerStyle'
-  > {
+interface TransactionOTPProps extends Pick<
+  CodeDialogProps,
+  | 'visible'
+  | 'onClose'
+  | 'value'
+  | 'onChangetext'
+  | 'codeError'
+  | 'counter'
+  | 'resend'
+  | 'onSubmit'
+  | 'error'
+  | 'children'
+  | 'centerStyle'
+> {
   /** the slot of the request that checks the code */
   validateOTPResponse?: Pick<RequestState, 'isLoad' | 'error'>;
   /** what the code is asked for, as the message ends */

@@ -28,8 +28,12 @@ export const NavigationService = {
   navigate(name: string, params?: object) {
     const state = container?.getRootState();
     if (!container || !state) return;
-    const target = isWithinReach(state, name) ? { name, params } : (targetIn(state, name, params) ?? { name, params });
-    container.dispatch(CommonActions.navigate(target.name, target.params, { pop: true, merge: !target.params }));
+    const target = isWithinReach(state, name)
+      ? { name, params }
+      : (targetIn(state, name, params) ?? { name, params });
+    container.dispatch(
+      CommonActions.navigate(target.name, target.params, { pop: true, merge: !target.params }),
+    );
   },
 
   goBack() {

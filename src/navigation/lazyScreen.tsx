@@ -40,7 +40,13 @@ export function lazyScreen(load: LoadScreen): ComponentType {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: Colors.white },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: Colors.white,
+  },
   text: { fontFamily: 'Poppins', fontSize: 14, color: Colors.text11 },
   button: { marginTop: 16, alignSelf: 'stretch' },
 });

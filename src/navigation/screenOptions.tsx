@@ -19,7 +19,9 @@ function forSlide({
 }: StackCardInterpolationProps): StackCardInterpolatedStyle {
   const clamped = (progress: Animated.AnimatedInterpolation<number>) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
-  const progress = next ? Animated.add(clamped(current.progress), clamped(next.progress)) : clamped(current.progress);
+  const progress = next
+    ? Animated.add(clamped(current.progress), clamped(next.progress))
+    : clamped(current.progress);
   const offset = progress.interpolate({
     inputRange: [0, 1, 2],
     outputRange: [screen.width, 0, screen.width * -0.3],
@@ -111,7 +113,18 @@ export const ModalTransition: StackNavigationOptions = {
 export const TabbarOptions = {
   tabBarActiveTintColor: Colors.colorPrimary,
   tabBarInactiveTintColor: Colors.Standard2,
-  tabBarItemStyle: { justifyContent: 'center', alignItems: 'center', margin: 0, backgroundColor: 'transparent' },
+  tabBarItemStyle: {
+    justifyContent: 'center',
+    alignItems: 'center',
+    margin: 0,
+    backgroundColor: 'transparent',
+  },
   tabBarLabelStyle: { fontSize: 10, fontFamily: 'Poppins', marginBottom: 5 },
-  tabBarStyle: { height: 55, margin: 0, padding: 0, backgroundColor: Colors.black, borderTopColor: 'transparent' },
+  tabBarStyle: {
+    height: 55,
+    margin: 0,
+    padding: 0,
+    backgroundColor: Colors.black,
+    borderTopColor: 'transparent',
+  },
 } as const;

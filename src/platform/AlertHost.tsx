@@ -8,7 +8,10 @@ export function AlertHost() {
   const alert = useSyncExternalStore(onAlertChange, shownAlert);
   useEffect(() => {
     if (!alert) return;
-    const buttons = alert.buttons.map((button) => ({ text: button.text, onPress: () => answerAlert(button) }));
+    const buttons = alert.buttons.map((button) => ({
+      text: button.text,
+      onPress: () => answerAlert(button),
+    }));
     Alert.alert(alert.title, alert.message, buttons, {
       cancelable: alert.cancelable,
       onDismiss: () => answerAlert(),

@@ -15,7 +15,12 @@ export function AlertHost() {
   return (
     <Layer label={alert.title} onBack={dismiss}>
       <Pressable style={styles.backdrop} onPress={dismiss} accessible={false} tabIndex={-1}>
-        <View style={styles.card} role="alertdialog" aria-label={alert.title} onStartShouldSetResponder={() => true}>
+        <View
+          style={styles.card}
+          role="alertdialog"
+          aria-label={alert.title}
+          onStartShouldSetResponder={() => true}
+        >
           <Text style={styles.title}>{alert.title}</Text>
           <Text style={styles.message}>{alert.message}</Text>
           <View style={styles.buttons}>
@@ -45,10 +50,23 @@ const styles = StyleSheet.create({
     padding: 32,
     backgroundColor: 'rgba(0, 0, 0, 0.45)',
   },
-  card: { width: '100%', maxWidth: 320, borderRadius: 16, padding: 20, paddingBottom: 8, backgroundColor: Colors.white },
+  card: {
+    width: '100%',
+    maxWidth: 320,
+    borderRadius: 16,
+    padding: 20,
+    paddingBottom: 8,
+    backgroundColor: Colors.white,
+  },
   title: { fontFamily: 'Poppins-Medium', fontSize: 17, color: Colors.text7 },
   message: { marginTop: 8, fontFamily: 'Poppins', fontSize: 14, lineHeight: 21, color: Colors.text9 },
   buttons: { marginTop: 12, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
-  button: { minWidth: 64, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
+  button: {
+    minWidth: 64,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+  },
   buttonText: { fontFamily: 'Poppins-Medium', fontSize: 15, color: Colors.colorPrimary },
 });

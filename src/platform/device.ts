@@ -6,7 +6,10 @@ let id = '';
 
 /** Reads the device's identity once, before the first request needs it. */
 export async function identifyDevice() {
-  id = Platform.OS === 'android' ? Application.getAndroidId() : ((await Application.getIosIdForVendorAsync()) ?? '');
+  id =
+    Platform.OS === 'android'
+      ? Application.getAndroidId()
+      : ((await Application.getIosIdForVendorAsync()) ?? '');
 }
 
 export const deviceId = () => id;

@@ -22,5 +22,8 @@ export async function notify(title: string, body: string) {
       importance: Notifications.AndroidImportance.HIGH,
     });
   }
-  await Notifications.scheduleNotificationAsync({ content: { title, body }, trigger: { channelId: channel } });
+  await Notifications.scheduleNotificationAsync({
+    content: { title, body },
+    trigger: { channelId: channel },
+  });
 }

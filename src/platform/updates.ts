@@ -16,7 +16,9 @@ export const updates = {
 
   /** Tells the part that has arrived, from 0 to 1. */
   async download(onProgress: (fraction: number) => void) {
-    const listener = Updates.addUpdatesStateChangeListener(({ context }) => onProgress(context.downloadProgress));
+    const listener = Updates.addUpdatesStateChangeListener(({ context }) =>
+      onProgress(context.downloadProgress),
+    );
     try {
       await Updates.fetchUpdateAsync();
     } finally {

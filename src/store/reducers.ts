@@ -41,7 +41,8 @@ interface Cases<Value> {
 
 /** The reducer of one value that answers to the listed action types and ignores all others. */
 export function on<Value>(initial: Value, cases: Cases<Value>): Reducer<Value> {
-  return (value = initial, action) => (Object.hasOwn(cases, action.type) ? cases[action.type]!(value, action) : value);
+  return (value = initial, action) =>
+    Object.hasOwn(cases, action.type) ? cases[action.type]!(value, action) : value;
 }
 
 export interface RequestTypes {
@@ -81,9 +82,9 @@ function each<Value>(types: readonly string[], reduce: (value: Value) => Value):
 
 /** For each row of a request table that has a slot: the slot's name with its reducer. */
 type SlotReducers<Requests> = {
-  [Name in keyof Requests as Requests[Name] extends { slot?: infer Slot extends string }
-    ? Slot
-    : never]: Requests[Name] extends { reducer: infer SlotReducer } ? SlotReducer : never;
+  [
+    Name in keyof Requests as Requests[Name] extends { slot?: infer Slot extends string } ? Slot : never
+  ]: Requests[Name] extends { reducer: infer SlotReducer } ? SlotReducer : never;
 };
 
 /** The part of a slice that a table of requests makes. */

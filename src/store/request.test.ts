@@ -96,7 +96,9 @@ it("drops a reply that comes after a logout, and leaves the next member's reques
   const { dispatch, getState } = createStore();
   followUp.mockClear();
   let arrive = (_: object) => {};
-  answer.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve))).mockReturnValue(new Promise(() => {}));
+  answer
+    .mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)))
+    .mockReturnValue(new Promise(() => {}));
   const running = dispatch(requests.send(1));
   dispatch({ type: LOGOUT });
   dispatch(requests.send(2));

@@ -6,8 +6,13 @@ import { slot, type RequestState, type RequestTypes, type SlotOptions } from './
 import { logoutCount } from './session';
 
 /** One request of the app: from its row come its action types, its action creator and its slot. */
-export interface RequestRow<Args extends unknown[], Sent extends object, Reply, Kept, Slot extends string>
-  extends SlotOptions {
+export interface RequestRow<
+  Args extends unknown[],
+  Sent extends object,
+  Reply,
+  Kept,
+  Slot extends string,
+> extends SlotOptions {
   types: RequestTypes;
   /** The slice's key for this request. */
   slot?: Slot;

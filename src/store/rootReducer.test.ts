@@ -14,7 +14,10 @@ const signIn = (state: typeof start, REGCODE: string) =>
 it('lays a saved state over the initial one, with nothing under way', () => {
   const forgot = { isLoad: true, data: {}, error: {} };
   const login = { isLoggedIn: true, isLoggingIn: true, session: { REGCODE: 'A' }, forgot };
-  const state = rootReducer(start, { type: LOAD, data: { login, register: { verifyingEmail: true }, home: 'damaged' } });
+  const state = rootReducer(start, {
+    type: LOAD,
+    data: { login, register: { verifyingEmail: true }, home: 'damaged' },
+  });
   expect(state.login).toEqual({
     ...start.login,
     isLoggedIn: true,
@@ -25,10 +28,10 @@ it('lays a saved state over the initial one, with nothing under way', () => {
 });
 
 it('keeps a list over a logout for the same member only', () => {
-  const left = [{ type: 'sendmoney/types/SEND_GCASH_SUCCESS', data: { first_field: '0917' } }, { type: LOGOUT }].reduce(
-    rootReducer,
-    signIn(start, 'A'),
-  );
+  const left = [
+    { type: 'sendmoney/types/SEND_GCASH_SUCCESS', data: { first_field: '0917' } },
+    { type: LOGOUT },
+  ].reduce(rootReducer, signIn(start, 'A'));
   expect(signIn(left, 'A').sendmoney).toMatchObject({ recentgcash: [{ first_field: '0917' }] });
   const newcomer = signIn(left, 'B');
   expect(newcomer.sendmoney).toEqual(start.sendmoney);

@@ -32,10 +32,14 @@ export function createStorageEngine(key: string) {
         return true;
       };
       const sliceText = (slice: object) => {
-        const fields = Object.entries(slice).map(([name, value]) => `${JSON.stringify(name)}:${textOf(value)}`);
+        const fields = Object.entries(slice).map(
+          ([name, value]) => `${JSON.stringify(name)}:${textOf(value)}`,
+        );
         return `{${fields.filter(fits).join()}}`;
       };
-      const slices = Object.entries(tree).map(([name, slice]) => `${JSON.stringify(name)}:${sliceText(slice)}`);
+      const slices = Object.entries(tree).map(
+        ([name, slice]) => `${JSON.stringify(name)}:${sliceText(slice)}`,
+      );
       return storage.write(key, `{${slices.join()}}`);
     },
     /** Makes the texts beforehand; after each long one, a tap that waits is answered first. */

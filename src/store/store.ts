@@ -14,10 +14,7 @@ export function createStore() {
       getDefaultMiddleware({
         serializableCheck: { ignoredActions: [LOAD], warnAfter: 200 },
         immutableCheck: { warnAfter: 200 },
-      }).concat(
-        sessionMiddleware,
-        savedState.middleware,
-      ),
+      }).concat(sessionMiddleware, savedState.middleware),
   });
 }
 

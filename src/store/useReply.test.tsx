@@ -1,4 +1,8 @@
-import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { configureStore } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react-native';
@@ -77,7 +81,10 @@ it('leaves a reply to the screen that asked, and keeps it until that one is in f
   await start();
   await reply(2);
   await goBack();
-  expect(acted.mock.calls).toEqual([['First', 1], ['Second', 2]]);
+  expect(acted.mock.calls).toEqual([
+    ['First', 1],
+    ['Second', 2],
+  ]);
 });
 
 it('reports a failure once, on the screen in front, and none from before', async () => {

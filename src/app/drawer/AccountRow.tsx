@@ -21,7 +21,12 @@ const accountTypes: Record<string, string> = {
 
 /** Who is signed in. */
 export function AccountRow({ progress }: { progress: Readonly<SharedValue<number>> }) {
-  const { FIRSTNAME = '', LASTNAME = '', REGCODE = '', USERLEVEL = '' } = useStore(({ login }) => login.session);
+  const {
+    FIRSTNAME = '',
+    LASTNAME = '',
+    REGCODE = '',
+    USERLEVEL = '',
+  } = useStore(({ login }) => login.session);
   const picture = useAnimatedStyle(() => ({
     transform: [{ scale: interpolate(progress.value, [0, 1], [0, 1], 'clamp') }],
   }));

@@ -17,7 +17,9 @@ export type DrawerNavigation = DrawerContentComponentProps['navigation'];
 export function Drawer({ navigation }: { navigation: DrawerNavigation }) {
   const progress = useDrawerProgress();
   const { height } = useWindowDimensions();
-  const panel = useAnimatedStyle(() => ({ opacity: interpolate(progress.value, [0, 1], [0, 0.44], 'clamp') }));
+  const panel = useAnimatedStyle(() => ({
+    opacity: interpolate(progress.value, [0, 1], [0, 0.44], 'clamp'),
+  }));
 
   return (
     <View style={styles.drawer}>

@@ -22,7 +22,12 @@ export function HeaderDrawer({ progress, navigation }: HeaderDrawerProps) {
 
   return (
     <View style={[styles.header, { height: getDefaultHeaderHeight(window, false, top), paddingTop: top }]}>
-      <Pressable role="button" aria-label="Close menu" style={styles.back} onPress={() => navigation.closeDrawer()}>
+      <Pressable
+        role="button"
+        aria-label="Close menu"
+        style={styles.back}
+        onPress={() => navigation.closeDrawer()}
+      >
         <MaterialIcons name="arrow-back" size={30} color={Colors.black} />
       </Pressable>
       <Animated.Image source={ImgResource.get('solvano')} style={[styles.logo, logo]} resizeMode="contain" />
@@ -32,6 +37,14 @@ export function HeaderDrawer({ progress, navigation }: HeaderDrawerProps) {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  back: { position: 'absolute', left: 8, bottom: 0, width: 48, height: 56, alignItems: 'center', justifyContent: 'center' },
+  back: {
+    position: 'absolute',
+    left: 8,
+    bottom: 0,
+    width: 48,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   logo: { width: 200, height: 70 },
 });

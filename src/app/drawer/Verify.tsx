@@ -14,7 +14,12 @@ export function Verify() {
 
   return (
     <View style={styles.row} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <DashedLine dashLength={3} dashThickness={1} dashColor={Colors.black} style={[styles.line, { left: 74 - 53, width: width / 3 }]} />
+      <DashedLine
+        dashLength={3}
+        dashThickness={1}
+        dashColor={Colors.black}
+        style={[styles.line, { left: 74 - 53, width: width / 3 }]}
+      />
       <DashedLine
         dashLength={3}
         dashThickness={1}
@@ -40,7 +45,13 @@ function Step({ label, isReached }: { label: string; isReached: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 20, marginHorizontal: 53, paddingTop: 6 },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginTop: 20,
+    marginHorizontal: 53,
+    paddingTop: 6,
+  },
   line: { position: 'absolute', top: 15, overflow: 'hidden' },
   step: { alignItems: 'center' },
   circle: {

@@ -41,7 +41,10 @@ export function TabBarComponent({
               canPreventDefault: true,
             });
             if (isFocused || defaultPrevented) return;
-            navigation.dispatch({ ...CommonActions.navigate(route.name, undefined, { merge: true }), target: state.key });
+            navigation.dispatch({
+              ...CommonActions.navigate(route.name, undefined, { merge: true }),
+              target: state.key,
+            });
           };
           return (
             <TabItem

@@ -17,7 +17,10 @@ export const bills = combineReducers({
   /** The same for every member, so it outlives a logout; a failure keeps the last list. */
   billers: on(initial, {
     [GET_BILLERS.start]: (state) => ({ ...state, isLoad: true }),
-    [GET_BILLERS.success]: (_, { data = [], billerCount = 0 }: DataAction<Biller[]> & { billerCount?: number }) => ({
+    [GET_BILLERS.success]: (
+      _,
+      { data = [], billerCount = 0 }: DataAction<Biller[]> & { billerCount?: number },
+    ) => ({
       ...initial,
       billers: data,
       billerCount,

@@ -29,10 +29,13 @@ it.each([
   [0, 0],
   ['', 100],
   [undefined, 100],
-])('after a payment that tells the balance %p, the peso wallet holds %p', async (balanceAfterSender, balance) => {
-  const { dispatch, getState } = createStore();
-  jest.spyOn(RestApi, 'callGet').mockResolvedValue({ wallets });
-  await dispatch(fetchfund());
-  dispatch({ type: 'sendmoney/types/SEND_MONEY_SUCCESS', data: { balanceAfterSender } });
-  expect(getState().fund.data).toEqual([{ name: 'Wallet', balance }, wallets[1]]);
-});
+])(
+  'after a payment that tells the balance %p, the peso wallet holds %p',
+  async (balanceAfterSender, balance) => {
+    const { dispatch, getState } = createStore();
+    jest.spyOn(RestApi, 'callGet').mockResolvedValue({ wallets });
+    await dispatch(fetchfund());
+    dispatch({ type: 'sendmoney/types/SEND_MONEY_SUCCESS', data: { balanceAfterSender } });
+    expect(getState().fund.data).toEqual([{ name: 'Wallet', balance }, wallets[1]]);
+  },
+);

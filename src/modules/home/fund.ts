@@ -60,8 +60,14 @@ export function fundReducer(resetError: string): Reducer<FundState> {
 }
 
 /** A payment's own reply tells the new balance, long before the next fetch. */
-function withNewBalance(fund: FundState, { data }: DataAction<{ balanceAfterSender?: number | string | null }>) {
+function withNewBalance(
+  fund: FundState,
+  { data }: DataAction<{ balanceAfterSender?: number | string | null }>,
+) {
   const balance = data?.balanceAfterSender ?? '';
   if (balance === '') return fund;
-  return { ...fund, data: fund.data.map((wallet) => (wallet.name === 'Wallet' ? { ...wallet, balance } : wallet)) };
+  return {
+    ...fund,
+    data: fund.data.map((wallet) => (wallet.name === 'Wallet' ? { ...wallet, balance } : wallet)),
+  };
 }

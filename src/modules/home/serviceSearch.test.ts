@@ -8,7 +8,10 @@ const billers = [
 ];
 
 const found = (query: string) =>
-  searchServices(query, billers).map(({ title, data: [rows] }) => [title, ...rows.map((row) => (isBiller(row) ? row.billerDesc : row.name))]);
+  searchServices(query, billers).map(({ title, data: [rows] }) => [
+    title,
+    ...rows.map((row) => (isBiller(row) ? row.billerDesc : row.name)),
+  ]);
 
 it('finds services and billers by their first letters, grouped in the order of their first row', () => {
   expect(found('m')).toEqual([

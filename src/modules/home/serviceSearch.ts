@@ -9,8 +9,14 @@ export const isBiller = (service: Service): service is Biller => 'billerName' in
 
 export function searchServices(query: string, billers: Biller[]): ServiceSection<Service>[] {
   if (query === '') return DefaultService;
-  return prefixSearch<Service>([...ServiceCatalogue, ...billers], query, (service) => [nameOf(service)], groupOf);
+  return prefixSearch<Service>(
+    [...ServiceCatalogue, ...billers],
+    query,
+    (service) => [nameOf(service)],
+    groupOf,
+  );
 }
 
 const nameOf = (service: Service) => (isBiller(service) ? (service.billerDesc ?? '') : service.name);
-const groupOf = (service: Service) => (isBiller(service) ? (service.billerGroup ?? 'Bills') : service.category);
+const groupOf = (service: Service) =>
+  isBiller(service) ? (service.billerGroup ?? 'Bills') : service.category;

@@ -6,7 +6,10 @@ import { RestApi } from '../../api/RestApi';
 import { report } from './reducer';
 import { useActions, type ReportEntry } from './requests';
 
-const rows = (...numbers: string[]) => ({ data: numbers.map((trackingNumber) => ({ trackingNumber })), maxCount: 9 });
+const rows = (...numbers: string[]) => ({
+  data: numbers.map((trackingNumber) => ({ trackingNumber })),
+  maxCount: 9,
+});
 
 function setUp() {
   const store = configureStore({ reducer: report });

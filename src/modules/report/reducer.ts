@@ -22,7 +22,14 @@ interface PageAction extends DataAction<ReportEntry[]> {
   held?: ReportEntry[];
 }
 
-const initial: Reports = { isLoad: false, isLoadMore: false, data: [], error: {}, hasFailed: false, maxCount: 0 };
+const initial: Reports = {
+  isLoad: false,
+  isLoadMore: false,
+  data: [],
+  error: {},
+  hasFailed: false,
+  maxCount: 0,
+};
 
 export const report = combineReducers({
   reports: on(initial, {
@@ -38,7 +45,11 @@ export const report = combineReducers({
       // as it is, since a changed list asks for the next page.
       data: held === reports.data && data.length > 0 ? [...held, ...data] : reports.data,
     }),
-    [GET_REPORT_MORE.failed]: (reports, { error }: FailureAction) => ({ ...reports, isLoadMore: false, error }),
+    [GET_REPORT_MORE.failed]: (reports, { error }: FailureAction) => ({
+      ...reports,
+      isLoadMore: false,
+      error,
+    }),
     [RESET_ERROR]: (reports) => ({ ...reports, error: {} }),
     [LOGOUT]: () => initial,
   }),

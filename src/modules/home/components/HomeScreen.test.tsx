@@ -23,7 +23,10 @@ const Stack = createStackNavigator();
 
 it('makes a new member known to the chat, and asks before Back signs out', async () => {
   const store = createStore();
-  store.dispatch({ type: 'login/types/LOGIN_COMPLETE', data: { REGCODE: 'VLM1', FIRSTNAME: 'ANA', LASTNAME: 'DIZON' } });
+  store.dispatch({
+    type: 'login/types/LOGIN_COMPLETE',
+    data: { REGCODE: 'VLM1', FIRSTNAME: 'ANA', LASTNAME: 'DIZON' },
+  });
   jest.spyOn(RestApi, 'callGet').mockResolvedValue({ wallets: [] });
   jest.spyOn(documents, 'get').mockResolvedValue(undefined);
   const create = jest.spyOn(documents, 'create').mockResolvedValue();

@@ -24,7 +24,13 @@ interface SearchScreenProps<Row> {
 }
 
 /** A search field over the sections that it finds. */
-export function SearchScreen<Row>({ placeholder, search, isLoading, above, children }: SearchScreenProps<Row>) {
+export function SearchScreen<Row>({
+  placeholder,
+  search,
+  isLoading,
+  above,
+  children,
+}: SearchScreenProps<Row>) {
   const [query, setQuery] = useState('');
   // The field takes the next letter before the last one's tiles are drawn.
   const sections = search(useDeferredValue(query));

@@ -10,7 +10,10 @@ import { productPicture } from '../requests';
 export default function AddtoCart() {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={[styles.page, { paddingTop: top + 50, paddingBottom: bottom + 24 }]}>
+    <ScrollView
+      style={styles.screen}
+      contentContainerStyle={[styles.page, { paddingTop: top + 50, paddingBottom: bottom + 24 }]}
+    >
       <View style={styles.box}>
         <FloatingBackButton />
         <Image source={productPicture('VS-GFT09')} style={styles.picture} resizeMode="contain" />

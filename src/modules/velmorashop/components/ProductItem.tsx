@@ -20,7 +20,14 @@ export function ProductItem({ item }: { item: ShopProduct }) {
 
 const styles = StyleSheet.create({
   // A last row that isn't full keeps its tiles as wide as the others.
-  tile: { flex: 1, maxWidth: '31.5%', padding: 8, borderWidth: 1, borderColor: Colors.border2, borderRadius: 16 },
+  tile: {
+    flex: 1,
+    maxWidth: '31.5%',
+    padding: 8,
+    borderWidth: 1,
+    borderColor: Colors.border2,
+    borderRadius: 16,
+  },
   picture: { width: '100%', height: 100 },
   price: { marginTop: 6, fontFamily: 'Poppins-Bold', fontSize: 13, color: Colors.colorPrimary },
   name: { minHeight: 32, fontFamily: 'Poppins', fontSize: 11, lineHeight: 16, color: Colors.text12 },

@@ -11,7 +11,8 @@ import { LodgingCard } from './LodgingCard';
 /** A search over sample lodgings and flights. */
 export default function DemoSearch() {
   const [showsAll, setShowsAll] = useState(false);
-  const shown = (rows: DemoRow[]) => (showsAll ? rows : rows.filter((row, index) => !isLodging(row) || index < 2));
+  const shown = (rows: DemoRow[]) =>
+    showsAll ? rows : rows.filter((row, index) => !isLodging(row) || index < 2);
 
   return (
     <SearchScreen

@@ -12,7 +12,12 @@ export default function SelectedSearch() {
   return (
     <SheetScreen color={Colors.white} contentStyle={{ paddingTop: 0, paddingHorizontal: 0 }}>
       <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.white} />
-      {selected && (isLodging(selected) ? <SelectedHotel selected={selected} /> : <SelectedTravel selected={selected} />)}
+      {selected &&
+        (isLodging(selected) ? (
+          <SelectedHotel selected={selected} />
+        ) : (
+          <SelectedTravel selected={selected} />
+        ))}
     </SheetScreen>
   );
 }

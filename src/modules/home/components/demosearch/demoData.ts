@@ -46,14 +46,25 @@ export type DemoRow = DemoLodgingRow | DemoFlightRow;
 export const isLodging = (row: DemoRow): row is DemoLodgingRow => row.type === 'Hotels';
 
 const lodgings = [
-  lodging('Casa Marisol Beach Resort', 'Malay, Aklan', 'Station 1 Beachfront Road, Balabag', 4.5, 'bora', 'Stay'),
+  lodging(
+    'Casa Marisol Beach Resort',
+    'Malay, Aklan',
+    'Station 1 Beachfront Road, Balabag',
+    4.5,
+    'bora',
+    'Stay',
+  ),
   lodging('Tala Backpackers Inn', 'El Nido, Palawan', '27 Calle Hama, Buena Suerte', 3),
   lodging('Villa Bughaw', 'General Luna, Siargao', 'Tourism Road, Catangnan', 3.5),
   lodging('Hotel Amihan', 'Ermita, Manila', '1180 Mabini Street', 5),
 ];
 
 const toCebu = flight({ Carrier: 'Airasia Zest', FlightNumber: '767', Class: 'K' }, '635.57', '1772.00');
-const toClark = flight({ Carrier: 'Philippine Airlines', FlightNumber: '790', Class: 'O' }, '645.57', '1782.00');
+const toClark = flight(
+  { Carrier: 'Philippine Airlines', FlightNumber: '790', Class: 'O' },
+  '645.57',
+  '1782.00',
+);
 
 export const defaultdata: ServiceSection<DemoRow>[] = [
   { title: 'Available Hotels', data: [lodgings] },

@@ -19,7 +19,11 @@ export function HeaderHome({ progress, isOpen, onToggle }: HeaderHomeProps) {
   }));
   return (
     <Animated.View style={[styles.header, shift]}>
-      <HeaderButton label="Open menu" icon="menu" onPress={() => navigation.dispatch(DrawerActions.openDrawer())} />
+      <HeaderButton
+        label="Open menu"
+        icon="menu"
+        onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
+      />
       <Image source={ImgResource.get('solvano')} style={styles.logo} resizeMode="contain" />
       <HeaderButton
         label={isOpen ? 'Hide wallets' : 'Show wallets'}
@@ -44,7 +48,13 @@ function HeaderButton({ label, icon, onPress }: { label: string; icon: string; o
 }
 
 const styles = StyleSheet.create({
-  header: { height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 6 },
+  header: {
+    height: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 6,
+  },
   logo: { width: 100, height: 70 },
   button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },

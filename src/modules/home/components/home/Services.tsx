@@ -45,7 +45,13 @@ export function Services() {
               {index === 0 && <RefreshButton isRefreshing={isLoad} onRefresh={fetchfund} />}
             </SectionHeading>
             <View style={styles.tiles}>
-              <ServiceGrid services={services} icon={ServiceIcon} routes={routes} refused="notice" hasBadges />
+              <ServiceGrid
+                services={services}
+                icon={ServiceIcon}
+                routes={routes}
+                refused="notice"
+                hasBadges
+              />
             </View>
           </View>
         ))}
