@@ -1,20 +1,13 @@
 import type { Page } from '@playwright/test';
 
-import { expect, savedText, test } from './fixtures';
+import { button, expect, field, fill, savedText, test } from './fixtures';
 
 const password = 'Money#2026';
 const dealer = 'VLM1002744';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-
 async function openService(page: Page, name: string) {
   await button(page, 'Send Money').click();
   await button(page, name).click();
-}
-
-async function fill(page: Page, form: Record<string, string>) {
-  for (const [name, text] of Object.entries(form)) await field(page, name).fill(text);
 }
 
 const walletForm = (amount: string) => ({
@@ -103,8 +96,7 @@ for (const [service, form, confirm, balances] of [
       await field(page, 'Transaction Password').fill(password);
       await button(page, confirm).click();
       await expect(page.getByText(/^Transaction No\. VP\d+/)).toBeVisible();
-      await page.reload();
-      await openService(page, service);
+      await button(page, 'New Transaction').click();
       await expect(page.getByText(`Available Balance: ${balances[member]}`)).toBeVisible();
     }
     expect(await sandbox.messages()).toHaveLength(1);

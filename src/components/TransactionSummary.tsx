@@ -1,16 +1,17 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { NavigationService } from '../navigation/NavigationService';
-import type { RequestState } from '../store/reducers';
+import { useHardwareBack } from '../platform/useHardwareBack';
+import { isFilled, type RequestState } from '../store/reducers';
 import { outcomeUnknown } from '../store/request';
 import { required } from '../validators';
 import { Button } from './Button';
 import { CancelButton } from './CancelButton';
 import { Colors } from './Colors';
 import { AnimatedInput } from './inputs/AnimatedInput';
+import { useForm } from './inputs/useForm';
 import { SheetScreen } from './SheetScreen';
-import { useForm } from './useForm';
 
 interface TransactionSummaryProps {
   /** what is about to happen, line by line, down to the `Total` */
@@ -21,7 +22,7 @@ interface TransactionSummaryProps {
   onConfirm: (password: string) => void;
   onCancel?: () => void;
   /** The slot of the request that moves the money. The request itself tells its failures. */
-  request: Pick<RequestState, 'isLoad' | 'error'>;
+  request: RequestState<object>;
 }
 
 /** Shows the member what is about to happen to their money, and lets them confirm it once. */
@@ -36,6 +37,10 @@ export function TransactionSummary({
   const { values, field, passes } = useForm({ password: '' });
   const asksPassword = missingPassword !== undefined;
   const isUnclear = request.error.code === outcomeUnknown.code;
+  // The receipt takes a moment to cover this screen. A tap that is faster must not pay again, nor Back lose it.
+  const [earlier] = useState(request.data);
+  const isDone = isFilled(request.data) && request.data !== earlier;
+  useHardwareBack(() => true, isDone);
 
   function confirm() {
     const rules = { password: asksPassword && required(values.password, missingPassword) };
@@ -55,7 +60,12 @@ export function TransactionSummary({
           </>
         ) : (
           <>
-            <Button label={buttonLabel} isLoad={request.isLoad} color={Colors.white} onPress={confirm} />
+            <Button
+              label={buttonLabel}
+              isLoad={request.isLoad || isDone}
+              color={Colors.white}
+              onPress={confirm}
+            />
             {onCancel && <CancelButton onPress={onCancel} />}
           </>
         )

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
+import type { CodeRecipient, OtpSendReply, TypedCode } from '../api/oneTimeCodes';
 import { unreadableAnswer } from '../api/RequestError';
 import type { RestReply } from '../api/RestRequest';
-import type { CodeRecipient, OtpSendReply, TypedCode } from '../modules/login/requests';
 import { idle, type RequestState } from '../store/reducers';
 import { unlessRefused, useErrorHandler } from '../store/reportError';
 import { useFailure } from '../store/useFailure';

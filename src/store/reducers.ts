@@ -45,6 +45,12 @@ export function on<Value>(initial: Value, cases: Cases<Value>): Reducer<Value> {
     Object.hasOwn(cases, action.type) ? cases[action.type]!(value, action) : value;
 }
 
+// What an action type most often does to a flag or a record.
+export const always = () => true;
+export const never = () => false;
+export const emptied = () => ({});
+export const replaced = (_: object, { data = {} }: DataAction<object>) => data;
+
 export interface RequestTypes {
   start: string;
   success: string;

@@ -107,3 +107,18 @@ it("drops a reply that comes after a logout, and leaves the next member's reques
   expect(getState().slots.sent).toEqual({ isLoad: true, data: {}, error: {} });
   expect(followUp).not.toHaveBeenCalled();
 });
+
+it('takes no late answer for that of a newer request', async () => {
+  const { dispatch, getState } = createStore();
+  const arrivals: ((reply: object) => void)[] = [];
+  answer.mockReset().mockImplementation(() => new Promise((resolve) => arrivals.push(resolve)));
+  const overtaken = dispatch(requests.look());
+  const newest = dispatch(requests.look());
+  await Promise.resolve();
+  arrivals[0]?.({ id: 'old' });
+  await overtaken;
+  expect(getState().slots.seen).toMatchObject({ isLoad: true, data: {} });
+  arrivals[1]?.({ id: 'new' });
+  await newest;
+  expect(getState().slots.seen).toMatchObject({ isLoad: false, data: { id: 'new' } });
+});

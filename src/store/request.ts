@@ -105,10 +105,11 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
   const { types, movesMoney } = row;
   const logouts = logoutCount();
   const tell = (actions: UnknownAction[]) => {
+    // The slot is a newer start's by now: an answer to an older question must not pass for its own.
+    if (!isNewest()) return false;
     const isLate = logouts !== logoutCount();
-    if (!isLate) actions.forEach((action) => dispatch(action));
-    // A request that the next member has started meanwhile is still under way.
-    else if (isNewest()) dispatch({ type: types.failed, error: {}, late: true });
+    const end = isLate ? [{ type: types.failed, error: {}, late: true }] : actions;
+    end.forEach((action) => dispatch(action));
     return !isLate;
   };
 

@@ -1,7 +1,7 @@
+import type { CodeRecipient, OtpSendReply, TypedCode } from '../../../api/oneTimeCodes';
 import type { RestReply } from '../../../api/RestRequest';
 import { post } from '../../../api/transports';
 import { request, whole } from '../../../store/request';
-import type { CodeRecipient, OtpSendReply, TypedCode } from '../../login/requests';
 import { loading, RESET_ERROR, RESET_RESEND, RESET_SEND, RESET_TRANS_VAL, RESET_VALIDATE } from '../types';
 import { withAddress } from './serverAction';
 

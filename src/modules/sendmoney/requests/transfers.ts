@@ -71,7 +71,7 @@ const eccash = {
     { data }: ServerActionReply<{ TN?: string }>,
     _sent: object,
     { service, first_field, second_field, amount, total }: ChargesQuote,
-  ) => ({ service, first_field, second_field, amount, total, trackingno: data.TN }),
+  ) => ({ service, first_field, second_field, amount, total, trackingno: trackingNumber(data) }),
 };
 
 /** The member's own transfers, and what several sending flows share. */
@@ -179,7 +179,7 @@ export const transfers = {
       ...signedWithPassword(sender, transpass),
     }),
     via: namedAction<{ TN?: string }>(),
-    keep: ({ data }, { amount }) => ({ amount, trackingno: data.TN }),
+    keep: ({ data }, { amount }) => ({ amount, trackingno: trackingNumber(data) }),
     then: () => openReceipt('ConvertToLoadWalletSuccess'),
   }),
 
@@ -207,6 +207,12 @@ export const transfers = {
 
   fetchfund,
 };
+
+/** Without it, nobody can tell that the money moved. */
+function trackingNumber({ TN }: { TN?: string }) {
+  if (!TN) throw unreadableAnswer;
+  return TN;
+}
 
 /** The member may have left the flow, even the feature, while the money moved. */
 function openReceipt(screen: string) {

@@ -1,20 +1,21 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { CameraView } from 'expo-camera';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Loading } from '../../../../components/Loading';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { requestCamera, type CameraAccess } from '../../../../platform/camera';
 
 /** Shows what the back camera sees, in a frame for a QR code. */
 export default function CameraScreen() {
   const [access, setAccess] = useState<CameraAccess>();
   const [isReady, setIsReady] = useState(false);
-  useEffect(() => {
+  useOnOpen(() => {
     requestCamera().then(setAccess, () => setAccess('missing'));
-  }, []);
+  });
 
   if (access === 'missing') return <Notice lines={['No camera was found', 'on this device.']} />;
   if (access !== 'granted') return <Notice lines={['VELMORA', 'needs your', 'Camera permission']} />;

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { Button } from '../../../../components/Button';
@@ -6,6 +5,7 @@ import { Colors } from '../../../../components/Colors';
 import { Loading } from '../../../../components/Loading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useRefilledList } from '../../../../components/useRefilledList';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { deviceId } from '../../../../platform/device';
 import { isFilled } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';
@@ -23,10 +23,7 @@ export default function ForexRates() {
 
   const refresh = () =>
     FetchForexRates({ actionId: 'qrx_vudev_service/get_foreign_exchange_rate', dev_id: deviceId(), regcode });
-  const open = useEffectEvent(refresh);
-  useEffect(() => {
-    open();
-  }, []);
+  useOnOpen(refresh);
 
   const reason = isFilled(error) ? 'The rates could not be loaded. Please refresh.' : 'No record yet';
   return (

@@ -1,5 +1,7 @@
 import { Receipt } from '../../../../components/receipt/Receipt';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useStore } from '../../../../store/store';
+import { useActions } from '../../requests';
 import type { Transfer } from './Transfer';
 
 interface TransferReceiptProps<Field extends string, Quote extends object, Sent extends object> {
@@ -10,5 +12,10 @@ export function TransferReceipt<Field extends string, Quote extends object, Sent
   transfer,
 }: TransferReceiptProps<Field, Quote, Sent>) {
   const { data } = useStore(({ sendmoney }) => transfer.sent(sendmoney));
+  const { fetchfund } = useActions();
+
+  // An old balance would look as if nothing was sent, and invite to send again.
+  useOnOpen(fetchfund);
+
   return <Receipt {...transfer.receipt(data)} newTransaction={transfer.entry} />;
 }
