@@ -1,7 +1,7 @@
 import { Button } from '../src/components/Button';
 import { CancelButton } from '../src/components/CancelButton';
 import { Colors } from '../src/components/Colors';
-import { DialogButton } from '../src/components/DialogButton';
+import { DialogButton } from '../src/components/dialogs/DialogButton';
 import { IconButton } from '../src/components/IconButton';
 import { showAlert } from '../src/platform/alert';
 import { Specimen, SpecimenPage } from './Specimen';

@@ -2,12 +2,12 @@ import { Asset } from 'expo-asset';
 import { useState } from 'react';
 import { Text } from 'react-native';
 
-import { BasicInfo } from '../src/components/BasicInfo';
 import { Button } from '../src/components/Button';
-import { CancelConfirmation } from '../src/components/CancelConfirmation';
-import { CodeDialog } from '../src/components/CodeDialog';
-import { ImageViewer } from '../src/components/ImageViewer';
-import { transactionOTP as TransactionOTP } from '../src/components/transactionOTP';
+import { BasicInfo } from '../src/components/dialogs/BasicInfo';
+import { CancelConfirmation } from '../src/components/dialogs/CancelConfirmation';
+import { CodeDialog } from '../src/components/dialogs/CodeDialog';
+import { ImageViewer } from '../src/components/dialogs/ImageViewer';
+import { transactionOTP as TransactionOTP } from '../src/components/dialogs/transactionOTP';
 import { useCountdown } from '../src/components/useCountdown';
 import { showAlert } from '../src/platform/alert';
 import { SpecimenPage } from './Specimen';

@@ -3,10 +3,6 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../src/components/Button';
 import { Colors } from '../src/components/Colors';
-import { IconInputDropdown } from '../src/components/IconInputDropdown';
-import { InputDate } from '../src/components/InputDate';
-import { InputDropdown } from '../src/components/InputDropdown';
-import { InputField } from '../src/components/InputField';
 import { AnimatedInput } from '../src/components/inputs/AnimatedInput';
 import { AnimatedInput1 } from '../src/components/inputs/AnimatedInput1';
 import { AnimatedInput2 } from '../src/components/inputs/AnimatedInput2';
@@ -16,9 +12,13 @@ import { AnimatedInputDate } from '../src/components/inputs/AnimatedInputDate';
 import { AnimatedInputDateGrayBackground } from '../src/components/inputs/AnimatedInputDateGrayBackground';
 import { AnimatedInputOTP } from '../src/components/inputs/AnimatedInputOTP';
 import { AnimatedTwoInputs } from '../src/components/inputs/AnimatedTwoInputs';
+import { IconInputDropdown } from '../src/components/inputs/IconInputDropdown';
+import { InputDate } from '../src/components/inputs/InputDate';
+import { InputDropdown } from '../src/components/inputs/InputDropdown';
+import { InputField } from '../src/components/inputs/InputField';
+import { useForm } from '../src/components/inputs/useForm';
 import { diallingCode } from '../src/components/Options/choices';
 import { ReadOnlyField } from '../src/components/ReadOnlyField';
-import { useForm } from '../src/components/useForm';
 import { countries, philippines } from '../src/countries';
 import { required, validators } from '../src/validators';
 

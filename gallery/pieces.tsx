@@ -9,8 +9,9 @@ import { Colors } from '../src/components/Colors';
 import { DashedLine } from '../src/components/DashedLine';
 import { DetailRow } from '../src/components/DetailRow';
 import { EmptyList } from '../src/components/EmptyList';
+import { SearchField } from '../src/components/inputs/SearchField';
 import { Loading } from '../src/components/Loading';
-import { SearchField } from '../src/components/SearchField';
+import { PictureNotice } from '../src/components/PictureNotice';
 import { Specimen, SpecimenPage } from './Specimen';
 
 export function PiecesPage() {
@@ -31,6 +32,11 @@ export function PiecesPage() {
       <Specimen title="EmptyList">
         <View style={styles.box}>
           <EmptyList />
+        </View>
+      </Specimen>
+      <Specimen title="PictureNotice">
+        <View style={{ height: 380 }}>
+          <PictureNotice picture="update" text="This service will be available soon." />
         </View>
       </Specimen>
       <Specimen title="Loading">

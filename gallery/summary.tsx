@@ -4,6 +4,7 @@ import { AvailableBalance } from '../src/components/AvailableBalance';
 import { ReadOnlyField } from '../src/components/ReadOnlyField';
 import { Total } from '../src/components/Total';
 import { TransactionSummary } from '../src/components/TransactionSummary';
+import { idle } from '../src/store/reducers';
 
 /** The last step before money moves. "Cancel" brings the button back. */
 export function SummaryPage() {
@@ -12,7 +13,7 @@ export function SummaryPage() {
     <TransactionSummary
       missingPassword="This field is required."
       buttonLabel="Confirm and Send"
-      request={{ isLoad, error: {} }}
+      request={{ ...idle, isLoad }}
       onConfirm={() => setIsLoad(true)}
       onCancel={() => setIsLoad(false)}
     >

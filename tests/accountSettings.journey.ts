@@ -1,24 +1,13 @@
 import type { Page } from '@playwright/test';
 
-import { expect, savedText, test } from './fixtures';
+import { button, expect, expectNotice, field, fill, home, savedText, test } from './fixtures';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const menu = (page: Page) => page.getByText('Configure or update your account.');
-
-async function fill(page: Page, form: Record<string, string>) {
-  for (const [name, text] of Object.entries(form)) await field(page, name).fill(text);
-}
 
 async function openSettings(page: Page, name: string) {
   await button(page, 'Open menu').click();
   await page.getByRole('menuitem', { name: 'Settings' }).click();
   await button(page, name).click();
-}
-
-async function expectError(page: Page, text: string) {
-  await expect(page.getByRole('alertdialog')).toContainText(text);
-  await button(page, 'OK').click();
 }
 
 async function expectDone(page: Page, text: string) {
@@ -39,7 +28,7 @@ test('a new login password counts at the next sign-in', async ({ page, openAs })
   };
   await fill(page, form);
   await button(page, 'Submit').click();
-  await expectError(page, 'Invalid current password');
+  await expectNotice(page, 'Invalid current password');
   await field(page, 'Current Password').fill('Velmora#2026');
   await button(page, 'Submit').click();
   await expectDone(page, 'Login password successfully changed!');
@@ -49,10 +38,35 @@ test('a new login password counts at the next sign-in', async ({ page, openAs })
   await button(page, 'Sign in').click();
   await fill(page, { 'Enter your username': 'dealer', 'Enter your password': 'Velmora#2026' });
   await button(page, 'Sign In').click();
-  await expectError(page, 'Invalid username or password');
+  await expectNotice(page, 'Invalid username or password');
   await field(page, 'Enter your password').fill('New#2027');
   await button(page, 'Sign In').click();
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(home(page)).toBeVisible();
+});
+
+test('a member who leaves a form midway is told what became of the change', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openSettings(page, 'Login Password');
+  for (const [current, outcome] of [
+    ['wrong', 'Invalid current password'],
+    ['Velmora#2026', 'Login password successfully changed!'],
+  ] as const) {
+    await fill(page, {
+      'Current Password': current,
+      'New Password': 'New#2027',
+      'Confirm New Password': 'New#2027',
+    });
+    await sandbox.rule({ match: 'change_login_password2', delay: 1000 });
+    await button(page, 'Submit').click();
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('alertdialog')).toContainText(outcome);
+    await button(page, 'OK').click();
+    await button(page, 'Login Password').click();
+  }
 });
 
 test('a transaction password is changed, and replaced when forgotten', async ({ page, sandbox, openAs }) => {
@@ -67,7 +81,7 @@ test('a transaction password is changed, and replaced when forgotten', async ({ 
     await button(page, 'Next').click();
   };
   await change('wrong', 'New#2027');
-  await expectError(page, 'Invalid Current Transaction Password');
+  await expectNotice(page, 'Invalid Current Transaction Password');
   await change('Money#2026', 'New#2027');
   await expectDone(page, 'Transaction password successfully changed!');
 
@@ -97,7 +111,7 @@ test('a new mobile number gets the next code', async ({ page, sandbox, openAs })
   await expect(field(page, 'Code')).toHaveValue('');
   await field(page, 'Code').fill('000000');
   await button(page, 'Submit').click();
-  await expectError(page, 'Incorrect code, please try again.');
+  await expectNotice(page, 'Incorrect code, please try again.');
   await button(page, 'Resend OTP').click();
   await expect(page.getByText('Code sent!')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Resend OTP \(\d+s\)$/ })).toBeDisabled();

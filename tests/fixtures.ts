@@ -88,6 +88,21 @@ export const test = base.extend<Fixtures, { server: string }>({
   ],
 });
 
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+export const home = (page: Page) => page.getByRole('tab', { name: 'Home' });
+
+export async function fill(page: Page, form: Record<string, string>) {
+  for (const [name, text] of Object.entries(form)) await field(page, name).fill(text);
+}
+
+/** Reads an alert and closes it. */
+export async function expectNotice(page: Page, text: string) {
+  await expect(page.getByRole('alertdialog')).toContainText(text);
+  await button(page, 'OK').click();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+}
+
 /** The saved document, as text, for what must not be in it. */
 export const savedText = (page: Page) => page.evaluate(() => sessionStorage.getItem('velmora-key') ?? '');
 

@@ -1,10 +1,5 @@
-import type { Page } from '@playwright/test';
-
 import type { Rule } from '../sandbox/control';
-import { expect, savedText, test } from './fixtures';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const home = (page: Page) => page.getByRole('tab', { name: 'Home' });
+import { button, expect, home, savedText, test } from './fixtures';
 
 test('starts logged out, also from a damaged document, and stays so after a logout', async ({
   page,

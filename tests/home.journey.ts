@@ -1,14 +1,4 @@
-import type { Page } from '@playwright/test';
-
-import { expect, test } from './fixtures';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-async function expectNotice(page: Page, text: string) {
-  await expect(page.getByRole('alertdialog')).toContainText(text);
-  await button(page, 'OK').click();
-  await expect(page.getByRole('alertdialog')).toHaveCount(0);
-}
+import { button, expect, expectNotice, home, test } from './fixtures';
 
 test('Home shows the wallets and opens every service', async ({ page, openAs }) => {
   test.slow();
@@ -149,7 +139,7 @@ test('Reports never pass off a failure as no transactions, and follow the balanc
   await expectNotice(page, 'Network request failed');
   await expect(page.getByText('Your transactions could not be loaded.')).toBeVisible();
 
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await home(page).click();
   await button(page, 'Refresh').click();
   await expect(button(page, 'Refresh')).toBeEnabled();
   await page.getByRole('tab', { name: 'Reports' }).click();

@@ -1,12 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { expect, savedText, test } from './fixtures';
+import { button, expect, field, home, savedText, test } from './fixtures';
 
 const password = 'Velmora#2026';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const home = (page: Page) => page.getByRole('tab', { name: 'Home' });
 
 async function signIn(page: Page, username: string) {
   await button(page, 'Sign in').click();

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedProps } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
 
+import { useAnimatedNumber } from '../components/animation/useAnimatedNumber';
 import { Colors } from '../components/Colors';
 
 const radius = 30;
@@ -13,10 +13,7 @@ const length = 2 * Math.PI * radius;
 const Arc = Animated.createAnimatedComponent(Circle);
 
 export function ProgressRing({ percent }: { percent: number }) {
-  const shown = useSharedValue(0);
-  useEffect(() => {
-    shown.value = withTiming(percent, { duration: 1000 });
-  }, [percent, shown]);
+  const shown = useAnimatedNumber(percent, 1000);
   const arc = useAnimatedProps(() => ({ strokeDashoffset: length * (1 - shown.value / 100) }));
 
   return (

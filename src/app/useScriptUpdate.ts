@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
+import { useOnOpen } from '../navigation/useOnOpen';
 import { showAlert } from '../platform/alert';
 import { updates, type ScriptUpdate } from '../platform/updates';
 import { LOGOUT } from '../store/reducers';
@@ -52,10 +53,7 @@ export function useScriptUpdate() {
     }
   }
 
-  const start = useEffectEvent(checkPushUpdate);
-  useEffect(() => {
-    start();
-  }, []);
+  useOnOpen(checkPushUpdate);
 
   return { isScriptPending, showProgress, progress };
 }

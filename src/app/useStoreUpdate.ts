@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
+import { useOnOpen } from '../navigation/useOnOpen';
 import { inAppUpdates, type StoreUpdate } from '../platform/inAppUpdates';
 
 /** Asks the app's store for a newer version, which the member may put off. */
@@ -12,7 +13,7 @@ export function useStoreUpdate() {
     setIsStoreCheckPending(false);
   };
 
-  useEffect(() => {
+  useOnOpen(() => {
     inAppUpdates
       .check()
       .catch(() => undefined)
@@ -20,7 +21,7 @@ export function useStoreUpdate() {
         setPlaystoreUpdate(update);
         setIsStoreCheckPending(update !== undefined);
       });
-  }, []);
+  });
 
   return { isStoreCheckPending, playstoreUpdate, onLater };
 }

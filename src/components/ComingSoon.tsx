@@ -1,23 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
-
-import { Colors } from './Colors';
+import { PictureNotice } from './PictureNotice';
+import { SheetScreen } from './SheetScreen';
 
 /** Stands in for the screens of a service that is not offered yet. */
 export default function ComingSoon() {
   return (
-    <View style={styles.page}>
-      <Text style={styles.text}>This service will be available soon.</Text>
-    </View>
+    <SheetScreen>
+      <PictureNotice picture="update" text="This service will be available soon." />
+    </SheetScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 24,
-    backgroundColor: Colors.white,
-  },
-  text: { fontFamily: 'Poppins', fontSize: 15, textAlign: 'center', color: Colors.text11 },
-});

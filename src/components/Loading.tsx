@@ -6,7 +6,9 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import { useAnimatedNumber } from './animation/useAnimatedNumber';
 import { Colors } from './Colors';
 
 interface LoadingProps {
@@ -18,13 +20,19 @@ interface LoadingProps {
 }
 
 /** Lies over the whole of its parent while something is under way. */
-export function Loading({ isLoading, color = 'white', customStyle, onLayout }: LoadingProps) {
-  if (!isLoading) return null;
+export function Loading({ isLoading, ...layer }: LoadingProps) {
+  return isLoading ? <Layer {...layer} /> : null;
+}
+
+function Layer({ color = 'white', customStyle, onLayout }: Omit<LoadingProps, 'isLoading'>) {
+  // What takes only a moment goes by without a flash.
+  const opacity = useAnimatedNumber(1, 400);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.value }));
   return (
     <View style={[styles.layer, customStyle]} onLayout={onLayout}>
-      <View style={styles.badge}>
+      <Animated.View style={[styles.badge, fade]}>
         <ActivityIndicator size="large" color={color} aria-label="Loading" />
-      </View>
+      </Animated.View>
     </View>
   );
 }

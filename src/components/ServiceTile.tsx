@@ -22,8 +22,9 @@ export function ServiceTile({ name, picture, hasBadge, onPress }: ServiceTilePro
       <View style={[styles.ground, hasBadge && styles.badge]}>
         <Image source={picture} style={styles.picture} resizeMode="contain" />
       </View>
+      {/* A long name may break after its slash, rather than within a word. */}
       <Text style={styles.name} numberOfLines={2}>
-        {name}
+        {name.replace('/', '/\u200b')}
       </Text>
     </Pressable>
   );

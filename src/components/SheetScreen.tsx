@@ -13,11 +13,8 @@ interface SheetScreenProps {
   heading?: string;
   /** stays at the foot of the panel while the rest scrolls */
   foot?: ReactNode;
-  /** false for content that scrolls by itself, as lists do */
-  scrolls?: boolean;
   /** the screen's own colour, seen above the panel */
   color?: string;
-  panelColor?: string;
   /** laid over the box of the content */
   contentStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -28,38 +25,30 @@ export function SheetScreen({
   top,
   heading,
   foot,
-  scrolls = true,
   color = Colors.colorPrimary,
-  panelColor = Colors.white,
   contentStyle,
   children,
 }: SheetScreenProps) {
   const insets = useSafeAreaInsets();
   const hasHeader = useContext(HeaderShownContext);
   const bottom = { paddingBottom: insets.bottom + 20 };
-  const content = [styles.content, !foot && bottom, contentStyle];
-
   return (
     <View style={[styles.screen, { backgroundColor: color, paddingTop: hasHeader ? 0 : insets.top }]}>
       {top}
       <TranslateYAnimated y={500} duration={400}>
-        <View style={[styles.panel, { backgroundColor: panelColor }]}>
-          {heading && (
-            <Text role="heading" style={styles.heading}>
-              {heading}
-            </Text>
-          )}
-          {scrolls ? (
-            <KeyboardAwareScrollView
-              bottomOffset={24}
-              keyboardShouldPersistTaps="handled"
-              contentContainerStyle={content}
-            >
-              {children}
-            </KeyboardAwareScrollView>
-          ) : (
-            <View style={[styles.fill, content]}>{children}</View>
-          )}
+        <View style={styles.panel}>
+          <KeyboardAwareScrollView
+            bottomOffset={24}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.scrolled}
+          >
+            {heading && (
+              <Text role="heading" style={styles.heading}>
+                {heading}
+              </Text>
+            )}
+            <View style={[styles.content, !foot && bottom, contentStyle]}>{children}</View>
+          </KeyboardAwareScrollView>
           {foot && <View style={[styles.foot, bottom]}>{foot}</View>}
         </View>
       </TranslateYAnimated>
@@ -69,7 +58,13 @@ export function SheetScreen({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
-  panel: { flex: 1, overflow: 'hidden', borderTopLeftRadius: 30, borderTopRightRadius: 30 },
+  panel: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
+    backgroundColor: Colors.white,
+  },
   heading: {
     paddingTop: 24,
     paddingHorizontal: 20,
@@ -77,7 +72,7 @@ const styles = StyleSheet.create({
     fontSize: 17,
     color: Colors.text12,
   },
-  fill: { flex: 1 },
-  content: { flexGrow: 1, paddingTop: 20, paddingHorizontal: 20 },
+  scrolled: { flexGrow: 1 },
+  content: { flexGrow: 1, paddingTop: 20, paddingHorizontal: 20, paddingBottom: 24 },
   foot: { paddingTop: 12, paddingHorizontal: 20, borderTopWidth: 1, borderTopColor: Colors.border2 },
 });

@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import { useAnimatedNumber } from './animation/useAnimatedNumber';
 import { Colors } from './Colors';
 import { ImgResource, type PictureKey } from './ImgResource';
 
@@ -25,10 +25,7 @@ export function SuccessPage({
   onPress,
   color = Colors.colorPrimary2,
 }: SuccessPageProps) {
-  const progress = useSharedValue(0);
-  useEffect(() => {
-    progress.value = withSpring(1);
-  }, [progress]);
+  const progress = useAnimatedNumber(1);
   const rightPanel = useAnimatedStyle(() => ({
     transform: [{ translateX: -60 * (1 - progress.value) }, { rotate: '2.3deg' }],
   }));

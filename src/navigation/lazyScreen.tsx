@@ -1,8 +1,9 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../components/Button';
 import { Colors } from '../components/Colors';
+import { Loading } from '../components/Loading';
 
 export type LoadScreen = () => Promise<{ default: ComponentType }>;
 
@@ -32,7 +33,7 @@ export function lazyScreen(load: LoadScreen): ComponentType {
             <Button label="Retry" style={styles.button} onPress={() => setHasFailed(false)} />
           </>
         ) : (
-          <ActivityIndicator color={Colors.colorPrimary} />
+          <Loading isLoading />
         )}
       </View>
     );

@@ -1,17 +1,16 @@
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch } from 'react-redux';
 
 import { PackageInfo } from '../../api/AppConfig';
 import { Colors } from '../../components/Colors';
 import { ImgResource } from '../../components/ImgResource';
+import { useActions } from '../../modules/home/requests';
 import { nativeVersion } from '../../platform/device';
 import { useDrawerProgress } from '../../platform/drawerProgress';
-import { LOGOUT } from '../../store/reducers';
 
 export function Logout() {
-  const dispatch = useDispatch();
+  const { logout } = useActions();
   const progress = useDrawerProgress();
   const { bottom } = useSafeAreaInsets();
   const slide = useAnimatedStyle(() => ({
@@ -22,7 +21,7 @@ export function Logout() {
       <Pressable
         role="button"
         style={({ pressed }) => [styles.logout, pressed && styles.pressed]}
-        onPress={() => dispatch({ type: LOGOUT })}
+        onPress={logout}
       >
         <Image source={ImgResource.get('logout')} style={styles.icon} resizeMode="contain" />
         <Text style={styles.label}>Logout</Text>

@@ -16,7 +16,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { Layer } from '../../platform/Layer';
 import { BackButton } from '../BackButton';
 import { Colors } from '../Colors';
-import { SearchField } from '../SearchField';
+import { SearchField } from '../inputs/SearchField';
 import { choiceName, type Choice } from './choices';
 import { OptionRow, ROW_HEIGHT } from './OptionRow';
 import { isReleasedUp } from './release';

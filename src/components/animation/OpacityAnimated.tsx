@@ -2,12 +2,12 @@ import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { useEntrance } from './useEntrance';
+import { useAnimatedNumber } from './useAnimatedNumber';
 
 /** Makes a screen fade in when it is first shown. */
 export function OpacityAnimated<Props extends object>(Screen: ComponentType<Props>, duration?: number) {
   return function FadingIn(props: Props) {
-    const progress = useEntrance(duration || 500);
+    const progress = useAnimatedNumber(1, duration || 500);
     const fade = useAnimatedStyle(() => ({ opacity: progress.value }));
     return (
       <Animated.View style={[styles.fill, fade]}>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { useEntrance } from './useEntrance';
+import { useAnimatedNumber } from './useAnimatedNumber';
 
 interface TranslateYAnimatedProps {
   /** how far below its place the content starts */
@@ -14,7 +14,7 @@ interface TranslateYAnimatedProps {
 /** Its content rises into place when it is first shown. */
 export function TranslateYAnimated({ y, duration = 500, children }: TranslateYAnimatedProps) {
   const distance = y || 150;
-  const progress = useEntrance(duration);
+  const progress = useAnimatedNumber(1, duration);
   const rise = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - progress.value) * distance }] }));
   return <Animated.View style={[styles.fill, rise]}>{children}</Animated.View>;
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
-import type { ControlProps } from '../controlProps';
+import type { ControlProps } from '../inputs/useControlProps';
 import { DatePickerModal } from './DatePickerModal';
 import { showDate, type PickerProps } from './dates';
 

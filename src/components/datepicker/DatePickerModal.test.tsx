@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { InputDate } from '../InputDate';
+import { InputDate } from '../inputs/InputDate';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const turnWheel = (date: Date) =>

@@ -1,11 +1,12 @@
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import { useAnimatedNumber } from '../animation/useAnimatedNumber';
 import { Colors } from '../Colors';
-import { useControlProps, type ControlProps } from '../controlProps';
-import { FieldMessage } from '../FieldMessage';
 import { ImgResource, type PictureKey } from '../ImgResource';
+import { FieldMessage } from './FieldMessage';
+import { useControlProps, type ControlProps } from './useControlProps';
 
 /** What every field with a floating label takes from its screen. */
 export interface FieldProps {
@@ -124,10 +125,7 @@ export function FloatingField({
 
 /** Moves the label between the middle of the box and its top edge, where it leaves room for the text. */
 function useFloating(isFloating: boolean) {
-  const progress = useSharedValue(0);
-  useEffect(() => {
-    progress.value = withTiming(isFloating ? 1 : 0, { duration: 200 });
-  }, [progress, isFloating]);
+  const progress = useAnimatedNumber(isFloating ? 1 : 0, 200);
   return useAnimatedStyle(() => ({
     fontSize: 14 - 4 * progress.value,
     transform: [{ translateY: -15.5 * progress.value }],

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { TextEntry, type TextProps } from '../TextEntry';
 import { FloatingField, type FieldLook, type FieldProps } from './FloatingField';
+import { TextEntry, type TextProps } from './TextEntry';
 
 export interface TextFieldProps extends FieldProps, TextProps {
   secureTextEntry?: boolean;

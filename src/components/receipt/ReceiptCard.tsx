@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import dayjs from 'dayjs';
+import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { receiptDate } from '../../dates';
+import { useAnimatedNumber } from '../animation/useAnimatedNumber';
 import { Colors } from '../Colors';
 import { DetailRow } from '../DetailRow';
 import { ImgResource } from '../ImgResource';
@@ -27,15 +28,17 @@ export function ReceiptCard({
   number = '',
 }: ReceiptCardProps) {
   const [openedAt] = useState(() => new Date());
+  const progress = useAnimatedNumber(1);
+  const settling = useAnimatedStyle(() => ({ transform: [{ scale: 1.11 - 0.11 * progress.value }] }));
   return (
-    <Animated.View style={[styles.card, useSettling()]}>
+    <Animated.View style={[styles.card, settling]}>
       <Image source={ImgResource.get('completeframe')} resizeMode="stretch" style={styles.frame} />
       <View style={styles.upper}>
         {badge && <Text style={styles.badge}>{badge}</Text>}
         <Text role="heading" style={styles.headline}>
           {headline}
         </Text>
-        <Text style={styles.date}>{receiptDate(openedAt)}</Text>
+        <Text style={styles.date}>{dayjs(openedAt).format('MMM DD, YYYY • hh:mm A')}</Text>
         <Image source={ImgResource.get('done')} resizeMode="contain" style={styles.done} />
         {rows.map(([label, value]) => (
           <DetailRow key={label} label={label} value={value} />
@@ -51,15 +54,6 @@ export function ReceiptCard({
       </View>
     </Animated.View>
   );
-}
-
-/** The card opens slightly too large and settles with a spring. */
-function useSettling() {
-  const progress = useSharedValue(0);
-  useEffect(() => {
-    progress.value = withSpring(1);
-  }, [progress]);
-  return useAnimatedStyle(() => ({ transform: [{ scale: 1.11 - 0.11 * progress.value }] }));
 }
 
 const styles = StyleSheet.create({

@@ -1,11 +1,11 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { useDrawerProgress } from '../../platform/drawerProgress';
 import { useStore } from '../../store/store';
+import { useAnimatedNumber } from '../animation/useAnimatedNumber';
 import { Colors } from '../Colors';
 import { ITEM_WIDTH, TabItem } from './TabItem';
 import { useTabBarRoom } from './useTabBarRoom';
@@ -19,10 +19,7 @@ export function TabBarComponent({
   const isScrollDown = useStore(({ home }) => home.isScrollDown);
   const room = useTabBarRoom();
   const progress = useDrawerProgress();
-  const hidden = useSharedValue(0);
-  useEffect(() => {
-    hidden.value = withTiming(isScrollDown ? 1 : 0, { duration: 500 });
-  }, [hidden, isScrollDown]);
+  const hidden = useAnimatedNumber(isScrollDown ? 1 : 0, 500);
   const slide = useAnimatedStyle(() => ({
     transform: [{ translateY: room * Math.max(hidden.value, progress.value) }],
   }));

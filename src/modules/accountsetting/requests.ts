@@ -1,11 +1,16 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+
+import type { OtpSendReply } from '../../api/oneTimeCodes';
 import type { RequestError } from '../../api/RequestError';
 import type { RestReply } from '../../api/RestRequest';
 import { signature, signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
 import { namedAction, post } from '../../api/transports';
+import { NavigationService } from '../../navigation/NavigationService';
+import { showAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
+import { reportError } from '../../store/reportError';
 import { request, whole } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
-import type { OtpSendReply } from '../login/requests';
 import * as types from './types';
 
 export interface PasswordChange extends Signer {
@@ -19,6 +24,14 @@ interface MobileChange extends Signer {
   new_mobile: string;
   transpass: string;
 }
+
+/** What the member reads when a form's change is made. */
+export const successes = {
+  ChangeEmail: 'Email address successfully changed!',
+  ChangeMobile: 'Mobile number successfully changed!',
+  ChangeTranspass: 'Transaction password successfully changed!',
+  ChangeLoginpass: 'Login password successfully changed!',
+};
 
 export const requests = {
   changeEmail: request({
@@ -54,6 +67,7 @@ export const requests = {
     }),
     via: namedAction<object>(),
     keep: (reply, _, { newEmail }) => ({ ...reply, newEmail }),
+    ...toldAfterLeaving('ChangeEmail'),
   }),
 
   changeTranspass: request({
@@ -64,6 +78,7 @@ export const requests = {
     via: namedAction<object>(),
     keep: whole,
     onFailure: (error) => [{ type: types.CHANGE_TRANSPASS.failed, error: inOwnWords(error) }],
+    ...toldAfterLeaving('ChangeTranspass'),
   }),
 
   forgotTranspass: request({
@@ -87,6 +102,7 @@ export const requests = {
     fields: (change: PasswordChange) => passwordChange('qrx_login/change_login_password2', change),
     via: namedAction<object>(),
     keep: whole,
+    ...toldAfterLeaving('ChangeLoginpass'),
   }),
 
   changeMobile: request({
@@ -136,6 +152,7 @@ export const requests = {
     via: post<RestReply>('/v2-changemobile/validateotp'),
     // The server writes Philippine numbers without their dialling code.
     keep: (reply, { new_mobile }) => ({ ...reply, newMobile: new_mobile.replace(/^\+63/, '0') }),
+    ...toldAfterLeaving('ChangeMobile'),
   }),
 };
 
@@ -155,6 +172,19 @@ function passwordChange(actionId: string, { session, regcode, current, next, con
     new_pass: next,
     new_pass_confirm: confirmation,
     ...signature(session, regcode, current, next),
+  };
+}
+
+/** The form tells what became of its change. A member who has left it meanwhile must know all the same. */
+function toldAfterLeaving(form: keyof typeof successes) {
+  const hasLeft = () => NavigationService.getCurrentRouteName() !== form;
+  return {
+    then: () => {
+      if (hasLeft()) showAlert('Information', successes[form]);
+    },
+    afterFailure: (error: RequestError, dispatch: Dispatch) => {
+      if (hasLeft()) reportError(error, dispatch);
+    },
   };
 }
 

@@ -1,6 +1,6 @@
 import { steps } from '../../store/request';
 
-const type = <Name extends string>(name: Name) => `accountsetting/types/${name}` as const;
+const type = (name: string) => `accountsetting/types/${name}`;
 
 export const CHANGE_EMAIL = steps(type('CHANGE_EMAIL'));
 export const VERIFY_CHANGE_EMAIL = steps(type('VERIFY_CHANGE_EMAIL'));

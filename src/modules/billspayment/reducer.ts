@@ -2,7 +2,8 @@ import { combineReducers } from '@reduxjs/toolkit';
 
 import type { RequestError } from '../../api/RequestError';
 import { on, type DataAction, type FailureAction } from '../../store/reducers';
-import { GET_BILLERS, type Biller } from './requests';
+import type { Biller } from './requests';
+import { GET_BILLERS } from './types';
 
 interface Billers {
   isLoad: boolean;

@@ -1,7 +1,8 @@
 import type { RestReply } from '../../api/RestRequest';
 import { get } from '../../api/transports';
-import { request, steps } from '../../store/request';
+import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
+import * as types from './types';
 
 /** One company whose bills can be paid. */
 export interface Biller {
@@ -17,14 +18,14 @@ interface BillersReply extends RestReply<Biller[]> {
   maxCount?: number;
 }
 
-export const GET_BILLERS = steps('bills/types/GET_BILLERS');
-
-export const useActions = makeUseActions({
+const requests = {
   getBillers: request({
-    types: GET_BILLERS,
+    types: types.GET_BILLERS,
     fields: () => ({}),
     via: get<BillersReply>('/v2-billspayment/billers'),
     keep: ({ data }) => data,
-    onSuccess: (data, { maxCount }) => [{ type: GET_BILLERS.success, data, billerCount: maxCount }],
+    onSuccess: (data, { maxCount }) => [{ type: types.GET_BILLERS.success, data, billerCount: maxCount }],
   }),
-});
+};
+
+export const useActions = makeUseActions(requests);

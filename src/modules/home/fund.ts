@@ -3,10 +3,12 @@ import type { Reducer } from '@reduxjs/toolkit';
 import { unreadableAnswer, type RequestError } from '../../api/RequestError';
 import { replyWithoutBody } from '../../api/RestRequest';
 import { get } from '../../api/transports';
-import { on, type DataAction, type FailureAction } from '../../store/reducers';
+import { LOGOUT, on, type DataAction, type FailureAction } from '../../store/reducers';
 import { request } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
-import { BILLS_TRANSACTION_SUCCESS, FETCH_FUND, LOGOUT, SEND_MONEY_SUCCESS } from './types';
+import { BILLS_TRANSACTION_SUCCESS } from '../billspayment/types';
+import { SEND_MONEY } from '../sendmoney/types';
+import { FETCH_FUND } from './types';
 
 /** One of the member's wallets. */
 export interface WalletEntry {
@@ -53,7 +55,7 @@ export function fundReducer(resetError: string): Reducer<FundState> {
       error: late ? fund.error : error,
     }),
     [resetError]: (fund) => ({ ...fund, error: {} }),
-    [SEND_MONEY_SUCCESS]: withNewBalance,
+    [SEND_MONEY.success]: withNewBalance,
     [BILLS_TRANSACTION_SUCCESS]: withNewBalance,
     [LOGOUT]: () => initial,
   });

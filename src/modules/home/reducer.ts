@@ -1,19 +1,25 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { on, type DataAction, type FailureAction } from '../../store/reducers';
+import {
+  always,
+  emptied,
+  LOGOUT,
+  never,
+  on,
+  type DataAction,
+  type FailureAction,
+} from '../../store/reducers';
+import { UPDATE_PROFILE_SUCCESS } from '../kyc/types';
 import { fundReducer } from './fund';
 import * as types from './types';
 
-const never = () => false;
-const always = () => true;
 const noText = () => '';
-const noRecord = () => ({});
 const payload = <Value>(value: Value, { data = value }: DataAction<Value>) => data;
 
 export const home = combineReducers({
-  kycdetails: on<object>({}, { [types.UPDATE_PROFILE_SUCCESS]: payload, [types.LOGOUT]: noRecord }),
-  activeDrawer: on('VelmoraPay', { [types.SET_ACTIVE_DRAWER]: payload, [types.LOGOUT]: () => 'VelmoraPay' }),
-  qrcustomize: on<{ amount?: string }>({}, { [types.QR_CUSTOMIZE]: payload, [types.LOGOUT]: noRecord }),
+  kycdetails: on<object>({}, { [UPDATE_PROFILE_SUCCESS]: payload, [LOGOUT]: emptied }),
+  activeDrawer: on('VelmoraPay', { [types.SET_ACTIVE_DRAWER]: payload, [LOGOUT]: () => 'VelmoraPay' }),
+  qrcustomize: on<{ amount?: string }>({}, { [types.QR_CUSTOMIZE]: payload, [LOGOUT]: emptied }),
   fund: fundReducer(types.RESET_ERROR),
   uploadingImage: on(false, {
     [types.IS_UPLOAD_IMAGE]: always,
@@ -36,9 +42,9 @@ export const home = combineReducers({
     {},
     {
       [types.FUND_REQUEST.success]: payload,
-      [types.FUND_REQUEST.start]: noRecord,
-      [types.RESET_UPLOAD_IMAGE]: noRecord,
-      [types.FUND_REQUEST.failed]: noRecord,
+      [types.FUND_REQUEST.start]: emptied,
+      [types.RESET_UPLOAD_IMAGE]: emptied,
+      [types.FUND_REQUEST.failed]: emptied,
     },
   ),
   fundRequestError: on<unknown>('', {

@@ -1,27 +1,31 @@
 import { namedAction } from '../../api/transports';
 import type { ServerActionRequest } from '../../api/ServerActionApi';
+import { LOGOUT } from '../../store/reducers';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import { fetchfund } from './fund';
 import * as types from './types';
 
-const fundrequest = request({
-  types: types.FUND_REQUEST,
-  fields: (record: ServerActionRequest) => record,
-  via: namedAction<object>(),
-  keep: (reply) => reply.data,
-  onSuccess: ({ S, M }) => (Number(S) === 1 ? [{ type: types.FUND_REQUEST.success, data: M }] : []),
-  onFailure: ({ message }) => [{ type: types.FUND_REQUEST.failed, error: message }],
-});
+const requests = {
+  fetchfund,
+
+  fundrequest: request({
+    types: types.FUND_REQUEST,
+    fields: (record: ServerActionRequest) => record,
+    via: namedAction<object>(),
+    keep: (reply) => reply.data,
+    onSuccess: ({ S, M }) => (Number(S) === 1 ? [{ type: types.FUND_REQUEST.success, data: M }] : []),
+    onFailure: ({ message }) => [{ type: types.FUND_REQUEST.failed, error: message }],
+  }),
+};
 
 export const useActions = makeUseActions({
-  fetchfund,
-  fundrequest,
+  ...requests,
   activeDrawer: (label: string) => ({ type: types.SET_ACTIVE_DRAWER, data: label }),
   setUploadImage: (result: string) => ({ type: types.UPLOAD_IMAGE, data: result }),
   resetUploadImage: () => ({ type: types.RESET_UPLOAD_IMAGE }),
   qrcustomize: (record: { amount: string }) => ({ type: types.QR_CUSTOMIZE, data: record }),
   scrollDown: (isScrollDown: boolean) => ({ type: types.SCROLL_DOWN_ENABLED, data: isScrollDown }),
-  logout: () => ({ type: types.LOGOUT }),
+  logout: () => ({ type: LOGOUT }),
   resetError: () => ({ type: types.RESET_ERROR }),
 });

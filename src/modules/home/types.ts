@@ -1,9 +1,7 @@
-import { LOGOUT } from '../../store/reducers';
 import { steps } from '../../store/request';
 
-const type = <Name extends string>(name: Name) => `home/types/${name}` as const;
+const type = (name: string) => `home/types/${name}`;
 
-export { LOGOUT };
 export const RESET_ERROR = type('RESET_ERROR');
 export const SET_ACTIVE_DRAWER = type('SET_ACTIVE_DRAWER');
 export const IS_UPLOAD_IMAGE = type('IS_UPLOAD_IMAGE');
@@ -19,8 +17,3 @@ export const FUND_REQUEST = {
   success: type('FUND_REQUEST'),
   failed: type('FUND_REQUEST_FAILED'),
 };
-
-// What other features tell of the member's profile and balance.
-export const UPDATE_PROFILE_SUCCESS = 'kyc/types/UPDATE_PROFILE_SUCCESS';
-export const SEND_MONEY_SUCCESS = 'sendmoney/types/SEND_MONEY_SUCCESS';
-export const BILLS_TRANSACTION_SUCCESS = 'bills/types/BILLS_TRANSACTION_SUCCESS';

@@ -1,33 +1,43 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import type { RequestError } from '../../api/RequestError';
-import { on, slot, slotsOf, type DataAction, type FailureAction } from '../../store/reducers';
+import {
+  always,
+  emptied,
+  LOGOUT,
+  never,
+  on,
+  replaced,
+  slot,
+  slotsOf,
+  type DataAction,
+  type FailureAction,
+} from '../../store/reducers';
 import type { SessionRecord } from '../../store/session';
 import { VERIFY_CHANGE_EMAIL, VERIFY_CHANGE_MOBILE } from '../accountsetting/types';
+import { FETCH_FUND } from '../home/types';
+import { GET_USER_DETAILS_SUCCESS, UPDATE_PROFILE_SUCCESS } from '../kyc/types';
+import { VERIFYING_EMAIL, VERIFYING_MOBILE } from '../register/types';
 import { requests } from './requests';
 import * as types from './types';
-
-const never = () => false;
-const always = () => true;
-const emptied = () => ({});
 
 /** What the sign-in and the sign-up steps leave behind; the in-app registration keeps the same keys. */
 export const accountReducers = {
   session: on<SessionRecord>(
     {},
     {
-      [types.LOGIN_SUCCESS]: (_, { data = {} }: DataAction<SessionRecord>) => data,
+      [types.LOGIN_SUCCESS]: replaced,
       [types.LOGIN_COMPLETE]: (session, { data }: DataAction<SessionRecord>) => ({ ...session, ...data }),
-      [types.FETCH_FUND_SUCCESS]: (session, { type: _, ...details }) => ({ ...session, ...details }),
-      [types.GET_USER_DETAILS_SUCCESS]: verified,
-      [types.UPDATE_PROFILE_SUCCESS]: verified,
+      [FETCH_FUND.success]: (session, { type: _, ...details }) => ({ ...session, ...details }),
+      [GET_USER_DETAILS_SUCCESS]: verified,
+      [UPDATE_PROFILE_SUCCESS]: verified,
       [VERIFY_CHANGE_MOBILE.success]: (
         session,
         { data }: DataAction<{ code?: number; newMobile: string }>,
       ) => (data?.code === 200 ? { ...session, MOBILE: data.newMobile, mobile: data.newMobile } : session),
       [VERIFY_CHANGE_EMAIL.success]: (session, { data }: DataAction<{ code?: number; newEmail: string }>) =>
         data?.code === 200 ? { ...session, EMAIL: data.newEmail } : session,
-      [types.LOGOUT]: emptied,
+      [LOGOUT]: emptied,
     },
   ),
   loginFailed: on<RequestError>(
@@ -37,7 +47,7 @@ export const accountReducers = {
       [types.LOGIN_INPROGRESS]: emptied,
       [types.LOGIN_SUCCESS]: emptied,
       [types.RESET_ERROR]: emptied,
-      [types.LOGOUT]: emptied,
+      [LOGOUT]: emptied,
     },
   ),
   isLoggingIn: on(false, {
@@ -45,34 +55,34 @@ export const accountReducers = {
     [types.VERIFICATION_PAGE]: never,
     [types.LOGIN_SUCCESS]: never,
     [types.LOGIN_FAILED]: never,
-    [types.LOGOUT]: never,
+    [LOGOUT]: never,
   }),
   isLoggedIn: on(false, {
     [types.LOGIN_COMPLETE]: always,
     [types.LOGIN_INPROGRESS]: never,
     [types.LOGIN_FAILED]: (isLoggedIn, { late }: FailureAction) => (late ? isLoggedIn : false),
-    [types.LOGOUT]: never,
+    [LOGOUT]: never,
   }),
-  fbDetails: on<object>({}, { [types.SAVE_FB_DETAILS]: payload }),
-  FBRegistration: on<object>({}, { [types.FB_REGISTRATION_PAGE]: payload }),
+  fbDetails: on<object>({}, { [types.SAVE_FB_DETAILS]: replaced }),
+  FBRegistration: on<object>({}, { [types.FB_REGISTRATION_PAGE]: replaced }),
   verification: on<object | string>(
     {},
     {
       [types.VERIFICATION_PAGE]: (_, { data = {} }: DataAction<object | string>) => data,
       [types.LOGIN_INPROGRESS]: emptied,
-      [types.LOGOUT]: emptied,
+      [LOGOUT]: emptied,
     },
   ),
   emailNotVerified: on(false, {
     [types.EMAIL_IS_NOT_VERIFIED]: always,
-    [types.VERIFYING_EMAIL_SUCCESS]: never,
+    [VERIFYING_EMAIL.success]: never,
     [types.LOGIN_COMPLETE]: never,
     [types.LOGIN_INPROGRESS]: never,
     [types.RESET_ERROR]: never,
   }),
   mobileNotVerified: on(false, {
     [types.MOBILE_IS_NOT_VERIFIED]: always,
-    [types.VERIFYING_MOBILE_SUCCESS]: never,
+    [VERIFYING_MOBILE.success]: never,
     [types.LOGIN_COMPLETE]: never,
     [types.LOGIN_INPROGRESS]: never,
     [types.RESET_ERROR]: never,
@@ -111,8 +121,4 @@ export const login = combineReducers({
 
 function verified(session: SessionRecord, { data }: DataAction<{ status?: string; kycLevel?: string }>) {
   return { ...session, USER_KYC: data?.status, KYC_LEVEL: data?.kycLevel };
-}
-
-function payload(_: object, { data = {} }: DataAction<object>) {
-  return data;
 }

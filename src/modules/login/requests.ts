@@ -1,34 +1,22 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { AppConfig, PackageInfo } from '../../api/AppConfig';
-import type { RequestError } from '../../api/RequestError';
+import type { CodeRecipient, OtpSendReply, TypedCode } from '../../api/oneTimeCodes';
+import { path } from '../../api/path';
 import type { ServerActionReply } from '../../api/Request';
+import type { RequestError } from '../../api/RequestError';
 import { RestApi } from '../../api/RestApi';
 import type { RestReply } from '../../api/RestRequest';
 import type { ServerActionRequest } from '../../api/ServerActionApi';
-import { path } from '../../api/path';
 import { action, namedAction, post } from '../../api/transports';
 import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
+import { LOGOUT } from '../../store/reducers';
 import { reportError } from '../../store/reportError';
 import { request, whole } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
 import { makeUseActions } from '../../store/useActions';
 import * as types from './types';
-
-export interface CodeRecipient {
-  mobileNumber: string;
-  regcode: string;
-}
-
-export interface TypedCode {
-  id: string;
-  inputCode: string;
-  mobileNumber: string;
-}
-
-/** A code was sent; its id goes with every check and resend. */
-export type OtpSendReply = RestReply<{ id?: string }>;
 
 const device = () => ({ platform: AppConfig.platform, device_id: deviceId() });
 
@@ -268,6 +256,7 @@ export const useActions = makeUseActions({
   resetSend: () => ({ type: types.RESET_SEND }),
   resetResend: () => ({ type: types.RESET_RESEND }),
   resetValidate: () => ({ type: types.RESET_VALIDATE }),
+  logout: () => ({ type: LOGOUT }),
   resetErrorMsgs: () => ({ type: types.RESET_VERIFICATION_ERROR_MSG }),
   loginSuccess: (data: SessionRecord, U?: string) => ({ type: types.LOGIN_SUCCESS, data, U }),
   loginFailed: (error: RequestError) => ({ type: types.LOGIN_FAILED, error }),

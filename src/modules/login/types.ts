@@ -1,9 +1,7 @@
-import { LOGOUT } from '../../store/reducers';
 import { steps } from '../../store/request';
 
-const type = <Name extends string>(name: Name) => `login/types/${name}` as const;
+const type = (name: string) => `login/types/${name}`;
 
-export { LOGOUT };
 export const LOGIN_INPROGRESS = type('LOGIN_INPROGRESS');
 export const LOGIN_SUCCESS = type('LOGIN_SUCCESS');
 export const LOGIN_SUCCESS_RESPONSE = type('LOGIN_SUCCESS_RESPONSE');
@@ -39,10 +37,3 @@ export const NEW_REG_DEALER_SUBMIT = steps(type('NEW_REG_DEALER_SUBMIT'));
 export const NEW_REG_RETAILER_SUBMIT = NEW_REG_DEALER_SUBMIT;
 export const NEW_REG_VERIFY_REG_CODE = steps(type('NEW_REG_VERIFY_REG_CODE'));
 export const NEW_REG_VERIFY_NETWORK = steps(type('NEW_REG_VERIFY_NETWORK'));
-
-// What other features do to the session.
-export const FETCH_FUND_SUCCESS = 'home/types/FETCH_FUND_SUCCESS';
-export const GET_USER_DETAILS_SUCCESS = 'kyc/types/GET_USER_DETAILS_SUCCESS';
-export const UPDATE_PROFILE_SUCCESS = 'kyc/types/UPDATE_PROFILE_SUCCESS';
-export const VERIFYING_EMAIL_SUCCESS = 'register/types/VERIFYING_EMAIL_SUCCESS';
-export const VERIFYING_MOBILE_SUCCESS = 'register/types/VERIFYING_MOBILE_SUCCESS';

@@ -1,15 +1,19 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import type { RequestError } from '../../api/RequestError';
-import { LOGOUT, on, type DataAction, type FailureAction, type RequestTypes } from '../../store/reducers';
+import {
+  always,
+  emptied,
+  LOGOUT,
+  never,
+  on,
+  replaced,
+  type FailureAction,
+  type RequestTypes,
+} from '../../store/reducers';
 import type { SessionRecord } from '../../store/session';
 import { LOGIN_SUCCESS, RESET_ERROR, RESET_VERIFICATION_ERROR_MSG } from '../login/types';
 import * as types from './types';
-
-const never = () => false;
-const always = () => true;
-const emptied = () => ({});
-const payload = (_: object, { data = {} }: DataAction<object>) => data;
 
 const sendingEmail = sending(types.REQUEST_EMAIL);
 const checkingEmail = checking(types.VERIFYING_EMAIL);
@@ -20,8 +24,8 @@ export const register = combineReducers({
   register: on<SessionRecord>(
     {},
     {
-      [types.REGISTER_SUCCESS]: payload,
-      [LOGIN_SUCCESS]: payload,
+      [types.REGISTER_SUCCESS]: replaced,
+      [LOGIN_SUCCESS]: replaced,
       [types.RESET_REGISTER]: emptied,
       [LOGOUT]: emptied,
     },
@@ -30,7 +34,7 @@ export const register = combineReducers({
   isRegSuccess: on<SessionRecord>(
     {},
     {
-      [types.REGISTER_SUCCESS]: payload,
+      [types.REGISTER_SUCCESS]: replaced,
       [types.REGISTER_INPROGRESS]: emptied,
       [types.REGISTER_FAILED]: emptied,
       [types.RESET_REGISTER]: emptied,
@@ -46,8 +50,8 @@ export const register = combineReducers({
       [types.RESET_REGISTER]: emptied,
     },
   ),
-  regInput: on<object>({}, { [types.REGISTER_INPUT]: payload, [types.RESET_REGISTER]: emptied }),
-  verify: on<object>({}, { [types.VERIFY_SUCCESS]: payload }),
+  regInput: on<object>({}, { [types.REGISTER_INPUT]: replaced, [types.RESET_REGISTER]: emptied }),
+  verify: on<object>({}, { [types.VERIFY_SUCCESS]: replaced }),
   isVerifyInProg: on(false, {
     [types.VERIFY_INPROGRESS]: always,
     [types.VERIFY_SUCCESS]: never,
@@ -79,7 +83,7 @@ function sending(step: RequestTypes) {
     sent: on<{ id?: string }>(
       {},
       {
-        [step.success]: payload,
+        [step.success]: replaced,
         [step.start]: emptied,
         [step.failed]: emptied,
         [types.RESET_REGISTER]: emptied,

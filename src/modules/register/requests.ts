@@ -1,3 +1,4 @@
+import type { OtpSendReply, TypedCode } from '../../api/oneTimeCodes';
 import type { RequestError } from '../../api/RequestError';
 import type { RestReply } from '../../api/RestRequest';
 import { post } from '../../api/transports';
@@ -6,7 +7,7 @@ import { reportError } from '../../store/reportError';
 import { request, whole } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
 import { makeUseActions } from '../../store/useActions';
-import { retailerRegistration, type OtpSendReply, type TypedCode } from '../login/requests';
+import { retailerRegistration } from '../login/requests';
 import { RESET_VERIFICATION_ERROR_MSG } from '../login/types';
 import * as types from './types';
 

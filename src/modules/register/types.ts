@@ -1,4 +1,4 @@
-const type = <Name extends string>(name: Name) => `register/types/${name}` as const;
+const type = (name: string) => `register/types/${name}`;
 
 export const REGISTER_INPROGRESS = type('REGISTER_INPROGRESS');
 export const REGISTER_SUCCESS = type('REGISTER_SUCCESS');

@@ -2,7 +2,8 @@ import { combineReducers } from '@reduxjs/toolkit';
 
 import type { RequestError } from '../../api/RequestError';
 import { LOGOUT, on, type DataAction, type FailureAction } from '../../store/reducers';
-import { GET_REPORT, GET_REPORT_MORE, RESET_ERROR, type ReportEntry } from './requests';
+import type { ReportEntry } from './requests';
+import { GET_REPORT, GET_REPORT_MORE, RESET_ERROR } from './types';
 
 interface Reports {
   /** the first page is under way */

@@ -1,8 +1,9 @@
 import { path } from '../../api/path';
 import type { RestReply } from '../../api/RestRequest';
 import { post } from '../../api/transports';
-import { request, steps } from '../../store/request';
+import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
+import * as types from './types';
 
 /** One past transaction, as the server tells it. */
 export interface ReportEntry {
@@ -23,22 +24,18 @@ interface Page extends RestReply<ReportEntry[]> {
 
 const limit = 20;
 
-export const GET_REPORT = steps('report/types/GET_REPORT', '_INPROGRESS');
-export const GET_REPORT_MORE = steps('report/types/GET_REPORT_MORE', '_INPROGRESS');
-export const RESET_ERROR = 'report/types/RESET_ERROR';
-
-export const useActions = makeUseActions({
+const requests = {
   getReports: request({
-    types: GET_REPORT,
+    types: types.GET_REPORT,
     fields: (_regcode: string) => ({ skip: 0, limit }),
     via: reportPage,
     keep: (reply) => reply.data,
-    onSuccess: (data, { maxCount }) => [{ type: GET_REPORT.success, data, maxCount }],
+    onSuccess: (data, { maxCount }) => [{ type: types.GET_REPORT.success, data, maxCount }],
   }),
 
   /** Fetches the page that follows the rows held. */
   getMoreReports: request({
-    types: GET_REPORT_MORE,
+    types: types.GET_REPORT_MORE,
     fields: (regcode: string, session: string, held: ReportEntry[]) => ({
       regcode,
       session,
@@ -47,10 +44,13 @@ export const useActions = makeUseActions({
     }),
     via: reportPage,
     keep: (reply, _sent, _regcode, _session, held) => ({ data: reply.data, held }),
-    onSuccess: ({ data, held }) => [{ type: GET_REPORT_MORE.success, data, held }],
+    onSuccess: ({ data, held }) => [{ type: types.GET_REPORT_MORE.success, data, held }],
   }),
+};
 
-  resetError: () => ({ type: RESET_ERROR }),
+export const useActions = makeUseActions({
+  ...requests,
+  resetError: () => ({ type: types.RESET_ERROR }),
 });
 
 function reportPage(fields: object, regcode: string) {

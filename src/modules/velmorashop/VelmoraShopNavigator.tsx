@@ -1,8 +1,6 @@
-import { combineReducers } from '@reduxjs/toolkit';
-
 import { featureStack } from '../../navigation/featureStack';
-import { slotsOf } from '../../store/reducers';
-import { requests } from './requests';
+
+export { velmorashop } from './reducer';
 
 const title = 'Velmora Shop';
 
@@ -12,5 +10,3 @@ export const VelmoraShopNavigator = featureStack({
   Shop: { title, headerShown: false, screen: () => import('./components/Shop') },
   AddtoCart: { title, headerShown: false, screen: () => import('./components/AddtoCart') },
 });
-
-export const velmorashop = combineReducers(slotsOf(requests));

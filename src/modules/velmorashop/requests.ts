@@ -3,8 +3,9 @@ import { path } from '../../api/path';
 import { signedWithPair, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { deviceId } from '../../platform/device';
-import { request, steps, whole } from '../../store/request';
+import { request, whole } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
+import * as types from './types';
 
 export interface ShopProduct {
   product_code: string;
@@ -14,13 +15,11 @@ export interface ShopProduct {
   trackingno?: number | string;
 }
 
-const type = (name: string) => `velmorashop/types/${name}`;
-
 export const requests = {
   FetchProductList: request({
-    types: steps(type('FETCH_PRODUCT_LIST'), '_INPROGRESS'),
+    types: types.FETCH_PRODUCT_LIST,
     slot: 'FetchProductListResponse',
-    resets: [type('RESET_ERROR')],
+    resets: [types.RESET_ERROR],
     fields: (signer: Signer) => ({
       actionId: 'qrx_mlm_test/fetch_product_list',
       regcode: signer.regcode,
@@ -38,7 +37,7 @@ export const requests = {
 
 export const useActions = makeUseActions({
   ...requests,
-  resetError: () => ({ type: type('RESET_ERROR') }),
+  resetError: () => ({ type: types.RESET_ERROR }),
 });
 
 /** The reports server keeps the products' pictures. */

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { CodeDialog, type CodeDialogProps } from '../../../components/CodeDialog';
+import { CodeDialog, type CodeDialogProps } from '../../../components/dialogs/CodeDialog';
 
 interface AccountOtpProps extends Omit<CodeDialogProps, 'message'> {
   /** where the code goes */

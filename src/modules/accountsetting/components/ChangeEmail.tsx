@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
-import { useForm } from '../../../components/useForm';
+import { useForm } from '../../../components/inputs/useForm';
 import { useOtp } from '../../../components/useOtp';
 import { isFilled } from '../../../store/reducers';
 import { unlessRefused } from '../../../store/reportError';
@@ -10,7 +10,7 @@ import { useFailure } from '../../../store/useFailure';
 import { useReply } from '../../../store/useReply';
 import { useSession } from '../../../store/useSession';
 import { required, validators } from '../../../validators';
-import { useActions } from '../requests';
+import { successes, useActions } from '../requests';
 import { AccountOtp } from './AccountOtp';
 import { ChangeForm, toMenu } from './ChangeForm';
 import { ChangeSheet } from './ChangeSheet';
@@ -60,7 +60,7 @@ export default function ChangeEmail() {
         onSubmit={onSubmit}
         request={request}
         confirmation={confirmation}
-        success="Email address successfully changed!"
+        success={successes.ChangeEmail}
       >
         <AnimatedInputAccSetting
           {...field('oldEmail')}

@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { BasicInfo } from '../../../components/BasicInfo';
 import { Button } from '../../../components/Button';
 import { CancelButton } from '../../../components/CancelButton';
 import { Colors } from '../../../components/Colors';
+import { BasicInfo } from '../../../components/dialogs/BasicInfo';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
 import { NavigationService } from '../../../navigation/NavigationService';
 import type { RequestState } from '../../../store/reducers';

@@ -1,6 +1,6 @@
 import { useStore } from '../../../store/store';
 import { required } from '../../../validators';
-import { useActions } from '../requests';
+import { successes, useActions } from '../requests';
 import { ChangeSheet } from './ChangeSheet';
 import { PasswordForm } from './PasswordForm';
 
@@ -23,7 +23,7 @@ export default function ChangeLoginpass() {
         label="Submit"
         change={changeLoginpass}
         request={request}
-        success="Login password successfully changed!"
+        success={successes.ChangeLoginpass}
       />
     </ChangeSheet>
   );

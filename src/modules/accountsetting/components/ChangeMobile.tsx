@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
+import { useForm } from '../../../components/inputs/useForm';
 import { diallingCode, type Country } from '../../../components/Options/choices';
-import { useForm } from '../../../components/useForm';
 import { useOtp } from '../../../components/useOtp';
 import { philippines } from '../../../countries';
 import { useStore } from '../../../store/store';
@@ -10,7 +10,7 @@ import { useFailure } from '../../../store/useFailure';
 import { useReply } from '../../../store/useReply';
 import { useSession } from '../../../store/useSession';
 import { required } from '../../../validators';
-import { useActions } from '../requests';
+import { successes, useActions } from '../requests';
 import { AccountOtp } from './AccountOtp';
 import { ChangeForm } from './ChangeForm';
 import { ChangeSheet } from './ChangeSheet';
@@ -89,7 +89,7 @@ export default function ChangeMobile() {
         onSubmit={onSubmit}
         request={request}
         confirmation={confirmation}
-        success="Mobile number successfully changed!"
+        success={successes.ChangeMobile}
       >
         <MobileNumberField
           {...number('current')}

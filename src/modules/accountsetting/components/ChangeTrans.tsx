@@ -1,6 +1,6 @@
 import { useStore } from '../../../store/store';
 import { required } from '../../../validators';
-import { useActions } from '../requests';
+import { successes, useActions } from '../requests';
 import { PasswordForm } from './PasswordForm';
 
 const samePassword = 'New Transaction password should not be the same with the current Transaction password';
@@ -28,7 +28,7 @@ export function ChangeTrans() {
       label="Next"
       change={changeTranspass}
       request={request}
-      success="Transaction password successfully changed!"
+      success={successes.ChangeTranspass}
     />
   );
 }

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconInputDropdown } from '../../../components/IconInputDropdown';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
 import type { TextFieldProps } from '../../../components/inputs/FloatingInput';
+import { IconInputDropdown } from '../../../components/inputs/IconInputDropdown';
 import { diallingCode, type Country } from '../../../components/Options/choices';
 import { countries } from '../../../countries';
 import { validators } from '../../../validators';

@@ -1,5 +1,5 @@
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
-import { useForm } from '../../../components/useForm';
+import { useForm } from '../../../components/inputs/useForm';
 import { useSession } from '../../../store/useSession';
 import type { Rule } from '../../../validators';
 import type { PasswordChange } from '../requests';

@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
-
 import { AppConfig } from '../../../api/AppConfig';
 import { path } from '../../../api/path';
 import { ImgResource } from '../../../components/ImgResource';
 import { ServiceGrid, type Service as Tile, type ServiceRoute } from '../../../components/ServiceGrid';
+import { useOnOpen } from '../../../navigation/useOnOpen';
 import { sentenceCase } from '../../../sentenceCase';
 import { useStore } from '../../../store/store';
 import { useActions, type Biller } from '../../billspayment/requests';
@@ -15,9 +14,7 @@ import { SearchScreen } from './SearchScreen';
 export default function AllService() {
   const { billers, isLoad } = useStore(({ bills }) => bills.billers);
   const { getBillers } = useActions();
-  useEffect(() => {
-    getBillers();
-  }, [getBillers]);
+  useOnOpen(getBillers);
 
   return (
     <SearchScreen

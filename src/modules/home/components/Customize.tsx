@@ -1,23 +1,20 @@
-import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
-import { InputField } from '../../../components/InputField';
-import { check, required, validators, type Messages } from '../../../validators';
+import { InputField } from '../../../components/inputs/InputField';
+import { useForm } from '../../../components/inputs/useForm';
+import { required, validators } from '../../../validators';
 import { useActions } from '../requests';
 
 /** Sets the amount that the member's QR code asks for. */
 export default function Customize() {
-  const [amount, setAmount] = useState('');
-  const [errors, setErrors] = useState<Messages<'amount'>>({});
+  const { values, field, passes } = useForm({ amount: '' });
   const { qrcustomize } = useActions();
 
-  function save() {
-    const found = check({ amount: required(amount) });
-    setErrors(found);
-    if (!found.amount) qrcustomize({ amount });
+  function onSave() {
+    if (passes({ amount: required(values.amount) })) qrcustomize(values);
   }
 
   return (
@@ -25,15 +22,14 @@ export default function Customize() {
       <Image source={ImgResource.get('qr_dashboard')} style={styles.picture} resizeMode="contain" />
       <Text style={styles.title}>Customize your QR code</Text>
       <InputField
+        {...field('amount')}
         label="Amount"
         placeholder="0.00"
         maxLength={10}
         keyboardType="numeric"
-        value={amount}
-        onChangeText={validators.setNumberWith2Dec(setAmount)}
-        error={errors.amount}
+        filter={validators.amount}
       />
-      <Button label="SAVE" labelStyle={styles.save} onPress={save} />
+      <Button label="SAVE" labelStyle={styles.save} onPress={onSave} />
     </View>
   );
 }

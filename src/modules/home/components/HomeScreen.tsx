@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 
 import { Colors } from '../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { NavigationService } from '../../../navigation/NavigationService';
+import { useOnOpen } from '../../../navigation/useOnOpen';
 import { showAlert } from '../../../platform/alert';
 import { useDrawerProgress } from '../../../platform/drawerProgress';
 import { useHardwareBack } from '../../../platform/useHardwareBack';
@@ -25,11 +25,10 @@ export default function HomeScreen() {
     transform: [{ scaleY: interpolate(progress.value, [0, 1], [1, 0.89], 'clamp') }],
   }));
 
-  const open = useEffectEvent(() => {
+  useOnOpen(() => {
     keepMemberDocument(session);
     fetchfund();
   });
-  useEffect(() => open(), []);
   useFailure(error, resetError);
 
   useHardwareBack(() => {

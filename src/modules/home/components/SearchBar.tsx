@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BackButton } from '../../../components/BackButton';
-import { SearchField } from '../../../components/SearchField';
+import { SearchField } from '../../../components/inputs/SearchField';
 import { NavigationService } from '../../../navigation/NavigationService';
 
 interface SearchBarProps {

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { BasicInfo } from '../../../components/BasicInfo';
 import { Button } from '../../../components/Button';
 import { CancelButton } from '../../../components/CancelButton';
 import { Colors } from '../../../components/Colors';
+import { BasicInfo } from '../../../components/dialogs/BasicInfo';
 import { ImgResource } from '../../../components/ImgResource';
 import { AnimatedInput } from '../../../components/inputs/AnimatedInput';
-import { useForm } from '../../../components/useForm';
+import { useForm } from '../../../components/inputs/useForm';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { KeyboardAwareScrollView } from '../../../platform/keyboard';
 import { useStore } from '../../../store/store';
@@ -57,7 +57,7 @@ export default function ForgotPassword() {
       </KeyboardAwareScrollView>
       <View style={styles.foot}>
         <Button label="Submit" isLoad={slot.isLoad} color={Colors.white} onPress={onSubmit} />
-        <CancelButton onPress={() => NavigationService.goBack()} />
+        <CancelButton onPress={NavigationService.goBack} />
       </View>
       <BasicInfo visible={visible} onClose={() => setVisible(false)} />
     </SafeAreaView>

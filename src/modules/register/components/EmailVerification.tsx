@@ -29,7 +29,7 @@ export default function EmailVerification() {
       refusal={verifyEmailFailed}
       onSend={() => requestEmailOTP(email, regcode)}
       onCheck={(code) => validateEmail({ email, regcode, ...code })}
-      onLeave={() => NavigationService.goBack()}
+      onLeave={NavigationService.goBack}
       onPassed={() =>
         isLoggedIn
           ? NavigationService.navigate('KYCNavigator', { screen: 'Activation' })

@@ -12,12 +12,13 @@ import { useTabBarRoom } from '../../../components/tabbar/useTabBarRoom';
 import { RefreshButton } from '../../../platform/RefreshButton';
 import { useStore } from '../../../store/store';
 import { useFailure } from '../../../store/useFailure';
+import { useSession } from '../../../store/useSession';
 import { useActions } from '../requests';
 import { ServiceItem } from './ServiceItem';
 
 /** The member's past transactions, in the server's order. */
 export default function Reports() {
-  const { REGCODE: regcode = '', SYSTEM_KEY_TOKEN } = useStore(({ login }) => login.session);
+  const { regcode, session } = useSession();
   const { data, isLoad, error, hasFailed, maxCount } = useStore(({ report }) => report.reports);
   const { getReports, getMoreReports, resetError } = useActions();
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
@@ -53,7 +54,7 @@ export default function Reports() {
         renderItem={({ item }) => <ServiceItem item={item} />}
         refreshControl={<RefreshControl refreshing={isLoad} onRefresh={() => getReports(regcode)} />}
         onEndReached={() => {
-          if (maxCount > data.length) getMoreReports(regcode, SYSTEM_KEY_TOKEN?.token ?? '', data);
+          if (maxCount > data.length) getMoreReports(regcode, session, data);
         }}
         onEndReachedThreshold={16}
         ListEmptyComponent={isLoad ? null : <EmptyList text={hasFailed ? notLoaded : undefined} />}

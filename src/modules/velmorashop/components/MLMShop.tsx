@@ -1,23 +1,21 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { VelmoraShopIcon } from '../../../components/icons';
 import { ServiceGrid } from '../../../components/ServiceGrid';
 import { SheetScreen } from '../../../components/SheetScreen';
-import { useStore } from '../../../store/store';
+import { useOnOpen } from '../../../navigation/useOnOpen';
+import { useSession } from '../../../store/useSession';
 import { useActions } from '../requests';
 
 const services = [{ name: 'Shop' }, { name: 'Transaction Reports' }, { name: 'Inventory Reports' }];
 
 export default function MLMShop() {
-  const { REGCODE = '', SYSTEM_KEY_TOKEN } = useStore(({ login }) => login.session);
+  const signer = useSession();
   const { FetchProductList, resetError } = useActions();
 
   // The products are on their way before the member opens the shop.
-  const open = useEffectEvent(() => {
+  useOnOpen(() => {
     resetError();
-    FetchProductList({ regcode: REGCODE, session: SYSTEM_KEY_TOKEN?.token ?? '' });
+    FetchProductList(signer);
   });
-  useEffect(() => open(), []);
 
   return (
     <SheetScreen heading="Services Offered">

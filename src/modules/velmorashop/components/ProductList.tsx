@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   newly: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.colorPrimary },
   all: { fontFamily: 'Poppins-Bold', fontSize: 20, color: Colors.text12 },
   row: { gap: 12 },
-  content: { flexGrow: 1, gap: 12, paddingHorizontal: 16 },
+  content: { flexGrow: 1, gap: 12, paddingHorizontal: 20 },
 });

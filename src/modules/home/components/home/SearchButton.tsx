@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { NavigationService } from '../../../../navigation/NavigationService';
@@ -10,10 +10,7 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 export const SEARCH_HEIGHT = 65;
 
 export function SearchButton({ isDown }: { isDown: boolean }) {
-  const offset = useSharedValue(0);
-  useEffect(() => {
-    offset.value = withTiming(isDown ? -100 : 0, { duration: 500 });
-  }, [isDown, offset]);
+  const offset = useAnimatedNumber(isDown ? -100 : 0, 500);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
 
   return (

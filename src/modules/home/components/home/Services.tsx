@@ -4,6 +4,7 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { ServiceIcon } from '../../../../components/icons';
 import { ServiceGrid, type ServiceRoute } from '../../../../components/ServiceGrid';
 import { useTabBarRoom } from '../../../../components/tabbar/useTabBarRoom';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { RefreshButton } from '../../../../platform/RefreshButton';
 import { useListDrag } from '../../../../platform/useListDrag';
 import { useStore } from '../../../../store/store';
@@ -23,9 +24,7 @@ export function Services() {
   const tabBarRoom = useTabBarRoom();
 
   // An earlier visit may have ended further down; this one starts at the top.
-  useEffect(() => {
-    scrollDown(false);
-  }, [scrollDown]);
+  useOnOpen(() => scrollDown(false));
 
   return (
     <View style={styles.fill}>

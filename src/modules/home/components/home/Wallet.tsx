@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
 import { Colors } from '../../../../components/Colors';
 import { TabStrip } from '../../../../components/TabStrip';
 import { useDrawerProgress } from '../../../../platform/drawerProgress';
@@ -20,7 +21,7 @@ export function Wallet() {
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const progress = useDrawerProgress();
-  const opening = useSharedValue(0);
+  const opening = useAnimatedNumber(isOpen ? 1 : 0, 400);
 
   const balanceHeight = height > 700 ? height * 0.1 : height * 0.15;
   const card = useAnimatedStyle(() => {
@@ -36,14 +37,10 @@ export function Wallet() {
   const panel = useAnimatedStyle(() => ({ height: opening.value * (balanceHeight + tabsHeight) }));
 
   const tabs = wallets.map(({ name }, id) => ({ title: name, id }));
-  const toggle = () => {
-    opening.value = withTiming(isOpen ? 0 : 1, { duration: 400 });
-    setIsOpen(!isOpen);
-  };
 
   return (
     <Animated.View style={[styles.card, { paddingTop: top }, card]}>
-      <HeaderHome progress={progress} isOpen={isOpen} onToggle={toggle} />
+      <HeaderHome progress={progress} isOpen={isOpen} onToggle={() => setIsOpen(!isOpen)} />
       <Animated.View style={[styles.panel, panel]} aria-hidden={!isOpen}>
         <View style={{ height: balanceHeight }}>
           <WalletItem item={wallets[page]} />

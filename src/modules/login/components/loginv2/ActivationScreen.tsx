@@ -1,8 +1,8 @@
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
-import { DialogButton } from '../../../../components/DialogButton';
-import { DialogCard } from '../../../../components/DialogCard';
+import { DialogButton } from '../../../../components/dialogs/DialogButton';
+import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { showAlert } from '../../../../platform/alert';
 import { isFilled } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';

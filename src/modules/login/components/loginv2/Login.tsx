@@ -1,19 +1,18 @@
-import { use, useEffect } from 'react';
+import { use } from 'react';
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { TranslateYAnimated } from '../../../../components/animation/TranslateYAnimated';
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
+import { transactionOTP as TransactionOTP } from '../../../../components/dialogs/transactionOTP';
 import { ImgResource } from '../../../../components/ImgResource';
-import { InputField } from '../../../../components/InputField';
-import { transactionOTP as TransactionOTP } from '../../../../components/transactionOTP';
-import { useForm } from '../../../../components/useForm';
+import { InputField } from '../../../../components/inputs/InputField';
+import { useForm } from '../../../../components/inputs/useForm';
 import { useOtpGate } from '../../../../components/useOtpGate';
 import { NavigationService } from '../../../../navigation/NavigationService';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { KeyboardAwareScrollView } from '../../../../platform/keyboard';
 import { askForPermissions } from '../../../../platform/permissions';
-import { LOGOUT } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';
 import { useFailure } from '../../../../store/useFailure';
 import { useReply } from '../../../../store/useReply';
@@ -27,7 +26,6 @@ import { ActivationScreen } from './ActivationScreen';
 /** Signs a member in: password, then a trusted device or a one-time code. */
 export function Login() {
   const { setIndexScreen } = use(SignupContext);
-  const dispatch = useDispatch();
   const actions = useActions();
   const slice = useStore(({ login }) => login);
   const session = useSession();
@@ -46,11 +44,11 @@ export function Login() {
   });
   useFailure(slice.loginFailed, actions.resetError);
 
-  useEffect(() => {
+  useOnOpen(() => {
     // A sign-in that was left goes no further, even if its answer is still to come.
-    dispatch({ type: LOGOUT });
+    actions.logout();
     askForPermissions().catch(() => {});
-  }, [dispatch]);
+  });
 
   function onSubmit() {
     const message = 'This field is required';

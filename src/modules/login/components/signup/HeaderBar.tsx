@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
 import { BackButton } from '../../../../components/BackButton';
 import { Colors } from '../../../../components/Colors';
 
@@ -27,10 +27,7 @@ export function HeaderBar({ indexScreen, onBack }: HeaderBarProps) {
 }
 
 function Progress({ step }: { step: number }) {
-  const progress = useSharedValue(step);
-  useEffect(() => {
-    progress.value = withTiming(step, { duration: 400 });
-  }, [progress, step]);
+  const progress = useAnimatedNumber(step, 400, step);
   const fill = useAnimatedStyle(() => ({ width: `${(100 * progress.value) / stepCount}%` }));
   const roll = useAnimatedStyle(() => ({ transform: [{ translateY: -progress.value * lineHeight }] }));
 

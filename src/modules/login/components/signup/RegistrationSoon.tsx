@@ -1,9 +1,8 @@
 import { use } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { Colors } from '../../../../components/Colors';
-import { ImgResource } from '../../../../components/ImgResource';
+import { PictureNotice } from '../../../../components/PictureNotice';
 import { HEADER_HEIGHT } from './HeaderBar';
 import { SignupContext } from './SignupContext';
 
@@ -12,12 +11,7 @@ export function RegistrationSoon() {
   const { setIndexScreen } = use(SignupContext);
   return (
     <View style={styles.page}>
-      <View style={styles.notice}>
-        <Image source={ImgResource.get('verify_mobile')} style={styles.picture} resizeMode="contain" />
-        <Text role="heading" style={styles.title}>
-          Registration will be available soon.
-        </Text>
-      </View>
+      <PictureNotice picture="verify_mobile" text="Registration will be available soon." />
       <Button label="I have an account, sign in" onPress={() => setIndexScreen(1)} />
     </View>
   );
@@ -25,13 +19,4 @@ export function RegistrationSoon() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, padding: 20, paddingTop: HEADER_HEIGHT },
-  notice: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 220, height: 260 },
-  title: {
-    marginTop: 24,
-    fontFamily: 'Poppins-Medium',
-    fontSize: 18,
-    textAlign: 'center',
-    color: Colors.text11,
-  },
 });

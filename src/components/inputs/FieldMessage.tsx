@@ -1,6 +1,6 @@
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
-import { Colors } from './Colors';
+import { Colors } from '../Colors';
 
 interface FieldMessageProps {
   id: string;

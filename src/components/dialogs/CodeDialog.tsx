@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Button } from './Button';
-import { CancelButton } from './CancelButton';
-import { Colors } from './Colors';
+import { Button } from '../Button';
+import { CancelButton } from '../CancelButton';
+import { Colors } from '../Colors';
+import { AnimatedInputOTP } from '../inputs/AnimatedInputOTP';
 import { DialogCard } from './DialogCard';
-import { AnimatedInputOTP } from './inputs/AnimatedInputOTP';
 
 export interface CodeDialogProps {
   visible?: boolean;

@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { Colors } from './Colors';
+import { Colors } from '../Colors';
 import { LabelledBox, type BoxProps } from './LabelledBox';
 import { TextEntry, type TextProps } from './TextEntry';
 

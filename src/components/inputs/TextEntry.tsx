@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
-import { Colors } from './Colors';
+import { Colors } from '../Colors';
 
 /** What every text field takes from its screen, which owns the text and gets every edit. */
 export interface TextProps extends Pick<TextInputProps, 'keyboardType' | 'maxLength' | 'autoCapitalize'> {

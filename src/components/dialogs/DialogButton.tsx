@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Button, type ButtonProps } from './Button';
-import { Colors } from './Colors';
+import { Button, type ButtonProps } from '../Button';
+import { Colors } from '../Colors';
 
 /** The small pale button of the dialogs. */
 export function DialogButton({ style, labelStyle, ...button }: ButtonProps) {

@@ -1,5 +1,5 @@
-import type { RequestState } from '../store/reducers';
-import { useStore } from '../store/store';
+import type { RequestState } from '../../store/reducers';
+import { useStore } from '../../store/store';
 import { CodeDialog, type CodeDialogProps } from './CodeDialog';
 
 interface TransactionOTPProps extends Pick<

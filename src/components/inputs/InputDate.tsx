@@ -2,9 +2,9 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors } from './Colors';
-import { DateControl } from './datepicker/DateControl';
-import { showDate, type PickerProps } from './datepicker/dates';
+import { Colors } from '../Colors';
+import { DateControl } from '../datepicker/DateControl';
+import { showDate, type PickerProps } from '../datepicker/dates';
 import { LabelledBox, type BoxProps } from './LabelledBox';
 
 interface InputDateProps extends BoxProps, PickerProps {

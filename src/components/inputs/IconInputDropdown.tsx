@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors } from './Colors';
+import { Colors } from '../Colors';
+import type { Choice } from '../Options/choices';
 import { InputDropdown, type InputDropdownProps } from './InputDropdown';
-import type { Choice } from './Options/choices';
 
 /** A dropdown that looks like the fields with a floating label. Its label only titles the sheet. */
 export function IconInputDropdown<T extends Choice>(props: InputDropdownProps<T>) {

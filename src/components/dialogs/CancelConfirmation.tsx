@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { Colors } from './Colors';
+import { Colors } from '../Colors';
 import { DialogButton } from './DialogButton';
 import { DialogCard } from './DialogCard';
 

@@ -2,12 +2,12 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
 
-import { Colors } from './Colors';
-import { CountryFlag } from './CountryFlag';
-import { ImgResource, type PictureKey } from './ImgResource';
+import { Colors } from '../Colors';
+import { CountryFlag } from '../CountryFlag';
+import { ImgResource, type PictureKey } from '../ImgResource';
+import type { Choice } from '../Options/choices';
+import { Option } from '../Options/Option';
 import { LabelledBox, type BoxProps } from './LabelledBox';
-import type { Choice } from './Options/choices';
-import { Option } from './Options/Option';
 
 export interface InputDropdownProps<T extends Choice> extends BoxProps {
   /** the current choice, as the field shows it */

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { Layer } from '../platform/Layer';
-import { CloseButton } from './CloseButton';
-import { Colors } from './Colors';
+import { Layer } from '../../platform/Layer';
+import { CloseButton } from '../CloseButton';
+import { Colors } from '../Colors';
 import { ZoomablePicture } from './ZoomablePicture';
 
 interface ImageViewerProps {

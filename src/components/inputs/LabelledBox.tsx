@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { Colors } from './Colors';
-import { useControlProps, type ControlProps } from './controlProps';
+import { Colors } from '../Colors';
 import { FieldMessage } from './FieldMessage';
+import { useControlProps, type ControlProps } from './useControlProps';
 
 /** What every boxed field takes from its screen. */
 export interface BoxProps {

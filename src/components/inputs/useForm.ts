@@ -1,7 +1,7 @@
 import { createRef, useState, type RefObject } from 'react';
 import type { TextInput } from 'react-native';
 
-import { check, type Messages } from '../validators';
+import { check, type Messages } from '../../validators';
 
 /** What a field of a form shows, and how it answers. */
 interface Field<Value> {

@@ -2,8 +2,8 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Colors } from './Colors';
-import { ImgResource } from './ImgResource';
+import { Colors } from '../Colors';
+import { ImgResource } from '../ImgResource';
 import { TextEntry } from './TextEntry';
 
 interface SearchFieldProps {

@@ -1,12 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
 
-import { required, validators } from '../validators';
-import { Button } from './Button';
+import { required, validators } from '../../validators';
+import { Button } from '../Button';
+import { diallingCode, type Country } from '../Options/choices';
+import { AnimatedInput } from './AnimatedInput';
+import { AnimatedInputDate } from './AnimatedInputDate';
 import { InputDropdown } from './InputDropdown';
-import { AnimatedInput } from './inputs/AnimatedInput';
-import { AnimatedInputDate } from './inputs/AnimatedInputDate';
-import { diallingCode, type Country } from './Options/choices';
 import { useForm } from './useForm';
 
 const countries: Country[] = [

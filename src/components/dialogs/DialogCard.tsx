@@ -9,10 +9,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { KeyboardAvoidingView } from '../platform/keyboard';
-import { Layer } from '../platform/Layer';
-import { CloseButton } from './CloseButton';
-import { Colors } from './Colors';
+import { KeyboardAvoidingView } from '../../platform/keyboard';
+import { Layer } from '../../platform/Layer';
+import { CloseButton } from '../CloseButton';
+import { Colors } from '../Colors';
 
 interface DialogCardProps {
   visible?: boolean;

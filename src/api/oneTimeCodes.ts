@@ -1,0 +1,16 @@
+import type { RestReply } from './RestRequest';
+
+/** Whom a one-time code is sent to. */
+export interface CodeRecipient {
+  mobileNumber: string;
+  regcode: string;
+}
+
+export interface TypedCode {
+  id: string;
+  inputCode: string;
+  mobileNumber: string;
+}
+
+/** A code was sent; its id goes with every check and resend. */
+export type OtpSendReply = RestReply<{ id?: string }>;

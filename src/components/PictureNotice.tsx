@@ -1,0 +1,29 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from './Colors';
+import { ImgResource, type PictureKey } from './ImgResource';
+
+/** Says one thing on a page that has nothing else to show. */
+export function PictureNotice({ picture, text }: { picture: PictureKey; text: string }) {
+  return (
+    <View style={styles.notice}>
+      <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
+      <Text role="heading" style={styles.text}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: '20%' },
+  picture: { width: 240, height: 220 },
+  text: {
+    marginTop: 24,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: Colors.text11,
+  },
+});
