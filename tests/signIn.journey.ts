@@ -152,7 +152,7 @@ test('a lost session ends once, and takes its dialog along', async ({ page, sand
   await sandbox.rule({ match: 'login_validateOTP', expire: true });
   await field(page, 'Code').fill('000000');
   await button(page, 'Submit Code').click();
-  await button(page, 'Okay').click();
+  await expectTheEnd();
   await expect(field(page, 'Code')).toBeHidden();
 });
 

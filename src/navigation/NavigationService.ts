@@ -40,6 +40,12 @@ export const NavigationService = {
     if (container?.canGoBack()) container.goBack();
   },
 
+  /** Brings a signed-out visitor back to the welcome page, from whichever step. */
+  startOver() {
+    const isSignedOut = container?.getRootState()?.routeNames.includes('LoginScreen');
+    if (isSignedOut) container?.resetRoot({ routes: [{ name: 'LoginScreen' }] });
+  },
+
   setParams(params: object) {
     container?.dispatch(CommonActions.setParams(params));
   },

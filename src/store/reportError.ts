@@ -33,9 +33,13 @@ export function reportError(error: Reportable | undefined, dispatch: Dispatch) {
   const code = typeof error === 'object' && 'code' in error ? error.code : undefined;
   if (code === 411) return; // the feature asks for the missing verification itself
   if (isSessionLost(code)) {
-    const logout = { text: 'Okay', onPress: () => dispatch({ type: LOGOUT }) };
+    const onPress = () => {
+      dispatch({ type: LOGOUT });
+      // A session can be lost before its sign-in is complete: then the logout alone changes no screen.
+      NavigationService.startOver();
+    };
     const message = 'Session is no longer valid, please log out and log in again.';
-    return showAlert('Invalid Session', message, [logout], { cancelable: false });
+    return showAlert('Invalid Session', message, [{ text: 'Okay', onPress }], { cancelable: false });
   }
   if (code === outcomeUnknown.code) {
     fetchfund()(dispatch);
