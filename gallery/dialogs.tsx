@@ -7,7 +7,7 @@ import { BasicInfo } from '../src/components/dialogs/BasicInfo';
 import { CancelConfirmation } from '../src/components/dialogs/CancelConfirmation';
 import { CodeDialog } from '../src/components/dialogs/CodeDialog';
 import { ImageViewer } from '../src/components/dialogs/ImageViewer';
-import { transactionOTP as TransactionOTP } from '../src/components/dialogs/transactionOTP';
+import { transactionOTP as TransactionOTP } from '../src/flows/payment/transactionOTP';
 import { useCountdown } from '../src/components/useCountdown';
 import { showAlert } from '../src/platform/alert';
 import { SpecimenPage } from './Specimen';

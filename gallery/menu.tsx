@@ -1,5 +1,5 @@
 import { BuyLoadIcon, SendMoneyIcon, ServiceIcon, VelmoraShopIcon } from '../src/components/icons';
-import { ServiceGrid } from '../src/components/ServiceGrid';
+import { ServiceGrid } from '../src/flows/services/ServiceGrid';
 import { SheetScreen } from '../src/components/SheetScreen';
 import { Specimen } from './Specimen';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '../src/components/Colors';
-import { ReceiptCard } from '../src/components/receipt/ReceiptCard';
+import { ReceiptCard } from '../src/flows/payment/ReceiptCard';
 
 export function ReceiptPage() {
   return (

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { AvailableBalance } from '../src/components/AvailableBalance';
+import { AvailableBalance } from '../src/flows/payment/AvailableBalance';
 import { ReadOnlyField } from '../src/components/ReadOnlyField';
-import { Total } from '../src/components/Total';
-import { TransactionSummary } from '../src/components/TransactionSummary';
+import { Total } from '../src/flows/payment/Total';
+import { TransactionSummary } from '../src/flows/payment/TransactionSummary';
 import { idle } from '../src/store/reducers';
 
 /** The last step before money moves. "Cancel" brings the button back. */

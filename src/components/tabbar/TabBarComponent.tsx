@@ -4,22 +4,21 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { useDrawerProgress } from '../../platform/drawerProgress';
-import { useStore } from '../../store/store';
 import { useAnimatedNumber } from '../animation/useAnimatedNumber';
 import { Colors } from '../Colors';
 import { ITEM_WIDTH, TabItem } from './TabItem';
 import { useTabBarRoom } from './useTabBarRoom';
 
+interface TabBarComponentProps extends Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'> {
+  /** It leaves its room to the screen. */
+  isAside: boolean;
+}
+
 /** A floating card of tabs, which makes way for the drawer and for a member who scrolls down. */
-export function TabBarComponent({
-  state,
-  descriptors,
-  navigation,
-}: Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'>) {
-  const isScrollDown = useStore(({ home }) => home.isScrollDown);
+export function TabBarComponent({ state, descriptors, navigation, isAside }: TabBarComponentProps) {
   const room = useTabBarRoom();
   const progress = useDrawerProgress();
-  const hidden = useAnimatedNumber(isScrollDown ? 1 : 0, 500);
+  const hidden = useAnimatedNumber(isAside ? 1 : 0, 500);
   const slide = useAnimatedStyle(() => ({
     transform: [{ translateY: room * Math.max(hidden.value, progress.value) }],
   }));

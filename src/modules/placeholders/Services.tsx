@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
-import { ServiceGrid } from '../../components/ServiceGrid';
+import { ServiceGrid } from '../../flows/services/ServiceGrid';
 import { SheetScreen } from '../../components/SheetScreen';
 
 interface ServicesProps {

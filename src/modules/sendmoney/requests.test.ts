@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { md5 } from 'js-md5';
 
 import { NavigationService } from '../../navigation/NavigationService';
-import { heldPassword } from './heldPassword';
+import { heldPassword } from '../../flows/payment/heldPassword';
 import { sendmoney } from './reducer';
 import { requests } from './requests';
 

@@ -1,7 +1,7 @@
 import { AppConfig } from '../../../api/AppConfig';
 import { path } from '../../../api/path';
 import { ImgResource } from '../../../components/ImgResource';
-import { ServiceGrid, type Service as Tile, type ServiceRoute } from '../../../components/ServiceGrid';
+import { ServiceGrid, type Service as Tile, type ServiceRoute } from '../../../flows/services/ServiceGrid';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { sentenceCase } from '../../../sentenceCase';
 import { useStore } from '../../../store/store';

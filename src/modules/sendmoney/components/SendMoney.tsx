@@ -1,5 +1,5 @@
 import { SendMoneyIcon } from '../../../components/icons';
-import { ServiceGrid, type ServiceRoute } from '../../../components/ServiceGrid';
+import { ServiceGrid, type ServiceRoute } from '../../../flows/services/ServiceGrid';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { SendMoney as services } from '../../home/catalogue';
 

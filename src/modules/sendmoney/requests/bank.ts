@@ -1,10 +1,10 @@
 import { namedAction } from '../../../api/transports';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { showAlert } from '../../../platform/alert';
-import { heldPassword } from '../heldPassword';
+import { heldPassword } from '../../../flows/payment/heldPassword';
 import { inProgress, RESET_ERROR } from '../types';
-import { uploadRemittanceImage } from './remittanceImage';
-import { asBuilt, serverAction, showError, type BuiltRequest } from './serverAction';
+import { uploadRemittanceImage } from '../../../flows/payment/withDocument';
+import { asBuilt, serverAction, showError, type BuiltRequest } from '../../../flows/payment/serverAction';
 
 /** The sends to registered clients: credit to a bank account, and the network's own padala. */
 export const bank = {

@@ -4,7 +4,7 @@ import { NavigationService } from '../../../navigation/NavigationService';
 import { deviceId } from '../../../platform/device';
 import { reportError } from '../../../store/reportError';
 import { loading, RESET_ERROR, RESET_ERROR_BACK } from '../types';
-import { asBuilt, serverAction, withAddress, type BuiltRequest } from './serverAction';
+import { asBuilt, serverAction, withAddress, type BuiltRequest } from '../../../flows/payment/serverAction';
 
 interface ClientSearch {
   fname: string;

@@ -3,7 +3,7 @@ import type { RestReply } from '../../../api/RestRequest';
 import { post } from '../../../api/transports';
 import { request, whole } from '../../../store/request';
 import { loading, RESET_ERROR, RESET_RESEND, RESET_SEND, RESET_TRANS_VAL, RESET_VALIDATE } from '../types';
-import { withAddress } from './serverAction';
+import { withAddress } from '../../../flows/payment/serverAction';
 
 /** The one-time code that guards every move of money. */
 export const codes = {

@@ -1,7 +1,7 @@
 import { NavigationService } from '../../../navigation/NavigationService';
 import { reportError } from '../../../store/reportError';
 import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, RESET_ERROR_SUBMIT } from '../types';
-import { asBuilt, serverAction, withAddress, type BuiltRequest } from './serverAction';
+import { asBuilt, serverAction, withAddress, type BuiltRequest } from '../../../flows/payment/serverAction';
 
 /** The wallets in foreign currencies. Their slots are empty while a request runs. */
 export const forex = {

@@ -7,8 +7,8 @@ import { deviceId } from '../../../platform/device';
 import { reportError } from '../../../store/reportError';
 import { request, whole } from '../../../store/request';
 import { inProgress, loading, RESET_ERROR } from '../types';
-import { withDocument } from './remittanceImage';
-import { serverAction, showError, type BuiltRequest } from './serverAction';
+import { withDocument } from '../../../flows/payment/withDocument';
+import { serverAction, showError, type BuiltRequest } from '../../../flows/payment/serverAction';
 
 const smartMoney = (name: string) => post<RestReply>(`/v2-smartmoney-paymaya/${name}`);
 

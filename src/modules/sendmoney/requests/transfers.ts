@@ -9,9 +9,9 @@ import { reportError } from '../../../store/reportError';
 import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
 import { fetchfund } from '../../home/fund';
-import { heldPassword } from '../heldPassword';
+import { heldPassword } from '../../../flows/payment/heldPassword';
 import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, SEND_GCASH, SEND_MONEY } from '../types';
-import { asBuilt, serverAction, showError } from './serverAction';
+import { asBuilt, serverAction, showError } from '../../../flows/payment/serverAction';
 
 /** What the server says of a planned transfer to a member's wallet. */
 export interface WalletCheck {

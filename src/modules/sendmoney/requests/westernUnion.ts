@@ -5,8 +5,14 @@ import { NavigationService } from '../../../navigation/NavigationService';
 import { reportError } from '../../../store/reportError';
 import { request } from '../../../store/request';
 import { inProgress, RESET_BEFORE_SUMMARY, RESET_ERROR } from '../types';
-import { withDocument } from './remittanceImage';
-import { asBuilt, serverAction, showError, withAddress, type BuiltRequest } from './serverAction';
+import { withDocument } from '../../../flows/payment/withDocument';
+import {
+  asBuilt,
+  serverAction,
+  showError,
+  withAddress,
+  type BuiltRequest,
+} from '../../../flows/payment/serverAction';
 
 /** The steps' records, which travel on from screen to screen. */
 type Steps = [

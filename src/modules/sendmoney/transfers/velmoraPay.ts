@@ -2,7 +2,7 @@ import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
 import { required } from '../../../validators';
 import { transferScreens } from '../components/transfer/transferScreens';
-import { heldPassword } from '../heldPassword';
+import { heldPassword } from '../../../flows/payment/heldPassword';
 import { amountField, amountRules } from './amountField';
 
 /** E-cash to another member's wallet. */

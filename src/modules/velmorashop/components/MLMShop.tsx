@@ -1,5 +1,5 @@
 import { VelmoraShopIcon } from '../../../components/icons';
-import { ServiceGrid } from '../../../components/ServiceGrid';
+import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useSession } from '../../../store/useSession';

@@ -1,5 +1,5 @@
 import { ImgResource } from '../../../components/ImgResource';
-import { ServiceGrid } from '../../../components/ServiceGrid';
+import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { VelmoraShop as services } from '../../home/catalogue';
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ServiceIcon } from '../../../../components/icons';
-import { ServiceGrid, type ServiceRoute } from '../../../../components/ServiceGrid';
+import { ServiceGrid, type ServiceRoute } from '../../../../flows/services/ServiceGrid';
 import { useTabBarRoom } from '../../../../components/tabbar/useTabBarRoom';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { RefreshButton } from '../../../../platform/RefreshButton';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import type { Signer } from '../../../../api/signature';
 import type { TextFieldProps } from '../../../../components/inputs/FloatingInput';
-import type { ReceiptCardProps } from '../../../../components/receipt/ReceiptCard';
+import type { ReceiptCardProps } from '../../../../flows/payment/ReceiptCard';
 import type { Amount } from '../../../../money';
 import type { Empty, RequestState } from '../../../../store/reducers';
 import type { SessionRecord } from '../../../../store/session';

@@ -1,7 +1,7 @@
-import { AvailableBalance } from '../../../../components/AvailableBalance';
+import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
-import { Total } from '../../../../components/Total';
-import { TransactionSummary } from '../../../../components/TransactionSummary';
+import { Total } from '../../../../flows/payment/Total';
+import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
 import { useStore } from '../../../../store/store';

@@ -1,21 +1,21 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AvailableBalance } from '../../../../components/AvailableBalance';
+import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
-import { transactionOTP as TransactionOTP } from '../../../../components/dialogs/transactionOTP';
+import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
-import { useOtpGate } from '../../../../components/useOtpGate';
+import { useOtpGate } from '../../../../flows/payment/useOtpGate';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { idle, isFilled } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';
 import { useFailure } from '../../../../store/useFailure';
 import { useReply } from '../../../../store/useReply';
 import { useSession } from '../../../../store/useSession';
-import { heldPassword } from '../../heldPassword';
+import { heldPassword } from '../../../../flows/payment/heldPassword';
 import { useActions } from '../../requests';
 import { RecentRecipients } from './RecentRecipients';
 import type { Transfer } from './Transfer';

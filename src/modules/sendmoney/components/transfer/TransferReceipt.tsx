@@ -1,4 +1,4 @@
-import { Receipt } from '../../../../components/receipt/Receipt';
+import { Receipt } from '../../../../flows/payment/Receipt';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useStore } from '../../../../store/store';
 import { useActions } from '../../requests';

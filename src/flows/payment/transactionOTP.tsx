@@ -1,6 +1,6 @@
 import type { RequestState } from '../../store/reducers';
 import { useStore } from '../../store/store';
-import { CodeDialog, type CodeDialogProps } from './CodeDialog';
+import { CodeDialog, type CodeDialogProps } from '../../components/dialogs/CodeDialog';
 
 interface TransactionOTPProps extends Pick<
   CodeDialogProps,

@@ -1,10 +1,10 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import { AccessLevel } from '../access';
-import { NavigationService } from '../navigation/NavigationService';
-import { showAlert } from '../platform/alert';
-import { useStore } from '../store/store';
-import { ServiceTile } from './ServiceTile';
+import { AccessLevel } from '../../access';
+import { NavigationService } from '../../navigation/NavigationService';
+import { showAlert } from '../../platform/alert';
+import { useStore } from '../../store/store';
+import { ServiceTile } from '../../components/ServiceTile';
 
 /** A route with its parameters. */
 export type ServiceRoute = readonly [name: string, params?: object];

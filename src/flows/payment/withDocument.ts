@@ -1,5 +1,5 @@
-import { AppConfig } from '../../../api/AppConfig';
-import { uploadPicture } from '../../../api/upload';
+import { AppConfig } from '../../api/AppConfig';
+import { uploadPicture } from '../../api/upload';
 import type { BuiltRequest } from './serverAction';
 
 /** Stores the picture of a client's document. */

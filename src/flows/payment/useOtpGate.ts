@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
-import type { CodeRecipient, OtpSendReply, TypedCode } from '../api/oneTimeCodes';
-import { unreadableAnswer } from '../api/RequestError';
-import type { RestReply } from '../api/RestRequest';
-import { idle, type RequestState } from '../store/reducers';
-import { unlessRefused, useErrorHandler } from '../store/reportError';
-import { useFailure } from '../store/useFailure';
-import { useReply } from '../store/useReply';
-import { useSession } from '../store/useSession';
-import { useOtp } from './useOtp';
+import type { CodeRecipient, OtpSendReply, TypedCode } from '../../api/oneTimeCodes';
+import { unreadableAnswer } from '../../api/RequestError';
+import type { RestReply } from '../../api/RestRequest';
+import { idle, type RequestState } from '../../store/reducers';
+import { unlessRefused, useErrorHandler } from '../../store/reportError';
+import { useFailure } from '../../store/useFailure';
+import { useReply } from '../../store/useReply';
+import { useSession } from '../../store/useSession';
+import { useOtp } from '../../components/useOtp';
 
 interface OtpGate {
   /** the feature's creators of these names; they differ in their addresses */

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from './Colors';
+import { Colors } from '../../components/Colors';
 
 interface TotalProps {
   /** what the service charges, as each fee is named */

@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { moneyText } from '../money';
-import { useStore } from '../store/store';
-import { Colors } from './Colors';
+import { moneyText } from '../../money';
+import { useStore } from '../../store/store';
+import { Colors } from '../../components/Colors';
 
 /** What the member's peso wallet held when the wallets were last told. */
 export function AvailableBalance() {

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { useAnimatedNumber } from '../animation/useAnimatedNumber';
-import { Colors } from '../Colors';
-import { DetailRow } from '../DetailRow';
-import { ImgResource } from '../ImgResource';
+import { useAnimatedNumber } from '../../components/animation/useAnimatedNumber';
+import { Colors } from '../../components/Colors';
+import { DetailRow } from '../../components/DetailRow';
+import { ImgResource } from '../../components/ImgResource';
 
 export interface ReceiptCardProps {
   /** names the service above the headline */

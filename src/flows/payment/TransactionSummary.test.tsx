@@ -1,11 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { useHardwareBack } from '../platform/useHardwareBack';
-import { idle } from '../store/reducers';
+import { useHardwareBack } from '../../platform/useHardwareBack';
+import { idle } from '../../store/reducers';
 import { TransactionSummary } from './TransactionSummary';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
-jest.mock('../platform/useHardwareBack');
+jest.mock('../../platform/useHardwareBack');
 
 it('is confirmed once, and not left by Back, however long the receipt takes to cover it', () => {
   const onConfirm = jest.fn();

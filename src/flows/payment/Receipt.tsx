@@ -8,10 +8,10 @@ import { capture } from '../../platform/capture';
 import { saveToGallery } from '../../platform/gallery';
 import { sharePicture } from '../../platform/share';
 import { useHardwareBack } from '../../platform/useHardwareBack';
-import { Button } from '../Button';
-import { Colors } from '../Colors';
-import { FocusAwareStatusBar } from '../FocusAwareStatusBar';
-import { ImgResource } from '../ImgResource';
+import { Button } from '../../components/Button';
+import { Colors } from '../../components/Colors';
+import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { ImgResource } from '../../components/ImgResource';
 import { ReceiptCard, type ReceiptCardProps } from './ReceiptCard';
 
 interface ReceiptProps extends ReceiptCardProps {

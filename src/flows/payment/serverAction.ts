@@ -1,13 +1,13 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 
-import type { ServerActionReply } from '../../../api/Request';
-import type { RequestError } from '../../../api/RequestError';
-import type { ServerActionRequest } from '../../../api/ServerActionApi';
-import { namedAction } from '../../../api/transports';
-import { showAlert } from '../../../platform/alert';
-import { ipAddress } from '../../../platform/device';
-import { reportError } from '../../../store/reportError';
-import { outcomeUnknown, request, type RequestRow } from '../../../store/request';
+import type { ServerActionReply } from '../../api/Request';
+import type { RequestError } from '../../api/RequestError';
+import type { ServerActionRequest } from '../../api/ServerActionApi';
+import { namedAction } from '../../api/transports';
+import { showAlert } from '../../platform/alert';
+import { ipAddress } from '../../platform/device';
+import { reportError } from '../../store/reportError';
+import { outcomeUnknown, request, type RequestRow } from '../../store/request';
 
 /** A server action as its screen has built it: everything in it is sent. */
 export interface BuiltRequest extends ServerActionRequest {

@@ -1,17 +1,17 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { NavigationService } from '../navigation/NavigationService';
-import { useHardwareBack } from '../platform/useHardwareBack';
-import { isFilled, type RequestState } from '../store/reducers';
-import { outcomeUnknown } from '../store/request';
-import { required } from '../validators';
-import { Button } from './Button';
-import { CancelButton } from './CancelButton';
-import { Colors } from './Colors';
-import { AnimatedInput } from './inputs/AnimatedInput';
-import { useForm } from './inputs/useForm';
-import { SheetScreen } from './SheetScreen';
+import { NavigationService } from '../../navigation/NavigationService';
+import { useHardwareBack } from '../../platform/useHardwareBack';
+import { isFilled, type RequestState } from '../../store/reducers';
+import { outcomeUnknown } from '../../store/request';
+import { required } from '../../validators';
+import { Button } from '../../components/Button';
+import { CancelButton } from '../../components/CancelButton';
+import { Colors } from '../../components/Colors';
+import { AnimatedInput } from '../../components/inputs/AnimatedInput';
+import { useForm } from '../../components/inputs/useForm';
+import { SheetScreen } from '../../components/SheetScreen';
 
 interface TransactionSummaryProps {
   /** what is about to happen, line by line, down to the `Total` */

@@ -2,8 +2,8 @@ import { configureStore } from '@reduxjs/toolkit';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { NavigationService } from '../navigation/NavigationService';
-import { answerAlert, shownAlert } from '../platform/alert';
+import { NavigationService } from '../../navigation/NavigationService';
+import { answerAlert, shownAlert } from '../../platform/alert';
 import { ServiceGrid } from './ServiceGrid';
 
 const store = configureStore({
