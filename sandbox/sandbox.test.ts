@@ -117,6 +117,30 @@ it('sends to a member whom the sender has checked', async () => {
   expect(await balance()).toBe(before + 1000.5);
 });
 
+it('takes a bill and its fee from the wallet, and refuses what a biller does not take', async () => {
+  await openAs('dealer');
+  const before = await balance();
+  const biller = { regcode: session.regcode, billerCode: '1022', provider: 'VELMORA', billerName: 'RIZALIA' };
+  const term = { term: '1', term_ddname: 'FIRST SEMESTER', duedate: '01/31/2030' };
+  const student = { studentno: '2026-01234', studentname: 'ANA CRUZ', ...term };
+  const bill = { ...biller, ...student, amount: '1500.50', transpass: 'Money#2026' };
+  const pay = (fields: object = {}) => ask('/v2-billspayment/billers/process', { ...bill, ...fields });
+
+  for (const [wrong, message] of [
+    [{ billerCode: '9' }, 'Biller not found'],
+    [{ term_ddname: undefined }, 'Missing field: term_ddname'],
+    [{ transpass: 'wrong' }, 'INVALID TRANSACTION PASSWORD'],
+    [{ amount: '999999' }, 'Insufficient balance'],
+  ] as const) {
+    expect(await pay(wrong)).toMatchObject({ status: 400, body: { message } });
+  }
+  const { body } = await pay();
+  expect(body.data).toEqual({ EC: before - 1508.5, TN: expect.stringMatching(/^VP/) });
+  expect(await balance()).toBe(body.data.EC);
+  await openAs('retailer');
+  expect(await pay()).toMatchObject({ status: 400 });
+});
+
 it('changes contacts and passwords at once, and keeps the session', async () => {
   await openAs('retailer');
   const { regcode, session: token } = session;

@@ -1,3 +1,6 @@
+import { billers, categories, fieldsOf } from '../billers';
+import { checkFlag, checkTransactionPassword, readFields } from '../calls';
+import { toCentavos, toPesos } from '../money';
 import { iconPicture } from '../pictures';
 import { Refusal } from '../Refusal';
 import { forMember, ok, open } from '../rest';
@@ -6,6 +9,27 @@ import type { Service } from '../Service';
 export const bills: Service = {
   routes: {
     'GET /v2-billspayment/billers': forMember([], () => ({ ...ok(billers), maxCount: billers.length })),
+    'GET /v2-billspayment/billers/fields/:billerCode': forMember(['billerCode'], ({ fields }) =>
+      ok(fieldsOf(findBiller(fields.billerCode))),
+    ),
+    'POST /v2-billspayment/billers/process': forMember(
+      ['regcode', 'billerCode', 'provider', 'billerName', 'transpass', 'amount'],
+      ({ world, member, body, fields }) => {
+        checkFlag(member, 'bills_payment');
+        checkTransactionPassword(member, fields.transpass);
+        const biller = findBiller(fields.billerCode);
+        const names = fieldsOf(biller).map(({ fieldName, fieldType }) =>
+          fieldType === 'DropDown' ? [fieldName, `${fieldName}_ddname`] : [fieldName],
+        );
+        readFields(body, names.flat());
+        const { trackingNumber, balanceAfter } = world.pay(member, {
+          transType: 'BILLS PAYMENT',
+          amount: toCentavos(fields.amount),
+          charge: toCentavos(String(biller.transFee)),
+        });
+        return ok({ EC: toPesos(balanceAfter), TN: trackingNumber });
+      },
+    ),
     'GET /src/files/bills/:file': open(['file'], ({ fields }) => {
       const biller = billers.find(({ billerName }) => `${billerName}.png` === fields.file);
       if (!biller) throw new Refusal('Not found', 404);
@@ -15,57 +39,8 @@ export const bills: Service = {
   },
 };
 
-/** `transFee` is in pesos */
-const categories = {
-  electric: { billerGroup: 'UTILITIES', transFee: 10, icon: 'lightning-fill', color: '#e8871e' },
-  water: { billerGroup: 'UTILITIES', transFee: 10, icon: 'drop-fill', color: '#1b8fd1' },
-  telecom: { billerGroup: 'COMMUNICATION', transFee: 5, icon: 'phone-fill', color: '#2a9d6f' },
-  cable_tv_internet: { billerGroup: 'COMMUNICATION', transFee: 5, icon: 'television-fill', color: '#7a4fc4' },
-  top_up: { billerGroup: 'TRAVEL', transFee: 0, icon: 'road-horizon-fill', color: '#47617f' },
-  airline: { billerGroup: 'TRAVEL', transFee: 25, icon: 'airplane-tilt-fill', color: '#0f7fa8' },
-  transportation: { billerGroup: 'TRAVEL', transFee: 0, icon: 'train-fill', color: '#3b6fb6' },
-  banks: { billerGroup: 'FINANCE', transFee: 15, icon: 'bank-fill', color: '#0b5a46' },
-  credit_cards: { billerGroup: 'FINANCE', transFee: 15, icon: 'credit-card-fill', color: '#9c2f4b' },
-  payment_gateway: { billerGroup: 'FINANCE', transFee: 15, icon: 'globe-fill', color: '#35459c' },
-  financial_services: { billerGroup: 'FINANCE', transFee: 15, icon: 'coins-fill', color: '#a8730b' },
-  insurance: { billerGroup: 'FINANCE', transFee: 15, icon: 'shield-check-fill', color: '#287a3e' },
-  real_estate: { billerGroup: 'HOME', transFee: 20, icon: 'house-fill', color: '#b0552f' },
-  memorial: { billerGroup: 'HOME', transFee: 20, icon: 'flower-lotus-fill', color: '#6d7d57' },
-  government: { billerGroup: 'COMMUNITY', transFee: 8, icon: 'scales-fill', color: '#25406e' },
-  schools: { billerGroup: 'COMMUNITY', transFee: 8, icon: 'graduation-cap-fill', color: '#8c3a2b' },
-  charity: { billerGroup: 'COMMUNITY', transFee: 0, icon: 'heart-fill', color: '#d03c5b' },
-  others: { billerGroup: 'COMMUNITY', transFee: 8, icon: 'receipt-fill', color: '#5c6773' },
-};
-
-const named: [billerName: string, billerDesc: string, billerCategory: keyof typeof categories][] = [
-  ['LUZPOWER', 'LUZPOWER ELECTRIC COMPANY', 'electric'],
-  ['NORTELEC', 'NORTE ELECTRIC COOPERATIVE', 'electric'],
-  ['ISLAPOWER', 'ISLA VERDE POWER', 'electric'],
-  ['BAYWATER', 'BAYSIDE WATER SERVICES', 'water'],
-  ['INTERWATER', 'INTERISLAND WATER DISTRICT', 'water'],
-  ['LAKBAYPOSTPAID', 'LAKBAY MOBILE POSTPAID', 'telecom'],
-  ['TELEPINAS', 'TELEPINAS LANDLINE', 'telecom'],
-  ['INTERLINK', 'INTERLINK FIBER', 'cable_tv_internet'],
-  ['KABLE', 'KABLE VISION', 'cable_tv_internet'],
-  ['TOLLPASS', 'TOLL PASS RELOAD', 'top_up'],
-  ['AMIHANAIR', 'AMIHAN AIR', 'airline'],
-  ['METRORAIL', 'METRO RAIL CARD', 'transportation'],
-  ['BANCOMABUHAY', 'BANCO MABUHAY LOANS', 'banks'],
-  ['MABUHAYCARD', 'MABUHAY CREDIT CARD', 'credit_cards'],
-  ['PERLASCARD', 'PERLAS CREDIT CARD', 'credit_cards'],
-  ['PESOGATE', 'PESOGATE PAYMENTS', 'payment_gateway'],
-  ['PAGASALOANS', 'PAGASA MICROLOANS', 'financial_services'],
-  ['SAMPAGUITALIFE', 'SAMPAGUITA LIFE INSURANCE', 'insurance'],
-  ['BAHAYHOMES', 'BAHAY HOMES', 'real_estate'],
-  ['GARDENPEACE', 'GARDEN OF PEACE MEMORIAL PARK', 'memorial'],
-  ['HOUSINGFUND', 'MUNICIPAL HOUSING FUND', 'government'],
-  ['RIZALIA', 'RIZALIA STATE UNIVERSITY', 'schools'],
-  ['BAYANIHAN', 'BAYANIHAN RELIEF FUND', 'charity'],
-  ['TORRESCONDO', 'TORRES CONDOMINIUM DUES', 'others'],
-];
-
-const billers = named.map(([billerName, billerDesc, billerCategory], index) => {
-  const { billerGroup, transFee } = categories[billerCategory];
-  const keys = { billerCode: String(1001 + index), billerProvider: 'VELMORA' };
-  return { ...keys, billerName, billerDesc, billerCategory, billerGroup, transFee };
-});
+function findBiller(code: string) {
+  const biller = billers.find(({ billerCode }) => billerCode === code);
+  if (!biller) throw new Refusal('Biller not found');
+  return biller;
+}
