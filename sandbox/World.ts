@@ -58,14 +58,21 @@ export interface Message {
   code?: string;
 }
 
-type Payment = Pick<Transaction, 'transType' | 'amount'> & { charge?: number; trackingNumber?: string };
+interface Payment extends Pick<Transaction, 'transType' | 'amount'> {
+  charge?: number;
+  trackingNumber?: string;
+  /** the wallet's name; without it the peso wallet */
+  wallet?: string;
+}
+
+type Move = Pick<Transaction, 'trackingNumber' | 'transType' | 'amount'>;
 
 /** Everything that the servers know. A reset makes a new one. */
 export class World {
   readonly members = seedMembers();
   readonly sessions = new Map<string, Session>();
   readonly messages: Message[] = [];
-  readonly moves: { regcode: string; trackingNumber: string; transType: string; amount: number }[] = [];
+  readonly moves: (Move & { regcode: string })[] = [];
   private lastTrackingNumber = 7_300_000_000;
 
   constructor(private readonly onMessage: (message: Message) => void) {}
@@ -98,27 +105,32 @@ export class World {
     return `VP${++this.lastTrackingNumber}`;
   }
 
-  checkBalance(member: Member, amount: number, charge: number) {
+  checkBalance(member: Member, amount: number, charge: number, wallet?: string) {
     if (amount <= 0) throw new Refusal('Invalid amount');
-    if (amount + charge > member.wallets[0].balance) throw new Refusal('Insufficient balance');
+    if (amount + charge > walletOf(member, wallet).balance) throw new Refusal('Insufficient balance');
   }
 
-  /** Takes money out of the member's peso wallet. */
-  pay(member: Member, { amount, charge = 0, ...payment }: Payment): Transaction {
-    this.checkBalance(member, amount, charge);
-    const transaction = this.enter(member, { ...payment, amount, charge }, -amount - charge);
-    const { trackingNumber, transType } = transaction;
-    this.moves.push({ regcode: member.regcode, trackingNumber, transType, amount });
+  /** Takes money out of one of the member's wallets. */
+  pay(member: Member, payment: Payment): Transaction {
+    const { amount, charge = 0, wallet } = payment;
+    this.checkBalance(member, amount, charge, wallet);
+    const transaction = this.enter(member, payment, -amount - charge);
+    this.countMove(member, transaction);
     return transaction;
   }
 
-  /** Puts money into the member's peso wallet. */
+  /** Puts money into one of the member's wallets. Where the app asked for that itself, count the move too. */
   credit(member: Member, payment: Payment): Transaction {
     return this.enter(member, payment, payment.amount);
   }
 
-  private enter(member: Member, payment: Payment, change: number): Transaction {
-    const [wallet] = member.wallets;
+  /** Notes down what the app must ask for only once, so that journeys find a repetition. */
+  countMove({ regcode }: Member, { trackingNumber, transType, amount }: Move) {
+    this.moves.push({ regcode, trackingNumber, transType, amount });
+  }
+
+  private enter(member: Member, { wallet: name, ...payment }: Payment, change: number): Transaction {
+    const wallet = walletOf(member, name);
     const balanceBefore = wallet.balance;
     wallet.balance += change;
     const transaction = {
@@ -133,6 +145,12 @@ export class World {
     member.transactions.unshift(transaction);
     return transaction;
   }
+}
+
+function walletOf(member: Member, name = 'Wallet'): Wallet {
+  const wallet = member.wallets.find((each) => each.name === name);
+  if (!wallet) throw new Refusal(`Unknown wallet: ${name}`);
+  return wallet;
 }
 
 /** What one service remembers; it begins anew with each world. */

@@ -80,6 +80,23 @@ export const seedMembers = (): Member[] => [
     wallets: wallets(0, 0),
     transactions: [],
   },
+  {
+    ...passwords,
+    // Some forms take no longer codes.
+    regcode: 'VLM40716',
+    username: 'center',
+    firstName: 'RAMON',
+    middleName: 'GARCIA',
+    lastName: 'VILLANUEVA',
+    email: 'ramon.villanueva@example.com',
+    mobile: '09205550104',
+    userLevel: 16,
+    kyc: { status: 'APPROVED', level: 'FULLY' },
+    flags: flags(() => true),
+    needsCodes: true,
+    wallets: wallets(250_000, 40_000, 900, 2_600, 1_750.5, 3_400, 500, 1_200),
+    transactions: pastTransactions(250_000 * 100, 60),
+  },
 ];
 
 const pastKinds = [
