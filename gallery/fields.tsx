@@ -16,10 +16,13 @@ import { IconInputDropdown } from '../src/components/inputs/IconInputDropdown';
 import { InputDate } from '../src/components/inputs/InputDate';
 import { InputDropdown } from '../src/components/inputs/InputDropdown';
 import { InputField } from '../src/components/inputs/InputField';
+import { PhotoField } from '../src/components/inputs/PhotoField';
+import { photoPasses } from '../src/components/inputs/photoPasses';
 import { useForm } from '../src/components/inputs/useForm';
 import { diallingCode } from '../src/components/Options/choices';
 import { ReadOnlyField } from '../src/components/ReadOnlyField';
 import { countries, philippines } from '../src/countries';
+import type { PickedPicture } from '../src/platform/pickPicture';
 import { required, validators } from '../src/validators';
 
 /** Every field of the kit in its states. All of them work. */
@@ -57,18 +60,20 @@ function TransferForm() {
   const [country, setCountry] = useState(philippines);
   const [sent, setSent] = useState('');
   const { values, field, passes } = useForm(blankTransfer);
-  const { name, amount, purpose, mobile, birthday } = values;
+  const { name, amount, purpose, mobile, birthday, photo } = values;
 
   function onSend() {
+    const hasPhoto = photoPasses(photo);
     const isRight = passes({
       name: required(name),
       amount: [required(amount), Number(amount) > 50000 && 'The limit is PHP 50,000.00.'],
       purpose: required(purpose),
       mobile: required(mobile),
       birthday: required(birthday),
+      photo: required(photo),
     });
-    const number = diallingCode(country) + mobile;
-    setSent(isRight ? [name, amount, purpose, number, birthday?.toDateString()].join(' · ') : '');
+    const texts = [name, amount, purpose, diallingCode(country) + mobile, birthday?.toDateString()];
+    setSent(isRight && hasPhoto ? [...texts, photo.name].join(' · ') : '');
   }
 
   return (
@@ -108,6 +113,7 @@ function TransferForm() {
         />
       </View>
       <AnimatedInputDate {...field('birthday')} label="Birth Date" icon="calendar" maximumDate={new Date()} />
+      <PhotoField {...field('photo')} label="Upload Image of Id" note="All four corners should be visible." />
       <Button label="Send" style={styles.button} onPress={onSend} />
       {sent !== '' && <Text style={styles.sent}>{sent}</Text>}
     </>
@@ -270,9 +276,17 @@ interface Transfer {
   purpose: string;
   mobile: string;
   birthday: Date | undefined;
+  photo: PickedPicture | undefined;
 }
 
-const blankTransfer: Transfer = { name: '', amount: '', purpose: '', mobile: '', birthday: undefined };
+const blankTransfer: Transfer = {
+  name: '',
+  amount: '',
+  purpose: '',
+  mobile: '',
+  birthday: undefined,
+  photo: undefined,
+};
 
 const styles = StyleSheet.create({
   page: { padding: 20, paddingBottom: 60, backgroundColor: Colors.white },
