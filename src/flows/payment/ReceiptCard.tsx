@@ -50,7 +50,7 @@ export function ReceiptCard({
           {numberLabel}
           <Text style={styles.strong}>{number}</Text>
         </Text>
-        <Image source={ImgResource.get('velmora')} resizeMode="contain" style={styles.logo} />
+        <Image source={ImgResource.get('qrx')} resizeMode="contain" style={styles.logo} />
       </View>
     </Animated.View>
   );
@@ -96,5 +96,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.colorPrimary2,
   },
   strong: { fontFamily: 'Poppins-Medium' },
-  logo: { width: 110, height: 26 },
+  logo: { width: 100, height: 42 },
 });
