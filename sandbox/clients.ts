@@ -1,6 +1,6 @@
 import { type World, perWorld } from './World';
 
-/** What tells one walk-in client from another; `birthDate` is written as 1990-03-05. */
+/** What tells one walk-in client from another. Days are written as 1990-03-05. */
 export interface Person {
   firstName: string;
   middleName?: string;
@@ -30,7 +30,8 @@ export interface RegisteredId {
   owner: Person;
   type: IdType;
   number: string;
-  expiry: Date;
+  /** the last day on which it is valid */
+  expiry: string;
 }
 
 const passport: IdType = { id: '1', description: 'PASSPORT', idtype: 'PRIMARY' };
@@ -45,7 +46,39 @@ export const idTypes: IdType[] = [
   { id: '6', description: 'SENIOR CITIZEN ID', idtype: 'SECONDARY' },
 ];
 
-const known = perWorld(() => ({ clients: seedClients(), ids: seedIds() }));
+export const ana: Client = {
+  id: '1001',
+  firstName: 'ANA',
+  middleName: 'LOPEZ',
+  lastName: 'CRUZ',
+  birthDate: '1990-03-05',
+  gender: 'FEMALE',
+  mobile: '09171230001',
+  email: 'ana.cruz@example.com',
+  address: '12 MABINI STREET, QUEZON CITY',
+  country: 'PHILIPPINES',
+};
+
+export const ben: Client = {
+  id: '1002',
+  firstName: 'BEN',
+  middleName: 'SANTOS',
+  lastName: 'REYES',
+  birthDate: '1985-11-20',
+  gender: 'MALE',
+  mobile: '09171230002',
+  email: 'ben.reyes@example.com',
+  address: '8 RIZAL AVENUE, CEBU CITY',
+  country: 'PHILIPPINES',
+};
+
+const expiry = `${new Date().getFullYear() + 4}-08-14`;
+const anasIds: RegisteredId[] = [
+  { id: '501', owner: ana, type: passport, number: 'P1234567A', expiry },
+  { id: '502', owner: ana, type: postalId, number: 'PRN100200300', expiry },
+];
+
+const known = perWorld(() => ({ clients: [ana, ben], ids: [...anasIds] }));
 
 export const clientsOf = (world: World) => known(world).clients;
 
@@ -65,12 +98,18 @@ export function registerClient(world: World, details: Omit<Client, 'id'>): Clien
   return client;
 }
 
-/** Some partners leave the middle name out, or a blank before the first one. */
-const key = ({ firstName, lastName, birthDate }: Person) =>
-  [firstName, lastName, birthDate].map((text) => text.trim().toUpperCase()).join('|');
-
+/** The IDs that were registered under a name and birth date. */
 export const idsOf = (world: World, person: Person) =>
-  known(world).ids.filter(({ owner }) => key(owner) === key(person));
+  known(world).ids.filter(({ owner }) => isNamed(owner, person) && owner.birthDate === person.birthDate);
+
+/** Whether an ID is in somebody's name. */
+export const isIdOf = (world: World, id: string, client: Person) =>
+  known(world).ids.some((each) => each.id === id && isNamed(each.owner, client));
+
+/** Some partners leave the middle name out, or have a blank before the first one. */
+const isNamed = (one: Person, other: Person) => nameKey(one) === nameKey(other);
+const nameKey = ({ firstName, lastName }: Person) =>
+  [lastName, firstName].map((name) => name.trim().toUpperCase()).join();
 
 /** Anyone's ID can be registered: whoever receives money need not be a client yet. */
 export function registerId(world: World, id: Omit<RegisteredId, 'id'>): RegisteredId {
@@ -78,36 +117,4 @@ export function registerId(world: World, id: Omit<RegisteredId, 'id'>): Register
   const registered = { ...id, id: String(501 + ids.length) };
   ids.push(registered);
   return registered;
-}
-
-const ana = { firstName: 'ANA', middleName: 'LOPEZ', lastName: 'CRUZ', birthDate: '1990-03-05' };
-const ben = { firstName: 'BEN', middleName: 'SANTOS', lastName: 'REYES', birthDate: '1985-11-20' };
-
-const seedClients = (): Client[] => [
-  {
-    ...ana,
-    id: '1001',
-    gender: 'FEMALE',
-    mobile: '09171230001',
-    email: 'ana.cruz@example.com',
-    address: '12 MABINI STREET, QUEZON CITY',
-    country: 'PHILIPPINES',
-  },
-  {
-    ...ben,
-    id: '1002',
-    gender: 'MALE',
-    mobile: '09171230002',
-    email: 'ben.reyes@example.com',
-    address: '8 RIZAL AVENUE, CEBU CITY',
-    country: 'PHILIPPINES',
-  },
-];
-
-function seedIds(): RegisteredId[] {
-  const expiry = new Date(new Date().getFullYear() + 4, 7, 14);
-  return [
-    { id: '501', owner: ana, type: passport, number: 'P1234567A', expiry },
-    { id: '502', owner: ana, type: postalId, number: 'PRN100200300', expiry },
-  ];
 }
