@@ -147,7 +147,7 @@ export class World {
   }
 }
 
-function walletOf(member: Member, name = 'Wallet'): Wallet {
+export function walletOf(member: Member, name = 'Wallet'): Wallet {
   const wallet = member.wallets.find((each) => each.name === name);
   if (!wallet) throw new Refusal(`Unknown wallet: ${name}`);
   return wallet;

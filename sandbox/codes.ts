@@ -9,7 +9,8 @@ type Purpose =
   | 'mobile verification'
   | 'e-mail verification'
   | 'mobile change'
-  | 'e-mail change';
+  | 'e-mail change'
+  | `transfer ${string}`;
 
 interface Sent {
   ids: Set<string>;

@@ -141,6 +141,29 @@ it('takes a bill and its fee from the wallet, and refuses what a biller does not
   expect(await pay()).toMatchObject({ status: 400 });
 });
 
+it('sends from a foreign wallet to the same one of another member, once its code has passed', async () => {
+  const transpass = 'Money#2026';
+  const wallet = async (name: string) =>
+    (await ask('/user/details')).body.wallets.find((each: { name: string }) => each.name === name).balance;
+  await openAs('center');
+  const fund = (name: string, fields: object = {}) =>
+    act(`qrx_funding_service/${name}_fundrequest`, {
+      ...{ ...session, d_regcode: 'vlm31072', amount: '100.50', transpass, ip: '127.0.0.1' },
+      ...signedWithPassword(session, transpass),
+      ...fields,
+    });
+  expect(await fund('sgd')).toEqual({ S: 0, M: 'One-time code required' });
+  expect(await fund('myr', { amount: '1200.01' })).toEqual({ S: 0, M: 'Insufficient balance' });
+  expect(await fund('myr')).toMatchObject({ S: 1, MYR: 1099.5 });
+
+  const phone = { regcode: session.regcode, mobileNumber: '09205550104' };
+  const { id } = (await ask('/user-2fa/transaction_sendOTP', phone)).body.data;
+  await ask('/user-2fa/transaction_validateOTP', { ...phone, id, inputCode: await lastCode() });
+  expect(await fund('sgd')).toMatchObject({ S: 1, SGD: 799.5, AED: 2600 });
+  await openAs('newphone');
+  expect([await wallet('SGD'), await wallet('MYR'), await wallet('Wallet')]).toEqual([100.5, 100.5, 0]);
+});
+
 it('changes contacts and passwords at once, and keeps the session', async () => {
   await openAs('retailer');
   const { regcode, session: token } = session;

@@ -65,7 +65,8 @@ export const seedMembers = (): Member[] => [
   },
   {
     ...passwords,
-    regcode: 'VLM3107265',
+    // Some forms take no longer codes.
+    regcode: 'VLM31072',
     username: 'newphone',
     firstName: 'ANA',
     middleName: '',
@@ -82,7 +83,6 @@ export const seedMembers = (): Member[] => [
   },
   {
     ...passwords,
-    // Some forms take no longer codes.
     regcode: 'VLM40716',
     username: 'center',
     firstName: 'RAMON',

@@ -11,10 +11,13 @@ import { seedMembers, seedPasswords } from './seed';
 import { accountSettings } from './services/accountSettings';
 import { bills } from './services/bills';
 import { documents } from './services/documents';
+import { forex } from './services/forex';
 import { home } from './services/home';
+import { maya } from './services/maya';
 import { reports } from './services/reports';
 import { shop } from './services/shop';
 import { signIn } from './services/signIn';
+import { tarvoCashIn } from './services/tarvoCashIn';
 import { transactionCodes } from './services/transactionCodes';
 import { transfers } from './services/transfers';
 import { uploads } from './services/uploads';
@@ -31,6 +34,9 @@ const services: Service[] = [
   shop,
   transactionCodes,
   transfers,
+  forex,
+  tarvoCashIn,
+  maya,
   documents,
   uploads,
 ];

@@ -116,7 +116,7 @@ test('the next member finds nothing of the last', async ({ page, sandbox }) => {
   await button(page, 'DISMISS').click();
   await button(page, 'Sign In').click();
   await expect(home(page)).toBeVisible();
-  await expect.poll(() => savedText(page)).toContain('VLM3107265');
+  await expect.poll(() => savedText(page)).toContain('VLM31072');
 
   const left = [
     await savedText(page),

@@ -1,0 +1,175 @@
+import { type MemberCall, checkFlag, checkTransactionPassword, md5 } from '../calls';
+import { idsOf } from '../clients';
+import { sendCode, takeCode } from '../codes';
+import { signed, signedWithPair } from '../gateway';
+import { toCentavos, toPesos } from '../money';
+import { Refusal } from '../Refusal';
+import { forMember, ok } from '../rest';
+import type { Service } from '../Service';
+import { type Member, type World, perWorld } from '../World';
+
+interface Transfer {
+  trackingNumber: string;
+  member: Member;
+  amount: number;
+  isHeld: boolean;
+}
+
+const charge = 1550;
+/** From this amount on, a transfer waits for the member's code. */
+const heldFrom = 500_000;
+
+/** What the smart-money partner knows. */
+const partner = perWorld(() => ({
+  senders: [
+    {
+      customerId: '80001',
+      firstName: 'ANA',
+      middleName: 'LOPEZ',
+      lastName: 'CRUZ',
+      mobileNumber: '9171230001',
+      occupation: 'TEACHER',
+      birthDate: '1990-03-05',
+    },
+  ],
+  beneficiaries: [{ beneficiaryId: '90001', firstName: 'BEN', lastName: 'REYES' }],
+  transfers: new Map<string, Transfer>(),
+}));
+
+const senderFields = [
+  ...['firstName', 'middleName', 'lastName', 'mobileNumber', 'nationality', 'sourceOfIncome'],
+  ...['birthDate', 'placeOfBirth', 'occupation'],
+  ...['phouseNumber', 'pstreet', 'pbarangay', 'pcity', 'pprovince', 'pzipcode', 'pcountry'],
+  ...['ahouseNumber', 'astreet', 'abarangay', 'acity', 'aprovince', 'azipcode', 'acountry'],
+] as const;
+
+const beneficiaryFields = [
+  ...['firstName', 'middleName', 'lastName', 'mobileNumber'],
+  ...['bHouseNumber', 'bStreet', 'bBarangay', 'bCity', 'bProvince', 'bZipcode', 'bCountry'],
+] as const;
+
+/** E-cash sent to Maya accounts, through a partner who may hold a transfer. */
+export const maya: Service = {
+  routes: {
+    'POST /v2-smartmoney-paymaya/searchSmartpaymaya': forMember(
+      ['dev_id', 'option', 'regcode'],
+      ({ world, member, fields, body }) => {
+        if (fields.option === '2') return logged(find(world, member, String(body.trackno)));
+        const { senders, beneficiaries } = partner(world);
+        const name = String(body.name).trim().toUpperCase();
+        const isMeant = ({ firstName, lastName }: { firstName: string; lastName: string }) =>
+          `${firstName} ${lastName}`.toUpperCase().includes(name);
+        return ok(
+          fields.option === '0'
+            ? { smartpaymayaCustomerSenders: { rows: senders.filter(isMeant) } }
+            : { smartpaymayaCustomerBeneficiaries: { rows: beneficiaries.filter(isMeant) } },
+        );
+      },
+    ),
+    'POST /v2-smartmoney-paymaya/createSmartmoneySender': forMember(
+      ['actionId', 'session', 'regcode', 'dev_id', ...senderFields],
+      ({ world, fields }) => {
+        const { senders } = partner(world);
+        const { firstName, middleName, lastName, mobileNumber, occupation, birthDate } = fields;
+        const customerId = String(80_001 + senders.length);
+        senders.push({
+          customerId,
+          firstName,
+          middleName,
+          lastName,
+          mobileNumber,
+          occupation,
+          birthDate,
+        });
+        return ok({ customerId });
+      },
+    ),
+    'POST /v2-smartmoney-paymaya/createSmartmoneyBeneficiary': forMember(
+      ['actionId', 'session', 'regcode', 'dev_id', ...beneficiaryFields],
+      ({ world, fields: { firstName, lastName } }) => {
+        const { beneficiaries } = partner(world);
+        const beneficiaryId = String(90_001 + beneficiaries.length);
+        beneficiaries.push({ beneficiaryId, firstName, lastName });
+        return ok({ beneficiaryId });
+      },
+    ),
+
+    'POST /v2-smartmoney-paymaya/smartpayamayaRates': signedWithPair(['dev_id', 'amount'], ({ fields }) => {
+      toCentavos(fields.amount);
+      return ok([{ service_charge: toPesos(charge).toFixed(2) }]);
+    }),
+    'POST /v2-smartmoney-paymaya/submitSmartpaymaya': signed(
+      ({ member, session, fields }) => [member.regcode, session.token, md5(fields.transactionPassword)],
+      [
+        ...['dev_id', 'session', 'id', 'beneficiaryId', 'senderId', 'type', 'idNumber', 'idExpiry'],
+        ...['accountNumber', 'totalAmount', 'transactionPassword'],
+      ] as const,
+      (call) => {
+        const { world, member, fields } = call;
+        checkFlag(member, 'smartmoney_send');
+        checkTransactionPassword(member, fields.transactionPassword);
+        checkClients(call);
+        const amount = toCentavos(fields.totalAmount);
+        world.checkBalance(member, amount, charge);
+        const transfer = { trackingNumber: world.nextTrackingNumber(), member, amount, isHeld: true };
+        partner(world).transfers.set(transfer.trackingNumber, transfer);
+        if (amount < heldFrom) release(world, transfer);
+        else sendHeldCode(world, transfer);
+        return logged(transfer);
+      },
+    ),
+    'POST /v2-smartmoney-paymaya/smartpayamayaUnhold': forMember(
+      ['session', 'regcode', 'verificationCode', 'trackno'],
+      ({ world, member, fields }) => {
+        const transfer = find(world, member, fields.trackno);
+        takeCode(world, `transfer ${fields.trackno}`, member, fields.verificationCode);
+        release(world, transfer);
+        return logged(transfer);
+      },
+    ),
+  },
+  actions: {
+    'qrx_paymaya_service_rev2/vudev_to_paymaya_otp_resend': signedWithPair(
+      ['trackno'],
+      ({ world, member, fields }) => {
+        sendHeldCode(world, find(world, member, fields.trackno));
+        return { M: 'Code sent' };
+      },
+    ),
+  },
+};
+
+/** Only registered people take part, and the sender's document must be the sender's own. */
+function checkClients({ world, fields }: MemberCall<'id' | 'beneficiaryId' | 'senderId' | 'idNumber'>) {
+  const { senders, beneficiaries } = partner(world);
+  const sender = senders.find(({ customerId }) => customerId === fields.id);
+  const isOwn = sender && idsOf(world, sender).some(({ id }) => id === fields.senderId);
+  if (!isOwn) throw new Refusal('Invalid identification of the sender');
+  if (!beneficiaries.some(({ beneficiaryId }) => beneficiaryId === fields.beneficiaryId)) {
+    throw new Refusal('Beneficiary not found');
+  }
+}
+
+function find(world: World, member: Member, trackingNumber: string): Transfer {
+  const transfer = partner(world).transfers.get(trackingNumber.trim().toUpperCase());
+  if (transfer?.member !== member) throw new Refusal('Transaction not found');
+  return transfer;
+}
+
+function release(world: World, transfer: Transfer) {
+  const { member, amount, trackingNumber } = transfer;
+  world.pay(member, { transType: 'SMARTMONEY PAYMAYA', amount, charge, trackingNumber });
+  transfer.isHeld = false;
+}
+
+function sendHeldCode(world: World, { member, trackingNumber }: Transfer) {
+  sendCode(world, `transfer ${trackingNumber}`, member, member.mobile);
+}
+
+/** Every answer about a transfer is its line in the partner's log. */
+function logged({ trackingNumber, amount, isHeld }: Transfer) {
+  const remarks = isHeld
+    ? 'This transfer waits for your verification code.'
+    : `PHP ${toPesos(amount).toFixed(2)} was sent to Maya. Tracking number: ${trackingNumber}.`;
+  return ok({ smartpaymayaLog: { status: isHeld ? 'OTP' : 'APPROVED', trackingNumber, remarks } });
+}
