@@ -20,6 +20,7 @@ export function signed<const Name extends string>(
   digested: (call: MemberCall<Name>) => string[],
   names: readonly Name[],
   handler: (call: MemberCall<Name>) => object,
+  refusal = 'INVALID SIGNATURE',
 ): Action {
   return (request) => {
     const { world, body } = request;
@@ -27,7 +28,7 @@ export function signed<const Name extends string>(
     const token = Object.keys(body).find((name) => world.sessions.has(name));
     const session = world.session(token, regcode);
     const call = { ...request, fields: readFields(body, names), session, member: session.member };
-    if (body[session.token] !== md5(...digested(call))) throw new Refusal('INVALID SIGNATURE');
+    if (body[session.token] !== md5(...digested(call))) throw new Refusal(refusal);
     return handler(call);
   };
 }

@@ -9,6 +9,7 @@ import { Refusal, lostSession } from './Refusal';
 import { findRoute, refusedRequest, runRoute } from './rest';
 import { seedMembers, seedPasswords } from './seed';
 import { accountSettings } from './services/accountSettings';
+import { airtime } from './services/airtime';
 import { bills } from './services/bills';
 import { documents } from './services/documents';
 import { forex } from './services/forex';
@@ -37,6 +38,7 @@ const services: Service[] = [
   forex,
   tarvoCashIn,
   maya,
+  airtime,
   documents,
   uploads,
 ];
