@@ -1,0 +1,37 @@
+import { check } from '../../validators';
+import { fieldRules, formFields, optionsOf } from './billerFields';
+
+const account = { fieldName: 'accountno', fieldFormat: 'ACCOUNT NUMBER' };
+const amount = { fieldName: 'amount', fieldFormat: 'AMOUNT' };
+
+it.each([
+  [account, undefined, 'This field is required'],
+  [{ ...account, fieldType: 'DropDown' }, 0, 'This field is required'],
+  [{ ...account, regex: '\\d{4}' }, 'A1234567', undefined],
+  [{ ...account, regex: '^\\d{4}$' }, '12345', 'Invalid account number '],
+  [{ ...account, regex: '^\\d{4}$', fieldPlaceholder: '1234' }, '12', 'Invalid account number (Ex. 1234)'],
+  [{ ...account, regex: '(' }, '12', undefined],
+  [{ ...account, regex: null }, '12', undefined],
+  [{ ...amount, fieldPlaceholder: '150.00' }, '.', 'Invalid amount (Ex. 150.00)'],
+  [amount, '.5', undefined],
+])('checks %j with the entry %j', (field, entry, message) => {
+  const entries = entry === undefined ? {} : { [field.fieldName]: entry };
+  expect(check(fieldRules([field], entries))).toEqual(message ? { [field.fieldName]: message } : {});
+});
+
+it('offers the options that can be read', () => {
+  const list = [{ id: 1, name: 'MONTHLY' }, { id: '2' }, null, { name: 'NONE' }, { id: '3', name: 12 }];
+  const readable = [
+    { id: 1, name: 'MONTHLY' },
+    { id: '3', name: '12' },
+  ];
+  for (const fieldList of [list, JSON.stringify(list)]) {
+    expect(optionsOf({ ...account, fieldList })).toEqual(readable);
+  }
+  for (const fieldList of ['[{', '{}', null]) expect(optionsOf({ ...account, fieldList })).toEqual([]);
+});
+
+it("keeps a biller's fields away from the member's own code and password", () => {
+  const fields = ['accountno', 'regcode', 'transpass'].map((fieldName) => ({ fieldName }));
+  expect(formFields(fields)).toEqual([{ fieldName: 'accountno' }]);
+});

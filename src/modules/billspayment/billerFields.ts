@@ -1,0 +1,96 @@
+import type { PictureKey } from '../../components/ImgResource';
+import { centavos } from '../../money';
+import { required, type Rule } from '../../validators';
+
+/** One input that a biller's form has, as the server defines it. */
+export interface BillerField {
+  fieldName: string;
+  /** "DropDown", "date", "Numeric"; anything else is a text */
+  fieldType?: string;
+  /** the options of a "DropDown", or the JSON text of them */
+  fieldList?: unknown;
+  /** the label */
+  fieldFormat?: string;
+  /** an example of what `regex` asks for */
+  fieldPlaceholder?: string | null;
+  /** the most characters that it takes */
+  fieldWidth?: number;
+  regex?: string | null;
+  /** how a date is written */
+  format?: string | null;
+}
+
+/** What was entered, by `fieldName`. A choice is its option's id, with the name beside it. */
+export type Entries = Record<string, string | number>;
+
+export interface BillerOption {
+  id: string | number;
+  name: string;
+}
+
+/** Where the name of a chosen option stands, which the server wants too. */
+export const optionNameKey = (fieldName: string) => `${fieldName}_ddname`;
+
+/** What a summary shows of a field. */
+export function shownEntry({ fieldName, fieldType }: BillerField, entries: Entries): string {
+  return String(entries[fieldType === 'DropDown' ? optionNameKey(fieldName) : fieldName] ?? '');
+}
+
+/** Leaves out what would take the place of the member's own code or password in the payment. */
+export const formFields = (fields: readonly BillerField[]) =>
+  fields.filter(({ fieldName }) => fieldName !== 'regcode' && fieldName !== 'transpass');
+
+/** The options that a member can read and choose; a list may also come damaged. */
+export function optionsOf({ fieldList }: BillerField): BillerOption[] {
+  const list = typeof fieldList === 'string' ? parse(fieldList) : fieldList;
+  if (!Array.isArray(list)) return [];
+  return list.flatMap((option) => {
+    const { id, name } = option ?? {};
+    return id === undefined || !name ? [] : [{ id, name: String(name) }];
+  });
+}
+
+export function fieldIcon({ fieldName, format }: BillerField): PictureKey {
+  return format ? 'calendar' : (icons.get(fieldName) ?? 'user');
+}
+
+const icons = new Map<string, PictureKey>([
+  ['accountno', 'code'],
+  ['bookid', 'code'],
+  ['accountNumber', 'code'],
+  ['mobileno', 'mobile'],
+  ['amount', 'amount'],
+]);
+
+/** What the form checks before the server does. */
+export function fieldRules(fields: readonly BillerField[], entries: Entries): Record<string, Rule[]> {
+  return Object.fromEntries(
+    fields.map((field) => {
+      const entry = entries[field.fieldName];
+      return [field.fieldName, [required(entry, 'This field is required'), invalid(field, String(entry))]];
+    }),
+  );
+}
+
+function invalid({ fieldName, fieldFormat = '', fieldPlaceholder, regex }: BillerField, entry: string): Rule {
+  const isRead = fieldName !== 'amount' || Number.isFinite(centavos(entry));
+  const example = fieldPlaceholder ? `(Ex. ${fieldPlaceholder})` : '';
+  return !(isRead && matches(entry, regex)) && `Invalid ${fieldFormat.toLowerCase()} ${example}`;
+}
+
+/** A pattern that can't be read rules nothing out: the server checks again. */
+function matches(entry: string, regex?: string | null) {
+  try {
+    return new RegExp(regex ?? '').test(entry);
+  } catch {
+    return true;
+  }
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,35 @@
+import { groupBillers } from './billers';
+
+const biller = (billerCode: string, billerCategory?: string) => ({
+  billerCode,
+  billerName: billerCode,
+  billerCategory,
+});
+
+it('puts the categories in their order, and those that are new before them', () => {
+  const groups = groupBillers([
+    biller('1', 'credit_cards'),
+    biller('2'),
+    biller('3', 'cable_TV_internet'),
+    biller('4', 'loans'),
+    biller('5', 'Credit_Cards'),
+    biller('6', 'E-Cash'),
+    biller('7', 'water'),
+    biller('8', 'others'),
+    biller('9', 'loans'),
+  ]);
+  const shown = groups.map(({ category, billers, count }) => [
+    category,
+    billers.map(({ billerCode }) => billerCode).join(),
+    count,
+  ]);
+  expect(shown).toEqual([
+    ['Loans', '4,9', 2],
+    ['E-cash', '6', 1],
+    ['Water', '7', 1],
+    ['Credit cards', '1', 1],
+    ['Credit cards', '5', 1],
+    ['Cable tv internet', '3', 1],
+    ['Others', '2,8', 2],
+  ]);
+});
