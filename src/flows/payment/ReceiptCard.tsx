@@ -12,6 +12,8 @@ export interface ReceiptCardProps {
   /** names the service above the headline */
   badge?: string;
   headline: string;
+  /** when it was done, if the answer tells; else the moment of opening stands for it */
+  createdAt?: string;
   rows: readonly (readonly [label: string, value?: string])[];
   /** a line of its own above the number, such as the new balance */
   note?: string;
@@ -22,6 +24,7 @@ export interface ReceiptCardProps {
 export function ReceiptCard({
   badge,
   headline,
+  createdAt,
   rows,
   note,
   numberLabel = 'Transaction No. ',
@@ -38,7 +41,7 @@ export function ReceiptCard({
         <Text role="heading" style={styles.headline}>
           {headline}
         </Text>
-        <Text style={styles.date}>{dayjs(openedAt).format('MMM DD, YYYY • hh:mm A')}</Text>
+        <Text style={styles.date}>{dayjs(createdAt ?? openedAt).format('MMM DD, YYYY • hh:mm A')}</Text>
         <Image source={ImgResource.get('done')} resizeMode="contain" style={styles.done} />
         {rows.map(([label, value]) => (
           <DetailRow key={label} label={label} value={value} />
