@@ -11,6 +11,7 @@ import { seedMembers, seedPasswords } from './seed';
 import { accountSettings } from './services/accountSettings';
 import { airtime } from './services/airtime';
 import { bills } from './services/bills';
+import { clientSends } from './services/clientSends';
 import { documents } from './services/documents';
 import { forex } from './services/forex';
 import { home } from './services/home';
@@ -22,6 +23,7 @@ import { tarvoCashIn } from './services/tarvoCashIn';
 import { transactionCodes } from './services/transactionCodes';
 import { transfers } from './services/transfers';
 import { uploads } from './services/uploads';
+import { walkInClients } from './services/walkInClients';
 import type { Service } from './Service';
 import { siteFile } from './site';
 import { World, type Message } from './World';
@@ -39,6 +41,8 @@ const services: Service[] = [
   tarvoCashIn,
   maya,
   airtime,
+  walkInClients,
+  clientSends,
   documents,
   uploads,
 ];
