@@ -31,6 +31,8 @@ const settings = {
   fileServerPassword: env.SOLVANO_FILE_SERVER_PASSWORD ?? '',
   browserIp: env.SOLVANO_BROWSER_IP ?? '127.0.0.1',
   shopIp: env.SOLVANO_SHOP_IP ?? '127.0.0.1',
+  // No other server accepts its keys, or keeps the members' chat in place of Firestore.
+  isSandbox: env.SOLVANO_PLATFORM_KEY === undefined,
   scriptVersion,
 };
 

@@ -29,6 +29,7 @@ export const AppConfig = {
   },
   browserIp: setting('browserIp'),
   shopIp: setting('shopIp'),
+  isSandbox: Constants.expoConfig?.extra?.isSandbox === true,
   firestore: setting('firestoreProject')
     ? {
         projectId: setting('firestoreProject'),

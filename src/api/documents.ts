@@ -24,6 +24,17 @@ export interface Documents {
   update(collection: string, id: string, fields: object): Promise<void>;
 }
 
-export const documents: Documents = AppConfig.firestore
+/** For a build without Firestore: nobody chats. */
+const noDocuments: Documents = {
+  watch: () => () => {},
+  find: async () => [],
+  get: async () => undefined,
+  create: async () => {},
+  update: async () => {},
+};
+
+export const documents = AppConfig.firestore
   ? firestoreDocuments(AppConfig.firestore)
-  : sandboxDocuments(AppConfig.urlv2);
+  : AppConfig.isSandbox
+    ? sandboxDocuments(AppConfig.urlv2)
+    : noDocuments;
