@@ -1,7 +1,9 @@
 import { uploadPicture } from './upload';
 
 jest.mock('../platform/compress', () => ({ compress: async (picture: string) => `small ${picture}` }));
-jest.mock('../platform/pictureFile', () => ({ pictureFile: async (...file: string[]) => file.join(' as ') }));
+jest.mock('../platform/pictureFile', () => ({
+  withPictureFile: (copy: string, name: string, send: (file: string) => unknown) => send(`${copy} as ${name}`),
+}));
 
 const answer = (status: number, body: string) =>
   jest.spyOn(global, 'fetch').mockResolvedValue(new Response(body, { status }));

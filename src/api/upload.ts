@@ -1,5 +1,5 @@
 import { compress } from '../platform/compress';
-import { pictureFile } from '../platform/pictureFile';
+import { withPictureFile } from '../platform/pictureFile';
 import { unreadableAnswer } from './RequestError';
 import { CurrentApi } from './RestApi';
 import type { RestReply } from './RestRequest';
@@ -17,9 +17,12 @@ export async function uploadPicture(
   picture: string,
   name = 'DepositSlip.png',
 ): Promise<StoredPicture> {
-  const form = new FormData();
-  form.append('image', await pictureFile(await compress(picture), name));
-  return storedPicture(await CurrentApi._requestText(folder, 'POST', form));
+  const reply = await withPictureFile(await compress(picture), name, (file) => {
+    const form = new FormData();
+    form.append('image', file);
+    return CurrentApi._requestText(folder, 'POST', form);
+  });
+  return storedPicture(reply);
 }
 
 /** Some folders answer with a record of the stored file, others with its bare name. */

@@ -1,12 +1,34 @@
 import { randomUUID } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
 
-/** Gives the picture at an address as a file that a form can carry, under a name of its own. */
-export async function pictureFile(picture: string, name: string): Promise<Blob> {
-  const file = new File(picture);
+/**
+ * Lends a copy that the app has made of a picture as a file that a form can carry, under a name of its own.
+ * However that ends, the copy is deleted.
+ */
+export async function withPictureFile<Result>(
+  copy: string,
+  name: string,
+  send: (file: Blob) => Promise<Result>,
+): Promise<Result> {
+  const file = new File(copy);
   // A folder of its own, since uploads that run together may bear the same name.
   const folder = new Directory(Paths.cache, randomUUID());
-  folder.create();
-  await file.move(new File(folder, name));
-  return file;
+  try {
+    folder.create();
+    await file.move(new File(folder, name));
+    return await send(file);
+  } finally {
+    for (const rest of [file, folder]) if (rest.exists) rest.delete();
+  }
+}
+
+/**
+ * Deletes the pictures that the camera has taken, and the copies of those that were chosen. Their form may send
+ * them again as long as it is open, so they stay until the next start.
+ */
+export async function deletePictures() {
+  for (const source of ['ImagePicker', 'Camera', 'ImageManipulator']) {
+    const pictures = new Directory(Paths.cache, source);
+    if (pictures.exists) pictures.delete();
+  }
 }

@@ -1,4 +1,11 @@
-export async function pictureFile(picture: string, name: string): Promise<Blob> {
+export async function withPictureFile<Result>(
+  picture: string,
+  name: string,
+  send: (file: Blob) => Promise<Result>,
+): Promise<Result> {
   const content = await (await fetch(picture)).blob();
-  return new File([content], name, { type: 'image/png' });
+  return send(new File([content], name, { type: 'image/png' }));
 }
+
+/** A browser keeps a chosen picture in memory only. */
+export async function deletePictures() {}
