@@ -2,6 +2,7 @@ import { storage } from './storage';
 
 const mockFiles = new Map<string, Uint8Array>();
 const mockKeys = new Map<string, string>();
+const mockRefusals: Error[] = [];
 
 jest.mock('expo-file-system', () => ({
   Paths: { document: 'documents' },
@@ -32,15 +33,36 @@ jest.mock('expo-crypto', () => {
   const key = { encoded: async () => 'key' };
   return {
     AESEncryptionKey: { generate: async () => key, import: async () => key },
-    AESSealedData: { fromCombined: (bytes: Uint8Array) => bytes },
+    AESSealedData: {
+      fromCombined(bytes: Uint8Array) {
+        if (bytes.length === 0) throw new Error('nothing sealed');
+        return bytes;
+      },
+    },
     aesEncryptAsync: async (bytes: Uint8Array) => ({ combined: () => turned(bytes) }),
     aesDecryptAsync: turned,
   };
 });
 jest.mock('expo-secure-store', () => ({
-  getItemAsync: async (name: string) => mockKeys.get(name) ?? null,
+  async getItemAsync(name: string) {
+    const refusal = mockRefusals.pop();
+    if (refusal) throw refusal;
+    return mockKeys.get(name) ?? null;
+  },
   setItemAsync: async (name: string, value: string) => mockKeys.set(name, value),
 }));
+
+it('keeps the text while the phone refuses the key, and sets aside only what the key does not open', async () => {
+  mockFiles.set('documents/state', new Uint8Array([~65]));
+  mockRefusals.push(new Error('locked'));
+  await expect(storage.read('state')).rejects.toThrow('locked');
+  expect(await storage.read('state')).toBe('A');
+
+  mockFiles.set('documents/state', new Uint8Array());
+  expect(await storage.read('state')).toBeUndefined();
+  expect([...mockFiles.keys()]).toEqual(['documents/state.unreadable']);
+  mockFiles.clear();
+});
 
 it('keeps the last text, however long an earlier one takes, and nothing of it in clear', async () => {
   await Promise.all([storage.write('state', `long ${'x'.repeat(50)}`), storage.write('state', 'last')]);

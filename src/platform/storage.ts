@@ -14,12 +14,18 @@ export const storage = {
   /** how many characters one text may have */
   room: Infinity,
 
+  /** Fails only while the phone refuses the key. A text that can't be read with it is set aside. */
   async read(name: string): Promise<string | undefined> {
-    // A phone deletes a file before it puts another in its place: cut off in between, only the fresh one is left.
-    const file = [fileOf(name), freshOf(name)].find(({ exists }) => exists);
+    const file = storedFile(name);
     if (!file) return undefined;
-    const sealed = AESSealedData.fromCombined(await file.bytes());
-    return new TextDecoder().decode(await aesDecryptAsync(sealed, await encryptionKey()));
+    const key = await encryptionKey();
+    try {
+      const sealed = AESSealedData.fromCombined(await file.bytes());
+      return new TextDecoder().decode(await aesDecryptAsync(sealed, key));
+    } catch {
+      await storage.setAside(name);
+      return undefined;
+    }
   },
 
   /** Writes in the order of the calls, however long each takes: the last text stays. */
@@ -29,10 +35,9 @@ export const storage = {
     return written;
   },
 
-  /** Keeps an unreadable text for support, out of the way of the next one. */
+  /** Keeps an unusable text for support, out of the way of the next one. */
   async setAside(name: string) {
-    const file = fileOf(name);
-    if (file.exists) await file.move(fileOf(`${name}.unreadable`), { overwrite: true });
+    await storedFile(name)?.move(fileOf(`${name}.unreadable`), { overwrite: true });
   },
 };
 
@@ -47,12 +52,17 @@ async function replace(name: string, text: string) {
 const fileOf = (name: string) => new File(Paths.document, name);
 const freshOf = (name: string) => fileOf(`${name}.new`);
 
+/** A phone deletes a file before it puts another in its place: cut off in between, only the fresh one is left. */
+const storedFile = (name: string) => [fileOf(name), freshOf(name)].find(({ exists }) => exists);
+
 const keyName = 'velmora-storage-key';
 
 const encryptionKey = once(async () => {
   const stored = await SecureStore.getItemAsync(keyName);
   if (stored) return AESEncryptionKey.import(stored, 'base64');
   const fresh = await AESEncryptionKey.generate();
-  await SecureStore.setItemAsync(keyName, await fresh.encoded('base64'));
+  // Else a backup would carry the key, and with it the session, to any phone that it is restored on.
+  const keychainAccessible = SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY;
+  await SecureStore.setItemAsync(keyName, await fresh.encoded('base64'), { keychainAccessible });
   return fresh;
 });

@@ -22,8 +22,8 @@ function createApp() {
 beforeEach(() => {
   jest.useFakeTimers();
   write.mockReset().mockResolvedValue(undefined);
-  jest.mocked(storage.read).mockResolvedValue(undefined);
-  jest.mocked(storage.setAside).mockResolvedValue(undefined);
+  jest.mocked(storage.read).mockReset().mockResolvedValue(undefined);
+  jest.mocked(storage.setAside).mockReset().mockResolvedValue(undefined);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -60,6 +60,32 @@ it('writes nothing over a document that has not been read yet', async () => {
   await savedState.flush();
   await jest.advanceTimersByTimeAsync(2000);
   expect(write).not.toHaveBeenCalled();
+});
+
+it('waits for a phone that refuses the key, and writes nothing over what it never got to read', async () => {
+  const { store, savedState } = createApp();
+  const read = jest.mocked(storage.read).mockRejectedValueOnce(new Error('locked'));
+  const loaded = savedState.load(store);
+  await jest.advanceTimersByTimeAsync(600);
+  await loaded;
+  expect(read).toHaveBeenCalledTimes(2);
+
+  const other = createApp();
+  read.mockRejectedValue(new Error('locked'));
+  const failed = expect(other.savedState.load(other.store)).rejects.toThrow('locked');
+  await jest.advanceTimersByTimeAsync(10_000);
+  await failed;
+  other.store.dispatch({ type: 'add' });
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(write).not.toHaveBeenCalled();
+  expect(storage.setAside).not.toHaveBeenCalled();
+});
+
+it('writes nothing when only what it leaves out has changed', async () => {
+  const engine = createStorageEngine('key');
+  await engine.save({ home: { tab: 1 } });
+  await engine.save({ home: { tab: 1 } });
+  expect(write).toHaveBeenCalledTimes(1);
 });
 
 it('starts from the initial state when the document is damaged, and sets it aside', async () => {

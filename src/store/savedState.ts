@@ -3,6 +3,8 @@ import type { Middleware, Store } from '@reduxjs/toolkit';
 import { storage } from '../platform/storage';
 
 export const LOAD = 'storage/types/LOAD';
+/** Returns every slice to its initial state. */
+export const FORGET = 'storage/types/FORGET';
 
 /** The store's state by slice, or what a document gives of it. */
 export type Tree = Record<string, object>;
@@ -18,13 +20,20 @@ export function createStorageEngine(key: string) {
     return text;
   };
 
+  let written = '';
+
   return {
     async load(): Promise<Tree> {
-      const text = await storage.read(key);
-      return (text && JSON.parse(text)) || {};
+      const text = await patiently(() => storage.read(key));
+      try {
+        return (text && JSON.parse(text)) || {};
+      } catch {
+        await storage.setAside(key).catch(keepOlder);
+        return {};
+      }
     },
     /** Writes at once: in the browser even before it returns. A value that finds no room is left out. */
-    save(tree: Tree): Promise<void> {
+    async save(tree: Tree) {
       let { room } = storage;
       const fits = (field: string) => {
         if (field.length > room) return false;
@@ -40,7 +49,10 @@ export function createStorageEngine(key: string) {
       const slices = Object.entries(tree).map(
         ([name, slice]) => `${JSON.stringify(name)}:${sliceText(slice)}`,
       );
-      return storage.write(key, `{${slices.join()}}`);
+      const text = `{${slices.join()}}`;
+      if (text === written) return;
+      await storage.write(key, text);
+      written = text;
     },
     /** Makes the texts beforehand; after each long one, a tap that waits is answered first. */
     async prepare(tree: Tree) {
@@ -48,8 +60,22 @@ export function createStorageEngine(key: string) {
         if (textOf(value).length > 50_000) await new Promise((resolve) => setTimeout(resolve));
       }
     },
-    setAside: () => storage.setAside(key),
+    async setAside() {
+      written = '';
+      await storage.setAside(key);
+    },
   };
+}
+
+/** A phone's key store may refuse for a moment, as right after a restart. */
+async function patiently<Result>(step: () => Promise<Result>, tries = 10): Promise<Result> {
+  try {
+    return await step();
+  } catch (error) {
+    if (tries === 1) throw error;
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    return patiently(step, tries - 1);
+  }
 }
 
 /** Saves the state after a pause in the actions, and restores it at start. */
@@ -89,14 +115,18 @@ export function createSavedState<State extends object>(
   return {
     middleware,
 
-    /** Settles when the state is restored, or can't be: an unreadable document never stops the app. */
+    /** Restores the state. Where that fails, nothing is written over the document, for the next start to try. */
     async load(store: Store<State>) {
-      try {
-        store.dispatch({ type: LOAD, data: await engine.load() });
-      } catch {
-        await engine.setAside().catch(keepOlder);
-      }
+      store.dispatch({ type: LOAD, data: await engine.load() });
       hasLoaded = true;
+    },
+
+    /** Begins anew, for a saved state that breaks the app. */
+    async forget(store: Store<State>) {
+      clearTimeout(timer);
+      newest = undefined;
+      await engine.setAside().catch(keepOlder);
+      store.dispatch({ type: FORGET });
     },
 
     /** Writes what still waits, before the app may end. */
