@@ -27,6 +27,16 @@ it('lays a saved state over the initial one, with nothing under way', () => {
   expect(state.register).toEqual(start.register);
 });
 
+it('takes no saved value of another kind than its readers expect', () => {
+  const home = { fund: { data: { length: 1 }, error: null }, activeDrawer: 'Solvano' };
+  const state = rootReducer(start, {
+    type: LOAD,
+    data: { home, login: { session: null, isLoggedIn: true } },
+  });
+  expect(state.home).toEqual({ ...start.home, activeDrawer: 'Solvano' });
+  expect(state.login).toEqual({ ...start.login, isLoggedIn: true });
+});
+
 it('keeps a list over a logout for the same member only', () => {
   const left = [
     { type: 'sendmoney/types/SEND_GCASH_SUCCESS', data: { first_field: '0917' } },

@@ -21,8 +21,8 @@ import { remittance } from '../modules/remittance/RemittanceNavigator';
 import { report } from '../modules/report/ReportNavigator';
 import { sendmoney } from '../modules/sendmoney/SendMoneyNavigator';
 import { velmorashop } from '../modules/velmorashop/VelmoraShopNavigator';
-import type { DataAction } from './reducers';
-import { LOAD, type Tree } from './savedState';
+import { isFilled, type DataAction } from './reducers';
+import { FORGET, LOAD, type Tree } from './savedState';
 import type { SessionRecord } from './session';
 
 const slices = combineReducers({
@@ -52,6 +52,7 @@ export type RootState = ReturnType<typeof slices>;
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   if (state && action.type === LOAD) return restored(state, action);
+  if (action.type === FORGET) return slices(undefined, action);
   if (state && action.type === LOGIN_COMPLETE && isNewcomer(state, action)) {
     return slices(withoutFormerMember(state), action);
   }
@@ -60,11 +61,33 @@ export function rootReducer(state: RootState | undefined, action: UnknownAction)
 
 /** The state with the loaded values over it. No request outlives the process, so none is under way. */
 function restored(state: RootState, { data: loaded = {} }: DataAction<Tree>): RootState {
-  const merged = Object.entries(state).map(([name, slice]) => [name, settled({ ...slice, ...loaded[name] })]);
+  const merged = Object.entries(state).map(([name, slice]) => [name, laidOver(slice, loaded[name])]);
   return Object.fromEntries(merged);
 }
 
+function laidOver(initial: object, saved: unknown): object {
+  if (!isRecord(saved)) return initial;
+  const merged = Object.entries(initial).map(([key, value]) => [
+    key,
+    inProgressFlags.has(key) ? false : restoredValue(value, saved[key]),
+  ]);
+  return Object.fromEntries(merged);
+}
+
+/** A saved value of another kind, from a fault or another version, would break whoever reads it. */
+function restoredValue(initial: unknown, saved: unknown) {
+  if (isRecord(initial) && isFilled(initial)) return laidOver(initial, saved);
+  const isSameKind = typeof saved === typeof initial && saved !== null;
+  // The empty record stands for no reply yet, and a reply may be a list.
+  return isSameKind && (Array.isArray(saved) || !Array.isArray(initial)) ? saved : initial;
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
 const inProgressFlags = new Set([
+  'isLoad',
+  'isLoadMore',
   'isLoggingIn',
   'isRegInProg',
   'isVerifyInProg',
@@ -79,15 +102,6 @@ const inProgressFlags = new Set([
   'isInternationalInProgress',
   'isFetchInProgress',
 ]);
-
-function settled(slice: object) {
-  return Object.fromEntries(
-    Object.entries(slice).map(([key, value]) => {
-      if (inProgressFlags.has(key)) return [key, false];
-      return [key, value?.isLoad ? { ...value, isLoad: false } : value];
-    }),
-  );
-}
 
 function isNewcomer({ login }: RootState, { data }: DataAction<SessionRecord>) {
   const code = data?.regcode ?? data?.REGCODE ?? login.session.REGCODE;

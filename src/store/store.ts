@@ -28,12 +28,13 @@ export const useStore = useSelector.withTypes<RootState>();
  * nobody in.
  */
 function partToSave(state: RootState): Tree {
-  const { login, register, homeregistration } = state;
+  const { login, register, home, homeregistration } = state;
   const { session: _, login: __, ...visitor } = login;
   return {
     ...state,
     login: login.isLoggedIn === true ? login : visitor,
     register: { ...register, register: {}, isRegSuccess: {} },
+    home: { ...home, isScrollDown: false },
     homeregistration: { ...homeregistration, session: {} },
   };
 }

@@ -14,6 +14,8 @@ const createStore = () => configureStore({ reducer: combineReducers({ fund: fund
 it.each([
   ['a failure', () => Promise.reject({ message: 'Network request failed' }), 'Network request failed'],
   ['a reply that is no JSON', () => Promise.resolve(replyWithoutBody), 'The server sent no readable answer'],
+  ['wallets that are no list', () => Promise.resolve({ wallets: {} }), 'The server sent no readable answer'],
+  ['an empty wallet', () => Promise.resolve({ wallets: [null] }), 'The server sent no readable answer'],
 ])('keeps the last wallets after %s', async (_, answer, message) => {
   const { dispatch, getState } = createStore();
   const get = jest.spyOn(RestApi, 'callGet').mockResolvedValue({ wallets });

@@ -35,12 +35,16 @@ export const fetchfund = request({
   via: async () => {
     const details = await get<UserDetails>('/user/details')();
     // It says nothing about the wallets, and the member shall not read balances of 0.
-    if (details === replyWithoutBody) throw unreadableAnswer;
+    if (details === replyWithoutBody || !isWalletList(details.wallets ?? [])) throw unreadableAnswer;
     return details;
   },
   keep: (details) => details.wallets ?? [],
   onSuccess: (data, details) => [{ ...details, type: FETCH_FUND.success, data }],
 });
+
+/** Half of the app reads this list, and its saved copy at the next start. */
+const isWalletList = (wallets: unknown) =>
+  Array.isArray(wallets) && wallets.every((wallet) => typeof wallet?.name === 'string');
 
 const initial: FundState = { isLoad: false, data: [], error: {} };
 
