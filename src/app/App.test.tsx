@@ -42,6 +42,11 @@ it('shows the app once all checks have ended', async () => {
   jest.mocked(inAppUpdates.check).mockResolvedValue({});
   await start();
   expect(screen.getByText('Loading Services...')).toBeOnTheScreen();
+  jest.mocked(inAppUpdates.start).mockResolvedValue(undefined);
+  fireEvent.press(screen.getByText("Let's Go"));
+  fireEvent.press(screen.getByRole('button', { name: "Let's Go" }));
+  await act(async () => {});
+  expect(inAppUpdates.start).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByText('Remind me later'));
   expect(screen.getByText('the app')).toBeOnTheScreen();
 });

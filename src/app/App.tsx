@@ -7,6 +7,7 @@ import { AlertHost } from '../platform/AlertHost';
 import { identifyDevice } from '../platform/device';
 import { loadFonts } from '../platform/fonts';
 import { onLeavingForeground } from '../platform/leavingForeground';
+import { deletePictures } from '../platform/pictureFile';
 import { initialiseSocialSignIn } from '../platform/socialSignIn';
 import { savedState, store } from '../store/store';
 import { AppContainer } from './AppContainer';
@@ -42,7 +43,8 @@ export function App() {
 
   useEffect(() => {
     // Whatever fails of it, nobody is kept out.
-    const steps = [savedState.load(store).then(loadFirstScreen), identifyDevice(), loadFonts()];
+    const state = savedState.load(store).then(loadFirstScreen);
+    const steps = [state, identifyDevice(), loadFonts(), deletePictures()];
     Promise.all(steps.map((step) => step.catch(() => {}))).then(() => setIsStoreLoading(false));
     setTimeout(() => setIsSlow(true), 200);
     return onLeavingForeground(savedState.flush);

@@ -21,6 +21,7 @@ const downloaded = 11;
 /** Offers the store's newer version, over the splash. */
 export function PlaystoreUpdate({ playstoreUpdate, onLater }: PlaystoreUpdateProps) {
   const [percent, setPercent] = useState(0);
+  const [isStarting, setIsStarting] = useState(false);
   const [isDownloading, setIsDownloading] = useState(false);
   if (!playstoreUpdate) return null;
 
@@ -35,7 +36,11 @@ export function PlaystoreUpdate({ playstoreUpdate, onLater }: PlaystoreUpdatePro
   }
 
   function onStartUpdate() {
-    inAppUpdates.start(playstoreUpdate ?? {}, onStatusUpdate).catch(() => setIsDownloading(false));
+    setIsStarting(true);
+    inAppUpdates
+      .start(playstoreUpdate ?? {}, onStatusUpdate)
+      .catch(() => setIsDownloading(false))
+      .finally(() => setIsStarting(false));
   }
 
   return (
@@ -61,7 +66,7 @@ export function PlaystoreUpdate({ playstoreUpdate, onLater }: PlaystoreUpdatePro
           </>
         ) : (
           <>
-            <Button label="Let's Go" style={styles.button} onPress={onStartUpdate} />
+            <Button label="Let's Go" style={styles.button} isLoad={isStarting} onPress={onStartUpdate} />
             <Pressable role="button" onPress={onLater} hitSlop={8}>
               <Text style={styles.later}>Remind me later</Text>
             </Pressable>

@@ -3,6 +3,7 @@ import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../components/Colors';
 import { ImgResource } from '../components/ImgResource';
 import { ProgressRing } from './ProgressRing';
+import { versionLine } from './versionLine';
 
 interface SplashProps {
   /** An update is being downloaded or installed. */
@@ -20,6 +21,7 @@ export function Splash({ showProgress, progress }: SplashProps) {
         <ProgressRing percent={showProgress ? Math.round(progress * 100) : 100} />
         <Text style={styles.text}>{showProgress ? 'Downloading resources...' : 'Loading Services...'}</Text>
       </View>
+      <Text style={styles.version}>{versionLine}</Text>
     </View>
   );
 }
@@ -29,4 +31,5 @@ const styles = StyleSheet.create({
   logo: { width: 200, height: 200, marginBottom: '20%' },
   footer: { position: 'absolute', bottom: '20%', alignItems: 'center' },
   text: { marginTop: 12, fontFamily: 'Poppins', fontSize: 14, color: Colors.black },
+  version: { position: 'absolute', bottom: 24, fontFamily: 'Poppins', fontSize: 11, color: Colors.text9 },
 });

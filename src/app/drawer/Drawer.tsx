@@ -29,7 +29,7 @@ export function Drawer({ navigation }: { navigation: DrawerNavigation }) {
       <ScrollView contentContainerStyle={styles.content}>
         <AccountRow progress={progress} />
         <Verify />
-        <View style={styles.menu}>
+        <View role="menu" aria-label="Menu" style={styles.menu}>
           <DrawerMenuList navigation={navigation} progress={progress} data={['Solvano']} />
           <View style={styles.divider} />
           <DrawerMenuList

@@ -2,12 +2,11 @@ import { Image, Pressable, StyleSheet, Text } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { PackageInfo } from '../../api/AppConfig';
 import { Colors } from '../../components/Colors';
 import { ImgResource } from '../../components/ImgResource';
 import { useActions } from '../../modules/home/requests';
-import { nativeVersion } from '../../platform/device';
 import { useDrawerProgress } from '../../platform/drawerProgress';
+import { versionLine } from '../versionLine';
 
 export function Logout() {
   const { logout } = useActions();
@@ -26,7 +25,7 @@ export function Logout() {
         <Image source={ImgResource.get('logout')} style={styles.icon} resizeMode="contain" />
         <Text style={styles.label}>Logout</Text>
       </Pressable>
-      <Text style={styles.version}>{`Version ${nativeVersion}..${PackageInfo.version}`}</Text>
+      <Text style={styles.version}>{versionLine}</Text>
     </Animated.View>
   );
 }

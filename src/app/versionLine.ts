@@ -1,0 +1,5 @@
+import { PackageInfo } from '../api/AppConfig';
+import { nativeVersion } from '../platform/device';
+
+/** Which app this is: an over-the-air update changes the second number alone. */
+export const versionLine = `Version ${nativeVersion}..${PackageInfo.version}`;
