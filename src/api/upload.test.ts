@@ -2,7 +2,8 @@ import { uploadPicture } from './upload';
 
 jest.mock('../platform/compress', () => ({ compress: async (picture: string) => `small ${picture}` }));
 jest.mock('../platform/pictureFile', () => ({
-  withPictureFile: (copy: string, name: string, send: (file: string) => unknown) => send(`${copy} as ${name}`),
+  withPictureFile: (copy: string, name: string, send: (file: string) => unknown) =>
+    send(`${copy} as ${name}`),
 }));
 
 const answer = (status: number, body: string) =>
