@@ -164,6 +164,44 @@ it('sends from a foreign wallet to the same one of another member, once its code
   expect([await wallet('SGD'), await wallet('MYR'), await wallet('Wallet')]).toEqual([100.5, 100.5, 0]);
 });
 
+it('pays a remittance out for a passed code and an ID of the beneficiary', async () => {
+  await openAs('dealer');
+  const transpass = 'Money#2026';
+  const signed = { transpass, ...signedWithPassword(session, transpass) };
+  const service = 'qrx_vudev_payout';
+  const remittance = await act(`${service}/remittance_vudev_padala_payout_checkref`, {
+    ...signed,
+    reference_no: 'PADALA1001',
+  });
+  const person = { fname: 'ANA', lname: 'CRUZ', mname: '', birthdate: '1990-03-05' };
+  const ids = await act(`${service}/fetch_available_remitpayout_ids`, {
+    ...person,
+    ...signedWithPair(session),
+  });
+  const { TN, sender_id, bene_id, Amount } = remittance;
+  const order = {
+    ip: '',
+    reference_no: TN,
+    idone: ids.T_DATA[0].id,
+    idtwo: 'test',
+    sender_id,
+    bene_id,
+    ...signed,
+  };
+  const payOut = (fields: object) =>
+    act(`${service}/remittance_vudev_padala_payout_confirm_latest`, { ...order, ...fields });
+  expect(await payOut({})).toEqual({ S: 0, M: 'One-time code required' });
+
+  const phone = { regcode: session.regcode, mobileNumber: '09175550101' };
+  const { id } = (await ask('/v2-otp/transaction-sendOTP', phone)).body.data;
+  await ask('/v2-otp/transaction-validateOTP', { ...phone, id, inputCode: await lastCode() });
+  expect(await payOut({ idone: 'none' })).toEqual({ S: 0, M: 'Unknown ID' });
+  const before = await balance();
+  expect(await payOut({})).toMatchObject({ S: 1, TN: expect.any(String) });
+  expect(await balance()).toBe(before + Amount);
+  expect(await control('moves')).toMatchObject({ count: 1 });
+});
+
 it('changes contacts and passwords at once, and keeps the session', async () => {
   await openAs('retailer');
   const { regcode, session: token } = session;

@@ -16,10 +16,12 @@ import { documents } from './services/documents';
 import { forex } from './services/forex';
 import { home } from './services/home';
 import { maya } from './services/maya';
+import { payouts } from './services/payouts';
 import { reports } from './services/reports';
 import { shop } from './services/shop';
 import { signIn } from './services/signIn';
 import { tarvoCashIn } from './services/tarvoCashIn';
+import { tarvoCashOut } from './services/tarvoCashOut';
 import { transactionCodes } from './services/transactionCodes';
 import { transfers } from './services/transfers';
 import { uploads } from './services/uploads';
@@ -43,6 +45,8 @@ const services: Service[] = [
   airtime,
   walkInClients,
   clientSends,
+  payouts,
+  tarvoCashOut,
   documents,
   uploads,
 ];
@@ -178,5 +182,6 @@ function greeting(url: string): string {
     `The sandbox of the Velmora network runs at ${url}`,
     `Sign in as ${usernames.join(', ')} with the password ${seedPasswords.login}`,
     `The transaction password is ${seedPasswords.transaction}; codes and links that are sent appear here.`,
+    'To pay out: PADALA1001, 9001001 (iRemit), CEB1001 and DRIVER1001 (Tarvo), each up to …1003.',
   ].join('\n');
 }

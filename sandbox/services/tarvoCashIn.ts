@@ -2,21 +2,13 @@ import { signedWithPassword, unsigned } from '../gateway';
 import { toCentavos } from '../money';
 import { Refusal } from '../Refusal';
 import type { Service } from '../Service';
+import { type TarvoTransaction, isQuoted } from '../tarvoTransaction';
 import { perWorld } from '../World';
 import { checkCodePassed } from './transactionCodes';
 
 interface CashIn {
   isPaid: boolean;
-  result: {
-    objectId: string;
-    user: { firstName: string; lastName: string; mobileNumber: string };
-    roleType: string;
-    amount: number;
-    transactionFee: number;
-    channelFee: number;
-    total: number;
-    transactionNumber: string;
-  };
+  result: TarvoTransaction;
 }
 
 const cashIns = perWorld(
@@ -41,7 +33,7 @@ export const tarvoCashIn: Service = {
       ({ world, member, session, fields }) => {
         checkCodePassed(session);
         const found = cashIns(world).get(fields.referenceID);
-        if (!found || !isQuoted(found, fields)) throw new Refusal('Transaction not found');
+        if (!found || !isQuoted(found.result, fields)) throw new Refusal('Transaction not found');
         // A repeated request pays again, so that nothing here hides an app that repeats itself.
         found.isPaid = true;
         const amount = toCentavos(String(found.result.total));
@@ -50,19 +42,6 @@ export const tarvoCashIn: Service = {
     ),
   },
 };
-
-function isQuoted({ result }: CashIn, sent: Record<string, string>) {
-  const { user, amount, transactionFee, channelFee, transactionNumber } = result;
-  const quoted = {
-    accname: `${user.firstName} ${user.lastName}`,
-    mobile: user.mobileNumber,
-    amount,
-    charge: transactionFee,
-    channelfee: channelFee,
-    trackno: transactionNumber,
-  };
-  return Object.entries(quoted).every(([name, value]) => sent[name] === String(value));
-}
 
 function cashIn(objectId: string, isPaid: boolean): CashIn {
   return {
