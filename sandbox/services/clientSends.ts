@@ -3,6 +3,7 @@ import { idTypes, idsOf } from '../clients';
 import { signedWithPair, signedWithPassword, unsigned } from '../gateway';
 import { toCentavos, toPesos } from '../money';
 import { Refusal } from '../Refusal';
+import { addRemittance } from '../remittances';
 import type { Service } from '../Service';
 import { type Member, perWorld } from '../World';
 import { checkCodePassed } from './transactionCodes';
@@ -116,11 +117,13 @@ export const clientSends: Service = {
       ({ world, member, session, fields }) => {
         checkFlag(member, 'vudev_padala_send');
         checkCodePassed(session);
-        clientByCard(world, fields.sender_id);
-        clientByCard(world, fields.bene_id);
+        const sender = clientByCard(world, fields.sender_id);
+        const beneficiary = clientByCard(world, fields.bene_id);
         const amount = toCentavos(fields.amount);
         const payment = { transType: 'VELMORA PADALA', amount, charge: padalaCharge };
-        return { TN: world.pay(member, payment).trackingNumber };
+        const reference = world.pay(member, payment).trackingNumber;
+        addRemittance(world, { partner: 'Velmora Padala', reference, sender, beneficiary, amount });
+        return { TN: reference };
       },
     ),
   },
