@@ -73,9 +73,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: 10,
     backgroundColor: Colors.yellow1,
   },
   pressed: { opacity: 0.8 },
-  logo: { width: 24, height: 24, marginRight: 10 },
+  logo: { width: 24, height: 24 },
   label: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.white },
 });

@@ -1,0 +1,34 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../components/Colors';
+
+interface ClientRowProps {
+  name: string;
+  /** at the right end of the name's line, such as the birth date */
+  aside?: string;
+  /** under the name, one a line */
+  details: readonly (string | undefined)[];
+}
+
+/** What a list tells of a client who was found. */
+export function ClientRow({ name, aside, details }: ClientRowProps) {
+  return (
+    <>
+      <View style={styles.line}>
+        <Text style={styles.name}>{name}</Text>
+        {aside && <Text style={styles.detail}>{aside}</Text>}
+      </View>
+      {details.filter(Boolean).map((detail) => (
+        <Text key={detail} style={styles.detail}>
+          {detail}
+        </Text>
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
+  name: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: 14, lineHeight: 21, color: Colors.text12 },
+  detail: { fontFamily: 'Poppins', fontSize: 12, lineHeight: 18, color: Colors.text9 },
+});
