@@ -104,8 +104,10 @@ test('the bars make way for a member who moves down, and the drawer leads to a s
   await expect(search).toBeInViewport({ ratio: 1 });
 
   await page.mouse.wheel(0, 5000);
+  const entries = page.getByRole('menu').getByRole('menuitem');
+  await expect(entries).toHaveCount(0);
   await button(page, 'Open menu').click();
-  await page.getByRole('menuitem', { name: 'Solvano' }).click();
+  await entries.filter({ hasText: 'Solvano' }).click();
   await expect(page.getByRole('heading', { name: 'Solvano' })).toBeInViewport();
 });
 

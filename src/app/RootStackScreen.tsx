@@ -21,7 +21,7 @@ import { RemittanceNavigator } from '../modules/remittance/RemittanceNavigator';
 import { ReportNavigator } from '../modules/report/ReportNavigator';
 import { SendMoneyNavigator } from '../modules/sendmoney/SendMoneyNavigator';
 import { VelmoraShopNavigator } from '../modules/velmorashop/VelmoraShopNavigator';
-import { DefaultScreenOptions, TransitionModal } from '../navigation/screenOptions';
+import { DefaultScreenOptions, TransitionModal, useTransition } from '../navigation/screenOptions';
 import { useStore } from '../store/store';
 import { DrawerNavigator } from './DrawerNavigator';
 
@@ -52,6 +52,8 @@ const Stack = createStackNavigator();
 
 export function RootStackScreen() {
   const isLoggedOut = useStore(({ login }) => login.isLoggedIn === false);
+  const slide = useTransition(DefaultScreenOptions);
+  const modal = useTransition(TransitionModal);
   return (
     <Stack.Navigator
       screenOptions={{
@@ -63,18 +65,14 @@ export function RootStackScreen() {
       {isLoggedOut ? (
         <>
           <Stack.Screen name="LoginScreen" component={LoginNavigator} />
-          <Stack.Screen
-            name="RegistrationScreen"
-            component={SignupNavigation}
-            options={DefaultScreenOptions}
-          />
+          <Stack.Screen name="RegistrationScreen" component={SignupNavigation} options={slide} />
         </>
       ) : (
         <>
-          <Stack.Screen name="TabsWithDrawer" component={DrawerNavigator} options={DefaultScreenOptions} />
-          <Stack.Screen name="Validation" component={Validation} options={TransitionModal} />
+          <Stack.Screen name="TabsWithDrawer" component={DrawerNavigator} options={slide} />
+          <Stack.Screen name="Validation" component={Validation} options={modal} />
           {Object.entries(featureRoutes).map(([name, feature]) => (
-            <Stack.Screen key={name} name={name} component={feature} options={DefaultScreenOptions} />
+            <Stack.Screen key={name} name={name} component={feature} options={slide} />
           ))}
         </>
       )}

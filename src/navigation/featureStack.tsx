@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
 import { lazyScreen, type LoadScreen } from './lazyScreen';
-import { DefaultScreenOptions, Options } from './screenOptions';
+import { DefaultScreenOptions, Options, useTransition } from './screenOptions';
 
 export interface FeatureRoute {
   screen: LoadScreen;
@@ -24,6 +24,6 @@ export function featureStack(routes: Record<string, FeatureRoute>) {
     />
   ));
   return function FeatureStack() {
-    return <Stack.Navigator screenOptions={DefaultScreenOptions}>{screens}</Stack.Navigator>;
+    return <Stack.Navigator screenOptions={useTransition(DefaultScreenOptions)}>{screens}</Stack.Navigator>;
   };
 }

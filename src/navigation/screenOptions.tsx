@@ -6,6 +6,7 @@ import {
   type StackNavigationOptions,
 } from '@react-navigation/stack';
 import { Animated } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 
 import { BackButton } from '../components/BackButton';
 import { Colors } from '../components/Colors';
@@ -44,6 +45,11 @@ export const DefaultScreenOptions: StackNavigationOptions = {
   headerBackTitle: ' ',
   cardStyleInterpolator: forSlide,
 };
+
+/** The options with their transition, unless the member has asked the device for less motion. */
+export function useTransition(options: StackNavigationOptions): StackNavigationOptions {
+  return useReducedMotion() ? { ...options, animation: 'none' } : options;
+}
 
 interface HeaderParams {
   title?: string;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 
 export interface LayerProps {
   /** what the layer is called by screen readers */
@@ -18,7 +19,7 @@ export function Layer({ label, onBack, animationType = 'fade', children }: Layer
       visible
       statusBarTranslucent
       navigationBarTranslucent
-      animationType={animationType}
+      animationType={useReducedMotion() ? 'none' : animationType}
       aria-label={label}
       onRequestClose={onBack}
     >

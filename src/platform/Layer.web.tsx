@@ -1,4 +1,5 @@
 import { Modal } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 
 import type { LayerProps } from './Layer';
 import { useHardwareBack } from './useHardwareBack';
@@ -10,7 +11,7 @@ export function Layer({ label, onBack, animationType = 'fade', children }: Layer
     return true;
   });
   return (
-    <Modal transparent visible animationType={animationType} aria-label={label}>
+    <Modal transparent visible animationType={useReducedMotion() ? 'none' : animationType} aria-label={label}>
       {children}
     </Modal>
   );

@@ -17,12 +17,14 @@ export type DrawerNavigation = DrawerContentComponentProps['navigation'];
 export function Drawer({ navigation }: { navigation: DrawerNavigation }) {
   const progress = useDrawerProgress();
   const { height } = useWindowDimensions();
+  // It lies behind the tabs: closed, its entries are nothing for a screen reader or the Tab key.
+  const shown = useAnimatedStyle(() => ({ display: progress.value > 0 ? 'flex' : 'none' }));
   const panel = useAnimatedStyle(() => ({
     opacity: interpolate(progress.value, [0, 1], [0, 0.44], 'clamp'),
   }));
 
   return (
-    <View style={styles.drawer}>
+    <Animated.View style={[styles.drawer, shown]}>
       <DrawerStatusBar barStyle="dark-content" backgroundColor={Colors.colorPrimary} />
       <Animated.View style={[styles.panel, { height: height * 0.7, top: (0.7 * height) / 4.5 }, panel]} />
       <HeaderDrawer progress={progress} navigation={navigation} />
@@ -40,7 +42,7 @@ export function Drawer({ navigation }: { navigation: DrawerNavigation }) {
         </View>
       </ScrollView>
       <Logout />
-    </View>
+    </Animated.View>
   );
 }
 
