@@ -46,7 +46,11 @@ test('a service that is refused or still to come says so', async ({ page, openAs
 test('All Services finds services and billers by their first letters', async ({ page, openAs }) => {
   await openAs('dealer');
   await button(page, 'All Services').click();
-  await page.getByRole('searchbox').fill('INT');
+  await page.getByRole('searchbox').fill('I');
+  // A list that grows shorter than where it was scrolled to must not end the typing.
+  await page.getByText('Interlink fiber').hover();
+  await page.mouse.wheel(0, 2000);
+  await page.getByRole('searchbox').pressSequentially('NT');
   const headings = page.getByRole('heading').filter({ visible: true });
   await expect(page.getByText('Interlink fiber')).toBeVisible();
   expect((await headings.allInnerTexts()).slice(-4)).toEqual([

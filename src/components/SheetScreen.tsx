@@ -1,7 +1,7 @@
 import { HeaderShownContext } from '@react-navigation/elements';
 import { useContext, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardAwareScrollView } from '../platform/keyboard';
 import { TranslateYAnimated } from './animation/TranslateYAnimated';
@@ -17,7 +17,9 @@ interface SheetScreenProps {
   color?: string;
   /** laid over the box of the content */
   contentStyle?: StyleProp<ViewStyle>;
-  children: ReactNode;
+  /** a `SheetList` or a `ChoiceList`; it scrolls alone, and the content stays above it */
+  list?: ReactNode;
+  children?: ReactNode;
 }
 
 /** A screen whose content lies on a panel that rises when the screen opens. */
@@ -27,28 +29,41 @@ export function SheetScreen({
   foot,
   color = Colors.colorPrimary,
   contentStyle,
+  list,
   children,
 }: SheetScreenProps) {
   const insets = useSafeAreaInsets();
   const hasHeader = useContext(HeaderShownContext);
   const bottom = { paddingBottom: insets.bottom + 20 };
+  const title = heading && (
+    <Text role="heading" style={styles.heading}>
+      {heading}
+    </Text>
+  );
   return (
     <View style={[styles.screen, { backgroundColor: color, paddingTop: hasHeader ? 0 : insets.top }]}>
       {top}
       <TranslateYAnimated y={500} duration={400}>
         <View style={styles.panel}>
-          <KeyboardAwareScrollView
-            bottomOffset={24}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.scrolled}
-          >
-            {heading && (
-              <Text role="heading" style={styles.heading}>
-                {heading}
-              </Text>
-            )}
-            <View style={[styles.content, !foot && bottom, contentStyle]}>{children}</View>
-          </KeyboardAwareScrollView>
+          {list ? (
+            <>
+              {title}
+              {children && <View style={[styles.head, contentStyle]}>{children}</View>}
+              {/* A foot already keeps the list clear of the phone's own bar. */}
+              <SafeAreaInsetsContext value={foot ? { ...insets, bottom: 0 } : insets}>
+                {list}
+              </SafeAreaInsetsContext>
+            </>
+          ) : (
+            <KeyboardAwareScrollView
+              bottomOffset={24}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={styles.scrolled}
+            >
+              {title}
+              <View style={[styles.content, !foot && bottom, contentStyle]}>{children}</View>
+            </KeyboardAwareScrollView>
+          )}
           {foot && <View style={[styles.foot, bottom]}>{foot}</View>}
         </View>
       </TranslateYAnimated>
@@ -72,6 +87,7 @@ const styles = StyleSheet.create({
     fontSize: 17,
     color: Colors.text12,
   },
+  head: { paddingTop: 20, paddingHorizontal: 20 },
   scrolled: { flexGrow: 1 },
   content: { flexGrow: 1, paddingTop: 20, paddingHorizontal: 20, paddingBottom: 24 },
   foot: { paddingTop: 12, paddingHorizontal: 20, borderTopWidth: 1, borderTopColor: Colors.border2 },

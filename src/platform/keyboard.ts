@@ -4,3 +4,6 @@ export {
   KeyboardAwareScrollView,
   KeyboardProvider,
 } from 'react-native-keyboard-controller';
+
+/** A drag on a list closes the keyboard that hides its end. */
+export const dismissMode = 'on-drag' as const;

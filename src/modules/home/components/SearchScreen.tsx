@@ -6,6 +6,7 @@ import { Colors } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { Loading } from '../../../components/Loading';
+import { dismissMode } from '../../../platform/keyboard';
 import { sentenceCase } from '../../../sentenceCase';
 import type { ServiceSection } from '../catalogue';
 import { SearchBar } from './SearchBar';
@@ -44,7 +45,7 @@ export function SearchScreen<Row>({
         data={sections}
         keyExtractor={({ title }) => title}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={dismissMode}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}
         ListEmptyComponent={isLoading ? <Loading isLoading /> : EmptyList}
         renderItem={({ item: { title, data } }) => (

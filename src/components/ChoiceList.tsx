@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Colors } from './Colors';
+import { SheetList, type SheetListProps } from './SheetList';
+
+interface ChoiceListProps<Row> extends Omit<SheetListProps<Row>, 'data' | 'renderItem' | 'children'> {
+  /** names the choice to screen readers */
+  label: string;
+  rows: readonly Row[] | undefined;
+  /** What tells rows apart: all that have the chosen row's are outlined. */
+  idOf: (row: Row) => unknown;
+  /** The screen keeps the choice, also while the row isn't listed. */
+  chosen: Row | undefined;
+  onChoose: (row: Row) => void;
+  /** draws a row's content */
+  children: (row: Row) => ReactNode;
+}
+
+/** A `SheetList` of which one row is chosen, and outlined. */
+export function ChoiceList<Row>({
+  label,
+  rows,
+  idOf,
+  chosen,
+  onChoose,
+  children,
+  ...list
+}: ChoiceListProps<Row>) {
+  const chosenId = chosen && idOf(chosen);
+  return (
+    <SheetList
+      {...list}
+      role="radiogroup"
+      aria-label={label}
+      data={rows}
+      renderItem={({ item }) => {
+        const isChosen = chosen !== undefined && idOf(item) === chosenId;
+        return (
+          <View style={styles.place}>
+            <Pressable
+              role="radio"
+              aria-checked={isChosen}
+              style={({ pressed }) => [styles.row, isChosen && styles.chosen, pressed && styles.pressed]}
+              onPress={() => onChoose(item)}
+            >
+              {children(item)}
+            </Pressable>
+          </View>
+        );
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { paddingBottom: 8 },
+  row: {
+    minHeight: 60,
+    justifyContent: 'center',
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    borderWidth: 2,
+    borderColor: Colors.border2,
+    borderRadius: 14,
+    backgroundColor: Colors.white,
+  },
+  chosen: { borderColor: Colors.colorPrimary },
+  pressed: { backgroundColor: Colors.colorPrimary2 },
+});
