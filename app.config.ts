@@ -7,6 +7,9 @@ const { env } = process;
 // An empty address means the address that the browser build is served from.
 const server = env.SOLVANO_SERVER ?? 'http://localhost:4100';
 
+// No other server accepts its keys, or keeps the members' chat in place of Firestore.
+const isSandbox = env.SOLVANO_PLATFORM_KEY === undefined;
+
 /** What a build can be given from outside. The defaults lead to the sandbox. */
 const settings = {
   restUrl: env.SOLVANO_REST_URL ?? server,
@@ -25,15 +28,30 @@ const settings = {
   firestoreKey: env.SOLVANO_FIRESTORE_KEY ?? '',
   firestoreAppId: env.SOLVANO_FIRESTORE_APP_ID ?? '',
   facebookAppId: env.SOLVANO_FACEBOOK_APP_ID ?? '',
+  companyName: env.SOLVANO_COMPANY ?? 'Velmora',
+  depositHolder: env.SOLVANO_DEPOSIT_HOLDER ?? 'VELMORA NETWORK INC.',
+  depositAccountBdo: env.SOLVANO_DEPOSIT_ACCOUNT_BDO ?? '0012-3456-7890',
+  depositAccountSecurityBank: env.SOLVANO_DEPOSIT_ACCOUNT_SECURITY_BANK ?? '0000-012345-678',
+  dragonpayUrl: env.SOLVANO_DRAGONPAY_URL ?? server,
+  dragonpayMerchant: env.SOLVANO_DRAGONPAY_MERCHANT ?? 'SLVN',
+  dragonpayPassKey: isSandbox && !env.SOLVANO_DRAGONPAY_URL ? 'sandboxPassKey1' : '',
+  browserIp: env.SOLVANO_BROWSER_IP ?? '127.0.0.1',
+  shopIp: env.SOLVANO_SHOP_IP ?? '127.0.0.1',
+  isSandbox,
+  scriptVersion,
+};
+
+/**
+ * Anybody can read the settings of a browser build. It is made without the config's `android` part, so these go
+ * there, for all phones.
+ */
+const secrets = {
   fileServer: env.SOLVANO_FILE_SERVER ?? '',
   fileServerPort: env.SOLVANO_FILE_SERVER_PORT ?? '',
   fileServerUser: env.SOLVANO_FILE_SERVER_USER ?? '',
   fileServerPassword: env.SOLVANO_FILE_SERVER_PASSWORD ?? '',
-  browserIp: env.SOLVANO_BROWSER_IP ?? '127.0.0.1',
-  shopIp: env.SOLVANO_SHOP_IP ?? '127.0.0.1',
-  // No other server accepts its keys, or keeps the members' chat in place of Firestore.
-  isSandbox: env.SOLVANO_PLATFORM_KEY === undefined,
-  scriptVersion,
+  depositSlipFolder: env.SOLVANO_DEPOSIT_SLIP_FOLDER ?? '',
+  dragonpayPassKey: env.SOLVANO_DRAGONPAY_PASS_KEY ?? settings.dragonpayPassKey,
 };
 
 const updatesUrl = env.SOLVANO_UPDATES_URL;
@@ -70,6 +88,7 @@ const config: ExpoConfig = {
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
     ],
+    ...secrets,
   },
   ios: { bundleIdentifier: env.SOLVANO_IOS_BUNDLE ?? 'ph.velmora.solvano', supportsTablet: false },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/app/favicon.png' },

@@ -18,6 +18,7 @@ export const page = (title: string, content: string, status?: number) =>
   h2 { margin: 0 0 4px; font-size: 17px }
   time { color: #68758c; font-size: 13px }
   article p { margin: 4px 0 0 }
+  button { width: 100%; padding: 16px; border: 0; border-radius: 12px; background: #0053a0; color: #fff; font: inherit }
 </style>
 <header><h1>${title}</h1></header>
 <main>${content}</main>

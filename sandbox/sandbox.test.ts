@@ -1,6 +1,7 @@
 import { sandboxDocuments } from '../src/api/documents.sandbox';
 import { formEncode } from '../src/api/formEncode';
 import { signature, signedWithPair, signedWithPassword } from '../src/api/signature';
+import { digestOf, paymentPage } from '../src/modules/cashin/dragonpay';
 import { startSandbox } from './server';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
@@ -200,6 +201,58 @@ it('pays a remittance out for a passed code and an ID of the beneficiary', async
   expect(await payOut({})).toMatchObject({ S: 1, TN: expect.any(String) });
   expect(await balance()).toBe(before + Amount);
   expect(await control('moves')).toMatchObject({ count: 1 });
+});
+
+it('credits a deposit whose slip it holds, and counts each one filed', async () => {
+  await openAs('center');
+  const form = new FormData();
+  form.append('image', new Blob(['slip'], { type: 'image/png' }), 'DepositSlip.png');
+  const headers = { regcode: session.regcode, skt: session.session };
+  const upload = await fetch(`${sandbox.url}/src/upload/fundrequest`, {
+    method: 'POST',
+    headers,
+    body: form,
+  });
+  const sftp_dir = `/v1-sftp/fundrequest/${await upload.text()}`;
+
+  const transpass = 'Money#2026';
+  const bank = { deposittype: 'Bank', institution: 'BDO', branchname: 'BDO', fundtype: 'VUDEV' };
+  const slip = { refno: 'A1', amount: '100.5', datetime: '2026/01/05 09:30:00', image_URL: '', sftp_dir };
+  const signed = { ...session, ...signedWithPassword(session, transpass), transpass };
+  const file = (fields: object) =>
+    act('qrx_funding_service/fund_request', { mobileno: '0920', ...bank, ...slip, ...signed, ...fields });
+  expect(await file({})).toEqual({ S: 0, M: 'One-time code required' });
+  const phone = { regcode: session.regcode, mobileNumber: '09205550104' };
+  const { id } = (await ask('/user-2fa/transaction_sendOTP', phone)).body.data;
+  await ask('/user-2fa/transaction_validateOTP', { ...phone, id, inputCode: await lastCode() });
+  expect(await file({ sftp_dir: '/v1-sftp/fundrequest/other.png' })).toMatchObject({ S: 0 });
+
+  const before = await balance();
+  const numbers = [(await file({})).TN, (await file({})).TN];
+  const moves = numbers.map((trackingNumber) => ({ trackingNumber, amount: 10_050 }));
+  expect(await control('moves')).toMatchObject({ count: 2, moves });
+  expect(await balance()).toBe(before);
+  while ((await balance()) !== before + 201) await new Promise((next) => setTimeout(next, 200));
+});
+
+it('takes the payment that a member has announced, once, and no other', async () => {
+  await openAs('dealer');
+  const merchant = { url: sandbox.url, merchant: 'SLVN', passKey: 'sandboxPassKey1' };
+  const signed = { ip: '127.0.0.1', ...signedWithPair(session) };
+  const { TN } = await act('qrx_funding_service/generate_tracking_online_reload_DP', signed);
+  const payment = { txnid: TN, amount: '1234.50', email: 'maria+pay@example.com' };
+  const order = { ...payment, ccy: 'PHP', digest: digestOf(payment, merchant), transpass: 'Money#2026' };
+  const pay = async (amount: string, method = 'POST') =>
+    (await fetch(paymentPage({ ...payment, amount }, merchant), { method })).status;
+
+  expect(await pay('1234.50')).toBe(400);
+  expect(await act('qrx_funding_service/fundrequestdp', { ...signed, ...order })).toEqual({ S: 1 });
+  const before = await balance();
+  expect(await pay('1.00')).toBe(400);
+  expect(await pay('1234.50', 'GET')).toBe(200);
+  expect(await pay('1234.50')).toBe(200);
+  expect(await pay('1234.50')).toBe(400);
+  expect(await balance()).toBe(before + 1234.5);
 });
 
 it('changes contacts and passwords at once, and keeps the session', async () => {

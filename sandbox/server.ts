@@ -12,6 +12,7 @@ import { accountSettings } from './services/accountSettings';
 import { airtime } from './services/airtime';
 import { bills } from './services/bills';
 import { clientSends } from './services/clientSends';
+import { cashIn } from './services/cashIn';
 import { documents } from './services/documents';
 import { forex } from './services/forex';
 import { home } from './services/home';
@@ -47,6 +48,7 @@ const services: Service[] = [
   clientSends,
   payouts,
   tarvoCashOut,
+  cashIn,
   documents,
   uploads,
 ];

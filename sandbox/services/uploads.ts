@@ -4,7 +4,7 @@ import { Reply } from '../http';
 import { Refusal } from '../Refusal';
 import { forMember, ok, open } from '../rest';
 import type { Service } from '../Service';
-import { perWorld } from '../World';
+import { type World, perWorld } from '../World';
 
 const pictures = perWorld(() => new Map<string, Reply>());
 const extensions = new Map([
@@ -22,6 +22,7 @@ export const uploads: Service = {
       const filename = `${randomUUID()}.${extension}`;
       const path = `/src/files/${fields.folder}/${filename}`;
       pictures(world).set(path, new Reply(image.type, new Uint8Array(await image.arrayBuffer())));
+      if (fields.folder === 'fundrequest') return new Reply('text/plain', filename);
       return ok({ url: address + path, filename });
     }),
     'GET /src/files/:folder/:file': open(['folder', 'file'], ({ world, fields }) => {
@@ -31,3 +32,8 @@ export const uploads: Service = {
     }),
   },
 };
+
+/** Refuses a request whose picture never arrived. Requests name it by its place on the file server. */
+export function checkUploaded(world: World, place: string) {
+  if (!pictures(world).has(place.replace('/v1-sftp/', '/src/files/'))) throw new Refusal('Picture not found');
+}

@@ -1,6 +1,9 @@
 import Constants from 'expo-constants';
 
-const setting = (name: string): string => Constants.expoConfig?.extra?.[name] ?? '';
+const { extra, android } = Constants.expoConfig ?? {};
+// On a phone, the settings that are kept from browsers come too.
+const settings: Record<string, unknown> = { ...extra, ...android };
+const setting = (name: string) => String(settings[name] ?? '');
 
 /** What the build tells the app: addresses, keys and identities. `app.config.ts` has the defaults. */
 export const AppConfig = {
@@ -27,6 +30,20 @@ export const AppConfig = {
     ftp_user: setting('fileServerUser'),
     sftp_pass: setting('fileServerPassword'),
   },
+  /** the address of the folder of deposit slips, as the requests name it */
+  depositSlipFolder: setting('depositSlipFolder'),
+  depositAccounts: {
+    holder: setting('depositHolder'),
+    bdo: setting('depositAccountBdo'),
+    securityBank: setting('depositAccountSecurityBank'),
+  },
+  dragonpay: {
+    url: setting('dragonpayUrl'),
+    merchant: setting('dragonpayMerchant'),
+    /** empty where payments can't be signed: in browsers, but for the sandbox's page */
+    passKey: setting('dragonpayPassKey'),
+  },
+  companyName: setting('companyName'),
   browserIp: setting('browserIp'),
   shopIp: setting('shopIp'),
   isSandbox: Constants.expoConfig?.extra?.isSandbox === true,

@@ -28,6 +28,8 @@ it.each([
 it.each([
   ['a page', 200, '<html>', { unanswered: true }],
   ['a record without a name', 200, '{"data":{}}', { unanswered: true }],
+  ['a path', 200, 'other/a.png', { unanswered: true }],
+  ['a way out of the folder', 200, '{"data":{"filename":"..\\\\a.png"}}', { unanswered: true }],
   ['a refusal', 413, '{"message":"Too large"}', { message: 'Too large' }],
 ])('fails on %s', async (_, status, body, error) => {
   answer(status, body);

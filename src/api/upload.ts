@@ -25,12 +25,15 @@ export async function uploadPicture(
   return storedPicture(reply);
 }
 
+/** A plain name: it becomes part of a path, which must not lead out of its folder. */
+const fileName = /^(?!.*\.\.)[^\s<{"/\\]+$/;
+
 /** Some folders answer with a record of the stored file, others with its bare name. */
 function storedPicture(reply: string): StoredPicture {
-  if (/^[^\s<{"]+$/.test(reply)) return { filename: reply };
+  if (fileName.test(reply)) return { filename: reply };
   try {
     const { data }: RestReply<StoredPicture> = JSON.parse(reply);
-    if (data?.filename) return data;
+    if (data?.filename && fileName.test(data.filename)) return data;
   } catch {}
   throw unreadableAnswer;
 }

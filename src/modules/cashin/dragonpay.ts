@@ -1,0 +1,38 @@
+import { sha1 } from 'js-sha1';
+
+/** Who asks for the payment. The pass key never travels: it proves the merchant inside the digest. */
+export interface Merchant {
+  /** the address of the payment page's host */
+  url: string;
+  merchant: string;
+  passKey: string;
+}
+
+export interface Payment {
+  txnid: string;
+  /** with two decimals */
+  amount: string;
+  email: string;
+}
+
+const currency = 'PHP';
+const description = 'PAYMENT';
+
+export function digestOf({ txnid, amount, email }: Payment, { merchant, passKey }: Merchant): string {
+  return sha1([merchant, txnid, amount, currency, description, email, passKey].join(':'));
+}
+
+/** The page on which the member pays, which accepts what the digest covers and nothing else. */
+export function paymentPage(payment: Payment, merchant: Merchant): string {
+  const query = {
+    merchantid: merchant.merchant,
+    txnid: payment.txnid,
+    amount: payment.amount,
+    ccy: currency,
+    description,
+    email: payment.email,
+    digest: digestOf(payment, merchant),
+  };
+  const parts = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+  return `${merchant.url}/Pay.aspx?${parts.join('&')}`;
+}
