@@ -17,6 +17,7 @@ import { PicturesPage } from './pictures';
 import { PiecesPage } from './pieces';
 import { ReceiptPage } from './receipt';
 import { SheetPage } from './sheet';
+import { StatusPages } from './status';
 import { store } from './store';
 import { SummaryPage } from './summary';
 import { TabsPage } from './tabs';
@@ -33,6 +34,7 @@ const pages: Record<string, ComponentType> = {
   pieces: PiecesPage,
   receipt: ReceiptPage,
   sheet: SheetPage,
+  status: StatusPages,
   success: () => (
     <SuccessPage
       logo="qrx"

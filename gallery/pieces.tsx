@@ -9,9 +9,12 @@ import { Colors } from '../src/components/Colors';
 import { DashedLine } from '../src/components/DashedLine';
 import { DetailRow } from '../src/components/DetailRow';
 import { EmptyList } from '../src/components/EmptyList';
+import { ImgResource } from '../src/components/ImgResource';
 import { SearchField } from '../src/components/inputs/SearchField';
 import { Loading } from '../src/components/Loading';
 import { PictureNotice } from '../src/components/PictureNotice';
+import { SectionHeading } from '../src/components/SectionHeading';
+import { Bold, ServiceNotice } from '../src/components/ServiceNotice';
 import { Specimen, SpecimenPage } from './Specimen';
 
 export function PiecesPage() {
@@ -28,6 +31,22 @@ export function PiecesPage() {
       <Specimen title="DetailRow">
         <DetailRow label="Total Amount" value="PHP 1,500.00" />
         <DetailRow label="Sent to" value="Maria Clara De Los Santos-Villanueva, Quezon City" />
+      </Specimen>
+      <Specimen title="SectionHeading">
+        <SectionHeading title="Sender" />
+        <SectionHeading title="Beneficiary">
+          <Text>Change</Text>
+        </SectionHeading>
+      </Specimen>
+      <Specimen title="ServiceNotice">
+        <ServiceNotice title="Send Money via GCash" picture={ImgResource.get('gcash')}>
+          <>
+            • Allowed transaction is Minimum of <Bold>PHP 100.00</Bold> to Maximum of{' '}
+            <Bold>PHP 40,000.00</Bold>
+          </>
+          <>• FREE OF CHARGE</>
+        </ServiceNotice>
+        <ServiceNotice title="Information" />
       </Specimen>
       <Specimen title="EmptyList">
         <View style={styles.box}>

@@ -4,6 +4,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { useAnimatedNumber } from '../../components/animation/useAnimatedNumber';
+import { Badge } from '../../components/Badge';
 import { Colors } from '../../components/Colors';
 import { DetailRow } from '../../components/DetailRow';
 import { ImgResource } from '../../components/ImgResource';
@@ -37,7 +38,7 @@ export function ReceiptCard({
     <Animated.View style={[styles.card, settling]}>
       <Image source={ImgResource.get('completeframe')} resizeMode="stretch" style={styles.frame} />
       <View style={styles.upper}>
-        {badge && <Text style={styles.badge}>{badge}</Text>}
+        {badge && <Badge text={badge} />}
         <Text role="heading" style={styles.headline}>
           {headline}
         </Text>
@@ -63,19 +64,6 @@ const styles = StyleSheet.create({
   card: { width: '85%', maxWidth: 360, height: '77%' },
   frame: { position: 'absolute', width: '100%', height: '100%' },
   upper: { height: '63.3%', alignItems: 'center', paddingVertical: 20, paddingHorizontal: 24 },
-  badge: {
-    flexShrink: 0,
-    marginBottom: 8,
-    paddingVertical: 3,
-    paddingHorizontal: 12,
-    borderRadius: 6,
-    overflow: 'hidden',
-    fontFamily: 'Poppins-Medium',
-    fontSize: 11,
-    textTransform: 'uppercase',
-    color: Colors.white,
-    backgroundColor: Colors.colorPrimary,
-  },
   headline: {
     fontFamily: 'Poppins-Bold',
     fontSize: 18,

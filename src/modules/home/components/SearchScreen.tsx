@@ -6,11 +6,11 @@ import { Colors } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { Loading } from '../../../components/Loading';
+import { SectionHeading } from '../../../components/SectionHeading';
 import { dismissMode } from '../../../platform/keyboard';
 import { sentenceCase } from '../../../sentenceCase';
 import type { ServiceSection } from '../catalogue';
 import { SearchBar } from './SearchBar';
-import { SectionHeading } from './SectionHeading';
 
 interface SearchScreenProps<Row> {
   placeholder: string;
@@ -51,8 +51,10 @@ export function SearchScreen<Row>({
         renderItem={({ item: { title, data } }) => (
           <>
             {above?.(title)}
-            <SectionHeading title={sentenceCase(title)} />
-            <View style={styles.rows}>{children(data[0])}</View>
+            <View style={styles.section}>
+              <SectionHeading title={sentenceCase(title)} />
+              {children(data[0])}
+            </View>
           </>
         )}
       />
@@ -62,5 +64,5 @@ export function SearchScreen<Row>({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  rows: { paddingHorizontal: 20 },
+  section: { paddingHorizontal: 20 },
 });

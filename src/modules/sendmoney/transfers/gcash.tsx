@@ -1,7 +1,8 @@
+import { ImgResource } from '../../../components/ImgResource';
+import { Bold, ServiceNotice } from '../../../components/ServiceNotice';
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
 import { required, validators } from '../../../validators';
-import { Bold, ServiceNotice } from '../components/transfer/ServiceNotice';
 import { transferScreens } from '../components/transfer/transferScreens';
 import { amountField, amountRules } from './amountField';
 
@@ -11,7 +12,7 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
   confirmation: 'SendToGCashConfirmation',
 
   notice: (
-    <ServiceNotice title="Send Money via GCash" picture="gcash">
+    <ServiceNotice title="Send Money via GCash" picture={ImgResource.get('gcash')}>
       <>
         • Allowed transaction is Minimum of <Bold>PHP 100.00</Bold> to Maximum of <Bold>PHP 40,000.00</Bold>
       </>

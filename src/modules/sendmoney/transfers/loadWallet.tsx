@@ -1,6 +1,7 @@
+import { ImgResource } from '../../../components/ImgResource';
+import { ServiceNotice } from '../../../components/ServiceNotice';
 import { pesos } from '../../../money';
 import { required } from '../../../validators';
-import { ServiceNotice } from '../components/transfer/ServiceNotice';
 import { transferScreens } from '../components/transfer/transferScreens';
 import { amountField } from './amountField';
 
@@ -12,7 +13,7 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
   confirmation: 'ConvertToLoadWalletSummary',
 
   notice: (
-    <ServiceNotice title="Convert to Load Fund" picture="wallet">
+    <ServiceNotice title="Convert to Load Fund" picture={ImgResource.get('wallet')}>
       <>• FREE OF CHARGE</>
       <>• Please Double check Amount, Load Wallet is non-convertible to E-Cash.</>
     </ServiceNotice>

@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, Text, View, type ImageStyle } from 'reac
 
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
-import { SectionHeading } from '../SectionHeading';
+import { SectionHeading } from '../../../../components/SectionHeading';
 
 interface Place {
   picture: string;
@@ -17,7 +17,7 @@ interface Place {
 export function LastContent() {
   return (
     <>
-      <SectionHeading title="Featured Places" />
+      <SectionHeading title="Featured Places" style={styles.heading} />
       <Row>
         {places.map((place) => (
           <View key={place.title} style={styles.featured}>
@@ -25,7 +25,7 @@ export function LastContent() {
           </View>
         ))}
       </Row>
-      <SectionHeading title="Most Rated Places" />
+      <SectionHeading title="Most Rated Places" style={styles.heading} />
       <Row>
         {places.map((place) => (
           <View key={place.title} style={styles.rated}>
@@ -105,6 +105,7 @@ const places: Place[] = [
 ];
 
 const styles = StyleSheet.create({
+  heading: { paddingHorizontal: 20 },
   row: { gap: 14, paddingHorizontal: 20 },
   featured: { width: 300 },
   rated: { width: 181, padding: 7, borderWidth: 1, borderColor: Colors.border2, borderRadius: 18 },

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ServiceIcon } from '../../../../components/icons';
+import { SectionHeading } from '../../../../components/SectionHeading';
 import { ServiceGrid, type ServiceRoute } from '../../../../flows/services/ServiceGrid';
 import { useTabBarRoom } from '../../../../components/tabbar/useTabBarRoom';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
@@ -10,7 +11,6 @@ import { useListDrag } from '../../../../platform/useListDrag';
 import { useStore } from '../../../../store/store';
 import { HomeSections } from '../../homeSections';
 import { useActions } from '../../requests';
-import { SectionHeading } from '../SectionHeading';
 import { LastContent } from './LastContent';
 import { SEARCH_HEIGHT, SearchButton } from './SearchButton';
 
@@ -39,19 +39,15 @@ export function Services() {
         }
       >
         {HomeSections.map(({ title, data: [services] }, index) => (
-          <View key={title} onLayout={({ nativeEvent }) => setPlace(title, nativeEvent.layout.y)}>
+          <View
+            key={title}
+            style={styles.section}
+            onLayout={({ nativeEvent }) => setPlace(title, nativeEvent.layout.y)}
+          >
             <SectionHeading title={title}>
               {index === 0 && <RefreshButton isRefreshing={isLoad} onRefresh={fetchfund} />}
             </SectionHeading>
-            <View style={styles.tiles}>
-              <ServiceGrid
-                services={services}
-                icon={ServiceIcon}
-                routes={routes}
-                refused="notice"
-                hasBadges
-              />
-            </View>
+            <ServiceGrid services={services} icon={ServiceIcon} routes={routes} refused="notice" hasBadges />
           </View>
         ))}
         <LastContent />
@@ -98,5 +94,5 @@ const routes: Record<string, ServiceRoute> = {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  tiles: { paddingHorizontal: 20 },
+  section: { paddingHorizontal: 20 },
 });

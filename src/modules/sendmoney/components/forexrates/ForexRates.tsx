@@ -2,7 +2,9 @@ import { StyleSheet, Text } from 'react-native';
 
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
+import { ImgResource } from '../../../../components/ImgResource';
 import { Loading } from '../../../../components/Loading';
+import { Bold, ServiceNotice } from '../../../../components/ServiceNotice';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useRefilledList } from '../../../../components/useRefilledList';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
@@ -11,7 +13,6 @@ import { isFilled } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
-import { Bold, ServiceNotice } from '../transfer/ServiceNotice';
 import { ForexRatesItem } from './ForexRatesItem';
 
 /** The network's exchange rates against the peso. */
@@ -29,7 +30,7 @@ export default function ForexRates() {
   return (
     <>
       <SheetScreen foot={<Button label="Refresh" onPress={refresh} />}>
-        <ServiceNotice title="Forex Rates" picture="forex">
+        <ServiceNotice title="Forex Rates" picture={ImgResource.get('forex')}>
           <>
             Currency amount is updated regularly, click <Bold>Refresh</Bold> button to update.
           </>

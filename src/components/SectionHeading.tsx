@@ -1,17 +1,18 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors } from './Colors';
 
 interface SectionHeadingProps {
   title: string;
   /** stands at the heading's right */
   children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
-export function SectionHeading({ title, children }: SectionHeadingProps) {
+export function SectionHeading({ title, children, style }: SectionHeadingProps) {
   return (
-    <View style={styles.heading}>
+    <View style={[styles.heading, style]}>
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
@@ -27,7 +28,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     marginTop: 8,
-    paddingHorizontal: 20,
   },
   title: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.text12 },
 });

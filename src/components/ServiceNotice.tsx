@@ -1,28 +1,37 @@
 import { Children, type ReactNode } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import {
+  Image,
+  StyleSheet,
+  Text,
+  View,
+  type ImageSourcePropType,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
-import { ImgResource, type PictureKey } from '../../../../components/ImgResource';
+import { Colors } from './Colors';
+import { ImgResource, type PictureKey } from './ImgResource';
 
 interface ServiceNoticeProps {
+  icon?: PictureKey;
   title: string;
-  picture: PictureKey;
+  /** at the right, such as the service's own */
+  picture?: ImageSourcePropType;
   /** one for each line */
-  children: ReactNode;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** What the member should know of a service before using it. */
-export function ServiceNotice({ title, picture, children }: ServiceNoticeProps) {
+export function ServiceNotice({ icon = 'blueIcon', title, picture, children, style }: ServiceNoticeProps) {
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, style]}>
       <View style={styles.top}>
-        <Image source={ImgResource.get('blueIcon')} style={styles.icon} resizeMode="contain" />
+        <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />
         <Text style={styles.title}>{title}</Text>
-        <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
+        {picture && <Image source={picture} style={styles.picture} resizeMode="contain" />}
       </View>
-      {Children.map(children, (line) => (
-        <Text style={styles.line}>{line}</Text>
-      ))}
+      {Children.map(children, (line) => line && <Text style={styles.line}>{line}</Text>)}
     </View>
   );
 }

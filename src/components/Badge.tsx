@@ -1,0 +1,25 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Colors } from './Colors';
+
+/** Names the service above what is told of a transaction. */
+export function Badge({ text }: { text: string }) {
+  return <Text style={styles.badge}>{text}</Text>;
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    flexShrink: 0,
+    alignSelf: 'center',
+    marginBottom: 8,
+    paddingVertical: 3,
+    paddingHorizontal: 12,
+    borderRadius: 6,
+    overflow: 'hidden',
+    fontFamily: 'Poppins-Medium',
+    fontSize: 11,
+    textTransform: 'uppercase',
+    color: Colors.white,
+    backgroundColor: Colors.colorPrimary,
+  },
+});

@@ -1,0 +1,67 @@
+import dayjs from 'dayjs';
+import { useState, type ReactNode } from 'react';
+import { Image, StyleSheet, Text, type ImageSourcePropType } from 'react-native';
+
+import { Badge } from './Badge';
+import { Colors } from './Colors';
+import { DetailRow } from './DetailRow';
+import { ImgResource } from './ImgResource';
+import { ServiceNotice } from './ServiceNotice';
+import { SheetScreen } from './SheetScreen';
+
+interface StatusPageProps {
+  status: keyof typeof statuses;
+  /** names the service at the top */
+  badge: string;
+  title: string;
+  /** the service's own picture, beside the title */
+  logo?: ImageSourcePropType;
+  message?: ReactNode;
+  /** stands under the status; without it, the moment of opening does */
+  date?: string;
+  rows: readonly (readonly [label: string, value?: string])[];
+  /** the buttons */
+  foot: ReactNode;
+}
+
+const statuses = {
+  pending: { word: 'PENDING', icon: 'blueIcon', picture: 'pendingImage' },
+  processing: { word: 'PROCESSING', icon: 'blueIcon', picture: 'pendingImage' },
+  rejected: { word: 'REJECTED', icon: 'rejectedalert', picture: 'rejected' },
+  cancelled: { word: 'CANCELLED', icon: 'cancelicon', picture: 'cancelled' },
+} as const;
+
+/** Tells where a transaction stands that isn't completed. */
+export function StatusPage({ status, badge, title, logo, message, date, rows, foot }: StatusPageProps) {
+  const { word, icon, picture } = statuses[status];
+  const [openedAt] = useState(() => dayjs().format('MMM DD, YYYY • hh:mm A'));
+  return (
+    <SheetScreen foot={foot}>
+      <Badge text={badge} />
+      <ServiceNotice icon={icon} title={title} picture={logo} style={styles.notice}>
+        {message}
+      </ServiceNotice>
+      <Text role="heading" style={styles.word}>
+        {word}
+      </Text>
+      <Text style={styles.date}>{date ?? openedAt}</Text>
+      <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
+      {rows.map(([label, value]) => (
+        <DetailRow key={label} label={label} value={value} />
+      ))}
+    </SheetScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { marginTop: 8, backgroundColor: Colors.bg4 },
+  word: {
+    fontFamily: 'Poppins-Bold',
+    fontSize: 18,
+    lineHeight: 26,
+    textAlign: 'center',
+    color: Colors.text12,
+  },
+  date: { fontFamily: 'Poppins', fontSize: 12, textAlign: 'center', color: Colors.text13 },
+  picture: { width: 126, height: 126, marginVertical: 16, alignSelf: 'center' },
+});
