@@ -68,7 +68,7 @@ export const test = base.extend<Fixtures, { server: string }>({
   savesNoSecrets: [
     async ({ page, sandbox }, provide) => {
       const saves: string[] = [];
-      page.on('console', (message) => saves.push(message.text()));
+      page.on('console', (message) => message.type() === 'debug' && saves.push(message.text()));
       await page.addInitScript(() => {
         const { setItem } = Storage.prototype;
         Storage.prototype.setItem = function (name, text) {

@@ -20,6 +20,25 @@ test('starts logged out, also from a damaged document, and stays so after a logo
   expect(await savedText(page)).not.toContain('VLM1002744');
 });
 
+test('a saved state that breaks the app is left behind at the second crash', async ({ page, openAs }) => {
+  await openAs('dealer');
+  await expect(page.getByText('125,480.75')).toBeAttached();
+  await page.goto('/sandbox/empty');
+  await page.evaluate(() => {
+    const saved = sessionStorage.getItem('velmora-key') ?? '';
+    sessionStorage.setItem('velmora-key', saved.replace(/{"name":"Wallet".*?}/g, 'null'));
+  });
+  await page.goto('/');
+  const forget = button(page, 'Begin without saved data');
+  await expect(button(page, 'Start again')).toBeVisible();
+  await expect(forget).toHaveCount(0);
+  await button(page, 'Start again').click();
+  await forget.click();
+  await expect(button(page, 'Sign in')).toBeVisible();
+  await page.reload();
+  await expect(button(page, 'Sign in')).toBeVisible();
+});
+
 test('a signed action carries its fields in order', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await button(page, 'Velmora Shop').click();

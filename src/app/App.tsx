@@ -11,6 +11,7 @@ import { deletePictures } from '../platform/pictureFile';
 import { initialiseSocialSignIn } from '../platform/socialSignIn';
 import { savedState, store } from '../store/store';
 import { AppContainer } from './AppContainer';
+import { ErrorBoundary } from './ErrorBoundary';
 import { PlaystoreUpdate } from './PlaystoreUpdate';
 import { Splash } from './Splash';
 import { useScriptUpdate } from './useScriptUpdate';
@@ -60,7 +61,9 @@ export function App() {
         </>
       ) : (
         <Provider store={store}>
-          <AppContainer />
+          <ErrorBoundary onForget={() => savedState.forget(store)}>
+            <AppContainer />
+          </ErrorBoundary>
         </Provider>
       )}
       <AlertHost />

@@ -2,6 +2,7 @@ import type { Middleware } from '@reduxjs/toolkit';
 
 import { CurrentApi } from '../api/RestApi';
 import { LOGOUT } from './reducers';
+import { FORGET } from './savedState';
 
 /** The signed-in member, as the server describes it. */
 export interface SessionRecord {
@@ -43,4 +44,7 @@ export const sessionMiddleware: Middleware<object, { login: { session: SessionRe
   };
 
 const isLogout = (action: unknown) =>
-  typeof action === 'object' && action !== null && 'type' in action && action.type === LOGOUT;
+  typeof action === 'object' &&
+  action !== null &&
+  'type' in action &&
+  (action.type === LOGOUT || action.type === FORGET);
