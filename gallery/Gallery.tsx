@@ -12,6 +12,7 @@ import { ButtonsPage } from './buttons';
 import { ChoicesPage } from './choices';
 import { DialogsPage } from './dialogs';
 import { FieldsPage } from './fields';
+import { FormPage } from './form';
 import { MenuPage } from './menu';
 import { PicturesPage } from './pictures';
 import { PiecesPage } from './pieces';
@@ -29,6 +30,7 @@ const pages: Record<string, ComponentType> = {
   choices: ChoicesPage,
   dialogs: DialogsPage,
   fields: FieldsPage,
+  form: FormPage,
   menu: MenuPage,
   pictures: PicturesPage,
   pieces: PiecesPage,

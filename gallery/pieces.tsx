@@ -10,16 +10,21 @@ import { DashedLine } from '../src/components/DashedLine';
 import { DetailRow } from '../src/components/DetailRow';
 import { EmptyList } from '../src/components/EmptyList';
 import { ImgResource } from '../src/components/ImgResource';
+import { CodeRow } from '../src/components/inputs/CodeRow';
 import { SearchField } from '../src/components/inputs/SearchField';
 import { Loading } from '../src/components/Loading';
 import { PictureNotice } from '../src/components/PictureNotice';
+import { RemotePicture } from '../src/components/RemotePicture';
 import { SectionHeading } from '../src/components/SectionHeading';
 import { Bold, ServiceNotice } from '../src/components/ServiceNotice';
+import { useCountdown } from '../src/components/useCountdown';
 import { Specimen, SpecimenPage } from './Specimen';
 
 export function PiecesPage() {
   const [round, setRound] = useState(0);
   const [query, setQuery] = useState('');
+  const [code, setCode] = useState('');
+  const { seconds, start } = useCountdown();
   return (
     <SpecimenPage>
       <Specimen title="BackButton">
@@ -47,6 +52,16 @@ export function PiecesPage() {
           <>• FREE OF CHARGE</>
         </ServiceNotice>
         <ServiceNotice title="Information" />
+      </Specimen>
+      <Specimen title="CodeRow">
+        <CodeRow value={code} onChangetext={setCode} counter={seconds} resend={start} isSent={seconds > 0} />
+      </Specimen>
+      <Specimen title="RemotePicture whose address leads nowhere">
+        <RemotePicture
+          picture={{ uri: '/nowhere.png' }}
+          standIn={ImgResource.get('bills')}
+          style={styles.picture}
+        />
       </Specimen>
       <Specimen title="EmptyList">
         <View style={styles.box}>
@@ -88,6 +103,7 @@ export function PiecesPage() {
 const FadingText = OpacityAnimated(() => <Text>This text fades in.</Text>);
 
 const styles = StyleSheet.create({
+  picture: { width: 30, height: 30 },
   box: {
     height: 220,
     marginBottom: 12,

@@ -1,16 +1,19 @@
-import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
 import { Colors } from './Colors';
+import { RemotePicture } from './RemotePicture';
 
 interface ServiceTileProps {
   name: string;
   picture?: ImageSourcePropType;
+  /** shown where the picture doesn't load */
+  standIn?: ImageSourcePropType;
   /** Puts the picture on a badge instead of a frame around the tile. */
   hasBadge?: boolean;
   onPress: () => void;
 }
 
-export function ServiceTile({ name, picture, hasBadge, onPress }: ServiceTileProps) {
+export function ServiceTile({ name, picture, standIn, hasBadge, onPress }: ServiceTileProps) {
   return (
     <Pressable
       role="button"
@@ -20,7 +23,7 @@ export function ServiceTile({ name, picture, hasBadge, onPress }: ServiceTilePro
       onPress={onPress}
     >
       <View style={[styles.ground, hasBadge && styles.badge]}>
-        <Image source={picture} style={styles.picture} resizeMode="contain" />
+        <RemotePicture picture={picture} standIn={standIn} style={styles.picture} />
       </View>
       {/* A long name may break after its slash, rather than within a word. */}
       <Text style={styles.name} numberOfLines={2}>

@@ -1,28 +1,16 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Button } from '../Button';
 import { CancelButton } from '../CancelButton';
 import { Colors } from '../Colors';
-import { AnimatedInputOTP } from '../inputs/AnimatedInputOTP';
+import { CodeRow, type CodeRowProps } from '../inputs/CodeRow';
 import { DialogCard } from './DialogCard';
 
-export interface CodeDialogProps {
+export interface CodeDialogProps extends CodeRowProps {
   visible?: boolean;
   title: string;
   message: ReactNode;
-  /** the typed code */
-  value: string;
-  onChangetext: (code: string) => void;
-  /** what is wrong with the typed code, told under its field */
-  codeError?: string;
-  /** says under the field that a code was just sent */
-  isSent?: boolean;
-
-  /** seconds until a new code may be asked for */
-  counter: number;
-  resend: () => void;
-  isResending?: boolean;
 
   submitLabel?: string;
   onSubmit: () => void;
@@ -32,9 +20,11 @@ export interface CodeDialogProps {
   onClose: () => void;
   /** "Cancel" under the buttons, in place of the icon in the corner */
   hasCancel?: boolean;
+  /** Back doesn't close it. */
+  ignoresBack?: boolean;
   /** told under the card */
   error?: string;
-  /** in place of the message, the code field and the resend button */
+  /** in place of the message and the code */
   children?: ReactNode;
   centerStyle?: StyleProp<ViewStyle>;
 }
@@ -44,30 +34,26 @@ export function CodeDialog({
   visible,
   title,
   message,
-  value,
-  onChangetext,
-  codeError,
-  isSent,
-  counter,
-  resend,
-  isResending,
   submitLabel = 'Submit Code',
   onSubmit,
   isSubmitting,
   onClose,
   hasCancel,
+  ignoresBack,
   error,
   children,
   centerStyle,
+  ...code
 }: CodeDialogProps) {
-  const isWaiting = counter > 0;
   return (
     <DialogCard
       visible={visible}
       title={title}
       titleStyle={styles.title}
       centerStyle={centerStyle}
-      onBack={onClose}
+      onBack={() => {
+        if (!ignoresBack) onClose();
+      }}
       onDismiss={hasCancel ? undefined : onClose}
       foot={
         error && (
@@ -80,28 +66,7 @@ export function CodeDialog({
       {children || (
         <>
           <Text style={styles.message}>{message}</Text>
-          <View style={styles.row}>
-            <View style={styles.code}>
-              <AnimatedInputOTP
-                icon="hashtag"
-                label="Code"
-                value={value}
-                onChangeText={onChangetext}
-                codelbl={isSent}
-                error={codeError}
-                errorlbl={codeError}
-              />
-            </View>
-            <Button
-              label={isWaiting ? `Resend OTP (${counter}s)` : 'Resend OTP'}
-              disabled={isWaiting}
-              isLoad={isResending}
-              color={Colors.white}
-              style={[styles.resend, isWaiting && styles.waiting]}
-              labelStyle={[styles.resendLabel, isWaiting && styles.waitingLabel]}
-              onPress={resend}
-            />
-          </View>
+          <CodeRow {...code} />
         </>
       )}
       <Button
@@ -127,19 +92,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.text11,
   },
-  row: { flexDirection: 'row', alignSelf: 'stretch', marginBottom: 24 },
-  code: { width: '60%', paddingRight: 10 },
-  resend: { flex: 1, marginTop: 15, paddingHorizontal: 6, backgroundColor: Colors.colorPrimary },
-  resendLabel: {
-    fontFamily: 'Poppins',
-    fontSize: 15,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: Colors.white,
-  },
-  waiting: { backgroundColor: Colors.border4 },
-  waitingLabel: { color: Colors.black },
-  submit: { width: 150, height: 46 },
+  submit: { width: 150, height: 46, marginTop: 24 },
   error: {
     maxWidth: '90%',
     marginTop: 12,

@@ -66,6 +66,7 @@ function Eye({ onHold }: { onHold: (isHeld: boolean) => void }) {
 const styles = StyleSheet.create({
   prefix: {
     width: '25%',
+    minWidth: 84,
     height: FIELD_HEIGHT,
     marginTop: 5,
     flexDirection: 'row',

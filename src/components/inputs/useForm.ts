@@ -4,7 +4,7 @@ import type { TextInput } from 'react-native';
 import { check, type Messages } from '../../validators';
 
 /** What a field of a form shows, and how it answers. */
-interface Field<Value> {
+export interface Field<Value> {
   value: Value;
   error?: string;
   onChangeText: (value: Value) => void;

@@ -17,6 +17,8 @@ export interface Service {
   /** where this one leads, and its picture, where the grid's tables don't tell */
   route?: ServiceRoute;
   picture?: ImageSourcePropType;
+  /** shown where that picture doesn't load */
+  standIn?: ImageSourcePropType;
 }
 
 interface ServiceGridProps {
@@ -61,6 +63,7 @@ export function ServiceGrid({
           <ServiceTile
             name={service.name}
             picture={service.picture ?? icon?.(service.name)}
+            standIn={service.standIn}
             hasBadge={hasBadges}
             onPress={() => open(service)}
           />

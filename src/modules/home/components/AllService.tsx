@@ -39,6 +39,7 @@ function billerTile(biller: Biller): Tile {
     name: sentenceCase(biller.billerDesc ?? ''),
     access: 'Bills',
     picture: { uri: AppConfig.urlv2 + logo },
+    standIn: ImgResource.get('bills'),
     route: ['BillsPaymentNavigator', { screen: 'InputDetails', params: { title: 'Bills Payment', biller } }],
   };
 }

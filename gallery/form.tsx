@@ -1,0 +1,55 @@
+import { Button } from '../src/components/Button';
+import { Colors } from '../src/components/Colors';
+import { FormFields, type FormField } from '../src/components/inputs/FormFields';
+import { useForm } from '../src/components/inputs/useForm';
+import { SheetScreen } from '../src/components/SheetScreen';
+import { countries } from '../src/countries';
+import { required, validators } from '../src/validators';
+
+const blank = {
+  firstName: '',
+  mobile: '',
+  email: '',
+  birthday: undefined as Date | undefined,
+  gender: '',
+  country: countries[0],
+  password: '',
+};
+
+const fields: FormField<typeof blank>[] = [
+  { name: 'firstName', label: 'First Name', filter: validators.letterOnlyWithSpace },
+  { name: 'mobile', label: 'Mobile Number', kind: 'mobile' },
+  { name: 'email', label: 'Email Address', icon: 'email', keyboardType: 'email-address' },
+  {
+    name: 'birthday',
+    label: 'Birth Date',
+    kind: 'date',
+    icon: 'date_icon',
+    format: 'YYYY/MM/DD',
+    maximumDate: new Date(),
+  },
+  { name: 'gender', label: 'Gender', kind: 'list', options: ['Male', 'Female'] },
+  { name: 'country', label: 'Country', kind: 'list', options: countries, hasSearch: true },
+  { name: 'password', label: 'Transaction Password', kind: 'password', icon: 'translock' },
+];
+
+/** A form drawn from a table. "Proceed" shows the messages under its fields. */
+export function FormPage() {
+  const { values, field, passes } = useForm(blank);
+  const { firstName, mobile, birthday, gender, password } = values;
+  const rules = {
+    firstName: required(firstName),
+    mobile: required(mobile),
+    birthday: required(birthday),
+    gender: required(gender),
+    password: required(password),
+  };
+  return (
+    <SheetScreen
+      heading="Sender Form"
+      foot={<Button label="Proceed" color={Colors.white} onPress={() => passes(rules)} />}
+    >
+      <FormFields fields={fields} field={field} />
+    </SheetScreen>
+  );
+}

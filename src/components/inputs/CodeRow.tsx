@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '../Button';
+import { Colors } from '../Colors';
+import { AnimatedInputOTP } from './AnimatedInputOTP';
+
+export interface CodeRowProps {
+  /** the typed code */
+  value: string;
+  onChangetext: (code: string) => void;
+  /** what is wrong with the typed code, told under its field */
+  codeError?: string;
+  /** says under the field that a code was just sent */
+  isSent?: boolean;
+
+  /** seconds until a new code may be asked for */
+  counter: number;
+  resend: () => void;
+  isResending?: boolean;
+}
+
+/** Takes a one-time code, and asks for another one. */
+export function CodeRow({
+  value,
+  onChangetext,
+  codeError,
+  isSent,
+  counter,
+  resend,
+  isResending,
+}: CodeRowProps) {
+  const isWaiting = counter > 0;
+  return (
+    <View style={styles.row}>
+      <View style={styles.code}>
+        <AnimatedInputOTP
+          icon="hashtag"
+          label="Code"
+          value={value}
+          onChangeText={onChangetext}
+          codelbl={isSent}
+          error={codeError}
+          errorlbl={codeError}
+        />
+      </View>
+      <Button
+        label={isWaiting ? `Resend OTP (${counter}s)` : 'Resend OTP'}
+        disabled={isWaiting}
+        isLoad={isResending}
+        color={Colors.white}
+        style={[styles.resend, isWaiting && styles.waiting]}
+        labelStyle={[styles.label, isWaiting && styles.waitingLabel]}
+        onPress={resend}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignSelf: 'stretch' },
+  code: { width: '60%', paddingRight: 10 },
+  resend: { flex: 1, marginTop: 15, paddingHorizontal: 6, backgroundColor: Colors.colorPrimary },
+  label: {
+    fontFamily: 'Poppins',
+    fontSize: 15,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: Colors.white,
+  },
+  waiting: { backgroundColor: Colors.border4 },
+  waitingLabel: { color: Colors.black },
+});

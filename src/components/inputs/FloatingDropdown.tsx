@@ -1,0 +1,74 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { Colors } from '../Colors';
+import { choiceName, type Choice } from '../Options/choices';
+import { Option } from '../Options/Option';
+import { FloatingField, type FieldLook, type FieldProps } from './FloatingField';
+
+interface FloatingDropdownProps<T extends Choice> extends FieldProps, FieldLook {
+  value?: T;
+  options: readonly T[];
+  onChangeText: (option: T) => void;
+  /** The sheet offers a search, for long lists. */
+  hasSearch?: boolean;
+  disabled?: boolean;
+}
+
+/** Takes one choice from a list, in a box like those of the text fields around it. */
+export function FloatingDropdown<T extends Choice>({
+  value,
+  options,
+  onChangeText,
+  hasSearch,
+  disabled,
+  ...field
+}: FloatingDropdownProps<T>) {
+  const [isOpen, setIsOpen] = useState(false);
+  const text = value && choiceName(value);
+  return (
+    <>
+      <FloatingField
+        focusBackground={Colors.colorPrimary2}
+        {...field}
+        isActive={isOpen}
+        isEmpty={!text}
+        accessory={
+          <MaterialIcons name="expand-more" size={20} color={Colors.text11} style={styles.chevron} />
+        }
+      >
+        {({ style, ...control }) => (
+          <Pressable
+            {...control}
+            role="combobox"
+            aria-expanded={isOpen}
+            accessibilityValue={{ text }}
+            disabled={disabled}
+            style={({ pressed }) => [style, pressed && styles.pressed]}
+            onPress={() => setIsOpen(true)}
+          >
+            <Text numberOfLines={1} style={styles.text}>
+              {text}
+            </Text>
+          </Pressable>
+        )}
+      </FloatingField>
+      <Option
+        visible={isOpen}
+        label={field.label}
+        value={text}
+        options={options}
+        hasSearch={hasSearch}
+        onSelected={onChangeText}
+        onClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text7 },
+  chevron: { pointerEvents: 'none' },
+  pressed: { opacity: 0.8 },
+});

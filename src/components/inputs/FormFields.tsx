@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react';
+
+import { validators } from '../../validators';
+import type { PickerProps } from '../datepicker/dates';
+import type { PictureKey } from '../ImgResource';
+import type { Choice } from '../Options/choices';
+import { AnimatedInputAccSetting } from './AnimatedInputAccSetting';
+import { FloatingDate } from './FloatingDate';
+import { FloatingDropdown } from './FloatingDropdown';
+import type { TextFieldProps } from './FloatingInput';
+import type { Field } from './useForm';
+
+interface Look {
+  label: string;
+  icon?: PictureKey;
+  disabled?: boolean;
+}
+
+interface TextLook
+  extends Look, Pick<TextFieldProps, 'keyboardType' | 'maxLength' | 'filter' | 'autoCapitalize'> {
+  /** "mobile": the ten digits of a Philippine number, behind its "+63" */
+  kind?: 'mobile' | 'password';
+}
+
+interface ListLook<Option> extends Look {
+  kind: 'list';
+  options: readonly Option[];
+  hasSearch?: boolean;
+}
+
+interface DateLook extends Omit<Look, 'disabled'>, Omit<PickerProps, 'value'> {
+  kind: 'date';
+}
+
+type LookFor<Value> = [Value] extends [string]
+  ? TextLook | ListLook<Value>
+  : [Value] extends [Date | undefined]
+    ? DateLook
+    : ListLook<NonNullable<Value>>;
+
+/** What a form tells of one of its fields, by which that is drawn. */
+export type FormField<Values> = {
+  [Name in keyof Values & string]: { name: Name } & LookFor<Values[Name]>;
+}[keyof Values & string];
+
+interface FormFieldsProps<Values extends object> {
+  fields: readonly FormField<Values>[];
+  /** from the form's `useForm` */
+  field: <Name extends keyof Values & string>(name: Name) => Field<Values[Name]>;
+}
+
+type AnyLook = TextLook | ListLook<Choice> | DateLook;
+/** Fits every look: which values a look goes with is settled where a form tells of its fields. */
+type AnyField = Field<string> & Field<Choice | undefined> & Field<Date | undefined>;
+
+/**
+ * Draws a form from a table of its fields:
+ *
+ *     const fields: FormField<Client>[] = [
+ *       { name: 'firstName', label: 'First Name' },
+ *       { name: 'birthday', label: 'Birth Date', kind: 'date' },
+ *     ];
+ *     <FormFields fields={fields} field={field} />
+ */
+export function FormFields<Values extends object>(props: FormFieldsProps<Values>): ReactNode;
+export function FormFields({
+  fields,
+  field,
+}: {
+  fields: readonly (AnyLook & { name: string })[];
+  field: (name: string) => AnyField;
+}) {
+  return fields.map((look) => <Entry key={look.name} look={look} field={field(look.name)} />);
+}
+
+/** Takes its two records whole, so that it is drawn again only when one of them is another. */
+function Entry({ look, field }: { look: AnyLook; field: AnyField }) {
+  switch (look.kind) {
+    case 'list':
+      return <FloatingDropdown {...look} {...field} inset={INSET} />;
+    case 'date':
+      return <FloatingDate {...look} {...field} inset={INSET} />;
+    case 'mobile':
+      return (
+        <AnimatedInputAccSetting
+          keyboardType="numeric"
+          maxLength={10}
+          filter={validators.numberOnly}
+          {...look}
+          {...field}
+          hasLogo="mobile"
+        />
+      );
+    default:
+      return <AnimatedInputAccSetting {...look} {...field} hasPassword={look.kind === 'password'} />;
+  }
+}
+
+const INSET = 10;
