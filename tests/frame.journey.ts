@@ -39,6 +39,29 @@ test('a saved state that breaks the app is left behind at the second crash', asy
   await expect(button(page, 'Sign in')).toBeVisible();
 });
 
+test('the browser’s Back goes back in the app, and leaves it from the welcome page only', async ({
+  page,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await button(page, 'Send Money').click();
+  await button(page, 'GCash').click();
+  await page.goBack();
+  await expect(button(page, 'GCash')).toBeVisible();
+  await page.reload();
+  await button(page, 'AirBNB').click();
+  await page.goBack();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await page.goBack();
+  await expect(page.getByRole('alertdialog')).toContainText('Do you want to sign out?');
+  await button(page, 'Okay').click();
+  await button(page, 'Sign in').click();
+  await page.goBack();
+  await expect(button(page, 'Sign in')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('/sandbox/empty');
+});
+
 test('a signed action carries its fields in order', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await button(page, 'Velmora Shop').click();

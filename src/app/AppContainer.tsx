@@ -14,10 +14,7 @@ export function AppContainer() {
   useChatNotifications();
 
   // On a phone the stacks answer Back themselves.
-  useHardwareBack(() => {
-    NavigationService.goBack();
-    return true;
-  }, Platform.OS === 'web');
+  useHardwareBack(NavigationService.goBack, Platform.OS === 'web');
 
   return (
     <GestureHandlerRootView>

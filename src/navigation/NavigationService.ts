@@ -36,8 +36,13 @@ export const NavigationService = {
     );
   },
 
+  canGoBack: () => container?.canGoBack() ?? false,
+
+  /** Tells whether there was anything to go back to. */
   goBack() {
-    if (container?.canGoBack()) container.goBack();
+    const canGoBack = NavigationService.canGoBack();
+    if (canGoBack) container?.goBack();
+    return canGoBack;
   },
 
   /** Brings a signed-out visitor back to the welcome page, from whichever step. */

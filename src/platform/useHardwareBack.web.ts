@@ -1,8 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { onBrowserBack } from './browserBack';
+
 const listeners: (() => boolean)[] = [];
 
-/** In the browser, Escape does what Back does on a phone. Text fields keep their keys, so it listens before them. */
+/**
+ * In the browser, Escape and the browser's own Back do what Back does on a phone. Text fields keep their keys, so
+ * it listens before them.
+ */
 export function useHardwareBack(onBack: () => boolean, enabled = true) {
   const answer = useEffectEvent(onBack);
   useEffect(() => {
@@ -17,6 +22,12 @@ export function useHardwareBack(onBack: () => boolean, enabled = true) {
   }, [enabled]);
 }
 
+onBrowserBack(goBack);
+
 function pressed(event: KeyboardEvent) {
-  if (event.key === 'Escape' && !event.repeat) listeners.toReversed().some((listener) => listener());
+  if (event.key === 'Escape' && !event.repeat) goBack();
+}
+
+function goBack() {
+  return listeners.toReversed().some((listener) => listener());
 }

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 
 import { Colors } from '../../../components/Colors';
@@ -32,11 +32,11 @@ export default function HomeScreen() {
   useFailure(error, resetError);
 
   useHardwareBack(() => {
-    if (NavigationService.getCurrentRouteName() !== 'Home') return false;
+    if (NavigationService.canGoBack()) return false;
     const buttons = [{ text: 'Cancel' }, { text: 'Okay', onPress: logout }];
     showAlert('Sign Out?', 'Do you want to sign out?', buttons, { cancelable: false });
     return true;
-  }, Platform.OS !== 'web');
+  });
 
   return (
     <Animated.View style={[styles.screen, shrinking]}>

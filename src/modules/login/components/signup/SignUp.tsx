@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, type ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { useHardwareBack } from '../../../../platform/useHardwareBack';
 import { Login } from '../loginv2/Login';
@@ -30,11 +30,14 @@ export function SignUp() {
     else setIndexScreen(backFrom[indexScreen] ?? Math.max(0, indexScreen - 1));
   }
 
-  // Back never closes the app from here.
-  useHardwareBack(() => {
-    onBack();
-    return true;
-  }, isFocused);
+  // Back never closes the app from here, but a browser's page can be left.
+  useHardwareBack(
+    () => {
+      onBack();
+      return true;
+    },
+    isFocused && (indexScreen > 0 || Platform.OS !== 'web'),
+  );
 
   return (
     <View style={styles.fill}>
