@@ -12,6 +12,8 @@ export const validators = {
   letterOnlyWithSpaceNotFront: without(/^ +/g),
   phMobileNumber: without(/[^9 \d{10}]/g),
   only2decimals: (text: string) => text.replace(/^(-?)(\d*)((\.\d{0,2})?)(.*)$/g, '$1$2$3'),
+  /** The digits of a Philippine number, which begins with 0 although it was pasted with "+63". */
+  mobileNumber: (text: string) => validators.numberOnly(text).replace(/^63(?=\d{10}$)/, '0'),
   /** An amount of money: digits, at most one point, at most two decimals. */
   amount: (text: string) => validators.only2decimals(validators.numberWithDot(text)),
 

@@ -10,6 +10,8 @@ import { picked, pickerRange, readDate } from './dates';
 export function DateControl({ control, onPick, isOpen, setIsOpen, children, ...picker }: DateControlProps) {
   const input = useRef<HTMLInputElement>(null);
   const [typed, setTyped] = useState<string>();
+  // Typing passes through dates that nobody means, so it counts when the member leaves the field.
+  const isTyping = useRef(false);
   useEffect(() => {
     if (isOpen) input.current?.focus();
   }, [isOpen]);
@@ -18,10 +20,9 @@ export function DateControl({ control, onPick, isOpen, setIsOpen, children, ...p
   const pattern = isTime ? 'HH:mm:ss' : 'YYYY-MM-DD';
   const { start, minimum, maximum } = pickerRange(picker);
 
-  function onChange(text: string) {
-    setTyped(text);
+  function take(text: string) {
     const date = new Date(isTime ? `${dayjs(start).format('YYYY-MM-DD')}T${text}` : `${text}T12:00`);
-    // A year arrives digit by digit: 0001, 0019, 0199, 1990.
+    // A year that was left half typed reads like 0199.
     const isComplete = date.getFullYear() >= 1000;
     if (isComplete && !(minimum && date < minimum) && !(maximum && date > maximum))
       onPick(picked(date, picker.mode));
@@ -41,10 +42,18 @@ export function DateControl({ control, onPick, isOpen, setIsOpen, children, ...p
         aria-describedby={control['aria-describedby']}
         style={isOpen ? inputStyle : { ...inputStyle, opacity: 0 }}
         value={typed ?? readDate(picker.value, picker.format)?.format(pattern) ?? ''}
-        onChange={(event) => onChange(event.target.value)}
+        onKeyDown={() => {
+          isTyping.current = true;
+        }}
+        onChange={(event) => {
+          setTyped(event.target.value);
+          if (!isTyping.current) take(event.target.value);
+        }}
         onClick={(event) => event.currentTarget.showPicker()}
         onFocus={() => setIsOpen(true)}
         onBlur={() => {
+          if (isTyping.current && typed) take(typed);
+          isTyping.current = false;
           setTyped(undefined);
           setIsOpen(false);
         }}

@@ -21,6 +21,7 @@ export function AnimatedInputAccSetting({
   hasLogo,
   style,
   style2,
+  filter,
   ...props
 }: AnimatedInputAccSettingProps) {
   const [isMasked, setIsMasked] = useState(true);
@@ -28,6 +29,7 @@ export function AnimatedInputAccSetting({
   return (
     <FloatingInput
       {...props}
+      filter={isMobile ? (text) => withoutPrefix(filter?.(text) ?? text) : filter}
       secureTextEntry={hasPassword && isMasked}
       focusBackground={Colors.colorPrimary2}
       inset={10}
@@ -39,6 +41,9 @@ export function AnimatedInputAccSetting({
     />
   );
 }
+
+/** Ten digits, though they were pasted or typed with the "0" or "+63" that stands before the box. */
+const withoutPrefix = (digits: string) => digits.replace(/^(0|63)(?=\d{10}$)/, '');
 
 function Prefix() {
   return (

@@ -1,31 +1,65 @@
-import type { Ref } from 'react';
+import { useLayoutEffect, useRef, useState, type RefObject } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
+import { caretAfter, placeCaret } from '../../platform/caret';
 import { Colors } from '../Colors';
+import { keptText } from './keptText';
 
 /** What every text field takes from its screen, which owns the text and gets every edit. */
 export interface TextProps extends Pick<TextInputProps, 'keyboardType' | 'maxLength' | 'autoCapitalize'> {
-  ref?: Ref<TextInput>;
+  ref?: RefObject<TextInput | null>;
   value?: string;
   onChangeText?: (text: string) => void;
   /** what the field takes of a typed or pasted text */
   filter?: (text: string) => string;
 }
 
-interface TextEntryProps extends TextProps, Omit<TextInputProps, keyof TextProps | 'onFocus' | 'onBlur'> {
+interface TextEntryProps
+  extends TextProps, Omit<TextInputProps, keyof TextProps | 'onFocus' | 'onBlur' | 'onChange'> {
   onFocusChange: (isFocused: boolean) => void;
 }
 
 /** The text inside a field. The field's box shows the focus. */
-export function TextEntry({ onChangeText, filter, onFocusChange, style, ...props }: TextEntryProps) {
+export function TextEntry({
+  ref,
+  value,
+  onChangeText,
+  filter,
+  maxLength,
+  onFocusChange,
+  style,
+  ...props
+}: TextEntryProps) {
+  const ownRef = useRef<TextInput>(null);
+  const input = ref ?? ownRef;
+  const caret = useRef<number>(undefined);
+  const [moved, setMoved] = useState<{ caret: number }>();
+  useLayoutEffect(() => {
+    if (moved) placeCaret(input.current, moved.caret);
+  }, [input, moved]);
+
+  function edit(text: string) {
+    const kept = keptText(text, caret.current ?? text.length, { filter, maxLength });
+    // A text that takes the typed one's place would send the caret to its end.
+    if (caret.current !== undefined && kept.text !== text) setMoved({ caret: kept.caret });
+    onChangeText?.(kept.text);
+  }
+
   return (
     <TextInput
       returnKeyType="done"
       autoComplete="off"
       autoCorrect={false}
       {...props}
+      ref={input}
+      value={value}
+      // The phone itself would cut a text before it is filtered.
+      maxLength={filter ? undefined : maxLength}
       style={[styles.text, style]}
-      onChangeText={(text) => onChangeText?.(filter ? filter(text) : text)}
+      onChange={(event) => {
+        caret.current = caretAfter(event);
+      }}
+      onChangeText={edit}
       onFocus={() => onFocusChange(true)}
       onBlur={() => onFocusChange(false)}
     />

@@ -34,7 +34,7 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
       icon: 'code',
       keyboardType: 'numeric',
       maxLength: 11,
-      filter: validators.numberOnly,
+      filter: validators.mobileNumber,
     },
     { name: 'name', label: 'Customer Name', icon: 'user' },
     amountField,

@@ -24,7 +24,7 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
       icon: 'mobile',
       keyboardType: 'numeric',
       maxLength: 11,
-      filter: validators.numberOnly,
+      filter: validators.mobileNumber,
     },
     amountField,
   ],

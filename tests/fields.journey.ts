@@ -1,0 +1,24 @@
+import { button, expect, field, test } from './fixtures';
+
+test('fields take a pasted number whole, and keep the caret where they refuse a letter', async ({
+  page,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await button(page, 'Send Money').click();
+  await button(page, 'GCash').click();
+  const mobile = field(page, 'GCash Mobile Number');
+  await mobile.focus();
+  await page.keyboard.insertText('0917 555 0101');
+  await expect(mobile).toHaveValue('09175550101');
+
+  const amount = field(page, 'Amount');
+  await amount.fill('1500');
+  await amount.press('Home');
+  for (const key of ['ArrowRight', ',', '2']) await amount.press(key);
+  await expect(amount).toHaveValue('12500');
+  // The digit that no longer fits is the new one.
+  await mobile.press('Home');
+  await mobile.press('9');
+  await expect(mobile).toHaveValue('09175550101');
+});
