@@ -4,18 +4,17 @@ import { AvailableBalance } from '../src/flows/payment/AvailableBalance';
 import { ReadOnlyField } from '../src/components/ReadOnlyField';
 import { Total } from '../src/flows/payment/Total';
 import { TransactionSummary } from '../src/flows/payment/TransactionSummary';
-import { idle } from '../src/store/reducers';
 
 /** The last step before money moves. "Cancel" brings the button back. */
 export function SummaryPage() {
-  const [isLoad, setIsLoad] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
   return (
     <TransactionSummary
       missingPassword="This field is required."
       buttonLabel="Confirm and Send"
-      request={{ ...idle, isLoad }}
-      onConfirm={() => setIsLoad(true)}
-      onCancel={() => setIsLoad(false)}
+      request={{ isBusy, cancel: () => setIsBusy(false) }}
+      onConfirm={() => setIsBusy(true)}
+      onCancel={() => setIsBusy(false)}
     >
       <AvailableBalance />
       <ReadOnlyField label="Mobile Number" value="09171234567" />

@@ -89,12 +89,9 @@ for (const [failure, rule, text] of failures) {
   test(`${failure} is told once`, async ({ page, sandbox, openAs }) => {
     await openAs('dealer');
     await expect(home(page)).toBeVisible();
-    await sandbox.rule({ match: 'forgot_transaction_password', ...rule });
-    await button(page, 'Open menu').click();
-    await page.getByRole('menuitem', { name: 'Settings' }).click();
-    await button(page, 'Transaction Password').click();
-    await page.getByRole('tab', { name: 'Forgot Password' }).click();
-    await button(page, 'Continue').click();
+    await sandbox.rule({ match: 'get_foreign_exchange_rate', ...rule });
+    await button(page, 'Send Money').click();
+    await button(page, 'Forex Rates').click();
     const alert = page.getByRole('alertdialog');
     await expect(alert).toContainText(text);
     await alert.getByRole('button').click();

@@ -183,14 +183,16 @@ test('the app closed in the middle of a transfer tells the truth at its next sta
   await field(page, 'Transaction Password').fill(password);
   await sandbox.rule({ match: 'transact_eccash', delay: 1500 });
   await button(page, 'Confirm and Send').click();
-  await page.waitForTimeout(1200); // the state is written, with the request under way
+  await page.waitForRequest(/transact_eccash/);
   await page.reload();
+  await expect(page.getByRole('alertdialog')).toContainText('We could not confirm');
   await expect.poll(() => sandbox.moves()).toBe(1);
-  await openService(page, 'GCash');
-  await expect(button(page, 'Next')).toBeEnabled();
-  await page.reload();
-  await page.getByRole('tab', { name: 'Reports' }).click();
+  await button(page, 'View Reports').click();
   await expect(page.getByText('PHP 1,015.10')).toBeVisible();
+  await page.reload();
+  await openService(page, 'GCash');
+  await expect(page.getByText('Available Balance: 124,465.65')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
 });
 
 test('a refused transfer keeps what was typed, and a retry works', async ({ page, sandbox, openAs }) => {

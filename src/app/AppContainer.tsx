@@ -7,11 +7,13 @@ import { KeyboardProvider } from '../platform/keyboard';
 import { useHardwareBack } from '../platform/useHardwareBack';
 import { RootStackScreen } from './RootStackScreen';
 import { useChatNotifications } from './useChatNotifications';
+import { useInterrupted } from './useInterrupted';
 
 /** The whole app, once start-up is over. */
 export function AppContainer() {
   const navigation = useNavigationContainerRef();
   useChatNotifications();
+  useInterrupted();
 
   // On a phone the stacks answer Back themselves.
   useHardwareBack(NavigationService.goBack, Platform.OS === 'web');

@@ -3,21 +3,22 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 
 import { NavigationService } from './NavigationService';
+import type { Route } from './routes';
 
 const Root = createStackNavigator();
 const Inner = createStackNavigator();
 const Empty = () => null;
 const Home = () => (
   <Inner.Navigator>
-    <Inner.Screen name="Tiles" component={Empty} />
-    <Inner.Screen name="Wallets" component={Empty} />
+    <Inner.Screen name="AllService" component={Empty} />
+    <Inner.Screen name="Announcement" component={Empty} />
   </Inner.Navigator>
 );
 const Send = () => (
   <Inner.Navigator>
-    <Inner.Screen name="Entry" component={Empty} />
-    <Inner.Screen name="Summary" component={Empty} />
-    <Inner.Screen name="Receipt" component={Empty} />
+    <Inner.Screen name="SendToGCash" component={Empty} />
+    <Inner.Screen name="SendToGCashConfirmation" component={Empty} />
+    <Inner.Screen name="SendToGCashSuccess" component={Empty} />
   </Inner.Navigator>
 );
 
@@ -27,14 +28,14 @@ function App() {
   return (
     <NavigationContainer ref={container} onReady={() => NavigationService.setTopLevelNavigator(container)}>
       <Root.Navigator>
-        <Root.Screen name="Home" component={Home} />
-        <Root.Screen name="Send" component={Send} />
+        <Root.Screen name="TabsWithDrawer" component={Home} />
+        <Root.Screen name="SendMoneyNavigator" component={Send} />
       </Root.Navigator>
     </NavigationContainer>
   );
 }
 
-const go = (name: string, params?: object) => act(async () => NavigationService.navigate(name, params));
+const go = (...route: Route) => act(async () => NavigationService.navigate(...route));
 const openRoutes = () => container.getRootState()?.routes.map(({ name }) => name);
 
 beforeEach(async () => {
@@ -43,19 +44,25 @@ beforeEach(async () => {
 });
 
 it('returns to an open route from inside another stack, without a second copy', async () => {
-  await go('Send');
-  await go('Entry', { title: 'To a member' });
-  await go('Summary');
-  await go('Receipt');
-  await go('Entry');
-  expect(container.getCurrentRoute()).toMatchObject({ name: 'Entry', params: { title: 'To a member' } });
-  await go('Home');
-  expect(openRoutes()).toEqual(['Home']);
+  await go('SendMoneyNavigator');
+  await go('SendToGCash', { title: 'To a member' });
+  await go('SendToGCashConfirmation');
+  await go('SendToGCashSuccess');
+  await go('SendToGCash');
+  expect(container.getCurrentRoute()).toMatchObject({
+    name: 'SendToGCash',
+    params: { title: 'To a member' },
+  });
+  await go('TabsWithDrawer');
+  expect(openRoutes()).toEqual(['TabsWithDrawer']);
 });
 
 it('finds a route inside another mounted stack', async () => {
-  await go('Send');
-  await go('Wallets', { of: 'member' });
-  expect(openRoutes()).toEqual(['Home']);
-  expect(container.getCurrentRoute()).toMatchObject({ name: 'Wallets', params: { of: 'member' } });
+  await go('SendMoneyNavigator');
+  await go('Announcement', { title: 'of the member' });
+  expect(openRoutes()).toEqual(['TabsWithDrawer']);
+  expect(container.getCurrentRoute()).toMatchObject({
+    name: 'Announcement',
+    params: { title: 'of the member' },
+  });
 });

@@ -6,6 +6,8 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 
+import type { Route } from './routes';
+
 type Container = NavigationContainerRef<ParamListBase>;
 type State = NavigationState | PartialState<NavigationState>;
 interface Target {
@@ -25,7 +27,7 @@ export const NavigationService = {
    * Opens a route. One that is open already is returned to, in whichever mounted stack it lies; without new
    * parameters it is as it was left, its title included.
    */
-  navigate(name: string, params?: object) {
+  navigate(...[name, params]: Route) {
     const state = container?.getRootState();
     if (!container || !state) return;
     const target = isWithinReach(state, name)

@@ -12,18 +12,30 @@ export interface FeatureRoute {
 }
 
 /** Makes a feature's screen stack from its routes; the first is the one that it opens on. */
-export function featureStack(routes: Record<string, FeatureRoute>) {
+export function featureStack<Routes>(routes: { [Name in keyof Routes]: FeatureRoute }) {
   const Stack = createStackNavigator();
-  const screens = Object.entries(routes).map(([name, { screen, title, headerShown = true }]) => (
-    <Stack.Screen
-      key={name}
-      name={name}
-      component={lazyScreen(screen)}
-      initialParams={title === undefined ? undefined : { title }}
-      options={headerShown ? Options : { headerShown: false }}
-    />
-  ));
+  const screens = Object.entries<FeatureRoute>(routes).map(
+    ([name, { screen, title, headerShown = true }]) => (
+      <Stack.Screen
+        key={name}
+        name={name}
+        component={lazyScreen(screen)}
+        initialParams={title === undefined ? undefined : { title }}
+        options={headerShown ? Options : { headerShown: false }}
+      />
+    ),
+  );
   return function FeatureStack() {
     return <Stack.Navigator screenOptions={useTransition(DefaultScreenOptions)}>{screens}</Stack.Navigator>;
   };
+}
+
+/** Routes of screens that are still to come. */
+export function comingSoon<Name extends string>(
+  route: Omit<FeatureRoute, 'screen'>,
+  ...names: Name[]
+): Record<Name, FeatureRoute>;
+export function comingSoon(route: Omit<FeatureRoute, 'screen'>, ...names: string[]) {
+  const screen = () => import('../components/ComingSoon');
+  return Object.fromEntries(names.map((name) => [name, { ...route, screen }]));
 }

@@ -26,6 +26,8 @@ export const idle: RequestState<never> = { isLoad: false, data: {}, error: {} };
 /** An action that carries a payload; which one is fixed by its type. */
 export interface DataAction<Data> extends UnknownAction {
   data?: Data;
+  /** It tells of something done for good, while a newer request of its kind is under way. */
+  overtaken?: boolean;
 }
 
 export interface FailureAction extends UnknownAction {
@@ -76,7 +78,11 @@ export function slot<Data>(types: RequestTypes, options: SlotOptions = {}): Redu
     ...each(survivesLogout ? [] : [LOGOUT], () => initial),
     ...each(errorResets, (state) => ({ ...state, error: {} })),
     [types.start]: (state) => ({ ...(startsFresh ? initial : state), isLoad: true }),
-    [types.success]: (_, action: DataAction<Data>) => ({ ...initial, data: action.data ?? {} }),
+    [types.success]: ({ isLoad }, { data, overtaken }: DataAction<Data>) => ({
+      ...initial,
+      isLoad: isLoad && Boolean(overtaken),
+      data: data ?? {},
+    }),
     [types.failed]: (state, action: FailureAction) =>
       action.late ? { ...state, isLoad: false } : { ...initial, error: action.error },
   });

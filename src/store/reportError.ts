@@ -6,7 +6,7 @@ import { fetchfund } from '../modules/home/fund';
 import { NavigationService } from '../navigation/NavigationService';
 import { showAlert } from '../platform/alert';
 import { LOGOUT } from './reducers';
-import { outcomeUnknown } from './request';
+import { isOutcomeUnknown } from './request';
 
 /** A failed request, or whatever else a feature kept as its error. */
 export type Reportable = (RequestError & { Error?: unknown; error?: unknown }) | FieldError[] | string;
@@ -17,20 +17,15 @@ export function useErrorHandler() {
   return (error?: Reportable) => reportError(error, dispatch);
 }
 
-/**
- * The failure, unless the server understood and said no: a screen that tells a refusal beside its field hands
- * only the rest, such as a lost session or network, to the common alert.
- */
-export function unlessRefused(error: RequestError): RequestError {
-  return error.unanswered || isSessionLost(error.code) ? error : none;
-}
+/** Whether the server understood and said no: the rest, such as a lost session or network, says nothing of the request. */
+export const isRefusal = ({ code, unanswered }: RequestError) => !unanswered && !isSessionLost(code);
 
-const none: RequestError = {};
 const isSessionLost = (code: unknown) => code === 'E_UNAUTHORIZED' || code === 410;
 
 export function reportError(error: Reportable | undefined, dispatch: Dispatch) {
   if (error === undefined) return showAlert('Error', JSON.stringify('Unknown failure'));
-  const code = typeof error === 'object' && 'code' in error ? error.code : undefined;
+  const failure = typeof error === 'object' && 'code' in error ? error : {};
+  const { code } = failure;
   if (code === 411) return; // the feature asks for the missing verification itself
   if (isSessionLost(code)) {
     const onPress = () => {
@@ -41,11 +36,12 @@ export function reportError(error: Reportable | undefined, dispatch: Dispatch) {
     const message = 'Session is no longer valid, please log out and log in again.';
     return showAlert('Invalid Session', message, [{ text: 'Okay', onPress }], { cancelable: false });
   }
-  if (code === outcomeUnknown.code) {
+  if (isOutcomeUnknown(failure)) {
     fetchfund()(dispatch);
-    // A new page over the flow: it shows the newest transactions, and Back leads to the flow again.
-    const reports = { text: 'View Reports', onPress: () => NavigationService.navigate('ReportNavigator') };
-    return showAlert('Please check your Reports', outcomeUnknown.message ?? '', [reports, { text: 'Close' }]);
+    const { message, look } = failure;
+    // A new page over the flow: it shows what is newest, and Back leads to the flow again.
+    const goLook = look && { text: look.label, onPress: () => NavigationService.navigate(...look.route) };
+    return showAlert('Please check', message, [...(goLook ? [goLook] : []), { text: 'Close' }]);
   }
   showAlert('Error!', JSON.stringify(messageOf(error)));
 }

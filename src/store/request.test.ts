@@ -2,24 +2,24 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
 import { replyWithoutBody } from '../api/RestRequest';
 import { LOGOUT, on, slotsOf } from './reducers';
-import { outcomeUnknown, request, steps, whole } from './request';
+import { request, steps, whole } from './request';
 import { sessionMiddleware } from './session';
+import { underway } from './underway';
 
 jest.useFakeTimers();
 
 const answer = jest.fn();
-const followUp = jest.fn();
+const upload = jest.fn();
 
 const requests = {
   send: request({
     types: steps('test/types/SEND'),
     slot: 'sent',
     errorResets: ['reset'],
-    movesMoney: true,
-    fields: (amount: number) => ({ amount }),
+    fields: async (amount: number) => ({ amount, slip: await upload() }),
     via: (): Promise<object> => answer(),
     keep: whole,
-    then: followUp,
+    done: () => {},
   }),
   look: request({
     types: steps('test/types/LOOK', '_INPROGRESS'),
@@ -31,94 +31,119 @@ const requests = {
   }),
 };
 
+const unknown = { code: 'E_OUTCOME_UNKNOWN', unanswered: true };
+const refused = { code: 401, message: 'No' };
+
 function createStore() {
   const login = combineReducers({ session: on({}, {}) });
   const store = configureStore({
-    reducer: combineReducers({ login, slots: combineReducers(slotsOf(requests)) }),
+    reducer: combineReducers({ login, underway, slots: combineReducers(slotsOf(requests)) }),
     middleware: (defaults) => defaults().concat(sessionMiddleware),
   });
   store.dispatch({ type: LOGOUT }); // ends what an earlier test left under way
   return store;
 }
 
+/** Lets requests arrive one by one. */
+function arrivals() {
+  const waiting: ((reply: object) => void)[] = [];
+  answer.mockImplementation(() => new Promise((resolve) => waiting.push(resolve)));
+  return waiting;
+}
+
+const settle = () => jest.advanceTimersByTimeAsync(0);
+
+beforeEach(() => {
+  answer.mockReset();
+  upload.mockReset().mockResolvedValue('slip.png');
+});
+
 it('keeps the old reply while a request runs, unless the slot starts fresh', async () => {
   const { dispatch, getState } = createStore();
   answer.mockResolvedValue({ id: 1 });
   await dispatch(requests.send(1));
   await dispatch(requests.look());
-  answer.mockReturnValue(new Promise(() => {}));
+  arrivals();
   dispatch(requests.send(1));
   dispatch(requests.look());
   expect(getState().slots.sent).toEqual({ isLoad: true, data: { id: 1 }, error: {} });
   expect(getState().slots.seen).toEqual({ isLoad: true, data: {}, error: {} });
 });
 
-it('keeps a success whose follow-up fails', async () => {
-  const { dispatch, getState } = createStore();
-  jest.spyOn(console, 'error').mockImplementation();
-  answer.mockResolvedValue({ id: 1 });
-  followUp.mockImplementation(() => {
-    throw new Error('no such screen');
-  });
-  await dispatch(requests.send(1));
-  expect(getState().slots.sent).toMatchObject({ data: { id: 1 }, error: {} });
-});
-
 it.each([
   [
     'a cut connection',
     () => Promise.reject({ message: 'Network request failed', unanswered: true }),
-    outcomeUnknown,
+    unknown,
   ],
-  ['a success without a readable body', () => Promise.resolve(replyWithoutBody), outcomeUnknown],
-  ['no word at all', () => new Promise<never>(() => {}), outcomeUnknown],
-  ['a refusal', () => Promise.reject({ code: 401, message: 'No' }), { code: 401, message: 'No' }],
+  ['a success without a readable body', () => Promise.resolve(replyWithoutBody), unknown],
+  ['no word at all', () => new Promise<never>(() => {}), unknown],
+  ['a refusal', () => Promise.reject(refused), refused],
 ])('says of money sent, after %s, only what is known', async (_, reply, error) => {
   const { dispatch, getState } = createStore();
   answer.mockImplementation(reply);
   const end = dispatch(requests.send(1));
   await jest.advanceTimersByTimeAsync(90_000);
-  await end;
-  expect(getState().slots.sent).toEqual({ isLoad: false, data: {}, error });
+  expect(await end).toMatchObject({ error });
+  expect(getState().slots.sent).toMatchObject({ isLoad: false, data: {}, error });
+  expect(getState().underway).toEqual({});
 });
 
-it('moves money once, however often it is asked to', async () => {
+it.each([
+  ['fails', () => Promise.reject({ message: 'Too large' }), 'Too large'],
+  ['never ends', () => new Promise<never>(() => {}), 'Network request failed'],
+])('has asked for nothing when its upload %s', async (_, uploading, message) => {
   const { dispatch } = createStore();
-  followUp.mockReset();
-  answer.mockReset().mockResolvedValue({ id: 1 });
-  await Promise.all([dispatch(requests.send(1)), dispatch(requests.send(1))]);
-  expect(answer).toHaveBeenCalledTimes(1);
-  await dispatch(requests.send(1));
+  upload.mockImplementation(uploading);
+  const end = dispatch(requests.send(1));
+  await jest.advanceTimersByTimeAsync(90_000);
+  expect((await end)?.error).toMatchObject({ message });
+  expect(answer).not.toHaveBeenCalled();
+});
+
+it('moves money once for one wish, however often it is pressed', async () => {
+  const { dispatch } = createStore();
+  answer.mockResolvedValue({ id: 1 });
+  await Promise.all([dispatch(requests.send(1)), dispatch(requests.send(1)), dispatch(requests.send(2))]);
   expect(answer).toHaveBeenCalledTimes(2);
+  await dispatch(requests.send(1));
+  expect(answer).toHaveBeenCalledTimes(3);
 });
 
-it("drops a reply that comes after a logout, and leaves the next member's request under way", async () => {
+it("brings nothing after a logout, and leaves the next member's request under way", async () => {
   const { dispatch, getState } = createStore();
-  followUp.mockClear();
-  let arrive = (_: object) => {};
-  answer
-    .mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)))
-    .mockReturnValue(new Promise(() => {}));
-  const running = dispatch(requests.send(1));
+  const waiting = arrivals();
+  const former = dispatch(requests.send(1));
+  await settle();
   dispatch({ type: LOGOUT });
-  dispatch(requests.send(2));
-  arrive({ id: 'of the former member' });
-  await running;
+  dispatch(requests.send(1));
+  waiting[0]?.({ id: 'of the former member' });
+  expect(await former).toBeUndefined();
   expect(getState().slots.sent).toEqual({ isLoad: true, data: {}, error: {} });
-  expect(followUp).not.toHaveBeenCalled();
 });
 
-it('takes no late answer for that of a newer request', async () => {
+it('gives each question its own answer, while the slot follows the newest', async () => {
   const { dispatch, getState } = createStore();
-  const arrivals: ((reply: object) => void)[] = [];
-  answer.mockReset().mockImplementation(() => new Promise((resolve) => arrivals.push(resolve)));
-  const overtaken = dispatch(requests.look());
+  const waiting = arrivals();
+  const old = dispatch(requests.look());
   const newest = dispatch(requests.look());
-  await Promise.resolve();
-  arrivals[0]?.({ id: 'old' });
-  await overtaken;
+  await settle();
+  waiting[0]?.({ id: 'old' });
+  expect(await old).toMatchObject({ reply: { id: 'old' } });
   expect(getState().slots.seen).toMatchObject({ isLoad: true, data: {} });
-  arrivals[1]?.({ id: 'new' });
+  waiting[1]?.({ id: 'new' });
   await newest;
   expect(getState().slots.seen).toMatchObject({ isLoad: false, data: { id: 'new' } });
+});
+
+it('marks what is for good until it ends, and tells the store of its success even if overtaken', async () => {
+  const { dispatch, getState } = createStore();
+  const waiting = arrivals();
+  const first = dispatch(requests.send(1));
+  await settle();
+  expect(Object.values(getState().underway)).toMatchObject([unknown]);
+  dispatch(requests.send(2));
+  waiting[0]?.({ id: 1 });
+  await first;
+  expect(getState().slots.sent).toEqual({ isLoad: true, data: { id: 1 }, error: {} });
 });

@@ -2,8 +2,11 @@ import type { Dispatch, Reducer, UnknownAction } from '@reduxjs/toolkit';
 
 import { networkFailure, toRequestError, unreadableAnswer, type RequestError } from '../api/RequestError';
 import { replyWithoutBody } from '../api/RestRequest';
+import type { Route } from '../navigation/routes';
+import { pageStays } from '../platform/pageStays';
 import { slot, type RequestState, type RequestTypes, type SlotOptions } from './reducers';
 import { logoutCount } from './session';
+import { markUnderway } from './underway';
 
 /** One request of the app: from its row come its action types, its action creator and its slot. */
 export interface RequestRow<
@@ -17,44 +20,65 @@ export interface RequestRow<
   /** The slice's key for this request. */
   slot?: Slot;
 
-  /** What travels, in this order. */
+  /** What travels, in this order. An upload belongs here too: if it fails, nothing was asked for yet. */
   fields: (...args: Args) => Sent | Promise<Sent>;
   /** Builds the fields before the start is announced. */
   fieldsFirst?: boolean;
-  /** How it travels: `action`, `post`, `get`, or a road of its own such as an upload before the post. */
+  /** How it travels: `action`, `post`, `get`, or a road of its own. It throws whatever is no success. */
   via: (sent: Sent, ...args: Args) => Promise<Reply>;
-  /**
-   * Money moves with this request: without a clear answer, nobody may simply try again. Its row tells a failure
-   * by `afterFailure`, since the member may have left the screen that would.
-   */
-  movesMoney?: boolean;
 
   /** What the store keeps: never a password, a signature, a typed code or a session token. */
   keep: (reply: Reply, sent: Sent, ...args: Args) => Kept;
-  /** The actions that tell a success, where it isn't one with the kept part under `data`. */
+  /** The actions that tell the store a success, where it isn't one with the kept part under `data`. */
   onSuccess?: (kept: Kept, reply: Reply) => UnknownAction[];
-  /** The actions that tell a failure, where it isn't one with the failure under `error`. */
+  /** The actions that tell it a failure, where it isn't one with the failure under `error`. */
   onFailure?: (error: RequestError) => UnknownAction[];
 
-  /** What follows a success: navigation or an alert. It can't turn the success into a failure. */
-  then?: (kept: Kept, ...args: Args) => void;
-  /** What follows a failure, beside what the screen shows of it. */
-  afterFailure?: (error: RequestError, dispatch: Dispatch) => void;
+  /**
+   * Only for what must not happen twice: money that moves, a new password, a registration. Opens the receipt
+   * through its stack, or says what was done. `useRequest` calls it wherever the member is by then.
+   */
+  done?: (kept: Kept, args: NoInfer<Args>) => void;
+  /** What no clear answer means then, and where the member can look, if not in Reports. */
+  unclear?: Unclear;
 }
 
+export interface Unclear {
+  message: string;
+  look?: { label: string; route: Route };
+}
+
+/** What became of a request, for the one who asked. */
+export type Outcome<Kept> = (
+  { reply: Kept; error?: undefined } | { reply?: undefined; error: RequestError }
+) & {
+  /** Tells a success that is for good. */
+  done?: () => void;
+};
+
+/** A bound creator's promise never rejects, and brings nothing after a logout. */
+export type Answer<Kept> = Promise<Outcome<Kept> | undefined>;
+
 export interface RequestCreator<Args extends unknown[], Kept, Slot extends string> {
-  /** The bound creator's promise settles when the request has ended, whichever way. */
-  (...args: Args): (dispatch: Dispatch) => Promise<void>;
+  (...args: Args): (dispatch: Dispatch) => Answer<Kept>;
   slot?: Slot;
   reducer: Reducer<RequestState<Kept>>;
 }
 
-export const outcomeUnknown: RequestError = {
-  code: 'E_OUTCOME_UNKNOWN',
+interface UnknownOutcome extends RequestError, Unclear {
+  message: string;
+}
+
+const unknownOutcome = 'E_OUTCOME_UNKNOWN';
+
+export const isOutcomeUnknown = (error: RequestError): error is UnknownOutcome =>
+  error.code === unknownOutcome;
+
+const unclearTransaction: Unclear = {
   message:
     'We could not confirm whether this transaction went through. ' +
     'Please check your balance and Reports before you try again.',
-  unanswered: true,
+  look: { label: 'View Reports', route: ['ReportNavigator'] },
 };
 
 /** The three steps of a request, named after its operation. */
@@ -64,6 +88,15 @@ export function steps(operation: string, start = '_LOADING', failed = '_FAILED')
 
 /** Keeps a whole reply: for replies that hold no secret. */
 export const whole = <Reply>(reply: Reply) => reply;
+
+/**
+ * Keeps a whole reply whose only yes is code 200. Another code that comes with a good HTTP status is a refusal, and
+ * none says nothing.
+ */
+export function accepted<Reply extends { code?: number; message?: string }>(reply: Reply): Reply {
+  if (reply.code === 200) return reply;
+  throw reply.code && reply.message ? reply : unreadableAnswer;
+}
 
 export function request<
   Args extends unknown[],
@@ -77,7 +110,7 @@ export function request<
     const number = ++starts;
     return run(row, args, dispatch, () => number === starts);
   };
-  const send = row.movesMoney ? oneAtATime(start) : start;
+  const send = row.done ? joined(start) : start;
   const creator =
     (...args: Args) =>
     (dispatch: Dispatch) =>
@@ -85,13 +118,13 @@ export function request<
   return Object.assign(creator, { slot: row.slot, reducer: slot<Kept>(row.types, row) });
 }
 
-/** However often a button is pressed: while the member's money moves, a further start joins the first. */
-function oneAtATime<Args extends unknown[]>(start: (...args: Args) => Promise<void>) {
-  const underway = new Map<number, Promise<void>>();
-  return (...args: Args) => {
-    const login = logoutCount();
-    const end = underway.get(login) ?? start(...args).finally(() => underway.delete(login));
-    underway.set(login, end);
+/** However often a button is pressed: a start joins one that runs, if both ask for the same. */
+function joined<Args extends unknown[], End>(start: (args: Args, dispatch: Dispatch) => Promise<End>) {
+  const underway = new Map<string, Promise<End>>();
+  return (args: Args, dispatch: Dispatch) => {
+    const asked = JSON.stringify([logoutCount(), args]);
+    const end = underway.get(asked) ?? start(args, dispatch).finally(() => underway.delete(asked));
+    underway.set(asked, end);
     return end;
   };
 }
@@ -101,55 +134,57 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
   args: Args,
   dispatch: Dispatch,
   isNewest: () => boolean,
-) {
-  const { types, movesMoney } = row;
+): Answer<Kept> {
+  const { types, done } = row;
   const logouts = logoutCount();
-  const tell = (actions: UnknownAction[]) => {
-    // The slot is a newer start's by now: an answer to an older question must not pass for its own.
-    if (!isNewest()) return false;
+  const unclear = { ...unclearTransaction, ...row.unclear, code: unknownOutcome, unanswered: true };
+  let unmark = () => {};
+  let isSent = false;
+
+  /** Tells the store, and whether the member is still there to be told. */
+  const tell = (actions: UnknownAction[], isForGood = false) => {
     const isLate = logouts !== logoutCount();
-    const end = isLate ? [{ type: types.failed, error: {}, late: true }] : actions;
-    end.forEach((action) => dispatch(action));
+    // The slot is a newer start's by now: an answer to an older question must not pass for its own.
+    const overtaken = !isNewest();
+    if (isLate && !overtaken) dispatch({ type: types.failed, error: {}, late: true });
+    if (!isLate && (!overtaken || isForGood)) {
+      actions.forEach((action) => dispatch(overtaken ? { ...action, overtaken } : action));
+    }
+    unmark();
     return !isLate;
   };
 
-  let underway = false;
-  let kept: Kept;
   try {
     if (!row.fieldsFirst) dispatch({ type: types.start });
-    const sent = await row.fields(...args);
+    const sent = await inTime(async () => row.fields(...args));
     if (row.fieldsFirst) dispatch({ type: types.start });
-    underway = true;
-    const reply = await inTime(row.via(sent, ...args));
-    if (movesMoney && reply === replyWithoutBody) throw unreadableAnswer;
-    kept = row.keep(reply, sent, ...args);
-    if (!tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }])) return;
+    if (done) unmark = markUnderway(dispatch, unclear);
+    isSent = true;
+    const reply = await inTime(() => row.via(sent, ...args));
+    if (done && reply === replyWithoutBody) throw unreadableAnswer;
+    const kept = row.keep(reply, sent, ...args);
+    const isThere = tell(
+      row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }],
+      Boolean(done),
+    );
+    return isThere ? { reply: kept, done: done && (() => done(kept, args)) } : undefined;
   } catch (caught) {
     const failure = toRequestError(caught);
-    const isUnclear = underway && (failure.unanswered || caught instanceof Error);
-    const error = movesMoney && isUnclear ? outcomeUnknown : failure;
-    const isTold = tell(row.onFailure?.(error) ?? [{ type: types.failed, error }]);
-    if (isTold) followUp(() => row.afterFailure?.(error, dispatch));
-    return;
+    const isUnclear = done && isSent && (failure.unanswered || caught instanceof Error);
+    if (isUnclear) await pageStays();
+    const error = isUnclear ? unclear : failure;
+    const isThere = tell(row.onFailure?.(error) ?? [{ type: types.failed, error }]);
+    return isThere ? { error, done: done && (() => {}) } : undefined;
   }
-  followUp(() => row.then?.(kept, ...args));
 }
 
 const patience = 90_000;
 
 /** A phone that loses its network in the middle of a request may never hear of it again. */
-async function inTime<Reply>(reply: Promise<Reply>): Promise<Reply> {
+async function inTime<Result>(step: () => Promise<Result>): Promise<Result> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(networkFailure), patience);
   });
-  return Promise.race([reply, limit]).finally(() => clearTimeout(timer));
-}
-
-function followUp(step: () => void) {
-  try {
-    step();
-  } catch (error) {
-    if (__DEV__) console.error('What follows a request failed:', error);
-  }
+  return Promise.race([step(), limit]).finally(() => clearTimeout(timer));
 }

@@ -1,9 +1,10 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { configureStore, isAction, type Middleware } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
 
 import { rootReducer, type RootState } from './rootReducer';
 import { createSavedState, LOAD, type Tree } from './savedState';
 import { sessionMiddleware } from './session';
+import { UNDERWAY } from './underway';
 
 export const savedState = createSavedState('velmora-key', 1000, partToSave);
 
@@ -14,9 +15,16 @@ export function createStore() {
       getDefaultMiddleware({
         serializableCheck: { ignoredActions: [LOAD], warnAfter: 200 },
         immutableCheck: { warnAfter: 200 },
-      }).concat(sessionMiddleware, savedState.middleware),
+      }).concat(sessionMiddleware, saveMarks, savedState.middleware),
   });
 }
+
+/** After a pause it could be too late: the app may end while the money moves. */
+const saveMarks: Middleware = () => (next) => (action) => {
+  const result = next(action);
+  if (isAction(action) && action.type === UNDERWAY) savedState.flush();
+  return result;
+};
 
 export const store = createStore();
 

@@ -1,13 +1,15 @@
 import { bindActionCreators, type Dispatch, type UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
 
-type Creators = Record<string, (...args: never) => UnknownAction | ((dispatch: Dispatch) => Promise<void>)>;
+import type { Answer } from './request';
+
+type Creators = Record<string, (...args: never) => UnknownAction | ((dispatch: Dispatch) => Answer<unknown>)>;
 
 /** What a screen sees of a creator: calling it dispatches what it makes. */
 type Bound<Table extends Creators> = {
   [Name in keyof Table]: (
     ...args: Parameters<Table[Name]>
-  ) => ReturnType<Table[Name]> extends UnknownAction ? void : Promise<void>;
+  ) => ReturnType<Table[Name]> extends (dispatch: Dispatch) => infer Ended ? Ended : void;
 };
 
 /** Makes a feature's `useActions`: its creators bound to the store, the same object at every call. */

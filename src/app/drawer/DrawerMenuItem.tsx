@@ -4,12 +4,13 @@ import { Colors } from '../../components/Colors';
 import { CategoryIcon } from '../../components/icons';
 import { useActions } from '../../modules/home/requests';
 import { NavigationService } from '../../navigation/NavigationService';
+import type { Route } from '../../navigation/routes';
 import type { DrawerNavigation } from './Drawer';
 
 /** The items that open a feature; any other names a section of the home screen. */
-const routes: Record<string, string> = {
-  Settings: 'AccountSettingNavigator',
-  'Add Account': 'HomeRegistrationNavigator',
+const routes: Record<string, Route> = {
+  Settings: ['AccountSettingNavigator'],
+  'Add Account': ['HomeRegistrationNavigator'],
 };
 
 export function DrawerMenuItem({ navigation, item }: { navigation: DrawerNavigation; item: string }) {
@@ -17,7 +18,7 @@ export function DrawerMenuItem({ navigation, item }: { navigation: DrawerNavigat
 
   function onPress() {
     const route = routes[item];
-    if (route) return NavigationService.navigate(route);
+    if (route) return NavigationService.navigate(...route);
     navigation.closeDrawer();
     activeDrawer(item);
   }

@@ -20,7 +20,7 @@ beforeEach(() => {
 });
 
 async function download() {
-  render(<Receipt headline="Sent" rows={[['Sent to', 'Juan']]} newTransaction="Entry" />);
+  render(<Receipt headline="Sent" rows={[['Sent to', 'Juan']]} newTransaction={['SendMoney']} />);
   await userEvent.press(screen.getByRole('button', { name: 'Download' }));
 }
 

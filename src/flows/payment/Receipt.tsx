@@ -3,11 +3,12 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { NavigationService } from '../../navigation/NavigationService';
+import type { Route } from '../../navigation/routes';
+import { useScreenBack } from '../../navigation/useScreenBack';
 import { showAlert } from '../../platform/alert';
 import { capture } from '../../platform/capture';
 import { saveToGallery } from '../../platform/gallery';
 import { sharePicture } from '../../platform/share';
-import { useHardwareBack } from '../../platform/useHardwareBack';
 import { Button } from '../../components/Button';
 import { Colors } from '../../components/Colors';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
@@ -17,7 +18,7 @@ import { ReceiptCard, type ReceiptCardProps } from './ReceiptCard';
 interface ReceiptProps extends ReceiptCardProps {
   frame?: keyof typeof frames;
   /** the route on which another transaction of this kind starts */
-  newTransaction: string;
+  newTransaction: Route;
 }
 
 const frames = {
@@ -47,7 +48,7 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
   const [isCapturing, setIsCapturing] = useState(false);
 
   const goHome = () => NavigationService.navigate(home);
-  useHardwareBack(() => {
+  useScreenBack(() => {
     goHome();
     return true;
   }, backGoesHome);
@@ -73,7 +74,10 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
       <View style={[styles.band, top, { paddingTop: insets.top }]}>
         {!isCapturing && (
           <View style={styles.buttons}>
-            <TopButton label="New Transaction" onPress={() => NavigationService.navigate(newTransaction)} />
+            <TopButton
+              label="New Transaction"
+              onPress={() => NavigationService.navigate(...newTransaction)}
+            />
             <TopButton label={save} onPress={onSave} />
             {canShare && <TopButton label="Share" onPress={onShare} />}
           </View>

@@ -1,25 +1,44 @@
+import { useIsFocused } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { useHardwareBack } from '../../platform/useHardwareBack';
-import { idle } from '../../store/reducers';
 import { TransactionSummary } from './TransactionSummary';
 
+jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn(() => true) }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../platform/useHardwareBack');
 
-it('is confirmed once, and not left by Back, however long the receipt takes to cover it', () => {
+it('is confirmed once, not left by Back before the receipt covers it, and starts afresh afterwards', () => {
   const onConfirm = jest.fn();
-  const summary = (data: object) => (
-    <TransactionSummary buttonLabel="Send" request={{ ...idle, data }} onConfirm={onConfirm}>
+  const cancel = jest.fn();
+  const summary = (reply?: object) => (
+    <TransactionSummary
+      buttonLabel="Send"
+      missingPassword="Missing"
+      request={{ isBusy: false, reply, cancel }}
+      onConfirm={onConfirm}
+    >
       {null}
     </TransactionSummary>
   );
-  render(summary({ trackingno: 'of the transfer before' }));
-  fireEvent.press(screen.getByRole('button', { name: 'Send' }));
-  expect(onConfirm).toHaveBeenCalledTimes(1);
+  const press = () => fireEvent.press(screen.getByRole('button', { name: 'Send' }));
+  render(summary());
+  fireEvent.changeText(screen.getByLabelText('Transaction Password'), 'secret');
+  press();
+  expect(onConfirm.mock.calls).toEqual([['secret']]);
   expect(useHardwareBack).toHaveBeenLastCalledWith(expect.anything(), false);
-  screen.rerender(summary({ trackingno: 'of this one' }));
+
+  screen.rerender(summary({ trackingno: '1' }));
   expect(useHardwareBack).toHaveBeenLastCalledWith(expect.anything(), true);
-  fireEvent.press(screen.getByRole('button', { name: 'Send' }));
+  press();
+  jest.mocked(useIsFocused).mockReturnValue(false);
+  screen.rerender(summary({ trackingno: '1' }));
+  expect(cancel).not.toHaveBeenCalled();
+  jest.mocked(useIsFocused).mockReturnValue(true);
+  screen.rerender(summary({ trackingno: '1' }));
+  expect(cancel).toHaveBeenCalledTimes(1);
+  screen.rerender(summary());
+  press();
+  expect(screen.getByText('Missing')).toBeOnTheScreen();
   expect(onConfirm).toHaveBeenCalledTimes(1);
 });

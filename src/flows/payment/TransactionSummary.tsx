@@ -1,17 +1,19 @@
-import { useState, type ReactNode } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { NavigationService } from '../../navigation/NavigationService';
-import { useHardwareBack } from '../../platform/useHardwareBack';
-import { isFilled, type RequestState } from '../../store/reducers';
-import { outcomeUnknown } from '../../store/request';
-import { required } from '../../validators';
 import { Button } from '../../components/Button';
 import { CancelButton } from '../../components/CancelButton';
 import { Colors } from '../../components/Colors';
 import { AnimatedInput } from '../../components/inputs/AnimatedInput';
 import { useForm } from '../../components/inputs/useForm';
 import { SheetScreen } from '../../components/SheetScreen';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { Route } from '../../navigation/routes';
+import { useScreenBack } from '../../navigation/useScreenBack';
+import { isOutcomeUnknown } from '../../store/request';
+import type { Question } from '../../store/useRequest';
+import { required } from '../../validators';
 
 interface TransactionSummaryProps {
   /** what is about to happen, line by line, down to the `Total` */
@@ -21,8 +23,8 @@ interface TransactionSummaryProps {
   buttonLabel: string;
   onConfirm: (password: string) => void;
   onCancel?: () => void;
-  /** The slot of the request that moves the money. The request itself tells its failures. */
-  request: RequestState<object>;
+  /** the question that moves the money */
+  request: Pick<Question, 'isBusy' | 'reply' | 'error' | 'cancel'>;
 }
 
 /** Shows the member what is about to happen to their money, and lets them confirm it once. */
@@ -34,13 +36,24 @@ export function TransactionSummary({
   onCancel,
   request,
 }: TransactionSummaryProps) {
-  const { values, field, passes } = useForm({ password: '' });
+  const { values, field, passes, empty } = useForm({ password: '' });
   const asksPassword = missingPassword !== undefined;
-  const isUnclear = request.error.code === outcomeUnknown.code;
+  const unclear = request.error && isOutcomeUnknown(request.error) ? request.error : undefined;
+
   // The receipt takes a moment to cover this screen. A tap that is faster must not pay again, nor Back lose it.
-  const [earlier] = useState(request.data);
-  const isDone = isFilled(request.data) && request.data !== earlier;
-  useHardwareBack(() => true, isDone);
+  const isDone = request.reply !== undefined;
+  useScreenBack(() => true, isDone);
+
+  // Whoever comes back to a paid summary may pay again, but never by one tap.
+  const isFocused = useIsFocused();
+  const startAfresh = useEffectEvent(() => {
+    if (!isDone) return;
+    request.cancel();
+    empty();
+  });
+  useEffect(() => {
+    if (isFocused) startAfresh();
+  }, [isFocused]);
 
   function confirm() {
     const rules = { password: asksPassword && required(values.password, missingPassword) };
@@ -51,18 +64,18 @@ export function TransactionSummary({
     <SheetScreen
       heading="Transaction Summary"
       foot={
-        isUnclear ? (
+        unclear ? (
           <>
             <Text role="alert" style={styles.notice}>
-              {outcomeUnknown.message}
+              {unclear.message}
             </Text>
-            <Button label="View Reports" onPress={() => NavigationService.navigate('ReportNavigator')} />
+            {unclear.look && <LookButton {...unclear.look} />}
           </>
         ) : (
           <>
             <Button
               label={buttonLabel}
-              isLoad={request.isLoad || isDone}
+              isLoad={request.isBusy || isDone}
               color={Colors.white}
               onPress={confirm}
             />
@@ -83,6 +96,10 @@ export function TransactionSummary({
       )}
     </SheetScreen>
   );
+}
+
+function LookButton({ label, route }: { label: string; route: Route }) {
+  return <Button label={label} onPress={() => NavigationService.navigate(...route)} />;
 }
 
 const styles = StyleSheet.create({

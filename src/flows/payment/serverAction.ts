@@ -1,13 +1,11 @@
-import type { Dispatch } from '@reduxjs/toolkit';
-
 import type { ServerActionReply } from '../../api/Request';
 import type { RequestError } from '../../api/RequestError';
 import type { ServerActionRequest } from '../../api/ServerActionApi';
 import { namedAction } from '../../api/transports';
 import { showAlert } from '../../platform/alert';
 import { ipAddress } from '../../platform/device';
-import { reportError } from '../../store/reportError';
-import { outcomeUnknown, request, type RequestRow } from '../../store/request';
+import { isRefusal, useErrorHandler } from '../../store/reportError';
+import { request, type RequestRow } from '../../store/request';
 
 /** A server action as its screen has built it: everything in it is sent. */
 export interface BuiltRequest extends ServerActionRequest {
@@ -37,8 +35,9 @@ export const withAddress =
   <Fields extends object>(name: 'ip' | 'ip_address') =>
   async (fields: Fields) => ({ ...fields, [name]: await ipAddress() });
 
-/** For a failure that its screen does not report. */
-export function showError(error: RequestError, dispatch: Dispatch) {
-  if (error.code === outcomeUnknown.code) reportError(error, dispatch);
-  else showAlert('Error', error.message ?? '');
+/** Says a refusal under a plainer title than the common alert, which tells the rest. */
+export function useShowError() {
+  const handleError = useErrorHandler();
+  return (error: RequestError) =>
+    isRefusal(error) ? showAlert('Error', error.message ?? '') : handleError(error);
 }

@@ -2,12 +2,10 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { AccessLevel } from '../../access';
 import { NavigationService } from '../../navigation/NavigationService';
+import type { Route } from '../../navigation/routes';
 import { showAlert } from '../../platform/alert';
 import { useStore } from '../../store/store';
 import { ServiceTile } from '../../components/ServiceTile';
-
-/** A route with its parameters. */
-export type ServiceRoute = readonly [name: string, params?: object];
 
 export interface Service {
   name: string;
@@ -15,7 +13,7 @@ export interface Service {
   /** the label whose flag counts, where it isn't the name */
   access?: string;
   /** where this one leads, and its picture, where the grid's tables don't tell */
-  route?: ServiceRoute;
+  route?: Route;
   picture?: ImageSourcePropType;
   /** shown where that picture doesn't load */
   standIn?: ImageSourcePropType;
@@ -25,7 +23,7 @@ interface ServiceGridProps {
   services: readonly Service[];
   icon?: (name: string) => ImageSourcePropType | undefined;
   /** Where each name leads. A service without a route is still to come, and says so. */
-  routes?: Readonly<Record<string, ServiceRoute>>;
+  routes?: Readonly<Record<string, Route>>;
   /** What becomes of services that the member's flags refuse. Without it nobody asks the flags. */
   refused?: 'leftOut' | 'notice';
   columns?: number;

@@ -1,10 +1,11 @@
 import { featureStack } from '../../navigation/featureStack';
+import type { AccountSettingRoutes } from './routes';
 
 export { accountsetting } from './reducer';
 
 const title = 'Account Setting';
 
-export const AccountSettingNavigator = featureStack({
+export const AccountSettingNavigator = featureStack<AccountSettingRoutes>({
   AccountSetting: { title, screen: () => import('./components/AccountSetting') },
   ChangeEmail: { title, screen: () => import('./components/ChangeEmail') },
   ChangeMobile: { title, screen: () => import('./components/ChangeMobile') },

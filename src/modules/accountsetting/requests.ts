@@ -1,15 +1,11 @@
-import type { Dispatch } from '@reduxjs/toolkit';
-
 import type { OtpSendReply } from '../../api/oneTimeCodes';
 import type { RequestError } from '../../api/RequestError';
 import type { RestReply } from '../../api/RestRequest';
 import { signature, signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
 import { namedAction, post } from '../../api/transports';
-import { NavigationService } from '../../navigation/NavigationService';
 import { showAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
-import { reportError } from '../../store/reportError';
-import { request, whole } from '../../store/request';
+import { accepted, request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import * as types from './types';
 
@@ -33,6 +29,8 @@ export const successes = {
   ChangeLoginpass: 'Login password successfully changed!',
 };
 
+const newPasswordSent = 'Your new transaction password has been sent to your email address.';
+
 export const requests = {
   changeEmail: request({
     types: types.CHANGE_EMAIL,
@@ -51,7 +49,7 @@ export const requests = {
       ...signedWithPassword(change, change.transpass),
     }),
     via: namedAction<object>(),
-    keep: whole,
+    keep: accepted,
   }),
 
   verifyChangeEmail: request({
@@ -66,8 +64,11 @@ export const requests = {
       ...signedWithPair(check),
     }),
     via: namedAction<object>(),
-    keep: (reply, _, { newEmail }) => ({ ...reply, newEmail }),
-    ...toldAfterLeaving('ChangeEmail'),
+    keep: (reply, _, { newEmail }) => ({ ...accepted(reply), newEmail }),
+    ...forGood(
+      successes.ChangeEmail,
+      'your email address was changed. Please check where the next message arrives.',
+    ),
   }),
 
   changeTranspass: request({
@@ -75,10 +76,12 @@ export const requests = {
     slot: 'changeTranspassResponse',
     resets: [types.RESET_ERROR],
     fields: (change: PasswordChange) => passwordChange('qrx_login/change_transaction_password2', change),
-    via: namedAction<object>(),
-    keep: whole,
-    onFailure: (error) => [{ type: types.CHANGE_TRANSPASS.failed, error: inOwnWords(error) }],
-    ...toldAfterLeaving('ChangeTranspass'),
+    via: (fields) => namedAction<object>()(fields).catch(inOwnWords),
+    keep: accepted,
+    ...forGood(
+      successes.ChangeTranspass,
+      'your transaction password was changed. Please try the new one first.',
+    ),
   }),
 
   forgotTranspass: request({
@@ -92,7 +95,8 @@ export const requests = {
       ...signature(session, regcode),
     }),
     via: namedAction<object>(),
-    keep: whole,
+    keep: accepted,
+    ...forGood(newPasswordSent, 'a new transaction password was sent. Please check your email first.'),
   }),
 
   changeLoginpass: request({
@@ -101,8 +105,11 @@ export const requests = {
     resets: [types.RESET_ERROR],
     fields: (change: PasswordChange) => passwordChange('qrx_login/change_login_password2', change),
     via: namedAction<object>(),
-    keep: whole,
-    ...toldAfterLeaving('ChangeLoginpass'),
+    keep: accepted,
+    ...forGood(
+      successes.ChangeLoginpass,
+      'your login password was changed. At your next sign-in, please try the new one first.',
+    ),
   }),
 
   changeMobile: request({
@@ -151,8 +158,11 @@ export const requests = {
     }),
     via: post<RestReply>('/v2-changemobile/validateotp'),
     // The server writes Philippine numbers without their dialling code.
-    keep: (reply, { new_mobile }) => ({ ...reply, newMobile: new_mobile.replace(/^\+63/, '0') }),
-    ...toldAfterLeaving('ChangeMobile'),
+    keep: (reply, { new_mobile }) => ({ ...accepted(reply), newMobile: new_mobile.replace(/^\+63/, '0') }),
+    ...forGood(
+      successes.ChangeMobile,
+      'your mobile number was changed. The next code will go to the one that counts.',
+    ),
   }),
 };
 
@@ -175,21 +185,16 @@ function passwordChange(actionId: string, { session, regcode, current, next, con
   };
 }
 
-/** The form tells what became of its change. A member who has left it meanwhile must know all the same. */
-function toldAfterLeaving(form: keyof typeof successes) {
-  const hasLeft = () => NavigationService.getCurrentRouteName() !== form;
+/** The form says so if it is in front; who has left it is told all the same. */
+function forGood(success: string, unclear: string) {
   return {
-    then: () => {
-      if (hasLeft()) showAlert('Information', successes[form]);
-    },
-    afterFailure: (error: RequestError, dispatch: Dispatch) => {
-      if (hasLeft()) reportError(error, dispatch);
-    },
+    done: () => showAlert('Information', success),
+    unclear: { message: `We could not confirm whether ${unclear}` },
   };
 }
 
 /** The server doesn't say which of the typed passwords it means. */
-function inOwnWords(error: RequestError): RequestError {
+function inOwnWords(error: RequestError): never {
   const isCurrent = error.message === 'INVALID TRANSACTION PASSWORD';
-  return isCurrent ? { ...error, message: 'Invalid Current Transaction Password' } : error;
+  throw isCurrent ? { ...error, message: 'Invalid Current Transaction Password' } : error;
 }

@@ -1,8 +1,7 @@
-import { featureStack } from '../../navigation/featureStack';
+import { comingSoon, featureStack } from '../../navigation/featureStack';
 import { on } from '../../store/reducers';
+import type { AirBnbRoutes } from './routes';
 
-export const AirBnbNavigator = featureStack({
-  AirBnb: { title: 'AirBNB', screen: () => import('../../components/ComingSoon') },
-});
+export const AirBnbNavigator = featureStack<AirBnbRoutes>(comingSoon({ title: 'AirBNB' }, 'AirBnb'));
 
 export const airbnb = on<object>({}, {});

@@ -1,10 +1,8 @@
-import { featureStack } from '../../navigation/featureStack';
+import { comingSoon, featureStack } from '../../navigation/featureStack';
+import type { BillsPaymentRoutes } from './routes';
 
 export { bills } from './reducer';
 
-const screen = () => import('../../components/ComingSoon');
-
-export const BillsPaymentNavigator = featureStack({
-  Bills: { title: 'Bills Payment', screen },
-  InputDetails: { title: 'Bills Payment', screen },
-});
+export const BillsPaymentNavigator = featureStack<BillsPaymentRoutes>(
+  comingSoon({ title: 'Bills Payment' }, 'Bills', 'InputDetails'),
+);

@@ -1,8 +1,9 @@
-import { featureStack } from '../../navigation/featureStack';
+import { comingSoon, featureStack } from '../../navigation/featureStack';
 import { on } from '../../store/reducers';
+import type { DomesticRoutes } from './routes';
 
-export const DomesticNavigator = featureStack({
-  Domestic: { title: 'Domestic Flight', screen: () => import('../../components/ComingSoon') },
-});
+export const DomesticNavigator = featureStack<DomesticRoutes>(
+  comingSoon({ title: 'Domestic Flight' }, 'Domestic', 'SearchFlight', 'Markup', 'DomesticIssueTicket'),
+);
 
 export const domestic = on<object>({}, {});

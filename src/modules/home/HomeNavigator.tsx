@@ -1,8 +1,9 @@
 import { featureStack } from '../../navigation/featureStack';
+import type { HomeRoutes } from './routes';
 
 export { home } from './reducer';
 
-export const HomeNavigator = featureStack({
+export const HomeNavigator = featureStack<HomeRoutes>({
   AllService: { headerShown: false, screen: () => import('./components/AllService') },
   DemoSearch: { headerShown: false, screen: () => import('./components/demosearch/DemoSearch') },
   SelectedSearch: { headerShown: false, screen: () => import('./components/demosearch/SelectedSearch') },

@@ -1,14 +1,15 @@
 import type { PictureKey } from '../../components/ImgResource';
+import type { Stacks } from '../../navigation/routes';
 
 /** One service: what its tile shows, and the route that it opens, if it is offered already. */
-export interface ServiceEntry {
+export interface ServiceEntry<Screen extends string = string> {
   /** the tile's text, by which menus route and the access table knows the service */
   name: string;
   category: string;
   icon: PictureKey;
   /** the stack that holds `screen`; without it, `screen` is a stack itself */
-  navigator?: string;
-  screen?: string;
+  navigator?: keyof Stacks;
+  screen?: Screen;
 }
 
 export interface ServiceSection<Row = ServiceEntry> {
@@ -17,7 +18,7 @@ export interface ServiceSection<Row = ServiceEntry> {
   data: [Row[]];
 }
 
-type Row = [name: string, icon: PictureKey, screen?: string];
+type Row<Screen> = [name: string, icon: PictureKey, screen?: Screen];
 
 export const DefaultService: ServiceSection[] = [
   {
@@ -190,10 +191,16 @@ export const ServiceCatalogue = [
   ...Hotels,
 ];
 
-function services(category: string, rows: Row[]): ServiceEntry[] {
+function services<Screen extends string = keyof Stacks>(
+  category: string,
+  rows: Row<Screen>[],
+): ServiceEntry<Screen>[] {
   return rows.map(([name, icon, screen]) => ({ name, category, icon, ...(screen && { screen }) }));
 }
 
-function inStack(navigator: string, entries: ServiceEntry[]): ServiceEntry[] {
+function inStack<Stack extends keyof Stacks>(
+  navigator: Stack,
+  entries: ServiceEntry<keyof Stacks[Stack] & string>[],
+): ServiceEntry[] {
   return entries.map((entry) => ({ ...entry, navigator }));
 }

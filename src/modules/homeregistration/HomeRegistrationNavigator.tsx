@@ -2,8 +2,9 @@ import { combineReducers } from '@reduxjs/toolkit';
 
 import { featureStack } from '../../navigation/featureStack';
 import { accountReducers } from '../login/reducer';
+import type { HomeRegistrationRoutes } from './routes';
 
-export const HomeRegistrationNavigator = featureStack({
+export const HomeRegistrationNavigator = featureStack<HomeRegistrationRoutes>({
   Login: { title: 'Add Account', screen: () => import('../../components/ComingSoon') },
 });
 

@@ -1,8 +1,9 @@
-import { featureStack } from '../../navigation/featureStack';
+import { comingSoon, featureStack } from '../../navigation/featureStack';
 import { on } from '../../store/reducers';
+import type { HotelRoutes } from './routes';
 
-export const HotelNavigator = featureStack({
-  Hotel: { title: 'Hotel', screen: () => import('../../components/ComingSoon') },
-});
+export const HotelNavigator = featureStack<HotelRoutes>(
+  comingSoon({ title: 'Hotel' }, 'Hotel', 'Booking', 'Owner', 'Chat', 'History'),
+);
 
 export const hotel = on<object>({}, {});

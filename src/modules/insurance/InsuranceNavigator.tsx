@@ -1,8 +1,9 @@
-import { featureStack } from '../../navigation/featureStack';
+import { comingSoon, featureStack } from '../../navigation/featureStack';
 import { on } from '../../store/reducers';
+import type { InsuranceRoutes } from './routes';
 
-export const InsuranceNavigator = featureStack({
-  Insurance: { title: 'Insurance', screen: () => import('../../components/ComingSoon') },
-});
+export const InsuranceNavigator = featureStack<InsuranceRoutes>(
+  comingSoon({ title: 'Insurance' }, 'Insurance', 'MyPoints', 'quotareport'),
+);
 
 export const insurance = on<object>({}, {});

@@ -1,8 +1,15 @@
-import { featureStack } from '../../navigation/featureStack';
+import { comingSoon, featureStack } from '../../navigation/featureStack';
 import { on } from '../../store/reducers';
+import type { InternationalRoutes } from './routes';
 
-export const InternationalNavigator = featureStack({
-  International: { title: 'International Flight', screen: () => import('../../components/ComingSoon') },
-});
+export const InternationalNavigator = featureStack<InternationalRoutes>(
+  comingSoon(
+    { title: 'International Flight' },
+    'International',
+    'BookFlight',
+    'Markup',
+    'InternationalIssueTicket',
+  ),
+);
 
 export const international = on<object>({}, {});

@@ -1,9 +1,10 @@
 import { featureStack } from '../../navigation/featureStack';
 import { verificationRoutes } from '../register/verificationRoutes';
+import type { LoginRoutes } from './routes';
 
 export { login } from './reducer';
 
-export const LoginNavigator = featureStack({
+export const LoginNavigator = featureStack<LoginRoutes>({
   Login: { headerShown: false, screen: () => import('./components/signup/SignupProvider') },
   ForgotPassword: { headerShown: false, screen: () => import('./components/ForgotPassword') },
   ...verificationRoutes,

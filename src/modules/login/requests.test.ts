@@ -1,8 +1,6 @@
-import { showAlert } from '../../platform/alert';
 import { createStore } from '../../store/store';
 import { requests } from './requests';
 
-jest.mock('../../platform/alert');
 jest.mock('../../platform/storage');
 
 const answer = (status: number, body: object) =>
@@ -26,11 +24,9 @@ it('says that a user name is taken only when the server refuses it', async () =>
   const { dispatch } = createStore();
   const check = requests.newRegUsernameValidation({ actionId: 'verify', username: 'ana' });
   answer(200, { S: 0, M: 'Exists' });
-  await dispatch(check);
+  expect((await dispatch(check))?.error?.message).toBe(
+    'Username has already taken. Please try different username!',
+  );
   jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
-  await dispatch(check);
-  expect(jest.mocked(showAlert).mock.calls).toEqual([
-    ['Error!', 'Username has already taken. Please try different username!'],
-    ['Error!', '"Network request failed"'],
-  ]);
+  expect((await dispatch(check))?.error?.message).toBe('Network request failed');
 });

@@ -12,11 +12,12 @@ import { action, namedAction, post } from '../../api/transports';
 import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
 import { LOGOUT } from '../../store/reducers';
-import { reportError } from '../../store/reportError';
-import { request, whole } from '../../store/request';
+import { accepted, request, whole } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
 import { makeUseActions } from '../../store/useActions';
 import * as types from './types';
+
+const usernameTaken = 'Username has already taken. Please try different username!';
 
 const device = () => ({ platform: AppConfig.platform, device_id: deviceId() });
 
@@ -25,7 +26,7 @@ export const requests = {
     types: types.LOGIN,
     fields: (username: string, password: string) => ({ username, password, ...device() }),
     via: post<RestReply<SessionRecord>>('/user/login'),
-    keep: (reply) => reply.data,
+    keep: (reply) => accepted(reply).data,
     onSuccess: (session, reply) => [
       { type: types.LOGIN_SUCCESS, data: session },
       { type: types.LOGIN_SUCCESS_RESPONSE, data: { code: reply.code } },
@@ -55,6 +56,11 @@ export const requests = {
     fields: (record: { regcode: string; username: string; email_address: string }) => record,
     via: action<object>('qrx_login/forgot_login_password'),
     keep: whole,
+    done: () => showAlert('Information', 'We have sent you an email regarding your password reset.'),
+    unclear: {
+      message:
+        'We could not confirm whether a new password was sent. Please check your email before you try again.',
+    },
   }),
 
   LoginValidation: request({
@@ -63,7 +69,7 @@ export const requests = {
     resets: [types.RESET_ERROR],
     fields: async (record: { regcode: string }) => ({ ...record, ip: await ipAddress() }),
     via: post<RestReply>('/user-2fa/validate_login_otp'),
-    keep: whole,
+    keep: accepted,
   }),
 
   SendOTP: request({
@@ -72,7 +78,7 @@ export const requests = {
     resets: [types.RESET_SEND],
     fields: (record: CodeRecipient) => record,
     via: post<OtpSendReply>('/user-2fa/login_sendOTP'),
-    keep: whole,
+    keep: accepted,
   }),
 
   ResendOTP: request({
@@ -90,7 +96,7 @@ export const requests = {
     resets: [types.RESET_VALIDATE],
     fields: async (record: TypedCode & CodeRecipient) => ({ ...record, ip: await ipAddress() }),
     via: post<RestReply>('/user-2fa/login_validateOTP'),
-    keep: whole,
+    keep: accepted,
   }),
 
   mobileSendOTP: request({
@@ -125,13 +131,12 @@ export const requests = {
     slot: 'newRegUsernameValidationResponse',
     resets: [types.RESET_ERROR],
     fields: (record: ServerActionRequest & { username: string }) => record,
-    via: namedAction<object>(),
+    via: (fields) =>
+      namedAction<object>()(fields).catch((error: RequestError) => {
+        const isTaken = error.code === 401;
+        throw isTaken ? { ...error, message: usernameTaken } : error;
+      }),
     keep: whole,
-    afterFailure: (error, dispatch) => {
-      if (error.code === 401) {
-        showAlert('Error!', 'Username has already taken. Please try different username!');
-      } else reportError(error, dispatch);
-    },
   }),
 
   VerifyRegCode: request({

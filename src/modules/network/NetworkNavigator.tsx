@@ -1,8 +1,9 @@
-import { featureStack } from '../../navigation/featureStack';
+import { comingSoon, featureStack } from '../../navigation/featureStack';
 import { on } from '../../store/reducers';
+import type { NetworkRoutes } from './routes';
 
-export const NetworkNavigator = featureStack({
-  Network: { title: 'Network', screen: () => import('../../components/ComingSoon') },
-});
+export const NetworkNavigator = featureStack<NetworkRoutes>(
+  comingSoon({ title: 'Network' }, 'Network', 'MyPoints', 'MLMIncome', 'Genealogy', 'QuotaReport'),
+);
 
 export const network = on<object>({}, {});

@@ -3,7 +3,6 @@ import type { RequestError } from '../../api/RequestError';
 import type { RestReply } from '../../api/RestRequest';
 import { post } from '../../api/transports';
 import type { RequestTypes } from '../../store/reducers';
-import { reportError } from '../../store/reportError';
 import { request, whole } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
 import { makeUseActions } from '../../store/useActions';
@@ -18,7 +17,6 @@ const requests = {
     via: post<OtpSendReply>('/v2-otp/sendOTP'),
     keep: (reply) => reply.data ?? {},
     onFailure: underErr(types.REQUEST_MOBILE),
-    afterFailure: reportError,
   }),
 
   validateMobile: request({
@@ -41,7 +39,6 @@ const requests = {
     via: post<OtpSendReply>('/v2-email-otp/sendEmailOTP'),
     keep: (reply) => reply.data ?? {},
     onFailure: underErr(types.REQUEST_EMAIL),
-    afterFailure: reportError,
   }),
 
   validateEmail: request({

@@ -2,6 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 
 import type { RequestError } from '../../api/RequestError';
 import { LOGOUT, on, type DataAction, type FailureAction } from '../../store/reducers';
+import { underway } from '../../store/underway';
 import type { ReportEntry } from './requests';
 import { GET_REPORT, GET_REPORT_MORE, RESET_ERROR } from './types';
 
@@ -33,6 +34,7 @@ const initial: Reports = {
 };
 
 export const report = combineReducers({
+  underway,
   reports: on(initial, {
     [GET_REPORT.start]: () => ({ ...initial, isLoad: true }),
     [GET_REPORT.success]: (_, { data = [], maxCount = 0 }: PageAction) => ({ ...initial, data, maxCount }),

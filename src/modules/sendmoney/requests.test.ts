@@ -2,7 +2,6 @@ import { configureStore } from '@reduxjs/toolkit';
 import { md5 } from 'js-md5';
 
 import { NavigationService } from '../../navigation/NavigationService';
-import { heldPassword } from '../../flows/payment/heldPassword';
 import { sendmoney } from './reducer';
 import { requests } from './requests';
 
@@ -76,18 +75,4 @@ it('remembers each receiver once, the last one first', async () => {
     await dispatch(requests.sendmoney({ regcode, trackingNo: 'T', amount: 1 }, sender, 'secret'));
   }
   expect(getState().sendmoney.recentSend.map(({ receiverRegcode }) => receiverRegcode)).toEqual(['A', 'B']);
-});
-
-it('hands the password of a bank credit to its confirmation, but not by the route', async () => {
-  const { dispatch } = createStore();
-  answer({ S: 1 });
-  const bankInfo = { transpass: 'secret', bank: 'BDO' };
-  await dispatch(requests.sendCTB({ actionId: 'a/b' }, '100', {}, {}, bankInfo));
-  expect(NavigationService.navigate).toHaveBeenCalledWith('TransactionSummary', {
-    amount1: '100',
-    sender: {},
-    beneficiary: {},
-    bankInfo: { bank: 'BDO' },
-  });
-  expect(heldPassword.read()).toBe('secret');
 });

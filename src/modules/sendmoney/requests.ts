@@ -1,12 +1,19 @@
+import { codeRequests } from '../../flows/payment/codeRequests';
 import { makeUseActions } from '../../store/useActions';
 import { bank } from './requests/bank';
 import { cebuana } from './requests/cebuana';
-import { codes } from './requests/codes';
 import { forex } from './requests/forex';
 import { maya } from './requests/maya';
 import { transfers } from './requests/transfers';
 import { westernUnion } from './requests/westernUnion';
 import * as types from './types';
+
+const codes = codeRequests(types.type, {
+  check: [types.RESET_TRANS_VAL, types.RESET_ERROR],
+  send: [types.RESET_SEND],
+  resend: [types.RESET_RESEND],
+  validate: [types.RESET_VALIDATE],
+});
 
 export const requests = { ...transfers, ...codes, ...cebuana, ...bank, ...westernUnion, ...maya, ...forex };
 

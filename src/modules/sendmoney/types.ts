@@ -1,6 +1,6 @@
 import { steps } from '../../store/request';
 
-const type = (name: string) => `sendmoney/types/${name}`;
+export const type = (name: string) => `sendmoney/types/${name}`;
 
 /** The action types of one operation. Saved documents and other slices know these texts, misspelt or not. */
 export const loading = (operation: string) => steps(type(operation));

@@ -17,10 +17,10 @@ export default function AccountSetting() {
       }
       contentStyle={styles.rows}
     >
-      <ServiceItem name="Email Address" route="ChangeEmail" />
-      <ServiceItem name="Mobile Number" route="ChangeMobile" />
-      <ServiceItem name="Transaction Password" route="ChangeTranspass" />
-      <ServiceItem name="Login Password" route="ChangeLoginpass" />
+      <ServiceItem name="Email Address" route={['ChangeEmail']} />
+      <ServiceItem name="Mobile Number" route={['ChangeMobile']} />
+      <ServiceItem name="Transaction Password" route={['ChangeTranspass']} />
+      <ServiceItem name="Login Password" route={['ChangeLoginpass']} />
     </SheetScreen>
   );
 }

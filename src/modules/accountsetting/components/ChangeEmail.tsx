@@ -3,11 +3,7 @@ import { useState } from 'react';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
 import { useForm } from '../../../components/inputs/useForm';
 import { useOtp } from '../../../components/useOtp';
-import { isFilled } from '../../../store/reducers';
-import { unlessRefused } from '../../../store/reportError';
-import { useStore } from '../../../store/store';
-import { useFailure } from '../../../store/useFailure';
-import { useReply } from '../../../store/useReply';
+import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { required, validators } from '../../../validators';
 import { successes, useActions } from '../requests';
@@ -19,13 +15,26 @@ const sameAddress = 'New email address should not be the same with the current e
 const invalid = (email: string) => !validators.emailChecker(email) && 'Invalid Email';
 
 export default function ChangeEmail() {
-  const slots = useStore(({ accountsetting }) => accountsetting);
-  const { changeEmailResponse: request, verifyChangeEmailResponse: confirmation } = slots;
-  const { changeEmail, verifyChangeEmail, resetError } = useActions();
+  const { changeEmail, verifyChangeEmail } = useActions();
   const signer = useSession();
   const { values, field, passes } = useForm({ oldEmail: '', newEmail: '', confirmEmail: '', transpass: '' });
   const { oldEmail, newEmail, confirmEmail, transpass } = values;
   const [isAsking, setIsAsking] = useState(false);
+  const [isDone, setIsDone] = useState(false);
+
+  const change = useRequest(changeEmail, {
+    onReply: () => {
+      setIsAsking(true);
+      if (isAsking) otp.onSent();
+    },
+  });
+  const confirmation = useRequest(verifyChangeEmail, {
+    onReply: () => {
+      setIsAsking(false);
+      setIsDone(true);
+    },
+    showsRefusal: isAsking,
+  });
 
   function onSubmit() {
     const rules = {
@@ -34,22 +43,17 @@ export default function ChangeEmail() {
       confirmEmail: [required(confirmEmail), confirmEmail !== newEmail && 'Email does not match'],
       transpass: required(transpass),
     };
-    if (passes(rules)) changeEmail({ ...signer, ...values });
+    if (passes(rules)) change.ask({ ...signer, ...values });
   }
 
-  // Asking for the change again sends another code.
   const otp = useOtp({
-    resend: onSubmit,
-    validate: (code) => verifyChangeEmail({ ...signer, code, newEmail }),
+    resend: () => {
+      confirmation.clear();
+      // Asking for the change again sends another code.
+      onSubmit();
+    },
+    validate: (code) => confirmation.ask({ ...signer, code, newEmail }),
   });
-  useReply(request, ({ code }) => {
-    if (code !== 200) return;
-    resetError();
-    setIsAsking(true);
-    if (isAsking) otp.onSent();
-  });
-  useReply(confirmation, ({ code }) => setIsAsking(code !== 200));
-  useFailure(unlessRefused(confirmation.error), resetError);
 
   return (
     <ChangeSheet picture="changeemail">
@@ -58,8 +62,8 @@ export default function ChangeEmail() {
         title="Change Email Address"
         label="Continue"
         onSubmit={onSubmit}
-        request={request}
-        confirmation={confirmation}
+        isBusy={change.isBusy}
+        isDone={isDone}
         success={successes.ChangeEmail}
       >
         <AnimatedInputAccSetting
@@ -92,17 +96,13 @@ export default function ChangeEmail() {
         visible={isAsking}
         title="Information"
         target="Mobile Number"
-        codeError={
-          otp.codeError ?? (isFilled(confirmation.error) ? 'Incorrect code, please try again.' : undefined)
-        }
-        isResending={request.isLoad}
-        isSubmitting={confirmation.isLoad}
+        codeError={otp.codeError ?? (confirmation.refusal && 'Incorrect code, please try again.')}
+        isResending={change.isBusy}
+        isSubmitting={confirmation.isBusy}
         onClose={() => {
           setIsAsking(false);
           // A check that is under way may still change the address, and then says so.
-          if (confirmation.isLoad) return;
-          resetError();
-          toMenu();
+          if (!confirmation.isBusy) toMenu();
         }}
       />
     </ChangeSheet>

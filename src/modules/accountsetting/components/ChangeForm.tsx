@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
@@ -7,10 +7,6 @@ import { Colors } from '../../../components/Colors';
 import { BasicInfo } from '../../../components/dialogs/BasicInfo';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
 import { NavigationService } from '../../../navigation/NavigationService';
-import type { RequestState } from '../../../store/reducers';
-import { useFailure } from '../../../store/useFailure';
-import { useReply } from '../../../store/useReply';
-import { useActions } from '../requests';
 
 export interface ChangeFormProps {
   icon: PictureKey;
@@ -19,11 +15,9 @@ export interface ChangeFormProps {
   children: ReactNode;
   label: string;
   onSubmit: () => void;
-  /** the slot of the request that the button sends */
-  request: RequestState<object>;
-  /** the slot of the request that completes the change, where a code confirms it */
-  confirmation?: RequestState<object>;
-  /** what the member reads at the end */
+  isBusy: boolean;
+  /** The change is made: the member reads `success`, and goes back to the menu. */
+  isDone: boolean;
   success?: string;
 }
 
@@ -34,15 +28,10 @@ export function ChangeForm({
   children,
   label,
   onSubmit,
-  request,
-  confirmation = request,
+  isBusy,
+  isDone,
   success,
 }: ChangeFormProps) {
-  const { resetError } = useActions();
-  const [isDone, setIsDone] = useState(false);
-  useReply(confirmation, (reply) => setIsDone('code' in reply && reply.code === 200));
-  useFailure(request.error, resetError);
-
   return (
     <View>
       <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />
@@ -50,23 +39,9 @@ export function ChangeForm({
         {title}
       </Text>
       {children}
-      <Button
-        label={label}
-        isLoad={request.isLoad}
-        color={Colors.white}
-        style={styles.submit}
-        onPress={onSubmit}
-      />
+      <Button label={label} isLoad={isBusy} color={Colors.white} style={styles.submit} onPress={onSubmit} />
       <CancelButton onPress={toMenu} />
-      <BasicInfo
-        visible={isDone}
-        message={success}
-        onClose={() => {
-          setIsDone(false);
-          resetError();
-          toMenu();
-        }}
-      />
+      <BasicInfo visible={isDone} message={success} onClose={toMenu} />
     </View>
   );
 }

@@ -1,4 +1,3 @@
-import { useStore } from '../../../store/store';
 import { required } from '../../../validators';
 import { successes, useActions } from '../requests';
 import { ChangeSheet } from './ChangeSheet';
@@ -7,7 +6,6 @@ import { PasswordForm } from './PasswordForm';
 const samePassword = 'New password should not be the same with the current password';
 
 export default function ChangeLoginpass() {
-  const request = useStore(({ accountsetting }) => accountsetting.changeLoginpassResponse);
   const { changeLoginpass } = useActions();
   return (
     <ChangeSheet picture="changetranspass">
@@ -22,7 +20,6 @@ export default function ChangeLoginpass() {
         })}
         label="Submit"
         change={changeLoginpass}
-        request={request}
         success={successes.ChangeLoginpass}
       />
     </ChangeSheet>

@@ -5,9 +5,7 @@ import { useForm } from '../../../components/inputs/useForm';
 import { diallingCode, type Country } from '../../../components/Options/choices';
 import { useOtp } from '../../../components/useOtp';
 import { philippines } from '../../../countries';
-import { useStore } from '../../../store/store';
-import { useFailure } from '../../../store/useFailure';
-import { useReply } from '../../../store/useReply';
+import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { required } from '../../../validators';
 import { successes, useActions } from '../requests';
@@ -19,14 +17,7 @@ import { MobileNumberField } from './MobileNumberField';
 const sameNumber = 'New number should not be the same with the current mobile number.';
 
 export default function ChangeMobile() {
-  const slots = useStore(({ accountsetting }) => accountsetting);
-  const {
-    changeMobileResponse: request,
-    changeMobileResendOTP: resending,
-    verifyChangeMobileResponse: confirmation,
-  } = slots;
-  const { changeMobile, changeMobileResendOTP, verifyChangeMobile, clearChangeMobile, resetError } =
-    useActions();
+  const { changeMobile, changeMobileResendOTP, verifyChangeMobile } = useActions();
   const signer = useSession();
   const { values, field, passes, clear } = useForm({
     current: '',
@@ -38,6 +29,16 @@ export default function ChangeMobile() {
   const [nextCountry, setNextCountry] = useState(philippines);
   /** names the sent code while its dialog is open */
   const [id, setId] = useState<string>();
+  const [isDone, setIsDone] = useState(false);
+
+  const request = useRequest(changeMobile, { onReply: (sent) => setId(sent.id) });
+  const resending = useRequest(changeMobileResendOTP, { onReply: () => otp.onSent() });
+  const confirmation = useRequest(verifyChangeMobile, {
+    onReply: () => {
+      setId(undefined);
+      setIsDone(true);
+    },
+  });
 
   const { transpass } = values;
   const change = {
@@ -58,20 +59,14 @@ export default function ChangeMobile() {
       ],
       transpass: required(transpass),
     };
-    if (passes(rules, 'first')) changeMobile({ ...change, confirmMobile });
+    if (passes(rules, 'first')) request.ask({ ...change, confirmMobile });
   }
 
   const otp = useOtp({
     startsOnReply: true,
-    resend: () => changeMobileResendOTP({ ...signer, id: id ?? '' }),
-    validate: (inputCode) => verifyChangeMobile({ ...change, id: id ?? '', inputCode }),
+    resend: () => resending.ask({ ...signer, id: id ?? '' }),
+    validate: (inputCode) => confirmation.ask({ ...change, id: id ?? '', inputCode }),
   });
-  useReply(request, (sent) => setId(sent.id));
-  useReply(resending, otp.onSent);
-  useFailure(resending.error, resetError);
-  useReply(confirmation, ({ code }) => code === 200 && setId(undefined));
-  useFailure(confirmation.error, resetError);
-
   const number = (name: 'current' | 'next' | 'confirmation') => ({
     ...field(name),
     onChangeText: (digits: string) => {
@@ -87,8 +82,8 @@ export default function ChangeMobile() {
         title="Change Mobile Number"
         label="Continue"
         onSubmit={onSubmit}
-        request={request}
-        confirmation={confirmation}
+        isBusy={request.isBusy}
+        isDone={isDone}
         success={successes.ChangeMobile}
       >
         <MobileNumberField
@@ -121,13 +116,11 @@ export default function ChangeMobile() {
         visible={id !== undefined}
         title="OTP Verification"
         target="email address"
-        isResending={resending.isLoad}
-        isSubmitting={confirmation.isLoad}
+        isResending={resending.isBusy}
+        isSubmitting={confirmation.isBusy}
         onClose={() => {
           setId(undefined);
           otp.clear();
-          // A check that is under way may still change the number, and then says so.
-          if (!confirmation.isLoad) clearChangeMobile();
         }}
       />
     </ChangeSheet>

@@ -1,4 +1,3 @@
-import { useStore } from '../../../store/store';
 import { required } from '../../../validators';
 import { successes, useActions } from '../requests';
 import { PasswordForm } from './PasswordForm';
@@ -6,7 +5,6 @@ import { PasswordForm } from './PasswordForm';
 const samePassword = 'New Transaction password should not be the same with the current Transaction password';
 
 export function ChangeTrans() {
-  const request = useStore(({ accountsetting }) => accountsetting.changeTranspassResponse);
   const { changeTranspass } = useActions();
   return (
     <PasswordForm
@@ -27,7 +25,6 @@ export function ChangeTrans() {
       })}
       label="Next"
       change={changeTranspass}
-      request={request}
       success={successes.ChangeTranspass}
     />
   );

@@ -1,23 +1,26 @@
+import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
-import { useStore } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { useActions } from '../requests';
 import { ChangeForm } from './ChangeForm';
 
 export function ForgotTrans() {
-  const request = useStore(({ accountsetting }) => accountsetting.forgotTranspassResponse);
   const { forgotTranspass } = useActions();
   const signer = useSession();
+  const [success, setSuccess] = useState<string>();
+  const forgetting = useRequest(forgotTranspass, { onReply: ({ data }) => setSuccess(data.M ?? '') });
   return (
     <ChangeForm
       icon="redlock"
       title="Forgot Transaction Password"
       label="Continue"
-      onSubmit={() => forgotTranspass(signer)}
-      request={request}
-      success={request.data.data?.M}
+      onSubmit={() => forgetting.ask(signer)}
+      isBusy={forgetting.isBusy}
+      isDone={success !== undefined}
+      success={success}
     >
       <Text style={styles.question}>Are you sure you want to reset your transaction password?</Text>
     </ChangeForm>

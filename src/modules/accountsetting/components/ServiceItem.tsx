@@ -3,16 +3,17 @@ import { Image, Pressable, StyleSheet, Text } from 'react-native';
 import { Colors } from '../../../components/Colors';
 import { accSetBotIcon, accSetIcon } from '../../../components/icons';
 import { NavigationService } from '../../../navigation/NavigationService';
+import type { Route } from '../../../navigation/routes';
 
 /** A row of the menu, which finds its pictures by its name. */
-export function ServiceItem({ name, route }: { name: string; route: string }) {
+export function ServiceItem({ name, route }: { name: string; route: Route }) {
   return (
     <Pressable
       role="button"
       aria-label={name}
       android_ripple={{ color: Colors.bg13 }}
       style={({ pressed }) => [styles.item, pressed && styles.pressed]}
-      onPress={() => NavigationService.navigate(route)}
+      onPress={() => NavigationService.navigate(...route)}
     >
       <Image source={accSetIcon(name)} style={styles.icon} resizeMode="contain" />
       <Text style={styles.name}>{name}</Text>

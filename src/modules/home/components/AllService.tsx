@@ -1,7 +1,8 @@
 import { AppConfig } from '../../../api/AppConfig';
 import { path } from '../../../api/path';
 import { ImgResource } from '../../../components/ImgResource';
-import { ServiceGrid, type Service as Tile, type ServiceRoute } from '../../../flows/services/ServiceGrid';
+import { ServiceGrid, type Service as Tile } from '../../../flows/services/ServiceGrid';
+import type { Route } from '../../../navigation/routes';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { sentenceCase } from '../../../sentenceCase';
 import { useStore } from '../../../store/store';
@@ -48,7 +49,9 @@ function serviceTile(service: ServiceEntry): Tile {
   return { ...service, picture: ImgResource.get(service.icon), route: routeOf(service) };
 }
 
-function routeOf({ name, navigator, screen }: ServiceEntry): ServiceRoute | undefined {
+/** The catalogue has made sure that a stack has the screen. */
+function routeOf(service: ServiceEntry): Route | undefined;
+function routeOf({ name, navigator, screen }: ServiceEntry): readonly [string, object?] | undefined {
   if (!screen) return undefined;
   return navigator ? [navigator, { screen, title: name }] : [screen, { title: name }];
 }

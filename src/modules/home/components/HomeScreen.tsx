@@ -9,7 +9,7 @@ import { showAlert } from '../../../platform/alert';
 import { useDrawerProgress } from '../../../platform/drawerProgress';
 import { useHardwareBack } from '../../../platform/useHardwareBack';
 import { useStore } from '../../../store/store';
-import { useFailure } from '../../../store/useFailure';
+import { useRequest } from '../../../store/useRequest';
 import { keepMemberDocument } from '../memberDocument';
 import { useActions } from '../requests';
 import { Services } from './home/Services';
@@ -17,8 +17,8 @@ import { Wallet } from './home/Wallet';
 
 export default function HomeScreen() {
   const session = useStore(({ login }) => login.session);
-  const error = useStore(({ home }) => home.fund.error);
-  const { fetchfund, resetError, logout } = useActions();
+  const { fetchfund, logout } = useActions();
+  const wallets = useRequest(fetchfund);
   const progress = useDrawerProgress();
   const shrinking = useAnimatedStyle(() => ({
     borderRadius: interpolate(progress.value, [0, 1], [0, 80], 'clamp'),
@@ -27,9 +27,8 @@ export default function HomeScreen() {
 
   useOnOpen(() => {
     keepMemberDocument(session);
-    fetchfund();
+    wallets.ask();
   });
-  useFailure(error, resetError);
 
   useHardwareBack(() => {
     if (NavigationService.canGoBack()) return false;

@@ -11,29 +11,27 @@ import { AnimatedInput } from '../../../components/inputs/AnimatedInput';
 import { useForm } from '../../../components/inputs/useForm';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { KeyboardAwareScrollView } from '../../../platform/keyboard';
-import { useStore } from '../../../store/store';
-import { useFailure } from '../../../store/useFailure';
-import { useReply } from '../../../store/useReply';
+import { useRequest } from '../../../store/useRequest';
 import { required } from '../../../validators';
 import { useActions } from '../requests';
 
 /** Has a new login password sent to a member who can name the account. */
 export default function ForgotPassword() {
-  const slot = useStore(({ login }) => login.forgot);
-  const { forgot, resetError } = useActions();
+  const { forgot } = useActions();
   const [visible, setVisible] = useState(false);
   const { values, field, passes, empty } = useForm({ username: '', regcode: '', email: '' });
   const { username, regcode, email } = values;
 
-  useReply(slot, () => {
-    empty();
-    setVisible(true);
+  const forgetting = useRequest(forgot, {
+    onReply: () => {
+      empty();
+      setVisible(true);
+    },
   });
-  useFailure(slot.error, resetError);
 
   function onSubmit() {
     const rules = { username: required(username), regcode: required(regcode), email: required(email) };
-    if (passes(rules, 'first')) forgot({ regcode, username, email_address: email });
+    if (passes(rules, 'first')) forgetting.ask({ regcode, username, email_address: email });
   }
 
   return (
@@ -56,7 +54,7 @@ export default function ForgotPassword() {
         <AnimatedInput {...field('email')} icon="email" label="Email Address" keyboardType="email-address" />
       </KeyboardAwareScrollView>
       <View style={styles.foot}>
-        <Button label="Submit" isLoad={slot.isLoad} color={Colors.white} onPress={onSubmit} />
+        <Button label="Submit" isLoad={forgetting.isBusy} color={Colors.white} onPress={onSubmit} />
         <CancelButton onPress={NavigationService.goBack} />
       </View>
       <BasicInfo visible={visible} onClose={() => setVisible(false)} />

@@ -1,55 +1,26 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import type { RequestError } from '../../../api/RequestError';
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
-import { useOtp } from '../../../components/useOtp';
+import type { useOtp } from '../../../components/useOtp';
 import { KeyboardAwareScrollView } from '../../../platform/keyboard';
-import { isFilled } from '../../../store/reducers';
-import { unlessRefused } from '../../../store/reportError';
-import { useFailure } from '../../../store/useFailure';
-import { useReply } from '../../../store/useReply';
-import { useActions } from '../requests';
 
 export interface CodeFormProps {
   /** the address or number that the code goes to */
   identity: { label: string; value: string; icon?: PictureKey; hasLogo?: 'mobile' };
+  otp: ReturnType<typeof useOtp>;
+  sendLabel: string;
   isSending: boolean;
-  /** names the newest code, once one was sent */
-  sent: { id?: string };
   isChecking: boolean;
-  hasPassed: boolean;
-  refusal: RequestError;
-  onSend: () => void;
-  onCheck: (code: { id?: string; inputCode: string }) => void;
-  onPassed: () => void;
+  /** what the server says of the typed code */
+  refusal?: string;
 }
 
 /** Asks for a code, and has it checked. */
-export function CodeForm({
-  identity,
-  isSending,
-  sent,
-  isChecking,
-  hasPassed,
-  refusal,
-  onSend,
-  onCheck,
-  onPassed,
-}: CodeFormProps) {
-  const { resetErrorMsgs } = useActions();
-  const { counter, ...otp } = useOtp({
-    startsOnReply: true,
-    resend: onSend,
-    validate: (inputCode) => onCheck({ id: sent.id, inputCode }),
-  });
-  useReply({ isLoad: isSending, data: sent }, otp.onSent);
-  useReply({ isLoad: isChecking, data: hasPassed ? { hasPassed } : {} }, onPassed);
-  useFailure(unlessRefused(refusal), resetErrorMsgs);
-
-  const sendLabel = isFilled(sent) ? 'Resend OTP' : 'Send OTP';
+export function CodeForm({ identity, otp, sendLabel, isSending, isChecking, refusal }: CodeFormProps) {
+  const { counter } = otp;
   return (
     <KeyboardAwareScrollView
       bottomOffset={24}
@@ -67,7 +38,7 @@ export function CodeForm({
           keyboardType="numeric"
           value={otp.value}
           onChangeText={otp.onChangetext}
-          error={otp.codeError ?? refusal.message}
+          error={otp.codeError ?? refusal}
           style={styles.code}
         />
         <Button

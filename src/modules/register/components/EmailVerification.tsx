@@ -6,13 +6,6 @@ import { VerificationPage } from './VerificationPage';
 export default function EmailVerification() {
   const isLoggedIn = useStore(({ login }) => login.isLoggedIn);
   const member = useStore(({ login, register }) => (login.isLoggedIn ? login.session : register.register));
-  const {
-    requestingEmailOTP,
-    requestEmailOTPSuccess,
-    verifyingEmail,
-    verifyEmailSuccess,
-    verifyEmailFailed,
-  } = useStore(({ register }) => register);
   const { requestEmailOTP, validateEmail } = useActions();
   const { EMAIL: email = '', REGCODE: regcode = '' } = member;
 
@@ -22,13 +15,8 @@ export default function EmailVerification() {
       picture="verify_email"
       label="Verify Email"
       identity={{ label: 'Email Address', icon: 'email', value: email }}
-      isSending={requestingEmailOTP}
-      sent={requestEmailOTPSuccess}
-      isChecking={verifyingEmail}
-      hasPassed={verifyEmailSuccess}
-      refusal={verifyEmailFailed}
-      onSend={() => requestEmailOTP(email, regcode)}
-      onCheck={(code) => validateEmail({ email, regcode, ...code })}
+      send={() => requestEmailOTP(email, regcode)}
+      validate={(code) => validateEmail({ email, regcode, ...code })}
       onLeave={NavigationService.goBack}
       onPassed={() =>
         isLoggedIn

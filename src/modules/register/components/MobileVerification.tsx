@@ -4,16 +4,9 @@ import { useActions } from '../requests';
 import { VerificationPage } from './VerificationPage';
 
 export default function MobileVerification() {
-  const {
-    register,
-    requestingMobileOTP,
-    requestMobileOTPSuccess,
-    verifyingMobile,
-    verifyMobileSuccess,
-    verifyMobileFailed,
-  } = useStore((state) => state.register);
+  const member = useStore(({ register }) => register.register);
   const { requestMobileOTP, validateMobile } = useActions();
-  const { MOBILE = '', REGCODE: regcode = '' } = register;
+  const { MOBILE = '', REGCODE: regcode = '' } = member;
   const mobileNumber = MOBILE.replace(/^(0|\+?63)9/, '9');
 
   return (
@@ -22,13 +15,8 @@ export default function MobileVerification() {
       picture="verify_mobile"
       label="Verify Mobile"
       identity={{ label: 'Phone Number', hasLogo: 'mobile', value: mobileNumber }}
-      isSending={requestingMobileOTP}
-      sent={requestMobileOTPSuccess}
-      isChecking={verifyingMobile}
-      hasPassed={verifyMobileSuccess}
-      refusal={verifyMobileFailed}
-      onSend={() => requestMobileOTP(mobileNumber, regcode)}
-      onCheck={(code) => validateMobile({ mobileNumber, regcode, ...code })}
+      send={() => requestMobileOTP(mobileNumber, regcode)}
+      validate={(code) => validateMobile({ mobileNumber, regcode, ...code })}
       onLeave={() => NavigationService.navigate('Login')}
       onPassed={() => NavigationService.navigate('SuccessScreen')}
     />

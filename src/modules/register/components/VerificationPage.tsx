@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -8,39 +7,80 @@ import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
-import { useHardwareBack } from '../../../platform/useHardwareBack';
-import { useActions } from '../requests';
+import { useOtp } from '../../../components/useOtp';
+import { useScreenBack } from '../../../navigation/useScreenBack';
+import type { Answer } from '../../../store/request';
+import { useRequest } from '../../../store/useRequest';
 import { CodeForm, type CodeFormProps } from './CodeForm';
 
-interface VerificationPageProps extends CodeFormProps {
+interface VerificationPageProps extends Pick<CodeFormProps, 'identity'> {
   /** what is verified */
   subject: string;
   picture: PictureKey;
   label: string;
+  send: () => Answer<{ id?: string }>;
+  validate: (code: { id?: string; inputCode: string }) => Answer<unknown>;
+  onPassed: () => void;
   onLeave: () => void;
 }
 
 /** Lets a member prove an address or a number: first an invitation, then the form for the code. */
-export function VerificationPage({ subject, picture, label, onLeave, ...form }: VerificationPageProps) {
-  const { resetErrorMsgs } = useActions();
+export function VerificationPage({
+  subject,
+  picture,
+  label,
+  identity,
+  send,
+  validate,
+  onPassed,
+  onLeave,
+}: VerificationPageProps) {
   const [isFormShown, setIsFormShown] = useState(false);
+  /** names the newest code, once one was sent */
+  const [id, setId] = useState<string>();
+  const [hasSent, setHasSent] = useState(false);
+
+  const sending = useRequest(send, {
+    onReply: (sent) => {
+      setId(sent.id);
+      setHasSent(true);
+      otp.onSent();
+    },
+  });
+  const checking = useRequest(validate, { onReply: onPassed, showsRefusal: isFormShown });
+  // It belongs to the page: the seconds run on while the form is hidden.
+  const otp = useOtp({
+    startsOnReply: true,
+    resend: () => {
+      checking.clear();
+      sending.ask();
+    },
+    validate: (inputCode) => checking.ask({ id, inputCode }),
+  });
 
   function onBack() {
     if (!isFormShown) return onLeave();
     setIsFormShown(false);
-    resetErrorMsgs();
+    checking.clear();
   }
-  useHardwareBack(() => {
+  useScreenBack(() => {
     onBack();
     return true;
-  }, useIsFocused());
+  });
 
   return (
     <SafeAreaView style={styles.page}>
       <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.white} />
       <BackButton onPress={onBack} />
       {isFormShown ? (
-        <CodeForm {...form} />
+        <CodeForm
+          identity={identity}
+          otp={otp}
+          sendLabel={hasSent ? 'Resend OTP' : 'Send OTP'}
+          isSending={sending.isBusy}
+          isChecking={checking.isBusy}
+          refusal={checking.refusal?.message}
+        />
       ) : (
         <View style={styles.invitation}>
           <Text role="heading" style={styles.title}>{`Great! Kindly verify your\n${subject}.`}</Text>

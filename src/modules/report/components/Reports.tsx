@@ -11,7 +11,7 @@ import { Loading } from '../../../components/Loading';
 import { useTabBarRoom } from '../../../components/tabbar/useTabBarRoom';
 import { RefreshButton } from '../../../platform/RefreshButton';
 import { useStore } from '../../../store/store';
-import { useFailure } from '../../../store/useFailure';
+import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { useActions } from '../requests';
 import { ServiceItem } from './ServiceItem';
@@ -19,8 +19,10 @@ import { ServiceItem } from './ServiceItem';
 /** The member's past transactions, in the server's order. */
 export default function Reports() {
   const { regcode, session } = useSession();
-  const { data, isLoad, error, hasFailed, maxCount } = useStore(({ report }) => report.reports);
-  const { getReports, getMoreReports, resetError } = useActions();
+  const { data, isLoad, hasFailed, maxCount } = useStore(({ report }) => report.reports);
+  const actions = useActions();
+  const { ask: getReports } = useRequest(actions.getReports);
+  const { ask: getMoreReports } = useRequest(actions.getMoreReports);
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const tabBarRoom = useTabBarRoom();
 
@@ -42,7 +44,6 @@ export default function Reports() {
       headerRight: () => <RefreshButton isRefreshing={isLoad} onRefresh={refresh} color={Colors.white} />,
     });
   }, [getReports, isLoad, navigation, regcode]);
-  useFailure(error, resetError);
 
   return (
     <View style={styles.screen}>

@@ -1,7 +1,8 @@
 import { SendMoneyIcon } from '../../../components/icons';
-import { ServiceGrid, type ServiceRoute } from '../../../flows/services/ServiceGrid';
+import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { SendMoney as services } from '../../home/catalogue';
+import type { Route } from '../../../navigation/routes';
 
 /** The menu of the sending services that the member may use. */
 export default function SendMoney() {
@@ -12,7 +13,7 @@ export default function SendMoney() {
   );
 }
 
-const routes: Record<string, ServiceRoute> = {
+const routes: Record<string, Route> = {
   'Convert to Load Fund': ['ConvertToLoadWallet', { title: 'Convert to Load Fund' }],
   'Credit to Bank': ['CreditToBank', { title: 'Send Money' }],
   'Send to VelmoraPay': ['SendToVelmoraPay', { title: 'Send to VelmoraPay' }],

@@ -1,8 +1,7 @@
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
-import { NavigationService } from '../../../navigation/NavigationService';
 import { deviceId } from '../../../platform/device';
-import { reportError } from '../../../store/reportError';
+import { openReceipt } from '../openReceipt';
 import { loading, RESET_ERROR, RESET_ERROR_BACK } from '../types';
 import { asBuilt, serverAction, withAddress, type BuiltRequest } from '../../../flows/payment/serverAction';
 
@@ -42,14 +41,6 @@ interface Remittance extends Signer {
   beneficiary_lname: string;
   transpass: string;
 }
-
-/** The steps' records, which travel on from screen to screen. */
-type Steps = [
-  amountParam: AmountStep,
-  rateResponse: object,
-  senderDetails: object,
-  beneficiaryDetails: object,
-];
 
 export const cebuana = {
   SearchSenderCebuana: serverAction({
@@ -104,32 +95,20 @@ export const cebuana = {
     types: loading('FETCH_CEBUANA_RATES'),
     slot: 'CebuanaDomesticRatesResponse',
     resets: [RESET_ERROR],
-    fields: (
-      { regcode, amount, currencyID }: AmountStep,
-      _senderDetails: object,
-      _beneficiaryDetails: object,
-    ) => ({
+    fields: ({ regcode, amount, currencyID }: AmountStep) => ({
       ...service('get_domestic_rates'),
       regcode,
       amount,
       currency_id: currencyID,
     }),
-    then: ({ data }, amountParam, senderDetails, beneficiaryDetails) =>
-      NavigationService.navigate('CebuanaTotalSummary', {
-        amountParam,
-        rateResponse: data,
-        senderDetails,
-        beneficiaryDetails,
-      }),
   }),
 
   SendCebuanaDomesticRemittance: serverAction({
     types: loading('SEND_CEBUANA_REMITTANCE'),
     slot: 'CebuanaSendRemittanceResponse',
     resets: [RESET_ERROR],
-    movesMoney: true,
-    afterFailure: reportError,
-    fields: ({ session, regcode, transpass, ...remittance }: Remittance, ..._steps: Steps) => ({
+    done: () => openReceipt({ screen: 'CebuanaSuccess' }),
+    fields: ({ session, regcode, transpass, ...remittance }: Remittance) => ({
       ...service('send_domestic_remittance'),
       regcode,
       amount: remittance.amount,
@@ -145,16 +124,6 @@ export const cebuana = {
       ...signedWithPassword({ regcode, session }, transpass),
     }),
     via: namedAction<{ TN?: string }>(),
-    then: (reply, _remittance, ...steps) => {
-      const isHeld = reply.data.S === 2;
-      if (!isHeld) return;
-      const trackno = reply.data.TN;
-      NavigationService.navigate('CebuanaEmailVerification', {
-        resendparam: reply,
-        trackno,
-        ...named(steps),
-      });
-    },
   }),
 
   /** Releases a held send with the sender's e-mail code, right after the send. */
@@ -162,19 +131,14 @@ export const cebuana = {
     types: loading('CEBUANA_SEND_VERIFICATION'),
     slot: 'CebuanaSendVerificationResponse',
     resets: [RESET_ERROR],
-    movesMoney: true,
-    fields: (
-      { session, regcode, vcode, trackno }: Signer & { vcode: string; trackno: string },
-      ..._steps: Steps
-    ) => ({
+    done: () => openReceipt({ screen: 'CebuanaSuccess' }),
+    fields: ({ session, regcode, vcode, trackno }: Signer & { vcode: string; trackno: string }) => ({
       ...service('unhold_cebuana_send_service'),
       regcode,
       vcode,
       trackno,
       ...signedWithPair({ regcode, session }),
     }),
-    then: ({ data }, { trackno }, ...steps) =>
-      NavigationService.navigate('CebuanaSuccess', { trackno, response: data, ...named(steps) }),
   }),
 
   CebuanaResendVerification: serverAction({
@@ -208,8 +172,7 @@ export const cebuana = {
     types: loading('CEBUANA_CANCEL_TRANS'),
     slot: 'CebuanaCancelResponse',
     resets: [RESET_ERROR],
-    movesMoney: true,
-    afterFailure: reportError,
+    done: () => openReceipt({ screen: 'VudevToCebuana' }),
     fields: (built: Omit<BuiltRequest, 'actionId'>, mode: 1 | 2) => ({
       ...built,
       actionId: `qrx_cebuana_service_qelvo/${mode === 1 ? 'cancel' : 'refund'}_remittance_transaction`,
@@ -229,8 +192,7 @@ export const cebuana = {
     types: loading('CHECK_REFERENCE_VERIFY'),
     slot: 'CebuanaVerifyResponse',
     resets: [RESET_ERROR_BACK],
-    movesMoney: true,
-    afterFailure: reportError,
+    done: () => openReceipt({ screen: 'VudevToCebuana' }),
     fieldsFirst: true,
     fields: withAddress<BuiltRequest>('ip'),
   }),
@@ -243,8 +205,4 @@ function service(name: string) {
 function newClient({ session, regcode, mobile, fname, mname, lname, birthdate, transpass }: NewClient) {
   const signature = signedWithPassword({ regcode, session }, transpass);
   return { regcode, mobile, fname, mname, lname, birthdate, transpass, ...signature };
-}
-
-function named([amountParam, rateResponse, senderDetails, beneficiaryDetails]: Steps) {
-  return { amountParam, rateResponse, senderDetails, beneficiaryDetails };
 }

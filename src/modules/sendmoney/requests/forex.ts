@@ -1,5 +1,4 @@
-import { NavigationService } from '../../../navigation/NavigationService';
-import { reportError } from '../../../store/reportError';
+import { openReceipt } from '../openReceipt';
 import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, RESET_ERROR_SUBMIT } from '../types';
 import { asBuilt, serverAction, withAddress, type BuiltRequest } from '../../../flows/payment/serverAction';
 
@@ -7,16 +6,15 @@ import { asBuilt, serverAction, withAddress, type BuiltRequest } from '../../../
 export const forex = {
   AedFundRequest: fundRequest('AED_FUND_REQUEST', 'AedFundRequestResponse', 'AedFundSuccess'),
   MyrFundRequest: fundRequest('MYR_FUND_REQUEST', 'MyrFundRequestResponse', 'MyrFundSuccess'),
-  SgdFundRequest: fundRequest('SGD_FUND_REQUEST', 'SgdFundRequestResponse'),
-  HkdFundRequest: fundRequest('HKD_FUND_REQUEST', 'HkdFundRequestResponse'),
+  SgdFundRequest: fundRequest('SGD_FUND_REQUEST', 'SgdFundRequestResponse', 'SgdFundSuccess'),
+  HkdFundRequest: fundRequest('HKD_FUND_REQUEST', 'HkdFundRequestResponse', 'HkdFundSuccess'),
 
   QatarFundRequest: serverAction({
     types: inProgress('QATAR_FUND_REQUEST'),
     slot: 'QatarFundRequestResponse',
     startsFresh: true,
     resets: [RESET_BEFORE_SUMMARY],
-    movesMoney: true,
-    afterFailure: reportError,
+    done: () => openReceipt({ screen: 'QatarFundSuccess' }),
     fields: asBuilt,
   }),
 
@@ -33,12 +31,8 @@ export const forex = {
     slot: 'TarvoCashInSubmitTransactionResponse',
     startsFresh: true,
     resets: [RESET_ERROR],
-    movesMoney: true,
-    afterFailure: reportError,
-    fields: (built: BuiltRequest, _transactionDetails: object, _accountDetails: object, _idDetails: object) =>
-      withAddress<BuiltRequest>('ip_address')(built),
-    then: (_reply, _built, transactionDetails, accountDetails, idDetails) =>
-      NavigationService.navigate('TarvoCashInSuccess', { transactionDetails, accountDetails, idDetails }),
+    done: () => openReceipt({ screen: 'TarvoCashInSuccess' }),
+    fields: withAddress<BuiltRequest>('ip_address'),
   }),
 
   ForexVudevCheckBalance: serverAction({
@@ -53,11 +47,6 @@ export const forex = {
     slot: 'ForexVudevCheckRatesResponse',
     startsFresh: true,
     fields: asBuilt,
-    then: (transactionDetails, { regcode, amount, currency, sourcetype }) =>
-      NavigationService.navigate('ForexVudevTransaction', {
-        transactionDetails,
-        param: { regcode, amount, currency, sourcetype },
-      }),
   }),
 
   ForexVudevTransaction: serverAction({
@@ -65,8 +54,7 @@ export const forex = {
     slot: 'ForexVudevTransactionResponse',
     startsFresh: true,
     resets: [RESET_ERROR],
-    movesMoney: true,
-    afterFailure: reportError,
+    done: () => openReceipt({ screen: 'ForexVudevSuccess' }),
     fields: asBuilt,
   }),
 
@@ -83,26 +71,25 @@ export const forex = {
     slot: 'VudevConversionSubmitResponse',
     startsFresh: true,
     resets: [RESET_ERROR_SUBMIT],
-    movesMoney: true,
-    afterFailure: reportError,
+    done: () => openReceipt({ screen: 'VudevConversion' }),
     fieldsFirst: true,
     fields: withAddress<BuiltRequest>('ip'),
   }),
 };
 
-/** Some open their receipt themselves, and keep the reply for it; for the others, the screen does. */
-function fundRequest<Slot extends string>(operation: string, slot: Slot, receipt?: string) {
+function fundRequest<Slot extends string>(
+  operation: string,
+  slot: Slot,
+  screen: 'AedFundSuccess' | 'MyrFundSuccess' | 'SgdFundSuccess' | 'HkdFundSuccess',
+) {
   return serverAction({
     types: inProgress(operation),
     slot,
     startsFresh: true,
-    ...(receipt ? { errorResets: [RESET_ERROR] } : { resets: [RESET_BEFORE_SUMMARY] }),
-    movesMoney: true,
-    afterFailure: reportError,
+    resets: [RESET_BEFORE_SUMMARY],
+    errorResets: [RESET_ERROR],
     fieldsFirst: true,
     fields: withAddress<BuiltRequest>('ip'),
-    then: ({ data: response }, { regcode, amount }) => {
-      if (receipt) NavigationService.navigate(receipt, { response, param: { regcode, amount } });
-    },
+    done: () => openReceipt({ screen }),
   });
 }

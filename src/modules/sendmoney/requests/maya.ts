@@ -1,14 +1,12 @@
 import type { RestReply } from '../../../api/RestRequest';
 import { signedWithPair, type Signer } from '../../../api/signature';
 import { post } from '../../../api/transports';
-import { NavigationService } from '../../../navigation/NavigationService';
-import { showAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
-import { reportError } from '../../../store/reportError';
 import { request, whole } from '../../../store/request';
+import { openReceipt } from '../openReceipt';
 import { inProgress, loading, RESET_ERROR } from '../types';
 import { withDocument } from '../../../flows/payment/withDocument';
-import { serverAction, showError, type BuiltRequest } from '../../../flows/payment/serverAction';
+import { asBuilt, serverAction } from '../../../flows/payment/serverAction';
 
 const smartMoney = (name: string) => post<RestReply>(`/v2-smartmoney-paymaya/${name}`);
 
@@ -31,8 +29,6 @@ export const maya = {
     fields: asGiven,
     via: smartMoney('createSmartmoneySender'),
     keep: whole,
-    then: added,
-    afterFailure: showError,
   }),
 
   velmoraToMayaAddBeneficiary: request({
@@ -42,40 +38,22 @@ export const maya = {
     fields: asGiven,
     via: smartMoney('createSmartmoneyBeneficiary'),
     keep: whole,
-    then: added,
-    afterFailure: ({ message = '' }) => showAlert('error', message),
   }),
 
   velmoraToMayaFetchRates: request({
     types: inProgress('VELMORA_TO_MAYA_FETCH_RATES'),
     slot: 'VelmoraToMayaFetchRatesResponse',
     resets: [RESET_ERROR],
-    fields: (
-      body: object,
-      _sender: object,
-      _beneficiary: object,
-      _idTypeSelected: object,
-      _amount: string,
-      _smartmoneynumber: string,
-    ) => body,
+    fields: asGiven,
     via: smartMoney('smartpayamayaRates'),
     keep: whole,
-    then: (_reply, _body, sender, beneficiary, idTypeSelected, amount, smartmoneynumber) =>
-      NavigationService.navigate('MayaFinalSummary', {
-        sender,
-        beneficiary,
-        idTypeSelected,
-        amount,
-        smartmoneynumber,
-      }),
   }),
 
   velmoraToMayaSubmit: request({
     types: inProgress('VELMORA_TO_MAYA_SUBMIT_TRANSACTION'),
     slot: 'VelmoraToMayaConfirmResponse',
     resets: [RESET_ERROR],
-    movesMoney: true,
-    afterFailure: reportError,
+    done: () => openReceipt({ screen: 'VelmoraPayToMaya' }),
     fields: asGiven,
     via: smartMoney('submitSmartpaymaya'),
     keep: whole,
@@ -86,7 +64,7 @@ export const maya = {
     types: inProgress('VELMORA_TO_MAYA_OTP_SUBMIT'),
     slot: 'VelmoraToMayaOTPSubmitResponse',
     resets: [RESET_ERROR],
-    movesMoney: true,
+    done: () => openReceipt({ screen: 'VelmoraPayToMaya' }),
     fields: asGiven,
     via: smartMoney('smartpayamayaUnhold'),
     keep: whole,
@@ -110,10 +88,6 @@ export const maya = {
     slot: 'VelmoraToMayaSubmitIdResponse',
     resets: [RESET_ERROR],
     fields: withDocument,
-    then: (_reply) => {
-      showAlert('Information', 'Your Identification Card is successfully submitted for verification');
-      NavigationService.navigate('VelmoraPayToMaya', { title: 'Send Money' });
-    },
   }),
 
   // No screen starts these two, but their types and slot are part of the store.
@@ -121,29 +95,16 @@ export const maya = {
     types: inProgress('VELMORA_TO_MAYA'),
     slot: 'VelmoraToMayaResponse',
     resets: [RESET_ERROR],
-    fields: (built: BuiltRequest, ..._steps: Steps) => built,
-    then: (_reply, _built, amount1, sender, beneficiary, idInfo) =>
-      NavigationService.navigate('MayaFinalSummary', { amount1, sender, beneficiary, idInfo }),
-    afterFailure: showError,
+    fields: asBuilt,
   }),
 
   velmoraToMayaConfirm: serverAction({
     types: inProgress('VELMORA_TO_MAYA_CONFIRM'),
-    movesMoney: true,
-    fields: (built: BuiltRequest, ..._steps: Steps) => built,
-    then: (_reply, _built, amount, sender, beneficiary, idInfo) =>
-      NavigationService.navigate('VudevPadalaSuccess', { amount, sender, beneficiary, idInfo }),
-    afterFailure: showError,
+    done: () => openReceipt({ screen: 'VudevPadalaSuccess' }),
+    fields: asBuilt,
   }),
 };
 
-type Steps = [amount: string, sender: object, beneficiary: object, idInfo: object];
-
 function asGiven(body: object) {
   return body;
-}
-
-function added() {
-  showAlert('Information', 'Sender Successfully Added!');
-  NavigationService.goBack();
 }

@@ -3,15 +3,14 @@ import { unreadableAnswer } from '../../../api/RequestError';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction, post } from '../../../api/transports';
 import { addMoney, pesos } from '../../../money';
-import { NavigationService } from '../../../navigation/NavigationService';
 import { deviceId, ipAddress } from '../../../platform/device';
-import { reportError } from '../../../store/reportError';
 import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
 import { fetchfund } from '../../home/fund';
 import { heldPassword } from '../../../flows/payment/heldPassword';
+import { openReceipt } from '../openReceipt';
 import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, SEND_GCASH, SEND_MONEY } from '../types';
-import { asBuilt, serverAction, showError } from '../../../flows/payment/serverAction';
+import { asBuilt, serverAction } from '../../../flows/payment/serverAction';
 
 /** What the server says of a planned transfer to a member's wallet. */
 export interface WalletCheck {
@@ -41,6 +40,26 @@ interface ChargesRequest extends Signer, Omit<ChargesQuote, 'charge' | 'total'> 
   nextScreen: string;
 }
 
+/** What the store and the receipts keep of transfers that were made. */
+export interface SentCharged extends Omit<ChargesQuote, 'charge'> {
+  trackingno: string;
+}
+
+export interface SentToMember extends Pick<WalletCheck, 'username' | 'charge' | 'total'> {
+  trackingno: string;
+  receiverRegcode: string;
+  amount: string;
+  balanceAfterSender?: number | string;
+}
+
+export interface LoadWalletOrder {
+  amount: string;
+}
+
+export interface SentToLoadWallet extends LoadWalletOrder {
+  trackingno: string;
+}
+
 export interface ForexRate {
   currency: string;
   /** in pesos */
@@ -51,8 +70,6 @@ export interface ForexRate {
 /** GCash and PayMaya are paid by the same action. */
 const eccash = {
   errorResets: [RESET_ERROR],
-  movesMoney: true,
-  afterFailure: reportError,
   fields: async (quote: ChargesQuote, sender: Signer, transpass: string) => ({
     ip_address: await ipAddress(),
     regcode: sender.regcode,
@@ -71,7 +88,7 @@ const eccash = {
     { data }: ServerActionReply<{ TN?: string }>,
     _sent: object,
     { service, first_field, second_field, amount, total }: ChargesQuote,
-  ) => ({ service, first_field, second_field, amount, total, trackingno: trackingNumber(data) }),
+  ): SentCharged => ({ service, first_field, second_field, amount, total, trackingno: trackingNumber(data) }),
 };
 
 /** The member's own transfers, and what several sending flows share. */
@@ -93,8 +110,6 @@ export const transfers = {
     types: SEND_MONEY,
     slot: 'vudev2vudev',
     errorResets: [RESET_ERROR],
-    movesMoney: true,
-    afterFailure: reportError,
     fields: (check: WalletCheck, { session, regcode }: Signer, transPass: string) => ({
       ...check,
       transPass,
@@ -105,7 +120,10 @@ export const transfers = {
       amount: pesos(check.amount),
     }),
     via: post<{ balanceAfterSender?: number | string }>('/v2-service/VudevToVudev-execute'),
-    keep: ({ balanceAfterSender }, { trackingno, receiverRegcode, username, amount, charge, total }) => ({
+    keep: (
+      { balanceAfterSender },
+      { trackingno, receiverRegcode, username, amount, charge, total },
+    ): SentToMember => ({
       trackingno,
       receiverRegcode,
       username,
@@ -114,9 +132,9 @@ export const transfers = {
       total,
       balanceAfterSender,
     }),
-    then: () => {
+    done: (sent) => {
       heldPassword.forget();
-      openReceipt('SendToVelmoraPaySuccess');
+      openReceipt({ screen: 'SendToVelmoraPaySuccess', params: { sent } });
     },
   }),
 
@@ -152,22 +170,20 @@ export const transfers = {
     types: SEND_GCASH,
     slot: 'gcash',
     ...eccash,
-    then: () => openReceipt('SendToGCashSuccess'),
+    done: (sent) => openReceipt({ screen: 'SendToGCashSuccess', params: { sent } }),
   }),
 
   sendtopaymaya: request({
     types: loading('SEND_PAYMAYA'),
     slot: 'paymaya',
     ...eccash,
-    then: () => openReceipt('SendToPayMayaSuccess'),
+    done: (sent) => openReceipt({ screen: 'SendToPayMayaSuccess', params: { sent } }),
   }),
 
   converttoloadwallet: request({
     types: loading('CONVERT_TO_LOADWALLET'),
     slot: 'converttoloadwallet',
     errorResets: [RESET_ERROR],
-    movesMoney: true,
-    afterFailure: reportError,
     fields: (amount: string, sender: Signer, transpass: string, data: SessionRecord) => ({
       session: sender.session,
       regcode: sender.regcode,
@@ -179,8 +195,8 @@ export const transfers = {
       ...signedWithPassword(sender, transpass),
     }),
     via: namedAction<{ TN?: string }>(),
-    keep: ({ data }, { amount }) => ({ amount, trackingno: trackingNumber(data) }),
-    then: () => openReceipt('ConvertToLoadWalletSuccess'),
+    keep: ({ data }, { amount }): SentToLoadWallet => ({ amount, trackingno: trackingNumber(data) }),
+    done: (sent) => openReceipt({ screen: 'ConvertToLoadWalletSuccess', params: { sent } }),
   }),
 
   FetchForexRates: serverAction({
@@ -188,7 +204,6 @@ export const transfers = {
     slot: 'FetchForexRatesResponse',
     fields: asBuilt,
     via: namedAction<{ T_DATA?: ForexRate[] }>(),
-    afterFailure: reportError,
   }),
 
   searchClient: serverAction({
@@ -202,7 +217,6 @@ export const transfers = {
     types: inProgress('FETCH_ID_TYPE'),
     slot: 'FetchIdTypeResponse',
     fields: asBuilt,
-    afterFailure: showError,
   }),
 
   fetchfund,
@@ -212,9 +226,4 @@ export const transfers = {
 function trackingNumber({ TN }: { TN?: string }) {
   if (!TN) throw unreadableAnswer;
   return TN;
-}
-
-/** The member may have left the flow, even the feature, while the money moved. */
-function openReceipt(screen: string) {
-  NavigationService.navigate('SendMoneyNavigator', { screen });
 }

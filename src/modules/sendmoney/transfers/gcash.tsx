@@ -3,13 +3,15 @@ import { Bold, ServiceNotice } from '../../../components/ServiceNotice';
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
 import { required, validators } from '../../../validators';
+import { NavigationService } from '../../../navigation/NavigationService';
+import type { ChargesQuote } from '../requests/transfers';
 import { transferScreens } from '../components/transfer/transferScreens';
 import { amountField, amountRules } from './amountField';
 
 /** E-cash to a GCash account. */
 export const { Entry, Confirmation, Receipt } = transferScreens({
-  entry: 'SendToGCash',
-  confirmation: 'SendToGCashConfirmation',
+  entry: ['SendToGCash'],
+  openConfirmation: (quote: ChargesQuote) => NavigationService.navigate('SendToGCashConfirmation', { quote }),
 
   notice: (
     <ServiceNotice title="Send Money via GCash" picture={ImgResource.get('gcash')}>
@@ -48,18 +50,15 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
     'first',
   ],
 
-  quote: {
-    ask: ({ rates }, { mobile, name, amount }, member) =>
-      rates({
-        ...member,
-        service: 'GCASH',
-        first_field: mobile,
-        second_field: name,
-        amount: Number(amount),
-        nextScreen: 'SendToGCashConfirmation',
-      }),
-    slot: ({ rates }) => rates,
-  },
+  quote: ({ rates }, { mobile, name, amount }, member) =>
+    rates({
+      ...member,
+      service: 'GCASH',
+      first_field: mobile,
+      second_field: name,
+      amount: Number(amount),
+      nextScreen: 'SendToGCashConfirmation',
+    }),
 
   summary: ({ first_field, second_field, amount, charge, total }) => ({
     rows: [

@@ -2,6 +2,8 @@ import { ImgResource } from '../../../components/ImgResource';
 import { ServiceNotice } from '../../../components/ServiceNotice';
 import { pesos } from '../../../money';
 import { required } from '../../../validators';
+import { NavigationService } from '../../../navigation/NavigationService';
+import type { LoadWalletOrder } from '../requests/transfers';
 import { transferScreens } from '../components/transfer/transferScreens';
 import { amountField } from './amountField';
 
@@ -9,8 +11,9 @@ const invalid = 'Invalid. Please input a valid amount.';
 
 /** E-cash to the member's own load wallet, from which airtime is bought. There is no way back. */
 export const { Entry, Confirmation, Receipt } = transferScreens({
-  entry: 'ConvertToLoadWallet',
-  confirmation: 'ConvertToLoadWalletSummary',
+  entry: ['ConvertToLoadWallet'],
+  openConfirmation: (quote: LoadWalletOrder) =>
+    NavigationService.navigate('ConvertToLoadWalletSummary', { quote }),
 
   notice: (
     <ServiceNotice title="Convert to Load Fund" picture={ImgResource.get('wallet')}>
@@ -22,7 +25,8 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
   fields: [{ ...amountField, icon: 'user' }],
   rules: ({ amount }) => [{ amount: [required(amount), !(Number(amount) >= 1) && invalid] }],
 
-  quote: ({ amount }) => ({ amount }),
+  // There is nothing to ask for: it is free.
+  quote: async (_, { amount }) => ({ reply: { amount } }),
 
   summary: ({ amount }) => ({
     rows: [

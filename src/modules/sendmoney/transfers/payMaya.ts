@@ -1,12 +1,15 @@
 import { pesos } from '../../../money';
 import { required, validators } from '../../../validators';
+import { NavigationService } from '../../../navigation/NavigationService';
+import type { ChargesQuote } from '../requests/transfers';
 import { transferScreens } from '../components/transfer/transferScreens';
 import { amountField, amountRules } from './amountField';
 
 /** E-cash to a PayMaya account. */
 export const { Entry, Confirmation, Receipt } = transferScreens({
-  entry: 'SendToPayMaya',
-  confirmation: 'SendToPayMayaConfirmation',
+  entry: ['SendToPayMaya'],
+  openConfirmation: (quote: ChargesQuote) =>
+    NavigationService.navigate('SendToPayMayaConfirmation', { quote }),
 
   initial: { moneycode: '', mobile: '', amount: '' },
   fields: [
@@ -39,18 +42,15 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
     },
   ],
 
-  quote: {
-    ask: ({ rates }, { moneycode, mobile, amount }, member) =>
-      rates({
-        ...member,
-        service: 'PAYMAYA',
-        first_field: moneycode,
-        second_field: mobile,
-        amount: Number(amount),
-        nextScreen: 'SendToPayMayaConfirmation',
-      }),
-    slot: ({ rates }) => rates,
-  },
+  quote: ({ rates }, { moneycode, mobile, amount }, member) =>
+    rates({
+      ...member,
+      service: 'PAYMAYA',
+      first_field: moneycode,
+      second_field: mobile,
+      amount: Number(amount),
+      nextScreen: 'SendToPayMayaConfirmation',
+    }),
 
   summary: ({ first_field, second_field, amount, charge, total }) => ({
     rows: [

@@ -1,14 +1,17 @@
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
 import { required } from '../../../validators';
+import { NavigationService } from '../../../navigation/NavigationService';
+import type { WalletCheck } from '../requests/transfers';
 import { transferScreens } from '../components/transfer/transferScreens';
 import { heldPassword } from '../../../flows/payment/heldPassword';
 import { amountField, amountRules } from './amountField';
 
 /** E-cash to another member's wallet. */
 export const { Entry, Confirmation, Receipt } = transferScreens({
-  entry: 'SendToVelmoraPay',
-  confirmation: 'SendToVelmoraPayConfirmation',
+  entry: ['SendToVelmoraPay'],
+  openConfirmation: (quote: WalletCheck) =>
+    NavigationService.navigate('SendToVelmoraPayConfirmation', { quote }),
 
   recents: {
     title: 'Recent Accounts',
@@ -30,13 +33,10 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
     'first',
   ],
 
-  quote: {
-    ask: ({ checkingRegcode }, { dregcode, amount, transpass }, { session, regcode }) => {
-      heldPassword.hold(transpass);
-      const order = { receiverRegcode: dregcode, amount: Number(amount), transPass: transpass };
-      checkingRegcode({ session, regcode, ...order });
-    },
-    slot: ({ validateRegcode }) => validateRegcode,
+  quote: ({ checkingRegcode }, { dregcode, amount, transpass }, { session, regcode }) => {
+    heldPassword.hold(transpass);
+    const order = { receiverRegcode: dregcode, amount: Number(amount), transPass: transpass };
+    return checkingRegcode({ session, regcode, ...order });
   },
   alwaysNeedsCode: true,
 

@@ -3,12 +3,14 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ServiceIcon } from '../../../../components/icons';
 import { SectionHeading } from '../../../../components/SectionHeading';
-import { ServiceGrid, type ServiceRoute } from '../../../../flows/services/ServiceGrid';
+import { ServiceGrid } from '../../../../flows/services/ServiceGrid';
 import { useTabBarRoom } from '../../../../components/tabbar/useTabBarRoom';
+import type { Route } from '../../../../navigation/routes';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { RefreshButton } from '../../../../platform/RefreshButton';
 import { useListDrag } from '../../../../platform/useListDrag';
 import { useStore } from '../../../../store/store';
+import { useRequest } from '../../../../store/useRequest';
 import { HomeSections } from '../../homeSections';
 import { useActions } from '../../requests';
 import { LastContent } from './LastContent';
@@ -19,6 +21,7 @@ export function Services() {
   const isLoad = useStore(({ home }) => home.fund.isLoad);
   const isDown = useStore(({ home }) => home.isScrollDown);
   const { fetchfund, scrollDown } = useActions();
+  const { ask: refresh } = useRequest(fetchfund);
   const drag = useListDrag((isDownwards) => isDownwards !== isDown && scrollDown(isDownwards));
   const { list, setPlace } = useDrawerChoice();
   const tabBarRoom = useTabBarRoom();
@@ -35,7 +38,7 @@ export function Services() {
         {...drag}
         contentContainerStyle={{ paddingTop: SEARCH_HEIGHT, paddingBottom: tabBarRoom }}
         refreshControl={
-          <RefreshControl refreshing={isLoad} onRefresh={fetchfund} progressViewOffset={SEARCH_HEIGHT} />
+          <RefreshControl refreshing={isLoad} onRefresh={refresh} progressViewOffset={SEARCH_HEIGHT} />
         }
       >
         {HomeSections.map(({ title, data: [services] }, index) => (
@@ -45,7 +48,7 @@ export function Services() {
             onLayout={({ nativeEvent }) => setPlace(title, nativeEvent.layout.y)}
           >
             <SectionHeading title={title}>
-              {index === 0 && <RefreshButton isRefreshing={isLoad} onRefresh={fetchfund} />}
+              {index === 0 && <RefreshButton isRefreshing={isLoad} onRefresh={refresh} />}
             </SectionHeading>
             <ServiceGrid services={services} icon={ServiceIcon} routes={routes} refused="notice" hasBadges />
           </View>
@@ -76,7 +79,7 @@ function useDrawerChoice() {
   };
 }
 
-const routes: Record<string, ServiceRoute> = {
+const routes: Record<string, Route> = {
   'Send Money': ['SendMoneyNavigator', { screen: 'SendMoney' }],
   'Cash In': ['CashInNavigator', { screen: 'CashIn' }],
   'Buy Load': ['BuyloadNavigator', { screen: 'BuyLoad' }],
@@ -88,7 +91,7 @@ const routes: Record<string, ServiceRoute> = {
   Members: ['MembersNavigator', { screen: 'Members' }],
   Domestic: ['DomesticNavigator', { screen: 'Domestic' }],
   International: ['InternationalNavigator', { screen: 'International' }],
-  Hotel: ['HotelsNavigator', { screen: 'Hotels' }],
+  Hotel: ['HotelsNavigator', { screen: 'Hotel' }],
   'Velmora Shop': ['VelmoraShopNavigator', { screen: 'VelmoraShop' }],
 };
 

@@ -6,8 +6,7 @@ import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { showAlert } from '../../../../platform/alert';
 import { isFilled } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';
-import { useFailure } from '../../../../store/useFailure';
-import { useReply } from '../../../../store/useReply';
+import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';
 
 interface ActivationScreenProps {
@@ -18,19 +17,17 @@ interface ActivationScreenProps {
 /** Tells a member who signs in from a new device to activate it first, by the link in the server's message. */
 export function ActivationScreen({ username, password }: ActivationScreenProps) {
   const notice = useStore(({ login }) => login.verification);
-  const resendActivation = useStore(({ login }) => login.resendActivation);
-  const { resend, dismissDeviceActivation, resetError } = useActions();
-  useReply(resendActivation, ({ M = '' }) => showAlert('Notice', M));
-  useFailure(resendActivation.error, resetError);
+  const { resend, dismissDeviceActivation } = useActions();
+  const resending = useRequest(resend, { onReply: ({ M = '' }) => showAlert('Notice', M) });
 
   return (
     <DialogCard visible={isFilled(notice)} title="Device Activation" onBack={dismissDeviceActivation}>
       <Text style={styles.notice}>{`*NOTE: ${notice}`}</Text>
       <View style={styles.resend}>
-        {resendActivation.isLoad ? (
+        {resending.isBusy ? (
           <ActivityIndicator size="small" color={Colors.colorPrimary} />
         ) : (
-          <Pressable role="button" style={styles.link} onPress={() => resend({ username, password })}>
+          <Pressable role="button" style={styles.link} onPress={() => resending.ask({ username, password })}>
             <Text style={styles.linkLabel}>[RESEND ACTIVATION CODE]</Text>
           </Pressable>
         )}

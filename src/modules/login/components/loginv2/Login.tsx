@@ -13,9 +13,7 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { KeyboardAwareScrollView } from '../../../../platform/keyboard';
 import { askForPermissions } from '../../../../platform/permissions';
-import { useStore } from '../../../../store/store';
-import { useFailure } from '../../../../store/useFailure';
-import { useReply } from '../../../../store/useReply';
+import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
@@ -27,22 +25,17 @@ import { ActivationScreen } from './ActivationScreen';
 export function Login() {
   const { setIndexScreen } = use(SignupContext);
   const actions = useActions();
-  const slice = useStore(({ login }) => login);
-  const session = useSession();
+  const member = useSession();
   const { values, field, passes } = useForm({ username: '', password: '' });
 
+  const signIn = useRequest(actions.login, { onReply: () => gate.enter() });
   const gate = useOtpGate({
-    actions,
-    slots: slice,
-    deviceCheck: slice.LoginValidationResponse,
-    resetCheck: actions.resetError,
-    onPass: () => actions.setVerifiedLogin(session),
+    check: actions.LoginValidation,
+    send: actions.SendOTP,
+    resend: actions.ResendOTP,
+    validate: actions.ValidateOTP,
+    onPass: () => actions.setVerifiedLogin(member),
   });
-
-  useReply({ isLoad: slice.isLoggingIn, data: slice.login.data }, ({ code }) => {
-    if (code === 200) actions.LoginValidation({ regcode: session.regcode });
-  });
-  useFailure(slice.loginFailed, actions.resetError);
 
   useOnOpen(() => {
     // A sign-in that was left goes no further, even if its answer is still to come.
@@ -56,7 +49,7 @@ export function Login() {
       username: required(values.username, message),
       password: required(values.password, message),
     };
-    if (passes(rules)) actions.login(values.username, values.password);
+    if (passes(rules)) signIn.ask(values.username, values.password);
   }
 
   return (
@@ -99,7 +92,7 @@ export function Login() {
           </Pressable>
           <Button
             label="Sign In"
-            isLoad={slice.isLoggingIn || gate.isBusy}
+            isLoad={signIn.isBusy || gate.isBusy}
             color={Colors.white}
             onPress={onSubmit}
           />

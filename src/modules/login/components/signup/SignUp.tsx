@@ -1,8 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { use, type ComponentType } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
-import { useHardwareBack } from '../../../../platform/useHardwareBack';
+import { useScreenBack } from '../../../../navigation/useScreenBack';
 import { Login } from '../loginv2/Login';
 import { HeaderBar } from './HeaderBar';
 import { MainPage } from './MainPage';
@@ -22,7 +21,6 @@ const backFrom: Record<number, number> = {
 /** Shows one step of the wizard. */
 export function SignUp() {
   const { indexScreen, setIndexScreen, viewmore, setViewMore } = use(SignupContext);
-  const isFocused = useIsFocused();
   const Step = steps[indexScreen] ?? RegistrationSoon;
 
   function onBack() {
@@ -31,12 +29,12 @@ export function SignUp() {
   }
 
   // Back never closes the app from here, but a browser's page can be left.
-  useHardwareBack(
+  useScreenBack(
     () => {
       onBack();
       return true;
     },
-    isFocused && (indexScreen > 0 || Platform.OS !== 'web'),
+    indexScreen > 0 || Platform.OS !== 'web',
   );
 
   return (

@@ -11,6 +11,7 @@ import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { deviceId } from '../../../../platform/device';
 import { isFilled } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';
+import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import { ForexRatesItem } from './ForexRatesItem';
@@ -19,11 +20,11 @@ import { ForexRatesItem } from './ForexRatesItem';
 export default function ForexRates() {
   const { regcode } = useSession();
   const { isLoad, data, error } = useStore(({ sendmoney }) => sendmoney.FetchForexRatesResponse);
-  const { FetchForexRates } = useActions();
+  const fetching = useRequest(useActions().FetchForexRates);
   const rates = useRefilledList(data.data?.T_DATA);
 
   const refresh = () =>
-    FetchForexRates({ actionId: 'qrx_vudev_service/get_foreign_exchange_rate', dev_id: deviceId(), regcode });
+    fetching.ask({ actionId: 'qrx_vudev_service/get_foreign_exchange_rate', dev_id: deviceId(), regcode });
   useOnOpen(refresh);
 
   const reason = isFilled(error) ? 'The rates could not be loaded. Please refresh.' : 'No record yet';

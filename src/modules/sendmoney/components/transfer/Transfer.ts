@@ -4,9 +4,11 @@ import type { Signer } from '../../../../api/signature';
 import type { TextFieldProps } from '../../../../components/inputs/FloatingInput';
 import type { ReceiptCardProps } from '../../../../flows/payment/ReceiptCard';
 import type { Amount } from '../../../../money';
-import type { Empty, RequestState } from '../../../../store/reducers';
+import type { Answer } from '../../../../store/request';
+import type { RequestState } from '../../../../store/reducers';
 import type { SessionRecord } from '../../../../store/session';
 import type { check } from '../../../../validators';
+import type { Route } from '../../../../navigation/routes';
 import type { sendmoney } from '../../reducer';
 import type { useActions } from '../../requests';
 
@@ -21,19 +23,14 @@ interface TransferField<Name extends string> extends Pick<
   name: Name;
 }
 
-interface QuoteRequest<Field extends string, Quote> {
-  ask: (actions: Actions, form: Form<Field>, member: Signer & { mobile: string }) => void;
-  slot: (slots: Slots) => RequestState<Quote>;
-}
-
 /**
  * All that a transfer service has of its own. The way is the same for all: a form, a quote of what it costs,
  * the code gate, a confirmation of that quote, the money's move, and the receipt.
  */
 export interface Transfer<Field extends string, Quote extends object, Sent extends object> {
-  /** the routes of the form and of the confirmation; the receipt's is opened by the request */
-  entry: string;
-  confirmation: string;
+  /** where a new transaction starts */
+  entry: Route;
+  openConfirmation: (quote: Quote) => void;
 
   notice?: ReactNode;
   /** those that the member sent to; a tap fills a field */
@@ -43,7 +40,7 @@ export interface Transfer<Field extends string, Quote extends object, Sent exten
   rules: (form: Form<Field>) => Parameters<typeof check<Field>>;
 
   /** Asks the server what the form will cost; or makes the quote itself, where there is nothing to ask. */
-  quote: QuoteRequest<Field, Quote> | ((form: Form<Field>) => Quote);
+  quote: (actions: Actions, form: Form<Field>, member: Signer & { mobile: string }) => Answer<Quote>;
   /** Even a trusted device needs a code. */
   alwaysNeedsCode?: boolean;
 
@@ -51,9 +48,15 @@ export interface Transfer<Field extends string, Quote extends object, Sent exten
   /** What an empty password field of the confirmation says. Without it, the form asks for the password. */
   missingPassword?: string;
   buttonLabel: string;
-  send: (actions: Actions, quote: Quote, signer: Signer, password: string, record: SessionRecord) => void;
+  send: (
+    actions: Actions,
+    quote: Quote,
+    signer: Signer,
+    password: string,
+    record: SessionRecord,
+  ) => Answer<Sent>;
 
   /** the slot of the request that moves the money */
   sent: (slots: Slots) => RequestState<Sent>;
-  receipt: (sent: Sent | Empty) => ReceiptCardProps;
+  receipt: (sent: Partial<Sent>) => ReceiptCardProps;
 }

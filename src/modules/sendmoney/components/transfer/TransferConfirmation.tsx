@@ -1,10 +1,11 @@
-import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
+import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { Total } from '../../../../flows/payment/Total';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
 import { useStore } from '../../../../store/store';
+import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import type { Transfer } from './Transfer';
@@ -21,15 +22,17 @@ export function TransferConfirmation<Field extends string, Quote extends object,
   const actions = useActions();
   const signer = useSession();
   const record = useStore(({ login }) => login.session);
-  const request = useStore(({ sendmoney }) => transfer.sent(sendmoney));
+  const sending = useRequest((confirmed: Quote, password: string) =>
+    transfer.send(actions, confirmed, signer, password, record),
+  );
   if (!quote) return null;
   const { rows, charge, total } = transfer.summary(quote);
   return (
     <TransactionSummary
       missingPassword={transfer.missingPassword}
       buttonLabel={transfer.buttonLabel}
-      request={request}
-      onConfirm={(password) => transfer.send(actions, quote, signer, password, record)}
+      request={sending}
+      onConfirm={(password) => sending.ask(quote, password)}
     >
       <AvailableBalance />
       {rows.map(([label, value]) => (

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
@@ -8,12 +8,9 @@ import { transactionOTP as TransactionOTP } from '../../../../flows/payment/tran
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
-import { useOtpGate } from '../../../../flows/payment/useOtpGate';
-import { NavigationService } from '../../../../navigation/NavigationService';
-import { idle, isFilled } from '../../../../store/reducers';
+import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
+import { isFilled } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';
-import { useFailure } from '../../../../store/useFailure';
-import { useReply } from '../../../../store/useReply';
 import { useSession } from '../../../../store/useSession';
 import { heldPassword } from '../../../../flows/payment/heldPassword';
 import { useActions } from '../../requests';
@@ -28,38 +25,23 @@ interface TransferEntryProps<Field extends string, Quote extends object, Sent ex
 export function TransferEntry<Field extends string, Quote extends object, Sent extends object>({
   transfer,
 }: TransferEntryProps<Field, Quote, Sent>) {
-  const { recents, quote: quoting } = transfer;
+  const { recents } = transfer;
   const actions = useActions();
   const member = useSession();
   const slots = useStore(({ sendmoney }) => sendmoney);
   const { values, field, passes, empty } = useForm(transfer.initial);
-  const [quote, setQuote] = useState<Quote>();
 
-  const gate = useOtpGate({
-    actions,
-    slots,
-    deviceCheck: slots.TransactionValidationResponse,
-    resetCheck: actions.resetTransVal,
-    onPass: () => {
-      actions.resetError();
-      NavigationService.navigate(transfer.confirmation, { quote });
-    },
+  const way = useQuotedSummary({
+    quote: () => transfer.quote(actions, values, member),
+    check: transfer.alwaysNeedsCode ? undefined : actions.TransactionValidation,
+    send: actions.SendOTP,
+    resend: actions.ResendOTP,
+    validate: actions.ValidateOTP,
+    open: transfer.openConfirmation,
   });
 
-  function enterGate(newQuote: Quote) {
-    setQuote(newQuote);
-    if (transfer.alwaysNeedsCode) gate.sendCode();
-    else actions.TransactionValidation({ regcode: member.regcode });
-  }
-
-  const quoteRequest = typeof quoting === 'function' ? idle : quoting.slot(slots);
-  useReply(quoteRequest, enterGate);
-  useFailure(quoteRequest.error, actions.resetBeforeSummary);
-
   function onNext() {
-    if (!passes(...transfer.rules(values))) return;
-    if (typeof quoting === 'function') enterGate(quoting(values));
-    else quoting.ask(actions, values, member);
+    if (passes(...transfer.rules(values))) way.ask();
   }
 
   // The form lies beneath the flow's other screens, and is the last to go.
@@ -75,12 +57,7 @@ export function TransferEntry<Field extends string, Quote extends object, Sent e
     <>
       <SheetScreen
         foot={
-          <Button
-            label="Next"
-            isLoad={quoteRequest.isLoad || gate.isBusy || sent.isLoad}
-            color={Colors.white}
-            onPress={onNext}
-          />
+          <Button label="Next" isLoad={way.isBusy || sent.isLoad} color={Colors.white} onPress={onNext} />
         }
       >
         {transfer.notice}
@@ -98,7 +75,7 @@ export function TransferEntry<Field extends string, Quote extends object, Sent e
           ))}
         </View>
       </SheetScreen>
-      <TransactionOTP {...gate.dialog} />
+      <TransactionOTP {...way.dialog} />
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { Receipt } from '../../../../flows/payment/Receipt';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
-import { useStore } from '../../../../store/store';
+import { useParams } from '../../../../navigation/useParams';
 import { useActions } from '../../requests';
 import type { Transfer } from './Transfer';
 
@@ -11,11 +11,11 @@ interface TransferReceiptProps<Field extends string, Quote extends object, Sent 
 export function TransferReceipt<Field extends string, Quote extends object, Sent extends object>({
   transfer,
 }: TransferReceiptProps<Field, Quote, Sent>) {
-  const { data } = useStore(({ sendmoney }) => transfer.sent(sendmoney));
+  const { sent = {} } = useParams<{ sent: Partial<Sent> }>();
   const { fetchfund } = useActions();
 
   // An old balance would look as if nothing was sent, and invite to send again.
   useOnOpen(fetchfund);
 
-  return <Receipt {...transfer.receipt(data)} newTransaction={transfer.entry} />;
+  return <Receipt {...transfer.receipt(sent)} newTransaction={transfer.entry} />;
 }

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+
+import type { Answer } from '../../store/request';
+import { useRequest } from '../../store/useRequest';
+import { useOtpGate, type CodeRequests } from './useOtpGate';
+
+interface QuotedSummary<Args extends unknown[], Quote> extends CodeRequests {
+  /** Asks the server what the form will cost. */
+  quote: (...args: Args) => Answer<Quote>;
+  /** Opens the summary, which shows the quote and sends exactly that. */
+  open: (quote: Quote) => void;
+}
+
+/**
+ * The way from a form to its summary: the server's quote, then the code gate.
+ *
+ *     const way = useQuotedSummary({ quote: actions.rates, ...codes, open });
+ *     <Button label="Next" isLoad={way.isBusy} onPress={() => way.ask(order)} />
+ *     <TransactionOTP {...way.dialog} />
+ */
+export function useQuotedSummary<Args extends unknown[], Quote>({
+  quote,
+  open,
+  ...codes
+}: QuotedSummary<Args, Quote>) {
+  const [quoted, setQuoted] = useState<Quote>();
+  const gate = useOtpGate({ ...codes, onPass: () => quoted !== undefined && open(quoted) });
+  const asking = useRequest(quote, {
+    onReply: (reply) => {
+      setQuoted(() => reply);
+      gate.enter();
+    },
+  });
+  return { ask: asking.ask, isBusy: asking.isBusy || gate.isBusy, dialog: gate.dialog };
+}

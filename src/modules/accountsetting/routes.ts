@@ -1,0 +1,9 @@
+import type { Plain } from '../../navigation/routes';
+
+export interface AccountSettingRoutes {
+  AccountSetting: Plain;
+  ChangeEmail: Plain;
+  ChangeMobile: Plain;
+  ChangeTranspass: Plain;
+  ChangeLoginpass: Plain;
+}

@@ -1,0 +1,6 @@
+import type { Plain } from '../../navigation/routes';
+
+export interface CashInRoutes {
+  CashIn: Plain;
+  BankTransfer: Plain;
+}

@@ -1,0 +1,9 @@
+import type { Plain } from '../../navigation/routes';
+import type { DemoRow } from './components/demosearch/demoData';
+
+export interface HomeRoutes {
+  AllService: Plain;
+  DemoSearch: Plain;
+  SelectedSearch: { selected: DemoRow };
+  Announcement: Plain;
+}

@@ -1,0 +1,5 @@
+import type { Plain } from '../../navigation/routes';
+
+export interface HomeRegistrationRoutes {
+  Login: Plain;
+}

@@ -1,0 +1,7 @@
+import type { Plain } from '../../navigation/routes';
+
+export interface InsuranceRoutes {
+  Insurance: Plain;
+  MyPoints: Plain;
+  quotareport: Plain;
+}

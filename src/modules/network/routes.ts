@@ -1,0 +1,9 @@
+import type { Plain } from '../../navigation/routes';
+
+export interface NetworkRoutes {
+  Network: Plain;
+  MyPoints: Plain;
+  MLMIncome: Plain;
+  Genealogy: Plain;
+  QuotaReport: Plain;
+}

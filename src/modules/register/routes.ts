@@ -1,0 +1,12 @@
+import type { Plain } from '../../navigation/routes';
+
+/** Both logged-out stacks offer them. */
+export interface VerificationRoutes {
+  EmailVerification: Plain;
+  MobileVerification: Plain;
+  SuccessScreen: Plain;
+}
+
+export interface SignupRoutes extends VerificationRoutes {
+  Register: Plain;
+}

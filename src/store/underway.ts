@@ -1,0 +1,33 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+
+import type { RequestError } from '../api/RequestError';
+import { emptied, LOGOUT, on, type DataAction } from './reducers';
+
+/** Written down at once, since the app can be closed at any moment. */
+export const UNDERWAY = 'report/types/UNDERWAY';
+export const ENDED = 'report/types/ENDED';
+
+/**
+ * The requests that were sent for good and have no answer yet, each as the failure that it is if none comes. What
+ * a start finds here was cut off when the app was closed.
+ */
+export const underway = on<Record<string, RequestError>>(
+  {},
+  {
+    [UNDERWAY]: (marks, { data }: DataAction<Record<string, RequestError>>) => ({ ...marks, ...data }),
+    [ENDED]: (marks, { data }: DataAction<string>) =>
+      Object.fromEntries(Object.entries(marks).filter(([mark]) => mark !== data)),
+    [LOGOUT]: emptied,
+  },
+);
+
+let marks = 0;
+
+/** Marks such a request; the returned function takes the mark away. */
+export function markUnderway(dispatch: Dispatch, unclear: RequestError) {
+  const mark = `${Date.now()}-${++marks}`;
+  dispatch({ type: UNDERWAY, data: { [mark]: unclear } });
+  return () => {
+    dispatch({ type: ENDED, data: mark });
+  };
+}

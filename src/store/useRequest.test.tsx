@@ -1,0 +1,127 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { configureStore } from '@reduxjs/toolkit';
+import { act, render } from '@testing-library/react-native';
+import { StrictMode, useEffect } from 'react';
+import { Provider } from 'react-redux';
+
+import { showAlert } from '../platform/alert';
+import type { Outcome } from './request';
+import { useRequest, type Question, type Reactions } from './useRequest';
+
+jest.mock('../platform/alert');
+
+const Stack = createStackNavigator();
+const container = createNavigationContainerRef<ParamListBase>();
+const questions: Record<string, Question<[], number>> = {};
+const reactions: Record<string, Reactions<number>> = {};
+const reacted = jest.fn();
+let waiting: ((outcome?: Outcome<number>) => void)[] = [];
+
+const request = () => new Promise<Outcome<number> | undefined>((resolve) => waiting.push(resolve));
+
+function Form({ name }: { name: string }) {
+  const question = useRequest(request, {
+    onReply: (reply) => reacted(name, reply),
+    ...reactions[name],
+  });
+  useEffect(() => {
+    questions[name] = question;
+  });
+  return null;
+}
+
+/** In development the framework mounts everything twice. */
+const TwiceMounted = ({ name }: { name: string }) => (
+  <StrictMode>
+    <Form name={name} />
+  </StrictMode>
+);
+
+const open = (name: string) => act(async () => container.navigate(name));
+const goBack = () => act(async () => container.goBack());
+const ask = (name: string) => act(async () => questions[name]?.ask());
+const arrive = (index: number, outcome?: Outcome<number>) => act(async () => waiting[index]?.(outcome));
+
+beforeEach(() => {
+  reacted.mockReset();
+  jest.mocked(showAlert).mockReset();
+  waiting = [];
+  for (const name in reactions) delete reactions[name];
+  render(
+    <Provider store={configureStore({ reducer: () => ({}) })}>
+      <NavigationContainer ref={container}>
+        <Stack.Navigator>
+          <Stack.Screen name="First">{() => <TwiceMounted name="First" />}</Stack.Screen>
+          <Stack.Screen name="Second">{() => <TwiceMounted name="Second" />}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+});
+
+it('hands each screen its own newest answer, once, when it is in front', async () => {
+  await ask('First');
+  await ask('First');
+  await open('Second');
+  await ask('Second');
+  await arrive(1, { reply: 1 });
+  await arrive(2, { reply: 2 });
+  await arrive(0, { reply: 0 });
+  expect(reacted.mock.calls).toEqual([['Second', 2]]);
+  await goBack();
+  expect(reacted.mock.calls).toEqual([
+    ['Second', 2],
+    ['First', 1],
+  ]);
+  expect(questions.First).toMatchObject({ isBusy: false, reply: 1 });
+});
+
+it('says nothing of a question that was left or called off, unless it was for good', async () => {
+  const done = jest.fn();
+  await open('Second');
+  await ask('Second');
+  await ask('Second');
+  await goBack();
+  await ask('First');
+  await act(async () => questions.First?.cancel());
+  await arrive(0, { reply: 1 });
+  await arrive(2, { error: { message: 'No' } });
+  expect(showAlert).not.toHaveBeenCalled();
+  await arrive(1, { reply: 1, done });
+  expect(done).toHaveBeenCalledTimes(1);
+  expect(reacted).not.toHaveBeenCalled();
+});
+
+it('tells what was done for good at once, whatever screen covers the one that asked', async () => {
+  const done = jest.fn();
+  await ask('First');
+  await open('Second');
+  await arrive(0, { reply: 1, done });
+  expect(done).toHaveBeenCalledTimes(1);
+  await goBack();
+  await ask('First');
+  await arrive(1, { reply: 2, done });
+  expect(done).toHaveBeenCalledTimes(1);
+  expect(reacted.mock.calls).toEqual([['First', 2]]);
+});
+
+it('tells a failure by the common alert, but for a refusal that the screen shows', async () => {
+  await ask('First');
+  await arrive(0, { error: { message: 'No' } });
+  reactions.First = { showsRefusal: true };
+  await ask('First');
+  await arrive(1, { error: { message: 'Wrong code' } });
+  expect(questions.First?.refusal).toEqual({ message: 'Wrong code' });
+  await ask('First');
+  expect(questions.First?.refusal).toBeUndefined();
+  await arrive(2, { error: { message: 'Offline', unanswered: true } });
+  expect(jest.mocked(showAlert).mock.calls).toEqual([
+    ['Error!', '"No"'],
+    ['Error!', '"Offline"'],
+  ]);
+});

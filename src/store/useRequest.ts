@@ -1,0 +1,113 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+
+import type { RequestError } from '../api/RequestError';
+import { isRefusal, useErrorHandler } from './reportError';
+import type { Answer, Outcome } from './request';
+
+export interface Reactions<Reply> {
+  /** The screen goes on by itself. */
+  onReply?: (reply: Reply) => void;
+  /** in place of the common alert */
+  onFailure?: (error: RequestError) => void;
+  /** The screen shows a refusal by itself, from `refusal`; the common alert tells only the rest. */
+  showsRefusal?: boolean;
+}
+
+/** What a screen sees of its question: what `useRequest` gives. */
+export interface Question<Args extends unknown[] = never, Reply = unknown> {
+  ask: (...args: Args) => void;
+  isBusy: boolean;
+  reply?: Reply;
+  error?: RequestError;
+  /** the error, if the server understood and said no */
+  refusal?: RequestError;
+  /** Calls the question off, and forgets its answer. What is done for good is told all the same. */
+  cancel: () => void;
+  /** Forgets an answer, but leaves a question that runs. */
+  clear: () => void;
+}
+
+interface State<Reply> {
+  isBusy: boolean;
+  outcome?: Outcome<Reply>;
+}
+
+/**
+ * Asks a server, and hands the answer to the screen that asked:
+ *
+ *     const check = useRequest(actions.ValidateOTP, { onReply: pass });
+ *     <Button label="Submit" isLoad={check.isBusy} onPress={() => check.ask({ id, inputCode })} />
+ *
+ * Only the newest question's answer counts, once. While the screen is covered, it waits; when the screen has gone,
+ * nothing happens. What is done for good can't wait: it is told at once, wherever the member is.
+ */
+export function useRequest<Args extends unknown[], Reply>(
+  request: (...args: Args) => Answer<Reply>,
+  { onReply, onFailure, showsRefusal }: Reactions<Reply> = {},
+): Question<Args, Reply> {
+  const [state, setState] = useState<State<Reply>>(none);
+  const isFocused = useIsFocused();
+  const handleError = useErrorHandler();
+  const newest = useRef<Answer<Reply>>(undefined);
+  const settled = useRef<Outcome<Reply>>(undefined);
+
+  function tell(outcome: Outcome<Reply>) {
+    if (told.has(outcome)) return;
+    told.add(outcome);
+    if (outcome.error) handleError(outcome.error);
+    else outcome.done?.();
+  }
+
+  /** Runs once the screen knows the store as it is after the answer. */
+  const react = useEffectEvent((outcome: Outcome<Reply>) => {
+    const { error, reply } = outcome;
+    if (!isFocused) tell(outcome);
+    else if (!error) (onReply ?? (() => tell(outcome)))(reply);
+    else if (onFailure) onFailure(error);
+    else if (!showsRefusal || !isRefusal(error)) tell(outcome);
+  });
+
+  // Before the screen is drawn: a button that waits stays busy until the next step has begun.
+  useLayoutEffect(() => {
+    const { outcome } = state;
+    if (!outcome || outcome === settled.current || !(isFocused || outcome.done)) return;
+    settled.current = outcome;
+    react(outcome);
+  }, [state, isFocused]);
+
+  useEffect(
+    () => () => {
+      newest.current = undefined;
+    },
+    [],
+  );
+
+  return {
+    ask(...args) {
+      const answer = request(...args);
+      // A second tap has joined the first.
+      if (answer === newest.current) return;
+      newest.current = answer;
+      setState({ isBusy: true });
+      answer.then((outcome) => {
+        if (newest.current === answer) setState({ isBusy: false, outcome });
+        else if (outcome?.done) tell(outcome);
+      });
+    },
+    isBusy: state.isBusy,
+    reply: state.outcome?.reply,
+    error: state.outcome?.error,
+    refusal: state.outcome?.error && isRefusal(state.outcome.error) ? state.outcome.error : undefined,
+    cancel() {
+      newest.current = undefined;
+      setState(none);
+    },
+    clear: () => setState((last) => (last.isBusy ? last : none)),
+  };
+}
+
+const none = { isBusy: false };
+
+/** Two screens may have asked for the same, and got one answer. */
+const told = new WeakSet<object>();
