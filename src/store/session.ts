@@ -9,9 +9,9 @@ export interface SessionRecord {
   /** the member code, the account's key */
   REGCODE?: string;
   SYSTEM_KEY_TOKEN?: { token?: string };
-  FIRSTNAME?: string;
-  MIDDLENAME?: string;
-  LASTNAME?: string;
+  FIRSTNAME?: string | null;
+  MIDDLENAME?: string | null;
+  LASTNAME?: string | null;
   EMAIL?: string;
   MOBILE?: string;
   /** the account type */

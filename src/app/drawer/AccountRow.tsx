@@ -3,6 +3,7 @@ import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react
 
 import { Colors } from '../../components/Colors';
 import { ImgResource } from '../../components/ImgResource';
+import { fullName } from '../../fullName';
 import { useStore } from '../../store/store';
 
 const accountTypes: Record<string, string> = {
@@ -21,12 +22,7 @@ const accountTypes: Record<string, string> = {
 
 /** Who is signed in. */
 export function AccountRow({ progress }: { progress: Readonly<SharedValue<number>> }) {
-  const {
-    FIRSTNAME = '',
-    LASTNAME = '',
-    REGCODE = '',
-    USERLEVEL = '',
-  } = useStore(({ login }) => login.session);
+  const { FIRSTNAME, LASTNAME, REGCODE = '', USERLEVEL = '' } = useStore(({ login }) => login.session);
   const picture = useAnimatedStyle(() => ({
     transform: [{ scale: interpolate(progress.value, [0, 1], [0, 1], 'clamp') }],
   }));
@@ -42,7 +38,9 @@ export function AccountRow({ progress }: { progress: Readonly<SharedValue<number
         </View>
       </Animated.View>
       <Animated.View style={[styles.text, text]}>
-        <Text style={styles.name} numberOfLines={2}>{`${FIRSTNAME} ${LASTNAME}`}</Text>
+        <Text style={styles.name} numberOfLines={2}>
+          {fullName(FIRSTNAME, LASTNAME)}
+        </Text>
         <Text style={styles.detail}>{`REGCODE: ${REGCODE}`}</Text>
         <Text style={styles.detail}>{`TYPE: ${accountTypes[USERLEVEL] ?? ''}`}</Text>
       </Animated.View>

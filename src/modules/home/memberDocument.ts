@@ -1,9 +1,10 @@
 import { documents } from '../../api/documents';
+import { fullName } from '../../fullName';
 import type { SessionRecord } from '../../store/session';
 
 /** Makes the member known to the chat, which keeps its own fields in the same document. */
 export async function keepMemberDocument({ REGCODE = '', FIRSTNAME, MIDDLENAME, LASTNAME }: SessionRecord) {
-  const name = [FIRSTNAME, MIDDLENAME, LASTNAME].filter(Boolean).join(' ');
+  const name = fullName(FIRSTNAME, MIDDLENAME, LASTNAME);
   try {
     if (await documents.get('Users', REGCODE)) await documents.update('Users', REGCODE, { name });
     else await documents.create('Users', REGCODE, { regcode: REGCODE, unseen_msg: 0, thread: [], name });

@@ -37,7 +37,7 @@ export default function AllService() {
 function billerTile(biller: Biller): Tile {
   const logo = path`/src/files/bills/${biller.billerName.trim()}.png`;
   return {
-    name: sentenceCase(biller.billerDesc ?? ''),
+    name: sentenceCase(biller.billerDesc),
     access: 'Bills',
     picture: { uri: AppConfig.urlv2 + logo },
     standIn: ImgResource.get('bills'),

@@ -52,7 +52,7 @@ export function ServiceItem({ item }: { item: ReportEntry }) {
 export function getTransType(item: ReportEntry) {
   const change = balanceChange(item);
   if (item.transType === 'vudev to vudev' && change !== 0) return change < 0 ? 'Send money' : 'Receive money';
-  return sentenceCase(item.transType ?? '');
+  return sentenceCase(item.transType);
 }
 
 function showDetails(item: ReportEntry) {

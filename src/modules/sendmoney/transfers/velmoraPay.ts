@@ -56,7 +56,7 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
   receipt: ({ username, receiverRegcode, total, trackingno }) => ({
     headline: 'Sucessfully sent!!',
     rows: [
-      ['Sent to', sentenceCase(username ?? '')],
+      ['Sent to', sentenceCase(username)],
       ['Destination', receiverRegcode],
       ['Total Amount', pesos(total)],
     ],
