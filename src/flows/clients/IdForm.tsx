@@ -1,0 +1,125 @@
+import type { ReactNode } from 'react';
+
+import type { ServerActionReply } from '../../api/Request';
+import type { Signer } from '../../api/signature';
+import { Button } from '../../components/Button';
+import { CancelButton } from '../../components/CancelButton';
+import { Colors } from '../../components/Colors';
+import { AnimatedInput2 } from '../../components/inputs/AnimatedInput2';
+import { AnimatedInputDate } from '../../components/inputs/AnimatedInputDate';
+import { PhotoField } from '../../components/inputs/PhotoField';
+import { photoPasses } from '../../components/inputs/photoPasses';
+import { useForm } from '../../components/inputs/useForm';
+import { SheetScreen } from '../../components/SheetScreen';
+import { useOnOpen } from '../../navigation/useOnOpen';
+import type { PickedPicture } from '../../platform/pickPicture';
+import type { Answer } from '../../store/request';
+import { useRequest } from '../../store/useRequest';
+import { useSession } from '../../store/useSession';
+import { required } from '../../validators';
+import { useShowError } from '../payment/serverAction';
+import type { IdType, NewId } from './idRequests';
+import { listed, RowDropdown } from './RowDropdown';
+
+interface IdFormProps<Reply> {
+  heading?: string;
+  /** above the fields */
+  top?: ReactNode;
+  /** where the form lies, if not on a screen of its own */
+  frame?: (fields: ReactNode, buttons: ReactNode) => ReactNode;
+  fetchTypes: (member: Signer) => Answer<ServerActionReply<{ T_DATA?: IdType[] }>>;
+  /** the kind of ID that the flow takes, if not any */
+  only?: IdType['idtype'];
+  typePlaceholder?: string;
+  expiryLabel?: string;
+  photoLabel?: string;
+  /** fields of the flow's own, with its check of them: all messages show at one press */
+  children?: ReactNode;
+  passes?: () => boolean;
+  buttonLabel: string;
+  register: (id: NewId) => Answer<Reply>;
+  /** The form is empty again by then. */
+  onRegistered: (reply: Reply) => void;
+  onCancel: () => void;
+}
+
+/** Registers an identity document with its picture. */
+export function IdForm<Reply>({
+  heading,
+  top,
+  frame = (fields, buttons) => (
+    <SheetScreen heading={heading} foot={buttons}>
+      {fields}
+    </SheetScreen>
+  ),
+  fetchTypes,
+  only,
+  typePlaceholder = 'Please select ID Type',
+  expiryLabel = 'Expire Date',
+  photoLabel = 'Upload Image of Id',
+  children,
+  passes = () => true,
+  buttonLabel,
+  register,
+  onRegistered,
+  onCancel,
+}: IdFormProps<Reply>) {
+  const member = useSession();
+  const listing = useRequest(fetchTypes, { onFailure: useShowError() });
+  useOnOpen(() => listing.ask(member));
+  const types = listing.reply?.data.T_DATA?.filter(({ idtype }) => !only || idtype === only) ?? [];
+
+  const form = useForm(blank);
+  const { number, expiry, photo } = form.values;
+  const type = listed(types, form.values.type);
+
+  const registration = useRequest(register, {
+    onReply: (reply) => {
+      form.empty();
+      onRegistered(reply);
+    },
+  });
+
+  function submit() {
+    const isRight = form.passes({
+      type: required(type),
+      number: required(number),
+      expiry: required(expiry),
+      photo: required(photo),
+    });
+    const rest = [passes(), photoPasses(photo)];
+    if (isRight && rest.every(Boolean) && type && expiry && photo) {
+      registration.ask({ type, number, expiry, picture: photo.uri });
+    }
+  }
+
+  return frame(
+    <>
+      {top}
+      <RowDropdown {...form.field('type')} label="ID Type" placeholder={typePlaceholder} rows={types} />
+      <AnimatedInput2 {...form.field('number')} label="ID Number" />
+      <AnimatedInputDate
+        {...form.field('expiry')}
+        label={expiryLabel}
+        icon="date_icon"
+        format="YYYY/MM/DD"
+        minimumDate={new Date()}
+      />
+      {children}
+      <PhotoField {...form.field('photo')} label={photoLabel} />
+    </>,
+    <>
+      <Button label={buttonLabel} isLoad={registration.isBusy} color={Colors.white} onPress={submit} />
+      <CancelButton onPress={onCancel} />
+    </>,
+  );
+}
+
+interface Entries {
+  type: IdType | undefined;
+  number: string;
+  expiry: Date | undefined;
+  photo: PickedPicture | undefined;
+}
+
+const blank: Entries = { type: undefined, number: '', expiry: undefined, photo: undefined };

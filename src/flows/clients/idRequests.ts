@@ -1,0 +1,123 @@
+import dayjs from 'dayjs';
+
+import { AppConfig } from '../../api/AppConfig';
+import { signedWithPair, type Signer } from '../../api/signature';
+import { namedAction } from '../../api/transports';
+import { deviceId } from '../../platform/device';
+import { showAlert } from '../../platform/alert';
+import type { RequestTypes, SlotOptions } from '../../store/reducers';
+import type { Unclear } from '../../store/request';
+import { serverAction } from '../payment/serverAction';
+import { withDocument } from '../payment/withDocument';
+
+/** A kind of identity document, as the server lists it. */
+export interface IdType {
+  id: number | string;
+  description: string;
+  idtype?: 'PRIMARY' | 'SECONDARY';
+}
+
+/** An identity document that the server knows. */
+export interface RegisteredId extends IdType {
+  number?: string;
+  /** "VALID" when it may be used */
+  is_expired?: string;
+  expiry?: string;
+}
+
+/** Whose documents they are, by the names that the partner tells. */
+export interface IdOwner {
+  fname?: string;
+  lname?: string;
+  mname?: string;
+  /** "1990-03-05", or empty while nobody knows it */
+  birthdate?: string;
+}
+
+/** A document as the member enters it. */
+export interface NewId {
+  type: IdType;
+  number: string;
+  expiry: Date;
+  /** the address of its picture */
+  picture: string;
+}
+
+/** The flows share these requests, but each keeps its answers in a slot of its own. */
+interface OwnSlot<Slot extends string> extends SlotOptions {
+  types: RequestTypes;
+  slot: Slot;
+}
+
+export const idTypes = <Slot extends string>(own: OwnSlot<Slot>) =>
+  serverAction({
+    ...own,
+    fields: (member: Signer) => ({
+      actionId: 'qrx_vudev_payout/fetch_remitpayout_id_types',
+      dev_id: deviceId(),
+      regcode: member.regcode,
+      ...signedWithPair(member),
+    }),
+    via: namedAction<{ T_DATA?: IdType[] }>(),
+  });
+
+export const registeredIds = <Slot extends string>(own: OwnSlot<Slot>) =>
+  serverAction({
+    ...own,
+    fields: ({ fname, lname, mname, birthdate }: IdOwner, member: Signer) => ({
+      actionId: 'qrx_vudev_payout/fetch_available_remitpayout_ids',
+      dev_id: deviceId(),
+      regcode: member.regcode,
+      fname,
+      lname,
+      mname,
+      birthdate,
+      ...signedWithPair(member),
+    }),
+    via: namedAction<{ T_DATA?: RegisteredId[] }>(),
+  });
+
+interface Registration {
+  /** names the service */
+  transtype: string;
+  /** Cebuana takes no login of the file server, and a plain day. */
+  isPlain?: boolean;
+}
+
+export const idUnclear: Unclear = {
+  message:
+    'We could not confirm whether this ID was registered. Please refresh the list of IDs before you try again.',
+};
+
+export const idSubmitted = 'Your Identification Card is successfully submitted for verification';
+
+export const idRegistration = <Slot extends string>(
+  own: OwnSlot<Slot>,
+  { transtype, isPlain }: Registration,
+) =>
+  serverAction({
+    ...own,
+    fields: ({ fname, lname, mname, birthdate }: IdOwner, id: NewId, member: Signer, trackno?: string) =>
+      withDocument(
+        {
+          actionId: 'qrx_vudev_payout/create_remitpayout_id3',
+          dev_id: deviceId(),
+          regcode: member.regcode,
+          fname,
+          lname,
+          mname,
+          birthdate,
+          idtype: id.type.id,
+          idnumber: id.number,
+          expiry: isPlain ? dayjs(id.expiry).format('YYYY-MM-DD') : id.expiry,
+          ...(!isPlain && AppConfig.fileServer),
+          trackno,
+          transtype,
+          ...signedWithPair(member),
+        },
+        id.picture,
+      ),
+    via: namedAction<{ M?: string; T_DATA?: { id?: number | string } }>(),
+    done: ({ data }) => showAlert('Information', data.M ?? idSubmitted),
+    unclear: idUnclear,
+  });
