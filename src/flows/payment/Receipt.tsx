@@ -21,15 +21,18 @@ interface ReceiptProps extends ReceiptCardProps {
   newTransaction: Route;
 }
 
+const standard = {
+  home: 'TabsWithDrawer',
+  backGoesHome: true,
+  save: 'Download',
+  canShare: false,
+  top: { height: '13%' },
+  footer: { height: '10%' },
+} as const;
+
 const frames = {
-  standard: {
-    home: 'TabsWithDrawer',
-    backGoesHome: true,
-    save: 'Download',
-    canShare: false,
-    top: { height: '13%' },
-    footer: { height: '10%' },
-  },
+  standard,
+  shareable: { ...standard, canShare: true },
   compact: {
     home: 'TabNavigator',
     backGoesHome: false,

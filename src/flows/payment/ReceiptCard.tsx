@@ -7,7 +7,7 @@ import { useAnimatedNumber } from '../../components/animation/useAnimatedNumber'
 import { Badge } from '../../components/Badge';
 import { Colors } from '../../components/Colors';
 import { DetailRow } from '../../components/DetailRow';
-import { ImgResource } from '../../components/ImgResource';
+import { ImgResource, type PictureKey } from '../../components/ImgResource';
 
 export interface ReceiptCardProps {
   /** names the service above the headline */
@@ -20,6 +20,8 @@ export interface ReceiptCardProps {
   note?: string;
   numberLabel?: string;
   number?: string | number;
+  /** the picture at the foot */
+  logo?: PictureKey;
 }
 
 export function ReceiptCard({
@@ -30,6 +32,7 @@ export function ReceiptCard({
   note,
   numberLabel = 'Transaction No. ',
   number = '',
+  logo = 'qrx',
 }: ReceiptCardProps) {
   const [openedAt] = useState(() => new Date());
   const progress = useAnimatedNumber(1);
@@ -54,7 +57,7 @@ export function ReceiptCard({
           {numberLabel}
           <Text style={styles.strong}>{number}</Text>
         </Text>
-        <Image source={ImgResource.get('qrx')} resizeMode="contain" style={styles.logo} />
+        <Image source={ImgResource.get(logo)} resizeMode="contain" style={styles.logo} />
       </View>
     </Animated.View>
   );

@@ -1,4 +1,4 @@
-import { codeRequests } from '../../flows/payment/codeRequests';
+import { codeRequests, deviceCheck } from '../../flows/payment/codeRequests';
 import { makeUseActions } from '../../store/useActions';
 import { bank } from './requests/bank';
 import { cebuana } from './requests/cebuana';
@@ -8,12 +8,13 @@ import { transfers } from './requests/transfers';
 import { westernUnion } from './requests/westernUnion';
 import * as types from './types';
 
-const codes = codeRequests(types.type, {
-  check: [types.RESET_TRANS_VAL, types.RESET_ERROR],
-  send: [types.RESET_SEND],
-  resend: [types.RESET_RESEND],
-  validate: [types.RESET_VALIDATE],
-});
+const codes = {
+  TransactionValidation: deviceCheck(types.type, [types.RESET_TRANS_VAL, types.RESET_ERROR]),
+  ...codeRequests({
+    type: types.type,
+    resets: { send: types.RESET_SEND, resend: types.RESET_RESEND, validate: types.RESET_VALIDATE },
+  }),
+};
 
 export const requests = { ...transfers, ...codes, ...cebuana, ...bank, ...westernUnion, ...maya, ...forex };
 
