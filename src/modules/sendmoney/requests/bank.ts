@@ -1,4 +1,4 @@
-import { namedAction } from '../../../api/transports';
+import { clientRegistration } from '../../../flows/clients/clientRequests';
 import { openReceipt } from '../openReceipt';
 import { inProgress, RESET_ERROR } from '../types';
 import { uploadRemittanceImage } from '../../../flows/payment/withDocument';
@@ -6,13 +6,10 @@ import { asBuilt, serverAction, type BuiltRequest } from '../../../flows/payment
 
 /** The sends to registered clients: credit to a bank account, and the network's own padala. */
 export const bank = {
-  /** Registers a sender or a beneficiary. */
-  addClient: serverAction({
+  addClient: clientRegistration({
     types: inProgress('ADD_CLIENT'),
     slot: 'AddClientResponse',
     resets: [RESET_ERROR],
-    fields: asBuilt,
-    via: namedAction<{ LC?: string }>(),
   }),
 
   getBank: serverAction({

@@ -7,6 +7,7 @@ import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
 import { fetchfund } from '../../home/fund';
+import { clientSearch } from '../../../flows/clients/clientRequests';
 import { heldPassword } from '../../../flows/payment/heldPassword';
 import { openReceipt } from '../openReceipt';
 import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, SEND_GCASH, SEND_MONEY } from '../types';
@@ -206,11 +207,10 @@ export const transfers = {
     via: namedAction<{ T_DATA?: ForexRate[] }>(),
   }),
 
-  searchClient: serverAction({
+  searchClient: clientSearch({
     types: inProgress('SEARCH_CLIENT'),
     slot: 'SearchClientResponse',
     resets: [RESET_ERROR],
-    fields: asBuilt,
   }),
 
   FetchIdType: serverAction({

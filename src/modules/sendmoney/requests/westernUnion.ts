@@ -1,6 +1,7 @@
 import type { ServerActionReply } from '../../../api/Request';
 import { unreadableAnswer } from '../../../api/RequestError';
 import { namedAction } from '../../../api/transports';
+import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
 import { request } from '../../../store/request';
 import { openReceipt } from '../openReceipt';
 import { inProgress, RESET_BEFORE_SUMMARY, RESET_ERROR } from '../types';
@@ -12,20 +13,16 @@ interface StoredDocument {
 }
 
 export const westernUnion = {
-  WesternUnionSearchClient: serverAction({
+  WesternUnionSearchClient: clientSearch({
     types: inProgress('WESTERN_UNION_SEARCH_CLIENT'),
     slot: 'WesternUnionSearchClientResponse',
     resets: [RESET_ERROR],
-    fields: asBuilt,
   }),
 
-  /** Registers a sender or a beneficiary. */
-  WesternUnionAddClient: serverAction({
+  WesternUnionAddClient: clientRegistration({
     types: inProgress('WESTERN_UNION_ADD_CLIENT'),
     slot: 'WesternUnionAddClientResponse',
     resets: [RESET_ERROR],
-    fields: asBuilt,
-    via: namedAction<{ LC?: string }>(),
   }),
 
   FetchWesternCountry: serverAction({

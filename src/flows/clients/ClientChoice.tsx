@@ -1,0 +1,111 @@
+import { useState, type ComponentProps, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '../../components/Button';
+import { CancelButton } from '../../components/CancelButton';
+import { ChoiceList } from '../../components/ChoiceList';
+import { Colors } from '../../components/Colors';
+import type { PictureKey } from '../../components/ImgResource';
+import { SheetScreen } from '../../components/SheetScreen';
+import { useRefilledList } from '../../components/useRefilledList';
+import { showAlert } from '../../platform/alert';
+import type { Question } from '../../store/useRequest';
+import { ClientRow } from './ClientRow';
+import { PartnerHeading } from './PartnerHeading';
+import type { Person } from './person';
+
+/** Where a partner's replies have their clients, and what is read of each. */
+export interface ClientRecords<Client, Reply> {
+  clientsIn: (reply: Reply) => readonly Client[] | undefined;
+  idOf: (client: Client) => unknown;
+  rowOf: (client: Client) => ComponentProps<typeof ClientRow>;
+}
+
+export interface ClientChoiceProps<Client, Reply> {
+  /** the heading, beside the partner's logo */
+  service: string;
+  logo: PictureKey;
+  person: Person | 'Account';
+  records: ClientRecords<Client, Reply>;
+  /** `useRequest(…, { showsRefusal: true })`, since only a refusal means that nobody matches */
+  search: Pick<Question<never, Reply>, 'isBusy' | 'reply' | 'refusal'>;
+  /** Results are shown, be there any or none. */
+  isListed: boolean;
+  /** who is left out, since nobody sends to themselves */
+  except?: Client;
+  /** The choice outlives the list. */
+  keepsChoice?: boolean;
+  /** What "Next" does before all else, also when nobody is chosen. */
+  onLeave?: () => void;
+  onNext: (client: Client) => void;
+  nextLabel?: string;
+  /** what "Next" says when nobody is chosen */
+  missing?: string;
+  /** The next step is on its way. */
+  isBusy?: boolean;
+  onCancel?: () => void;
+  /** the search itself */
+  children: ReactNode;
+}
+
+/** Lists the clients whom a search has found, and goes on with the one who is chosen. */
+export function ClientChoice<Client, Reply>({
+  service,
+  logo,
+  person,
+  records: { clientsIn, idOf, rowOf },
+  search,
+  isListed,
+  except,
+  keepsChoice,
+  onLeave,
+  onNext,
+  nextLabel = 'Next',
+  missing = `Please Select ${person}`,
+  isBusy,
+  onCancel,
+  children,
+}: ClientChoiceProps<Client, Reply>) {
+  const [chosen, setChosen] = useState<Client>();
+  if (chosen && !isListed && !keepsChoice) setChosen(undefined);
+  const found = useRefilledList(search.reply && clientsIn(search.reply));
+  const isAnswered = search.reply !== undefined || search.refusal !== undefined;
+
+  function next() {
+    onLeave?.();
+    if (chosen) onNext(chosen);
+    else showAlert('Error', missing);
+  }
+
+  return (
+    <SheetScreen
+      list={
+        <ChoiceList
+          label={person}
+          rows={isListed ? found?.filter((client) => !except || idOf(client) !== idOf(except)) : []}
+          idOf={idOf}
+          chosen={chosen}
+          onChoose={setChosen}
+          isLoading={isListed && (search.isBusy || !found)}
+          {...(isListed && isAnswered ? { emptyText: 'No match found' } : { ListEmptyComponent: null })}
+          ListHeaderComponent={
+            <View style={styles.head}>
+              <PartnerHeading title={service} logo={logo} />
+              {children}
+            </View>
+          }
+        >
+          {(client) => <ClientRow {...rowOf(client)} />}
+        </ChoiceList>
+      }
+      foot={
+        <>
+          <Button label={nextLabel} isLoad={isBusy} color={Colors.white} onPress={next} />
+          {onCancel && <CancelButton onPress={onCancel} />}
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ head: { paddingTop: 24, paddingBottom: 12 } });

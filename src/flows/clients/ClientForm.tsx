@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Signer } from '../../api/signature';
+import { Button } from '../../components/Button';
+import { Colors } from '../../components/Colors';
+import { FormFields, type FormField } from '../../components/inputs/FormFields';
+import { useForm } from '../../components/inputs/useForm';
+import { SheetScreen } from '../../components/SheetScreen';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { Answer } from '../../store/request';
+import { useRequest } from '../../store/useRequest';
+import { useSession } from '../../store/useSession';
+import type { check } from '../../validators';
+import type { Person } from './person';
+
+export interface ClientFormProps<Values extends object, Reply> {
+  person: Person;
+  initial: Values;
+  fields: readonly FormField<Values>[];
+  rules: (values: Values) => Parameters<typeof check<keyof Values & string>>[0];
+  register: (values: Values, member: Signer) => Answer<Reply>;
+  onRegistered: (reply: Reply) => void;
+}
+
+/** Registers a new client. */
+export function ClientForm<Values extends object, Reply>({
+  person,
+  initial,
+  fields,
+  rules,
+  register,
+  onRegistered,
+}: ClientFormProps<Values, Reply>) {
+  const member = useSession();
+  const { values, field, passes, empty } = useForm(initial);
+  const registration = useRequest(register, {
+    onReply: (reply) => {
+      // Whoever comes back here must not register the same person again by one tap.
+      empty();
+      onRegistered(reply);
+    },
+  });
+  return (
+    <SheetScreen
+      heading={`${person} Form`}
+      foot={
+        <View style={styles.buttons}>
+          <Button
+            label="Back"
+            style={[styles.button, styles.back]}
+            labelStyle={styles.backLabel}
+            onPress={NavigationService.goBack}
+          />
+          <Button
+            label="Proceed"
+            isLoad={registration.isBusy}
+            color={Colors.white}
+            style={styles.button}
+            onPress={() => passes(rules(values)) && registration.ask(values, member)}
+          />
+        </View>
+      }
+    >
+      <FormFields fields={fields} field={field} />
+    </SheetScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+  back: { backgroundColor: Colors.colorPrimary2 },
+  backLabel: { color: Colors.colorPrimary },
+});

@@ -1,0 +1,115 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '../../components/IconButton';
+import { AnimatedInput1 } from '../../components/inputs/AnimatedInput1';
+import { SectionHeading } from '../../components/SectionHeading';
+import type { Answer } from '../../store/request';
+import { useRequest } from '../../store/useRequest';
+import { useSession } from '../../store/useSession';
+import { ClientChoice, type ClientChoiceProps } from './ClientChoice';
+import { SearchRow } from './SearchRow';
+import { TextLink } from './TextLink';
+
+interface ClientSearchProps<Client, Reply> extends Omit<
+  ClientChoiceProps<Client, Reply>,
+  'search' | 'isListed' | 'onLeave' | 'onNext' | 'children'
+> {
+  find: (text: string, member: { regcode: string }) => Answer<Reply>;
+  /** The search waits for a button, and "New" is a link. Otherwise it follows the typing. */
+  hasButton?: boolean;
+  /** what the field takes */
+  filter?: (text: string) => string;
+  /** "Next" empties the field, also when nobody is chosen. */
+  isEmptiedByNext?: boolean;
+  /** `empty` is for flows that empty the field later, when they really go on. */
+  onNext: (client: Client, empty: () => void) => void;
+  onNew: (empty: () => void) => void;
+  /** the results' heading before a search by button */
+  note?: string;
+  /** stands above the search, like the lines of the sender who was chosen before */
+  children?: ReactNode;
+}
+
+/** Finds a client by a text, or leads to the form that registers a new one. */
+export function ClientSearch<Client, Reply>({
+  find,
+  hasButton,
+  filter,
+  isEmptiedByNext,
+  onNext,
+  onNew,
+  note,
+  children,
+  ...choice
+}: ClientSearchProps<Client, Reply>) {
+  const { person } = choice;
+  const member = useSession();
+  const [text, setText] = useState('');
+  const [error, setError] = useState<string>();
+  const [isListed, setIsListed] = useState(false);
+  const search = useRequest(find, { showsRefusal: true });
+
+  function ask(wanted: string) {
+    setIsListed(wanted !== '');
+    if (wanted) search.ask(wanted, member);
+    else search.cancel();
+  }
+
+  function empty() {
+    setText('');
+    setError(undefined);
+    ask('');
+  }
+
+  function onType(typed: string) {
+    setText(typed);
+    if (!hasButton || !typed) ask(typed);
+  }
+
+  function onSearch() {
+    setError(text ? undefined : 'This field is required.');
+    ask(text);
+  }
+
+  const field = { label: `Search ${person}`, value: text, onChangeText: onType, filter };
+  const title = `${person} Search Result`;
+  return (
+    <ClientChoice
+      {...choice}
+      search={search}
+      isListed={isListed}
+      onLeave={isEmptiedByNext ? empty : undefined}
+      onNext={(client) => onNext(client, empty)}
+    >
+      {children && (
+        <>
+          {children}
+          <SectionHeading title={`Select ${person}`} />
+        </>
+      )}
+      {hasButton ? (
+        <>
+          <SearchRow {...field} error={error} isSearching={search.isBusy} onSearch={onSearch} />
+          <SectionHeading title={isListed ? title : (note ?? title)}>
+            <TextLink onPress={() => onNew(empty)}>{`New ${person} >`}</TextLink>
+          </SectionHeading>
+        </>
+      ) : (
+        <>
+          <View style={styles.row}>
+            <AnimatedInput1 {...field} style={styles.field} />
+            <IconButton label="New" style={styles.button} onPress={() => onNew(empty)} />
+          </View>
+          {isListed && <SectionHeading title={title} />}
+        </>
+      )}
+    </ClientChoice>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  field: { flex: 1 },
+  button: { marginTop: 15, paddingHorizontal: 16 },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '../../components/Button';
+import { ReadOnlyField } from '../../components/ReadOnlyField';
+import { SectionHeading } from '../../components/SectionHeading';
+import { SheetScreen } from '../../components/SheetScreen';
+import type { Person } from './person';
+
+interface ClientSummaryProps {
+  person: Person;
+  /** names the service; without it the client stands alone */
+  partner?: string;
+  rows: readonly (readonly [label: string, value?: string | null])[];
+  onContinue: () => void;
+}
+
+/** All that is known of a client. */
+export function ClientSummary({ person, partner, rows, onContinue }: ClientSummaryProps) {
+  return (
+    <SheetScreen
+      heading={partner ? 'Transaction Summary' : `${person} Details`}
+      foot={<Button label="Continue" onPress={onContinue} />}
+    >
+      {partner && (
+        <View style={styles.partner}>
+          <ReadOnlyField label="Partner" value={partner} />
+          <SectionHeading title={person} />
+        </View>
+      )}
+      {rows.map(([label, value]) => (
+        <ReadOnlyField key={label} label={label} value={value ?? ''} />
+      ))}
+    </SheetScreen>
+  );
+}
+
+const styles = StyleSheet.create({ partner: { gap: 20 } });

@@ -1,0 +1,90 @@
+import type { FormField } from '../../components/inputs/FormFields';
+import { required, validators } from '../../validators';
+import { ClientForm, type ClientFormProps } from './ClientForm';
+import type { NewClient } from './clientRequests';
+import type { Person } from './person';
+import type { RemittanceClient } from './RemittanceClient';
+
+interface RemittanceClientFormProps
+  extends FieldOptions, Pick<ClientFormProps<NewClient, RemittanceClient>, 'register' | 'onRegistered'> {}
+
+interface FieldOptions {
+  person: Person;
+  /** what the names take */
+  nameFilter?: (text: string) => string;
+  middleName?: string;
+  /** The mobile number is typed whole, not behind its "+63". */
+  hasWholeNumber?: boolean;
+}
+
+/** Registers a client with the network, under whom most partners' services know the same person. */
+export function RemittanceClientForm({ register, onRegistered, ...options }: RemittanceClientFormProps) {
+  return (
+    <ClientForm
+      person={options.person}
+      initial={blank}
+      fields={fieldsFor(options)}
+      rules={rules}
+      register={register}
+      onRegistered={onRegistered}
+    />
+  );
+}
+
+const blank: NewClient = {
+  firstname: '',
+  middlename: '',
+  lastname: '',
+  mobileno: '',
+  email: '',
+  birthday: undefined,
+  address: '',
+  gender: '',
+  country: '',
+  transpass: '',
+};
+
+function fieldsFor({
+  person,
+  nameFilter: filter,
+  middleName = person === 'Sender' ? 'Middle Name (Optional)' : 'Middle Name Optional',
+  hasWholeNumber,
+}: FieldOptions): FormField<NewClient>[] {
+  const address = { name: 'address', label: 'Address' } as const;
+  return [
+    { name: 'firstname', label: 'First Name', filter },
+    { name: 'middlename', label: middleName, filter },
+    { name: 'lastname', label: 'Last Name', filter },
+    {
+      name: 'mobileno',
+      label: 'Mobile Number',
+      ...(hasWholeNumber ? { maxLength: 11, filter: validators.numberOnly } : { kind: 'mobile' }),
+    },
+    { name: 'email', label: 'Email Address', keyboardType: 'email-address' },
+    {
+      name: 'birthday',
+      label: 'Birth Date',
+      kind: 'date',
+      icon: 'date_icon',
+      format: 'YYYY/MM/DD',
+      maximumDate: new Date(),
+    },
+    ...(person === 'Sender' ? [address] : []),
+    { name: 'gender', label: 'Gender', kind: 'list', options: ['Male', 'Female'] },
+    ...(person === 'Beneficiary' ? [address] : []),
+    { name: 'country', label: 'Country', kind: 'list', options: ['Philippines', 'Singapore', 'Qatar'] },
+    { name: 'transpass', label: 'Transaction Password', kind: 'password', icon: 'translock' },
+  ];
+}
+
+const rules = (client: NewClient) => ({
+  firstname: required(client.firstname),
+  lastname: required(client.lastname),
+  mobileno: required(client.mobileno),
+  email: [required(client.email), !validators.emailChecker(client.email) && 'Invalid Email'],
+  birthday: required(client.birthday),
+  address: required(client.address),
+  gender: required(client.gender),
+  country: required(client.country),
+  transpass: required(client.transpass),
+});

@@ -1,0 +1,22 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { Colors } from '../../components/Colors';
+
+/** Leads to a side road. */
+export function TextLink({ onPress, children }: { onPress: () => void; children: string }) {
+  return (
+    <Pressable
+      role="link"
+      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <Text style={styles.text}>{children}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { minHeight: 44, justifyContent: 'center', alignSelf: 'center', borderRadius: 8 },
+  pressed: { opacity: 0.6 },
+  text: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.colorPrimary },
+});

@@ -1,0 +1,81 @@
+import dayjs from 'dayjs';
+
+import { signedWithPassword, type Signer } from '../../api/signature';
+import { namedAction } from '../../api/transports';
+import { deviceId } from '../../platform/device';
+import { showAlert } from '../../platform/alert';
+import type { RequestTypes, SlotOptions } from '../../store/reducers';
+import { request } from '../../store/request';
+import { serverAction } from '../payment/serverAction';
+import type { FoundClients, RemittanceClient } from './RemittanceClient';
+
+/** The flows share the register of walk-in clients, but each keeps its answers in a slot of its own. */
+interface OwnSlot<Slot extends string> extends SlotOptions {
+  types: RequestTypes;
+  slot: Slot;
+}
+
+export const clientSearch = <Slot extends string>(own: OwnSlot<Slot>) =>
+  serverAction({
+    ...own,
+    fields: (search_key: string, { regcode }: { regcode: string }) => ({
+      actionId: 'qrx_vudev_service/remittance_search_user',
+      dev_id: deviceId(),
+      search_key,
+      regcode,
+    }),
+    via: namedAction<FoundClients>(),
+  });
+
+/** What the register wants to know of a new client. */
+export interface NewClient {
+  firstname: string;
+  middlename: string;
+  lastname: string;
+  mobileno: string;
+  gender: string;
+  address: string;
+  country: string;
+  birthday?: Date;
+  email: string;
+  transpass: string;
+}
+
+export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
+  request({
+    ...own,
+    fields: (client: NewClient, signer: Signer) => ({
+      actionId: 'qrx_vudev_service/remittance_add_user',
+      dev_id: deviceId(),
+      regcode: signer.regcode,
+      transpass: client.transpass,
+      firstname: client.firstname,
+      middlename: client.middlename,
+      lastname: client.lastname,
+      mobileno: client.mobileno,
+      gender: client.gender,
+      address: client.address,
+      country: client.country,
+      birthday: client.birthday,
+      email: client.email,
+      ...signedWithPassword(signer, client.transpass),
+    }),
+    via: namedAction<{ LC?: string }>(),
+    keep: ({ data }, _sent, client): RemittanceClient => ({
+      ids: null,
+      fullname: [client.firstname, client.middlename, client.lastname].join(' '),
+      fname: client.firstname,
+      mname: client.middlename,
+      lname: client.lastname,
+      bdate: dayjs(client.birthday).format('YYYY-MM-DD'),
+      address: client.address,
+      email: client.email,
+      mobileno: client.mobileno,
+      loyaltycardno: data.LC,
+    }),
+    done: ({ fullname }) => showAlert('Client registered', `From now on, a search finds ${fullname}.`),
+    unclear: {
+      message:
+        'We could not confirm whether this client was registered. Please search for the name before you register again.',
+    },
+  });
