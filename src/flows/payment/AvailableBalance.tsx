@@ -1,15 +1,23 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { moneyText } from '../../money';
-import { useStore } from '../../store/store';
 import { Colors } from '../../components/Colors';
+import { moneyText } from '../../money';
+import { useWallet } from './useWallet';
 
-/** What the member's peso wallet held when the wallets were last told. */
-export function AvailableBalance() {
-  const balance = useStore(({ home }) => home.fund.data[0]?.balance ?? 0);
+interface AvailableBalanceProps {
+  /** its place in the member's list, or its name; without it the peso wallet */
+  wallet?: number | string;
+  /** Names the currency, as wallets in foreign ones are named. */
+  hasCurrency?: boolean;
+}
+
+/** What a wallet held when the wallets were last told. */
+export function AvailableBalance({ wallet = 0, hasCurrency }: AvailableBalanceProps) {
+  const { name, balance } = useWallet(wallet);
   return (
     <Text style={styles.text}>
-      Available Balance: <Text style={styles.balance}>{moneyText(balance)}</Text>
+      Available Balance:{' '}
+      <Text style={styles.balance}>{(hasCurrency ? `${name} ` : '') + moneyText(balance)}</Text>
     </Text>
   );
 }

@@ -2,8 +2,10 @@ import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useActions } from '../../modules/home/requests';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
+import { useOnOpen } from '../../navigation/useOnOpen';
 import { useScreenBack } from '../../navigation/useScreenBack';
 import { showAlert } from '../../platform/alert';
 import { capture } from '../../platform/capture';
@@ -49,6 +51,10 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
   const insets = useSafeAreaInsets();
   const screen = useRef<View>(null);
   const [isCapturing, setIsCapturing] = useState(false);
+
+  const { fetchfund } = useActions();
+  // An old balance would look as if nothing was paid, and invite to pay again.
+  useOnOpen(fetchfund);
 
   const goHome = () => NavigationService.navigate(home);
   useScreenBack(() => {

@@ -6,20 +6,31 @@ import { Button } from '../../components/Button';
 import { CancelButton } from '../../components/CancelButton';
 import { Colors } from '../../components/Colors';
 import { AnimatedInput } from '../../components/inputs/AnimatedInput';
+import { AnimatedInputAccSetting } from '../../components/inputs/AnimatedInputAccSetting';
+import type { TextFieldProps } from '../../components/inputs/FloatingInput';
 import { useForm } from '../../components/inputs/useForm';
 import { SheetScreen } from '../../components/SheetScreen';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
+import { showAlert } from '../../platform/alert';
 import { useScreenBack } from '../../navigation/useScreenBack';
 import { isOutcomeUnknown } from '../../store/request';
 import type { Question } from '../../store/useRequest';
-import { required } from '../../validators';
+import { required, type check, type Rule } from '../../validators';
 
 interface TransactionSummaryProps {
   /** what is about to happen, line by line, down to the `Total` */
   children: ReactNode;
+  /** holds the fields that the screen asks for beside the password, which it draws itself */
+  form?: SummaryForm;
+  /** their rules, as `check` takes them; the password's comes last */
+  rules?: Parameters<typeof check<string>>;
   /** What an empty password field says. Without it, no password is asked for here. */
   missingPassword?: string;
+  /** The password can be shown. */
+  hasEye?: boolean;
+  /** Stands in the way of a complete form. An alert tells it. */
+  obstacle?: Rule;
   buttonLabel: string;
   onConfirm: (password: string) => void;
   onCancel?: () => void;
@@ -27,17 +38,26 @@ interface TransactionSummaryProps {
   request: Pick<Question, 'isBusy' | 'reply' | 'error' | 'cancel'>;
 }
 
+type SummaryForm = Pick<ReturnType<typeof useForm<{ password: string }>>, 'field' | 'passes'>;
+
 /** Shows the member what is about to happen to their money, and lets them confirm it once. */
 export function TransactionSummary({
   children,
+  form,
+  rules = [{}],
   missingPassword,
+  hasEye,
+  obstacle,
   buttonLabel,
   onConfirm,
   onCancel,
   request,
 }: TransactionSummaryProps) {
-  const { values, field, passes, empty } = useForm({ password: '' });
+  const ownForm = useForm({ password: '' });
+  const { field, passes } = form ?? ownForm;
+  const password = field('password');
   const asksPassword = missingPassword !== undefined;
+  const PasswordInput = hasEye ? VisiblePasswordInput : MaskedPasswordInput;
   const unclear = request.error && isOutcomeUnknown(request.error) ? request.error : undefined;
 
   // The receipt takes a moment to cover this screen. A tap that is faster must not pay again, nor Back lose it.
@@ -49,15 +69,18 @@ export function TransactionSummary({
   const startAfresh = useEffectEvent(() => {
     if (!isDone) return;
     request.cancel();
-    empty();
+    password.onChangeText('');
   });
   useEffect(() => {
     if (isFocused) startAfresh();
   }, [isFocused]);
 
   function confirm() {
-    const rules = { password: asksPassword && required(values.password, missingPassword) };
-    if (passes(rules)) onConfirm(values.password);
+    const passwordRule = asksPassword && required(password.value, missingPassword);
+    const [others, which] = rules;
+    if (!passes({ ...others, password: passwordRule }, which)) return;
+    if (obstacle) showAlert('Error!', obstacle);
+    else onConfirm(password.value);
   }
 
   return (
@@ -85,17 +108,17 @@ export function TransactionSummary({
       }
     >
       {children}
-      {asksPassword && (
-        <AnimatedInput
-          {...field('password')}
-          label="Transaction Password"
-          icon="lock"
-          secureTextEntry
-          style={styles.password}
-        />
-      )}
+      {asksPassword && <PasswordInput {...password} label="Transaction Password" style={styles.password} />}
     </SheetScreen>
   );
+}
+
+function MaskedPasswordInput(props: TextFieldProps) {
+  return <AnimatedInput {...props} icon="lock" secureTextEntry />;
+}
+
+function VisiblePasswordInput(props: TextFieldProps) {
+  return <AnimatedInputAccSetting {...props} icon="translock" hasPassword />;
 }
 
 function LookButton({ label, route }: { label: string; route: Route }) {

@@ -1,0 +1,10 @@
+import type { WalletEntry } from '../../modules/home/fund';
+import { useStore } from '../../store/store';
+
+/** One of the member's wallets as last told, by its place in the list or by its name. A missing one is empty. */
+export function useWallet(wallet: number | string): WalletEntry {
+  const wallets = useStore(({ home }) => home.fund.data);
+  const isWanted = ({ name }: WalletEntry, place: number) =>
+    wallet === (typeof wallet === 'number' ? place : name);
+  return wallets.find(isWanted) ?? { name: String(wallet), balance: 0 };
+}
