@@ -53,6 +53,8 @@ export const Colors = {
   blue2: '#2F80ED',
   blue3: '#E8F2FF',
   red: '#FF1B00',
+  /** what is wrong, in words: `red` is too pale for them */
+  error: '#C4200A',
   translucent: 'rgba(255,255,255,0.9)',
   lineColor: '#CECECE',
   txt: '#262626',

@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     fontFamily: 'Poppins',
     fontSize: 13,
     textAlign: 'center',
-    color: Colors.red,
+    color: Colors.error,
     backgroundColor: Colors.white,
   },
 });

@@ -19,5 +19,5 @@ export function FieldMessage({ id, message, style }: FieldMessageProps) {
 }
 
 const styles = StyleSheet.create({
-  message: { marginTop: 5, fontFamily: 'Roboto', fontSize: 13, color: Colors.red },
+  message: { marginTop: 5, fontFamily: 'Roboto', fontSize: 13, color: Colors.error },
 });

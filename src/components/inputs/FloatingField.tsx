@@ -165,8 +165,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   icon: { width: 20, height: 20 },
-  label: { position: 'absolute', right: 10, fontFamily: 'Poppins-Medium', color: Colors.text14 },
+  label: { position: 'absolute', right: 10, fontFamily: 'Poppins-Medium', color: Colors.text9 },
   activeLabel: { color: Colors.colorPrimary },
-  invalidLabel: { color: Colors.red },
+  invalidLabel: { color: Colors.error },
   notice: { color: 'green' },
 });

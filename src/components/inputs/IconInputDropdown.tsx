@@ -27,6 +27,6 @@ const styles = StyleSheet.create({
   field: { marginTop: 15 },
   box: { height: 56, borderWidth: 2, borderColor: Colors.border3, backgroundColor: Colors.transparent },
   text: { fontFamily: 'Poppins-Medium' },
-  placeholder: { color: Colors.text14, opacity: 1 },
-  invalid: { color: Colors.red },
+  placeholder: { color: Colors.text9 },
+  invalid: { color: Colors.error },
 });

@@ -41,6 +41,6 @@ export function InputDate({ onChangeText, inputStyle, ...props }: InputDateProps
 
 const styles = StyleSheet.create({
   text: { paddingRight: 30, fontFamily: 'Roboto', fontSize: 14, color: Colors.text7 },
-  placeholder: { opacity: 0.3 },
+  placeholder: { color: Colors.text9 },
   icon: { position: 'absolute', right: 12, alignSelf: 'center', pointerEvents: 'none' },
 });

@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
   icon: { width: 20, height: 20, marginRight: 20 },
   text: { flex: 1, fontFamily: 'Roboto', fontSize: 14, color: Colors.text7 },
-  placeholder: { opacity: 0.3 },
+  placeholder: { color: Colors.text9 },
 });

@@ -24,7 +24,7 @@ export function InputField({
   maxLength,
   autoCapitalize,
   hasPassword = false,
-  passwordIconColor = Colors.text4,
+  passwordIconColor = Colors.text9,
   disabled,
   inputStyle,
   ...box
@@ -49,7 +49,7 @@ export function InputField({
               filter={filter}
               onFocusChange={setIsFocused}
               placeholder={box.placeholder}
-              placeholderTextColor={Colors.text8}
+              placeholderTextColor={Colors.text9}
               keyboardType={keyboardType}
               maxLength={maxLength}
               autoCapitalize={autoCapitalize}
@@ -79,6 +79,6 @@ export function InputField({
 const styles = StyleSheet.create({
   text: { fontFamily: 'Roboto', fontSize: 13, color: Colors.text7 },
   fixedText: { flex: 1, alignSelf: 'center', paddingHorizontal: 12 },
-  placeholder: { opacity: 0.3 },
+  placeholder: { color: Colors.text9 },
   eye: { width: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 10 },
 });

@@ -69,7 +69,7 @@ export function LabelledBox({
 const styles = StyleSheet.create({
   field: { marginTop: 25 },
   label: { marginBottom: 6, fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.yellow1 },
-  invalidLabel: { color: Colors.red },
+  invalidLabel: { color: Colors.error },
   box: {
     minHeight: 50,
     flexDirection: 'row',

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
   icon: { width: 30, height: 30 },
   title: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text11 },
-  invalidTitle: { color: Colors.red },
+  invalidTitle: { color: Colors.error },
   links: { flexDirection: 'row', justifyContent: 'space-between' },
   link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 4, borderRadius: 8 },
   linkText: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.colorPrimary },

@@ -29,7 +29,7 @@ export function SearchField({
         role="searchbox"
         aria-label={placeholder}
         placeholder={placeholder}
-        placeholderTextColor={Colors.text13}
+        placeholderTextColor={Colors.text9}
         style={styles.text}
         value={query}
         onChangeText={onChangeQuery}

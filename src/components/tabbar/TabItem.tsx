@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   item: { width: ITEM_WIDTH, height: 64, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 7 },
   icon: { width: 23, height: 23, marginBottom: 6 },
   hidden: { display: 'none' },
-  label: { fontFamily: 'Poppins', fontSize: 10, lineHeight: 15, color: Colors.text15 },
+  label: { fontFamily: 'Poppins', fontSize: 10, lineHeight: 15, color: Colors.text9 },
   underline: {
     position: 'absolute',
     bottom: 0,

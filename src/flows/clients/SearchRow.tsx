@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 21,
     textAlign: 'center',
-    color: Colors.red,
+    color: Colors.error,
   },
 });

@@ -127,5 +127,5 @@ function LookButton({ label, route }: { label: string; route: Route }) {
 
 const styles = StyleSheet.create({
   password: { marginTop: 20 },
-  notice: { marginBottom: 12, fontFamily: 'Poppins', fontSize: 13, textAlign: 'center', color: Colors.red },
+  notice: { marginBottom: 12, fontFamily: 'Poppins', fontSize: 13, textAlign: 'center', color: Colors.error },
 });

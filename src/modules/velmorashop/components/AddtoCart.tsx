@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   name: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.text12 },
   heading: { marginTop: 20, fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.text12 },
   row: { minHeight: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  stocks: { marginTop: 20, fontFamily: 'Poppins', fontSize: 12, color: Colors.red },
+  stocks: { marginTop: 20, fontFamily: 'Poppins', fontSize: 12, color: Colors.error },
   order: { marginTop: 12, padding: 12, borderRadius: 16, backgroundColor: Colors.bg6 },
   quantity: { paddingHorizontal: 12, borderRadius: 12, backgroundColor: Colors.white },
   steps: { flexDirection: 'row', alignItems: 'center', gap: 14 },

@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 21,
     textAlign: 'center',
-    color: Colors.red,
+    color: Colors.error,
   },
   resend: { height: 44, marginVertical: 12, justifyContent: 'center' },
   link: { minHeight: 44, justifyContent: 'center' },

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   },
   feature: { fontFamily: 'Poppins-Medium', fontSize: 13, lineHeight: 22, color: Colors.text11 },
   more: { minHeight: 44, alignSelf: 'flex-start', justifyContent: 'center' },
-  moreLabel: { fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.blue1 },
+  moreLabel: { fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.colorPrimary },
   badge: {
     position: 'absolute',
     top: -17,
