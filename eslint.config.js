@@ -31,7 +31,7 @@ module.exports = [
       ],
     },
   },
-  { files: ['src/platform/AlertHost.tsx'], rules: { 'no-restricted-imports': 'off' } },
+  { files: ['src/platform/AlertHost*.tsx'], rules: { 'no-restricted-imports': 'off' } },
   // Playwright reads from the pattern which fixtures one needs.
   { files: ['tests/**'], rules: { 'no-empty-pattern': 'off' } },
 ];

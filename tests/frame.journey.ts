@@ -1,5 +1,5 @@
 import type { Rule } from '../sandbox/control';
-import { button, expect, home, savedText, test } from './fixtures';
+import { button, expect, expectNotice, home, savedText, test } from './fixtures';
 
 test('starts logged out, also from a damaged document, and stays so after a logout', async ({
   page,
@@ -60,6 +60,29 @@ test('the browser’s Back goes back in the app, and leaves it from the welcome 
   await expect(button(page, 'Sign in')).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL('/sandbox/empty');
+});
+
+test('the second tap of a double tap does nothing to what the first has brought up', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await button(page, 'Send Money').click();
+  await button(page, 'GCash').click();
+  await button(page, 'Go back').last().dblclick();
+  await expect(button(page, 'GCash')).toBeVisible();
+  await button(page, 'Go back').click();
+  await button(page, 'Open menu').dblclick();
+  await button(page, 'Close menu').click();
+
+  await sandbox.rule({ match: '/user/details', status: 500, delay: 500 });
+  const failed = page.waitForResponse(/user.details/);
+  await button(page, 'Refresh').click();
+  await button(page, 'AirBNB').click();
+  await failed;
+  await button(page, 'OK').dblclick();
+  await expectNotice(page, 'Status 500');
 });
 
 test('a signed action carries its fields in order', async ({ page, sandbox, openAs }) => {

@@ -9,6 +9,7 @@ import { loadFonts } from '../platform/fonts';
 import { onLeavingForeground } from '../platform/leavingForeground';
 import { deletePictures } from '../platform/pictureFile';
 import { initialiseSocialSignIn } from '../platform/socialSignIn';
+import { TapGuard } from '../platform/TapGuard';
 import { savedState, store } from '../store/store';
 import { AppContainer } from './AppContainer';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -53,7 +54,7 @@ export function App() {
 
   const isStarting = isStoreLoading || isScriptPending || isStoreCheckPending;
   return (
-    <>
+    <TapGuard>
       {isStarting ? (
         <>
           {isSlow && <Splash showProgress={showProgress} progress={progress} />}
@@ -67,7 +68,7 @@ export function App() {
         </Provider>
       )}
       <AlertHost />
-    </>
+    </TapGuard>
   );
 }
 

@@ -1,6 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { isSecondTap } from '../platform/doubleTap';
 import { Colors } from './Colors';
 
 interface BackButtonProps {
@@ -16,7 +17,8 @@ export function BackButton({ size = 28, color = Colors.black, style, onPress }: 
       role="button"
       aria-label="Go back"
       style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
-      onPress={onPress}
+      // A double tap goes back once.
+      onPress={() => !isSecondTap() && onPress()}
     >
       <MaterialIcons name="keyboard-backspace" size={size} color={color} />
     </Pressable>

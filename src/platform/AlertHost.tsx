@@ -1,21 +1,34 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { Alert } from 'react-native';
 
-import { answerAlert, onAlertChange, shownAlert } from './alert';
+import { answerAlert, onAlertChange, shownAlert, type AlertButton } from './alert';
+import { doubleTapTime, noteTap } from './doubleTap';
 
-/** Hands the waiting alerts to the phone's own dialog, one after the other. */
+let answered = 0;
+
+/**
+ * Hands the waiting alerts to the phone's own dialog, one after the other. Between two, the second tap of a double
+ * tap has time to pass.
+ */
 export function AlertHost() {
   const alert = useSyncExternalStore(onAlertChange, shownAlert);
   useEffect(() => {
     if (!alert) return;
-    const buttons = alert.buttons.map((button) => ({
-      text: button.text,
-      onPress: () => answerAlert(button),
-    }));
-    Alert.alert(alert.title, alert.message, buttons, {
-      cancelable: alert.cancelable,
-      onDismiss: () => answerAlert(),
-    });
+    const show = () =>
+      Alert.alert(
+        alert.title,
+        alert.message,
+        alert.buttons.map((button) => ({ text: button.text, onPress: () => answer(button) })),
+        { cancelable: alert.cancelable, onDismiss: () => answer() },
+      );
+    const timer = setTimeout(show, answered + doubleTapTime - Date.now());
+    return () => clearTimeout(timer);
   }, [alert]);
   return null;
+}
+
+function answer(button?: AlertButton) {
+  answered = Date.now();
+  noteTap({ target: 'alert' });
+  answerAlert(button);
 }

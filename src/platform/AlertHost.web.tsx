@@ -13,7 +13,8 @@ export function AlertHost() {
     if (alert.cancelable) answerAlert();
   };
   return (
-    <Layer label={alert.title} onBack={dismiss}>
+    // With a key of its own, no alert takes over the buttons of the last: they may still be under a finger.
+    <Layer key={alert.title + alert.message} label={alert.title} onBack={dismiss}>
       <Pressable style={styles.backdrop} onPress={dismiss} accessible={false} tabIndex={-1}>
         <View
           style={styles.card}

@@ -29,13 +29,11 @@ export function SignUp() {
   }
 
   // Back never closes the app from here, but a browser's page can be left.
-  useScreenBack(
-    () => {
-      onBack();
-      return true;
-    },
-    indexScreen > 0 || Platform.OS !== 'web',
-  );
+  const isWayOut = Platform.OS === 'web' && indexScreen === 0;
+  useScreenBack(() => {
+    onBack();
+    return !isWayOut;
+  });
 
   return (
     <View style={styles.fill}>
