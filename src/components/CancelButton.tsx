@@ -4,8 +4,8 @@ import { Button } from './Button';
 import { Colors } from './Colors';
 
 /** The quiet way out, under a form's own button. */
-export function CancelButton({ onPress }: { onPress: () => void }) {
-  return <Button label="Cancel" style={styles.box} labelStyle={styles.label} onPress={onPress} />;
+export function CancelButton({ label = 'Cancel', onPress }: { label?: string; onPress: () => void }) {
+  return <Button label={label} style={styles.box} labelStyle={styles.label} onPress={onPress} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
-
 import { AppConfig } from '../../api/AppConfig';
 import { signedWithPair, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
+import { showDate } from '../../components/datepicker/dates';
 import { deviceId } from '../../platform/device';
 import { showAlert } from '../../platform/alert';
 import type { RequestTypes, SlotOptions } from '../../store/reducers';
@@ -109,7 +108,7 @@ export const idRegistration = <Slot extends string>(
           birthdate,
           idtype: id.type.id,
           idnumber: id.number,
-          expiry: isPlain ? dayjs(id.expiry).format('YYYY-MM-DD') : id.expiry,
+          expiry: isPlain ? showDate(id.expiry, 'YYYY-MM-DD') : id.expiry,
           ...(!isPlain && AppConfig.fileServer),
           trackno,
           transtype,

@@ -19,6 +19,8 @@ import type { Question } from '../../store/useRequest';
 import { required, type check, type Rule } from '../../validators';
 
 interface TransactionSummaryProps {
+  /** none where the children have one */
+  heading?: string | null;
   /** what is about to happen, line by line, down to the `Total` */
   children: ReactNode;
   /** holds the fields that the screen asks for beside the password, which it draws itself */
@@ -42,6 +44,7 @@ type SummaryForm = Pick<ReturnType<typeof useForm<{ password: string }>>, 'field
 
 /** Shows the member what is about to happen to their money, and lets them confirm it once. */
 export function TransactionSummary({
+  heading = 'Transaction Summary',
   children,
   form,
   rules = [{}],
@@ -85,7 +88,7 @@ export function TransactionSummary({
 
   return (
     <SheetScreen
-      heading="Transaction Summary"
+      heading={heading ?? undefined}
       foot={
         unclear ? (
           <>

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
 import type { Answer } from '../../store/request';
-import { useRequest } from '../../store/useRequest';
+import { useRequest, type Reactions } from '../../store/useRequest';
 import { useOtpGate, type CodeRequests } from './useOtpGate';
 
-interface QuotedSummary<Args extends unknown[], Quote> extends CodeRequests {
+interface QuotedSummary<Args extends unknown[], Quote>
+  extends CodeRequests, Pick<Reactions<Quote>, 'onFailure' | 'showsRefusal'> {
   /** Asks the server what the form will cost. */
   quote: (...args: Args) => Answer<Quote>;
   /** Opens the summary, which shows the quote and sends exactly that. */
@@ -21,15 +22,24 @@ interface QuotedSummary<Args extends unknown[], Quote> extends CodeRequests {
 export function useQuotedSummary<Args extends unknown[], Quote>({
   quote,
   open,
+  onFailure,
+  showsRefusal,
   ...codes
 }: QuotedSummary<Args, Quote>) {
   const [quoted, setQuoted] = useState<Quote>();
   const gate = useOtpGate({ ...codes, onPass: () => quoted !== undefined && open(quoted) });
   const asking = useRequest(quote, {
+    onFailure,
+    showsRefusal,
     onReply: (reply) => {
       setQuoted(() => reply);
       gate.enter();
     },
   });
-  return { ask: asking.ask, isBusy: asking.isBusy || gate.isBusy, dialog: gate.dialog };
+  return {
+    ask: asking.ask,
+    isBusy: asking.isBusy || gate.isBusy,
+    refusal: asking.refusal,
+    dialog: gate.dialog,
+  };
 }

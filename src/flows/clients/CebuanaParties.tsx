@@ -1,0 +1,63 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../components/Colors';
+import { showDate } from '../../components/datepicker/dates';
+import { ReadOnlyField } from '../../components/ReadOnlyField';
+import type { CebuanaRemittance } from './cebuana';
+import { SectionHeading } from '../../components/SectionHeading';
+
+interface CebuanaPartiesProps {
+  remittance: CebuanaRemittance;
+  /** the number that it was looked up by */
+  reference: string;
+}
+
+/** Shows who sent a remittance through Cebuana, and to whom. */
+export function CebuanaParties({ remittance, reference }: CebuanaPartiesProps) {
+  const { F, Sender = {}, Beneficiary = {} } = remittance;
+  return (
+    <View style={styles.parties}>
+      <SectionHeading title="Search Result" />
+      <Text style={styles.state}>{F}</Text>
+      <ReadOnlyField label="Reference Number" value={reference} />
+      <View style={styles.divider} />
+      <SectionHeading title="Sender Details" />
+      <Party
+        of="Sender"
+        id={Sender.C_ID}
+        names={[Sender.C_FN, Sender.C_MN, Sender.C_LN]}
+        birthDate={Sender.C_BD}
+      />
+      <SectionHeading title="Beneficiary Details" />
+      <Party
+        of="Beneficiary"
+        id={Beneficiary.B_ID}
+        names={[Beneficiary.B_FN, Beneficiary.B_MN, Beneficiary.B_LN]}
+        birthDate={Beneficiary.B_BD}
+      />
+    </View>
+  );
+}
+
+interface PartyProps {
+  of: 'Sender' | 'Beneficiary';
+  id?: number | string;
+  names: (string | undefined)[];
+  birthDate?: string;
+}
+
+function Party({ of, id = '', names, birthDate }: PartyProps) {
+  return (
+    <View>
+      <ReadOnlyField label={`${of} ID`} value={String(id)} />
+      <ReadOnlyField label={`${of} Name`} value={names.filter(Boolean).join(' ')} />
+      <ReadOnlyField label="Birth Date" value={showDate(birthDate, 'YYYY-MM-DD')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  parties: { marginTop: 24 },
+  state: { marginTop: 8, fontFamily: 'Poppins', fontSize: 14, textAlign: 'center', color: Colors.text9 },
+  divider: { height: 1, marginVertical: 24, backgroundColor: Colors.border2 },
+});

@@ -1,0 +1,37 @@
+import type { ServerActionReply } from '../../api/Request';
+import type { Signer } from '../../api/signature';
+import type { Answer } from '../../store/request';
+import { useSession } from '../../store/useSession';
+import { transactionOTP as TransactionOTP } from '../payment/transactionOTP';
+import type { CodeRequests } from '../payment/useOtpGate';
+import { useQuotedSummary } from '../payment/useQuotedSummary';
+import { ReferenceSearch } from './ReferenceSearch';
+import type { TarvoReference, TarvoTransaction } from './tarvo';
+
+interface TarvoLookUpProps extends CodeRequests {
+  find: (reference: string, member: Signer) => Answer<ServerActionReply<TarvoReference>>;
+  onFound: (transaction: TarvoTransaction) => void;
+}
+
+/** Looks up a transaction of the Tarvo ride service, and leads on through the code gate. */
+export function TarvoLookUp({ find, onFound, ...codes }: TarvoLookUpProps) {
+  const member = useSession();
+  const way = useQuotedSummary({
+    ...codes,
+    quote: find,
+    showsRefusal: true,
+    open: ({ data }) => onFound(data.DATA?.result ?? {}),
+  });
+  return (
+    <>
+      <ReferenceSearch
+        heading="Tarvo Check Reference"
+        logo="tarvo"
+        onSearch={(reference) => way.ask(reference, member)}
+        isSearching={way.isBusy}
+        refusal={way.refusal?.message}
+      />
+      <TransactionOTP {...way.dialog} />
+    </>
+  );
+}

@@ -1,0 +1,30 @@
+import { pesos } from '../../money';
+import type { Route } from '../../navigation/routes';
+import { Receipt } from '../payment/Receipt';
+import type { TarvoTransaction } from './tarvo';
+
+interface TarvoReceiptProps {
+  kind: 'Cash In' | 'Cash Out';
+  transaction: TarvoTransaction;
+  number?: string;
+  newTransaction: Route;
+}
+
+export function TarvoReceipt({ kind, transaction, number, newTransaction }: TarvoReceiptProps) {
+  return (
+    <Receipt
+      badge={kind}
+      headline="Transaction completed!"
+      rows={[
+        ['Transaction No.', number],
+        ['Transaction Type', `Tarvo ${kind.replace(' ', '-')}`],
+        ['Amount', pesos(transaction.amount)],
+        ['Charge', pesos(transaction.transactionFee)],
+        ['Total Amount', pesos(transaction.total)],
+      ]}
+      numberLabel="Reference No. "
+      number={transaction.objectId}
+      newTransaction={newTransaction}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { ReadOnlyField } from '../../components/ReadOnlyField';
+import { pesos } from '../../money';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { Question } from '../../store/useRequest';
+import { Total } from '../payment/Total';
+import { TransactionSummary } from '../payment/TransactionSummary';
+import { accountName, type TarvoTransaction } from './tarvo';
+
+interface TarvoSummaryProps {
+  transaction: TarvoTransaction;
+  request: Question;
+  onConfirm: (password: string) => void;
+}
+
+export function TarvoSummary({ transaction, request, onConfirm }: TarvoSummaryProps) {
+  return (
+    <TransactionSummary
+      missingPassword="This field is required."
+      hasEye
+      buttonLabel="Confirm Payment"
+      request={request}
+      onConfirm={onConfirm}
+      onCancel={() => NavigationService.navigate('SendMoneyNavigator', { screen: 'SendMoney' })}
+    >
+      <ReadOnlyField label="Reference Number" value={transaction.objectId} />
+      <ReadOnlyField label="Account Name" value={accountName(transaction)} />
+      <ReadOnlyField label="Account Type" value={transaction.roleType} />
+      <ReadOnlyField label="Amount" value={pesos(transaction.amount)} />
+      <Total
+        fees={[
+          ['Service Fee', pesos(transaction.transactionFee)],
+          ['Channel Fee', pesos(transaction.channelFee)],
+        ]}
+        total={pesos(transaction.total)}
+      />
+    </TransactionSummary>
+  );
+}
