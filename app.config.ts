@@ -37,6 +37,7 @@ const settings = {
   dragonpayPassKey: isSandbox && !env.SOLVANO_DRAGONPAY_URL ? 'sandboxPassKey1' : '',
   browserIp: env.SOLVANO_BROWSER_IP ?? '127.0.0.1',
   shopIp: env.SOLVANO_SHOP_IP ?? '127.0.0.1',
+  payoutIp: env.SOLVANO_PAYOUT_IP ?? '127.0.0.1',
   isSandbox,
   scriptVersion,
 };

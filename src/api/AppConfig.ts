@@ -46,6 +46,7 @@ export const AppConfig = {
   companyName: setting('companyName'),
   browserIp: setting('browserIp'),
   shopIp: setting('shopIp'),
+  payoutIp: setting('payoutIp'),
   isSandbox: Constants.expoConfig?.extra?.isSandbox === true,
   firestore: setting('firestoreProject')
     ? {

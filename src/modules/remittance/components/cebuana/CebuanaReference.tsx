@@ -1,0 +1,49 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { Button } from '../../../../components/Button';
+import { CancelButton } from '../../../../components/CancelButton';
+import { CebuanaParties } from '../../../../flows/clients/CebuanaParties';
+import { ReferenceSearch } from '../../../../flows/clients/ReferenceSearch';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+
+/** Looks a remittance up, and shows who sent it to whom. */
+export default function CebuanaReference() {
+  const { SearchCebuanaReferenceNumber } = useActions();
+  const member = useSession();
+  const search = useRequest(SearchCebuanaReferenceNumber, { showsRefusal: true });
+  const found = search.reply?.found;
+
+  // Whoever comes back may have paid it out.
+  const isFocused = useIsFocused();
+  const forget = useEffectEvent(search.clear);
+  useEffect(() => {
+    if (isFocused) forget();
+  }, [isFocused]);
+
+  return (
+    <ReferenceSearch
+      heading="Cebuana Check Reference"
+      logo="cebuana"
+      onSearch={(reference) => search.ask(reference, member)}
+      isSearching={search.isBusy}
+      refusal={search.refusal?.message}
+      foot={
+        found && (
+          <>
+            <Button
+              label="Next"
+              onPress={() => NavigationService.navigate('CebuanaUploadId', { remittance: found })}
+            />
+            <CancelButton onPress={NavigationService.goBack} />
+          </>
+        )
+      }
+    >
+      {found && <CebuanaParties remittance={found} reference={found.refNo} />}
+    </ReferenceSearch>
+  );
+}

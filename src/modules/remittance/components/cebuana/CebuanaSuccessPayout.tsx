@@ -1,0 +1,28 @@
+import { Receipt } from '../../../../flows/payment/Receipt';
+import { moneyText } from '../../../../money';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { useParams } from '../../../../navigation/useParams';
+import { useActions } from '../../../home/requests';
+import type { RemittanceRoutes } from '../../routes';
+
+export default function CebuanaSuccessPayout() {
+  const { remittance } = useParams<RemittanceRoutes['CebuanaSuccessPayout']>();
+  const { refNo, Sender = {}, Beneficiary = {}, Rates = {} } = remittance ?? {};
+  useOnOpen(useActions().fetchfund);
+  return (
+    <Receipt
+      frame="compact"
+      badge="PAYOUT"
+      headline="Transaction Successful!"
+      rows={[
+        ['Sender', `${Sender.C_FN} ${Sender.C_LN}`],
+        ['Beneficiary', `${Beneficiary.B_FN} ${Beneficiary.B_LN}`],
+        ['Currency', Rates.CUR_CODE],
+        ['Total Amount', `Php ${moneyText(Rates.PA)}`],
+      ]}
+      numberLabel="Tracking No. "
+      number={refNo}
+      newTransaction={['Cebuana']}
+    />
+  );
+}

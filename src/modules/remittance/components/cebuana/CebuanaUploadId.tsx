@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { showDate } from '../../../../components/datepicker/dates';
+import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
+import { SectionHeading } from '../../../../components/SectionHeading';
+import { TabStrip } from '../../../../components/TabStrip';
+import { IdForm } from '../../../../flows/clients/IdForm';
+import type { NewId } from '../../../../flows/clients/idRequests';
+import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useParams } from '../../../../navigation/useParams';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+import type { RemittanceRoutes } from '../../routes';
+import { ChooseId } from './ChooseId';
+
+const tabs = [{ title: 'Choose ID' }, { title: 'Upload ID' }];
+
+/** Pays a remittance out for an ID that the server knows, or registers a new one first. */
+export default function CebuanaUploadId() {
+  const { remittance } = useParams<RemittanceRoutes['CebuanaUploadId']>();
+  const [tab, setTab] = useState(tabs[0]);
+  const [message, setMessage] = useState<string>();
+  const { PayoutFetchValidId, CreateCebuanaRemittancePayout } = useActions();
+  const member = useSession();
+  if (!remittance) return null;
+
+  const { B_FN, B_LN, B_MN, B_BD } = remittance.Beneficiary ?? {};
+  const owner = { fname: B_FN, lname: B_LN, mname: B_MN, birthdate: showDate(B_BD, 'YYYY-MM-DD') };
+  const top = (
+    <>
+      <PartnerHeading title="Cebauna Payout" logo="cebuana" />
+      <TabStrip tabs={tabs} active={tab} onChange={setTab} />
+    </>
+  );
+  // Both stay, so that a look at one loses nothing that was entered into the other.
+  const [choice, upload] = tabs.map((each) => (each === tab ? styles.shown : styles.hidden));
+  return (
+    <>
+      <View style={choice}>
+        <ChooseId remittance={remittance} owner={owner} top={top} />
+      </View>
+      <View style={upload}>
+        <IdForm
+          top={
+            <>
+              {top}
+              <SectionHeading title="Upload Identification" />
+            </>
+          }
+          fetchTypes={PayoutFetchValidId}
+          typePlaceholder="Please select ID"
+          expiryLabel="Expiry Date"
+          buttonLabel="Register"
+          register={(id: NewId) => CreateCebuanaRemittancePayout(owner, id, member, remittance.refNo)}
+          onRegistered={({ data }) => setMessage(data.M ?? '')}
+          onCancel={NavigationService.goBack}
+        />
+      </View>
+      <BasicInfo visible={message !== undefined} message={message} onClose={() => setMessage(undefined)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });

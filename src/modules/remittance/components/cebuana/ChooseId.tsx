@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+
+import { useForm } from '../../../../components/inputs/useForm';
+import { Loading } from '../../../../components/Loading';
+import { ReadOnlyField } from '../../../../components/ReadOnlyField';
+import { SectionHeading } from '../../../../components/SectionHeading';
+import type { IdOwner, RegisteredId } from '../../../../flows/clients/idRequests';
+import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
+import { TextLink } from '../../../../flows/clients/TextLink';
+import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
+import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
+import { moneyText } from '../../../../money';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { required } from '../../../../validators';
+import { useActions } from '../../requests';
+import type { FoundRemittance } from '../../requests/cebuana';
+
+interface ChooseIdProps {
+  remittance: FoundRemittance;
+  /** the beneficiary */
+  owner: IdOwner;
+  top: ReactNode;
+}
+
+/** Pays the remittance out for one of the beneficiary's IDs. */
+export function ChooseId({ remittance, owner, top }: ChooseIdProps) {
+  const { Rates = {} } = remittance;
+  const { CebuanaFetchAvailableId, SubmitCebuanaRemittancePayout } = useActions();
+  const member = useSession();
+  const paying = useRequest(SubmitCebuanaRemittancePayout);
+  const { ids, isBusy, refresh } = useRegisteredIds(CebuanaFetchAvailableId, owner);
+  const form = useForm(blank);
+  const id = listed(ids, form.values.id);
+
+  return (
+    <>
+      <TransactionSummary
+        heading={null}
+        missingPassword="This field is required."
+        buttonLabel="Register"
+        request={paying}
+        form={form}
+        rules={[{ id: required(id) }]}
+        hasEye
+        onConfirm={(password) => id && paying.ask(remittance, id, password, member)}
+        onCancel={NavigationService.goBack}
+      >
+        {top}
+        <SectionHeading title="Identification Details">
+          <TextLink onPress={refresh}>Refresh ID List</TextLink>
+        </SectionHeading>
+        <RowDropdown {...form.field('id')} label="ID Type" placeholder="Please select ID" rows={ids} />
+        <ReadOnlyField label="Currency" value={Rates.CUR_CODE} />
+        <ReadOnlyField label="Principal Amount" value={moneyText(Rates.PA)} />
+      </TransactionSummary>
+      <Loading isLoading={isBusy} />
+    </>
+  );
+}
+
+const blank = { id: undefined as RegisteredId | undefined, password: '' };

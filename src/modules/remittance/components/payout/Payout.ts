@@ -1,0 +1,56 @@
+import type { ServerActionReply } from '../../../../api/Request';
+import type { Signer } from '../../../../api/signature';
+import type { PictureKey } from '../../../../components/ImgResource';
+import type { IdOwner, NewId, RegisteredId } from '../../../../flows/clients/idRequests';
+import type { Amount } from '../../../../money';
+import type { Route } from '../../../../navigation/routes';
+import type { RequestState } from '../../../../store/reducers';
+import type { Answer } from '../../../../store/request';
+import type { remittance } from '../../reducer';
+import type { useActions } from '../../requests';
+
+/** What a partner is asked, in the order of the flow. */
+interface PayoutRequests<Remittance> {
+  lookUp: (reference: string, password: string, member: Signer) => Answer<ServerActionReply<Remittance>>;
+  fetchIds: (owner: IdOwner, member: Signer) => Answer<ServerActionReply<{ T_DATA?: RegisteredId[] }>>;
+  registerId: (owner: IdOwner, id: NewId, member: Signer, remittance: Remittance) => Answer<unknown>;
+  pay: (remittance: Remittance, id: RegisteredId, password: string, member: Signer) => Answer<unknown>;
+}
+
+interface Facts {
+  /** the summary's lines */
+  rows: readonly (readonly [label: string, value?: string])[];
+  charge: string;
+  total: Amount;
+  sender?: string;
+  beneficiary?: string;
+  /** the beneficiary, by the names that the IDs are registered under */
+  owner: IdOwner;
+}
+
+/**
+ * All that a partner has of its own. The way is the same for all: a look-up by the reference number, the code gate,
+ * a summary with an ID of whoever collects the cash, the payout, and the receipt.
+ */
+export interface Payout<Remittance extends object> {
+  partner: string;
+  heading: string;
+  logo: PictureKey;
+  entry: Route;
+  openSummary: (remittance: Remittance) => void;
+  openIdForm: (remittance: Remittance) => void;
+
+  requests: (actions: ReturnType<typeof useActions>) => PayoutRequests<Remittance>;
+  /** the slot of the request that pays out */
+  paid: (slots: ReturnType<typeof remittance>) => RequestState<unknown>;
+
+  /** what is taken of a typed reference number */
+  filter: (text: string) => string;
+  /** Its refusals stand under a plainer title. */
+  tellsPlainly?: boolean;
+  facts: (remittance: Remittance) => Facts;
+  /** The IDs are fetched for each birth date; otherwise by a link. */
+  followsBirthDate?: boolean;
+  idHeading: string;
+  numberLabel: string;
+}

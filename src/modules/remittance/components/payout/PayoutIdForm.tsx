@@ -1,0 +1,49 @@
+import { showDate } from '../../../../components/datepicker/dates';
+import { useForm } from '../../../../components/inputs/useForm';
+import { IdForm } from '../../../../flows/clients/IdForm';
+import { idSubmitted } from '../../../../flows/clients/idRequests';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { showAlert } from '../../../../platform/alert';
+import { useSession } from '../../../../store/useSession';
+import { required } from '../../../../validators';
+import { useActions } from '../../requests';
+import { BirthDateField } from './BirthDateField';
+import type { Payout } from './Payout';
+
+interface PayoutIdFormProps<Remittance extends object> {
+  payout: Payout<Remittance>;
+  remittance: Remittance;
+}
+
+/** Registers an ID of whoever collects the cash, and goes back to the summary. */
+export function PayoutIdForm<Remittance extends object>({
+  payout,
+  remittance,
+}: PayoutIdFormProps<Remittance>) {
+  const actions = useActions();
+  const member = useSession();
+  const { owner } = payout.facts(remittance);
+  const { values, field, passes } = useForm<{ date: Date | undefined }>({ date: undefined });
+
+  const { registerId } = payout.requests(actions);
+  const birthdate = showDate(values.date, 'YYYY-MM-DD');
+
+  function onRegistered() {
+    showAlert('Information', idSubmitted);
+    NavigationService.goBack();
+  }
+
+  return (
+    <IdForm
+      heading={payout.idHeading}
+      fetchTypes={actions.FetchIdType}
+      buttonLabel="Submit"
+      passes={() => passes({ date: required(values.date) })}
+      register={(id) => registerId({ ...owner, birthdate }, id, member, remittance)}
+      onRegistered={onRegistered}
+      onCancel={NavigationService.goBack}
+    >
+      <BirthDateField {...field('date')} />
+    </IdForm>
+  );
+}

@@ -1,0 +1,61 @@
+import { Button } from '../../../../components/Button';
+import { Colors } from '../../../../components/Colors';
+import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
+import { useForm } from '../../../../components/inputs/useForm';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
+import { useShowError } from '../../../../flows/payment/serverAction';
+import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
+import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
+import { useStore } from '../../../../store/store';
+import { useSession } from '../../../../store/useSession';
+import { required } from '../../../../validators';
+import { useActions } from '../../requests';
+import type { Payout } from './Payout';
+
+/** Looks a remittance up, and leads through the code gate to its summary. */
+export function PayoutLookUp<Remittance extends object>({ payout }: { payout: Payout<Remittance> }) {
+  const actions = useActions();
+  const member = useSession();
+  const isPaying = useStore((state) => payout.paid(state.remittance).isLoad);
+  const { values, field, passes } = useForm({ refNo: '', transpass: '' });
+
+  const showError = useShowError();
+  const way = useQuotedSummary({
+    onFailure: payout.tellsPlainly ? showError : undefined,
+    quote: payout.requests(actions).lookUp,
+    send: actions.SendOTP,
+    resend: actions.ResendOTP,
+    validate: actions.ValidateOTP,
+    open: ({ data }) => payout.openSummary(data),
+  });
+
+  function submit() {
+    const { refNo, transpass } = values;
+    const isRight = passes({ refNo: required(refNo), transpass: required(transpass) });
+    if (isRight) way.ask(refNo, transpass, member);
+  }
+
+  return (
+    <>
+      <SheetScreen
+        foot={<Button label="Submit" isLoad={way.isBusy || isPaying} color={Colors.white} onPress={submit} />}
+      >
+        <PartnerHeading title={payout.heading} logo={payout.logo} />
+        <AnimatedInputAccSetting
+          {...field('refNo')}
+          label="Reference Number"
+          icon="hashtag"
+          filter={payout.filter}
+        />
+        <AnimatedInputAccSetting
+          {...field('transpass')}
+          label="Transaction Password"
+          icon="translock"
+          hasPassword
+        />
+      </SheetScreen>
+      <TransactionOTP {...way.dialog} />
+    </>
+  );
+}

@@ -1,0 +1,36 @@
+import { Receipt } from '../../../../flows/payment/Receipt';
+import { pesos } from '../../../../money';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { useParams } from '../../../../navigation/useParams';
+import { useActions } from '../../../home/requests';
+import type { Payout } from './Payout';
+
+interface PayoutReceiptProps<Remittance extends object> {
+  payout: Payout<Remittance>;
+  remittance: Remittance;
+}
+
+export function PayoutReceipt<Remittance extends object>({
+  payout,
+  remittance,
+}: PayoutReceiptProps<Remittance>) {
+  const { number } = useParams<{ number: string }>();
+  const { sender, beneficiary, total } = payout.facts(remittance);
+  useOnOpen(useActions().fetchfund);
+  return (
+    <Receipt
+      badge="Payout"
+      headline="Transaction completed!"
+      rows={[
+        ['Service/Partner', payout.partner],
+        ['Sender', sender],
+        ['Beneficiary', beneficiary],
+        ['Currency', 'PHP - Philippine Peso'],
+        ['Total Amount', pesos(total)],
+      ]}
+      numberLabel={payout.numberLabel}
+      number={number}
+      newTransaction={payout.entry}
+    />
+  );
+}

@@ -1,0 +1,78 @@
+import { showDate } from '../../../../components/datepicker/dates';
+import { useForm } from '../../../../components/inputs/useForm';
+import { Loading } from '../../../../components/Loading';
+import { ReadOnlyField } from '../../../../components/ReadOnlyField';
+import type { RegisteredId } from '../../../../flows/clients/idRequests';
+import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
+import { TextLink } from '../../../../flows/clients/TextLink';
+import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
+import { useShowError } from '../../../../flows/payment/serverAction';
+import { Total } from '../../../../flows/payment/Total';
+import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
+import { pesos } from '../../../../money';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { required } from '../../../../validators';
+import { useActions } from '../../requests';
+import { BirthDateField } from './BirthDateField';
+import type { Payout } from './Payout';
+
+interface PayoutSummaryProps<Remittance extends object> {
+  payout: Payout<Remittance>;
+  remittance: Remittance;
+}
+
+/** Shows the remittance, and pays it out for an ID of whoever collects the cash. */
+export function PayoutSummary<Remittance extends object>({
+  payout,
+  remittance,
+}: PayoutSummaryProps<Remittance>) {
+  const { rows, charge, total, owner } = payout.facts(remittance);
+  const { fetchIds, pay } = payout.requests(useActions());
+  const member = useSession();
+  const showError = useShowError();
+  const paying = useRequest(pay, { onFailure: payout.tellsPlainly ? showError : undefined });
+
+  const form = useForm(blank);
+  const { values, field } = form;
+  const birthdate = showDate(values.birthDate, 'YYYY-MM-DD');
+  const { ids, isBusy, refresh } = useRegisteredIds(
+    fetchIds,
+    { ...owner, birthdate },
+    payout.followsBirthDate && birthdate,
+  );
+  const id = listed(ids, values.id);
+
+  return (
+    <>
+      <TransactionSummary
+        missingPassword="This field is required."
+        buttonLabel="Confirm Payout"
+        request={paying}
+        form={form}
+        rules={[{ birthDate: required(birthdate), id: required(id) }]}
+        onConfirm={(password) => id && paying.ask(remittance, id, password, member)}
+        onCancel={() => NavigationService.navigate('Remittance')}
+      >
+        {rows.map(([label, value]) => (
+          <ReadOnlyField key={label} label={label} value={value} />
+        ))}
+        <BirthDateField {...field('birthDate')} />
+        {!payout.followsBirthDate && <TextLink onPress={refresh}>Refresh ID List</TextLink>}
+        <RowDropdown {...field('id')} label="ID Type" placeholder="Please select ID Type" rows={ids} />
+        <TextLink onPress={() => payout.openIdForm(remittance)}> Upload ID</TextLink>
+        <Total fees={[['Charge', charge]]} total={pesos(total)} />
+      </TransactionSummary>
+      <Loading isLoading={isBusy} />
+    </>
+  );
+}
+
+interface Entries {
+  birthDate: Date | undefined;
+  id: RegisteredId | undefined;
+  password: string;
+}
+
+const blank: Entries = { birthDate: undefined, id: undefined, password: '' };

@@ -1,0 +1,39 @@
+import { Button } from '../../../../components/Button';
+import { CancelButton } from '../../../../components/CancelButton';
+import { ReadOnlyField } from '../../../../components/ReadOnlyField';
+import { SectionHeading } from '../../../../components/SectionHeading';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useParams } from '../../../../navigation/useParams';
+import type { RemittanceRoutes } from '../../routes';
+
+/** Lets the member compare the account with whoever stands at the counter. */
+export default function TarvoAccountDetails() {
+  const { transaction = {}, account = {} } = useParams<RemittanceRoutes['TarvoAccountDetails']>();
+  const proceed = () => NavigationService.navigate('TarvoFinalSummary', { transaction, account });
+  return (
+    <SheetScreen
+      heading="Account Details"
+      foot={
+        <>
+          <Button label="Proceed" onPress={proceed} />
+          <CancelButton label="Back" onPress={NavigationService.goBack} />
+        </>
+      }
+    >
+      <ReadOnlyField label="First Name" value={account.fname} />
+      {account.mname !== '' && <ReadOnlyField label="Middle Name" value={account.mname} />}
+      <ReadOnlyField label="Last Name" value={account.lname} />
+      <ReadOnlyField label="Birth Date" value={account.bdate} />
+      <ReadOnlyField label="Gender" value={account.gender === 'M' ? 'MALE' : 'FEMALE'} />
+      <ReadOnlyField label="Address" value={account.address} />
+      <ReadOnlyField label="Country" value={account.country} />
+      <ReadOnlyField label="Email Address" value={account.email} />
+      <ReadOnlyField label="Mobile Number" value={`0${account.mobileno ?? ''}`} />
+      <SectionHeading title="Additional Information" />
+      <ReadOnlyField label="Country of Birth" value={account.country_of_birth} />
+      <ReadOnlyField label="Nationality" value={account.nationality} />
+      <ReadOnlyField label="Relationship to Sender" value={account.relation_to_sender} />
+    </SheetScreen>
+  );
+}

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+
+import { Button } from '../../../../components/Button';
+import { CancelButton } from '../../../../components/CancelButton';
+import { Colors } from '../../../../components/Colors';
+import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
+import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
+import { FormFields } from '../../../../components/inputs/FormFields';
+import { PhotoField } from '../../../../components/inputs/PhotoField';
+import { photoPasses } from '../../../../components/inputs/photoPasses';
+import { useForm } from '../../../../components/inputs/useForm';
+import { SectionHeading } from '../../../../components/SectionHeading';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { useShowError } from '../../../../flows/payment/serverAction';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { required, validators } from '../../../../validators';
+import { useActions } from '../../requests';
+import {
+  additionalFields,
+  blankAccount,
+  blankFunds,
+  fundsFields,
+  idFields,
+  personFields,
+} from './accountFields';
+
+/** Registers whoever collects cash for the first time, with an ID. */
+export default function TarvoAddId() {
+  const { FetchIdType, FetchWesternCountry, TarvoSubmitId } = useActions();
+  const member = useSession();
+  const [message, setMessage] = useState<string>();
+
+  const onFailure = useShowError();
+  const listedTypes = useRequest(FetchIdType, { onFailure });
+  const listedCountries = useRequest(FetchWesternCountry, { onFailure });
+  useOnOpen(() => {
+    listedTypes.ask(member);
+    listedCountries.ask(member);
+  });
+  const countries = listedCountries.reply?.data.T_DATA?.map(({ cname }) => cname) ?? [];
+
+  const { values, field, passes } = useForm(blankAccount);
+  const funds = useForm(blankFunds);
+  const asked = fundsFields[values.sourceoffund] ?? [];
+  const registration = useRequest(TarvoSubmitId, { onReply: ({ data }) => setMessage(data.M ?? '') });
+
+  function register() {
+    const { middlename: _, email, photo, ...others } = values;
+    const results = [
+      photoPasses(photo),
+      funds.passes(Object.fromEntries(asked.map(({ name }) => [name, required(funds.values[name])]))),
+      passes({
+        ...Object.fromEntries(Object.entries(others).map(([name, value]) => [name, required(value)])),
+        email: [required(email), !validators.emailChecker(email) && 'Invalid Email'],
+        photo: required(photo),
+      }),
+    ];
+    if (photo && results.every(Boolean)) {
+      registration.ask({ ...values, ...funds.values }, photo.uri, member);
+    }
+  }
+
+  return (
+    <>
+      <SheetScreen
+        heading="Account Form"
+        foot={
+          <>
+            <Button label="Register" isLoad={registration.isBusy} color={Colors.white} onPress={register} />
+            <CancelButton label="Back" onPress={NavigationService.goBack} />
+          </>
+        }
+      >
+        <FormFields fields={personFields(countries)} field={field} />
+        <SectionHeading title="Additional Information" />
+        <FormFields fields={additionalFields(countries)} field={field} />
+        <FloatingDropdown
+          {...field('sourceoffund')}
+          label="Source of fund"
+          options={Object.keys(fundsFields)}
+          onChangeText={(source) => {
+            field('sourceoffund').onChangeText(source);
+            funds.empty();
+          }}
+        />
+        <FormFields fields={asked} field={funds.field} />
+        <PhotoField {...field('photo')} label="Upload Image of Id" />
+        <FormFields fields={idFields(listedTypes.reply?.data.T_DATA ?? [])} field={field} />
+      </SheetScreen>
+      <BasicInfo
+        visible={message !== undefined}
+        message={message}
+        onClose={() => {
+          setMessage(undefined);
+          NavigationService.navigate('TarvoId');
+        }}
+      />
+    </>
+  );
+}

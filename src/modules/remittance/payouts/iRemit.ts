@@ -1,0 +1,45 @@
+import { pesos } from '../../../money';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { validators } from '../../../validators';
+import { payoutScreens } from '../components/payout/payoutScreens';
+import type { IRemittance } from '../requests/iRemit';
+
+/** What was sent from abroad through the partner iRemit. */
+export const { LookUp, Summary, IdForm, Receipt } = payoutScreens<IRemittance>({
+  partner: 'IRemit',
+  heading: 'IRemit Padala',
+  logo: 'iremit',
+  entry: ['IRemit'],
+  openSummary: (remittance) => NavigationService.navigate('IRemitSubmit', { remittance }),
+  openIdForm: (remittance) => NavigationService.navigate('IRemitUploadID', { remittance }),
+
+  requests: (actions) => ({
+    lookUp: actions.IRemitCheckReference,
+    fetchIds: actions.IRemitFetchApprovedIdType,
+    registerId: (owner, id, member, { ReferenceID }) =>
+      actions.IRemitSubmitId(owner, id, member, ReferenceID),
+    pay: actions.IRemitSubmit,
+  }),
+  paid: ({ IRemitSubmitResponse }) => IRemitSubmitResponse,
+
+  filter: validators.numberOnly,
+  facts: ({ ReferenceID, Address, Sender, Beneficiary, Amount }) => {
+    const [lname, fname] = Beneficiary?.split(',') ?? [];
+    return {
+      rows: [
+        ['Reference Number', ReferenceID],
+        ['Address', Address],
+        ['Sender Name', Sender],
+        ['Beneficiary Name', Beneficiary],
+        ['Principal Amount', pesos(Amount)],
+      ],
+      charge: 'Php 0.00',
+      total: Amount,
+      sender: Sender,
+      beneficiary: Beneficiary,
+      owner: { fname, lname, mname: '' },
+    };
+  },
+  idHeading: 'IRemit Upload ID',
+  numberLabel: 'Reference No. ',
+});

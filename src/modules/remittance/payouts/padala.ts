@@ -1,0 +1,42 @@
+import { pesos } from '../../../money';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { validators } from '../../../validators';
+import { payoutScreens } from '../components/payout/payoutScreens';
+import type { Padala } from '../requests/padala';
+
+/** What was sent through the network's own padala. */
+export const { LookUp, Summary, IdForm, Receipt } = payoutScreens<Padala>({
+  partner: 'Velmora Padala',
+  heading: 'VelmoraPay Padala',
+  logo: 'qrx',
+  entry: ['VelmoraPayPadalaPayout'],
+  openSummary: (remittance) => NavigationService.navigate('VelmoraPayPadalaSummary', { remittance }),
+  openIdForm: (remittance) => NavigationService.navigate('VelmoraPayPadalaUploadID', { remittance }),
+
+  requests: (actions) => ({
+    lookUp: actions.searchReferenceNumber,
+    fetchIds: actions.payoutVelmoraPadalaFetchApprovedIdType,
+    registerId: (owner, id, member) => actions.VelmoraPadalaSubmitId(owner, id, member),
+    pay: actions.payoutVelmoraPadalaConfirm,
+  }),
+  paid: ({ PayoutNemroPadaConfirmResponse }) => PayoutNemroPadaConfirmResponse,
+
+  filter: validators.numberWithLetters,
+  tellsPlainly: true,
+  facts: (remittance) => ({
+    rows: [
+      ['Reference Number', remittance.TN],
+      ['Sender Name', remittance.sender],
+      ['Beneficiary Name', remittance.bene_name],
+      ['Principal Amount', pesos(remittance.principal_amount)],
+    ],
+    charge: `Php ${remittance.payout_charge ?? ''}`,
+    total: remittance.Amount,
+    sender: remittance.sender,
+    beneficiary: remittance.bene_name,
+    owner: { fname: remittance.bene_fname, lname: remittance.bene_lname, mname: remittance.bene_mname },
+  }),
+  followsBirthDate: true,
+  idHeading: 'Velmora Padala Upload ID',
+  numberLabel: 'Transaction No. ',
+});

@@ -1,0 +1,109 @@
+import { AppConfig } from '../../../api/AppConfig';
+import { signature, signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
+import { namedAction } from '../../../api/transports';
+import type { CebuanaRemittance } from '../../../flows/clients/cebuana';
+import { idRegistration, idTypes, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
+import { serverAction } from '../../../flows/payment/serverAction';
+import { deviceId } from '../../../platform/device';
+import { request } from '../../../store/request';
+import { openReceipt } from '../openReceipt';
+import { loading, RESET_ERROR } from '../types';
+
+/** A remittance that was found, with the number that it was looked up by. */
+export interface FoundRemittance extends CebuanaRemittance {
+  refNo: string;
+}
+
+export const cebuana = {
+  CebuanaUserAgreement: serverAction({
+    types: loading('CEBUANA_USER_AGREEMENT'),
+    slot: 'CebuanaUserAgreementResponse',
+    resets: [RESET_ERROR],
+    fields: asMember('qrx_cebuana_service_qelvo/check_user_agreement'),
+  }),
+
+  SearchCebuanaReferenceNumber: request({
+    types: loading('SEARCH_CEBUANA_REFERENCE'),
+    slot: 'SearchCebuanaReferenceResponse',
+    resets: [RESET_ERROR],
+    fields: (ctrl_no: string, { regcode, session }: Signer) => ({
+      actionId: 'qrx_cebuana_service_qelvo_own_payout/get_domestic_remittance_details_new_latest',
+      dev_id: deviceId(),
+      regcode,
+      ctrl_no,
+      mode_mp: 'payout',
+      type: 'payout',
+      ...signature(session, regcode, session, ctrl_no),
+    }),
+    via: namedAction<{ T_DATA?: CebuanaRemittance }>(),
+    keep: (reply, { ctrl_no }) => ({ ...reply, found: { ...reply.data.T_DATA, refNo: ctrl_no } }),
+  }),
+
+  CebuanaFetchAvailableId: registeredIds({
+    types: loading('CEBUANA_FETCH_ID'),
+    slot: 'FetchCebuanaAvailableIds',
+    resets: [RESET_ERROR],
+  }),
+
+  PayoutFetchValidId: idTypes({
+    types: loading('FETCH_VALID_ID'),
+    slot: 'FetchValidIds',
+    resets: [RESET_ERROR],
+  }),
+
+  CreateCebuanaRemittancePayout: idRegistration(
+    {
+      types: loading('CREATE_CEBUANA_PAYOUT'),
+      slot: 'CreateCebuanaPayoutResponse',
+      resets: [RESET_ERROR],
+    },
+    { transtype: 'CEBUANA PAYOUT', isPlain: true },
+  ),
+
+  SubmitCebuanaRemittancePayout: serverAction({
+    types: loading('SUBMIT_CEBUANA_PAYOUT'),
+    slot: 'SubmitCebuanaPayoutResponse',
+    resets: [RESET_ERROR],
+    fields: (remittance: FoundRemittance, { id }: RegisteredId, transpass: string, member: Signer) => ({
+      actionId: 'qrx_cebuana_service_qelvo/payout_domestic_new_latest_loan',
+      dev_id: deviceId(),
+      regcode: member.regcode,
+      ctrl_no: remittance.refNo,
+      idone: id,
+      idtwo: '',
+      transpass,
+      ...signedWithPassword(member, transpass),
+    }),
+    done: (_, [remittance]) => openReceipt({ screen: 'CebuanaSuccessPayout', params: { remittance } }),
+  }),
+
+  ActivateCebuanaPod: serverAction({
+    types: loading('ACTIVATE_CEBUANA_POD'),
+    slot: 'ActivateCebuanaPodResponse',
+    resets: [RESET_ERROR],
+    fields: asMember('qrx_vudev_payout/check_payout_activation'),
+  }),
+
+  SearchCebuanaPod: serverAction({
+    types: loading('SEARCH_CEBUANA_POD'),
+    slot: 'SearchTrackingNumberResponse',
+    resets: [RESET_ERROR],
+    fields: (trackno: string, { regcode, session }: Signer) => ({
+      actionId: 'qrx_cebuana_service/gettrno',
+      dev_id: deviceId(),
+      regcode,
+      trackno,
+      ip_address: AppConfig.payoutIp,
+      ...signature(session, regcode, session, trackno),
+    }),
+  }),
+};
+
+function asMember(actionId: string) {
+  return (member: Signer) => ({
+    actionId,
+    dev_id: deviceId(),
+    regcode: member.regcode,
+    ...signedWithPair(member),
+  });
+}

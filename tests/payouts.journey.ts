@@ -1,0 +1,355 @@
+import type { Page } from '@playwright/test';
+
+import { button, expect, expectNotice, field, fill, test } from './fixtures';
+
+const password = 'Money#2026';
+const lookUpForm = { 'Reference Number': 'PADALA-1001', 'Transaction Password': password };
+
+interface Outbox {
+  messages(): Promise<{ code?: string }[]>;
+}
+
+async function openPayout(page: Page, partner: string) {
+  await button(page, 'Remittance').click();
+  await button(page, partner).click();
+}
+
+async function submitCode(page: Page, sandbox: Outbox) {
+  await expect(field(page, 'Code')).toBeVisible();
+  await field(page, 'Code').fill((await sandbox.messages()).at(-1)?.code ?? '');
+  await button(page, 'Submit Code').click();
+}
+
+async function search(page: Page, name: string, text: string) {
+  await field(page, name).fill(text);
+  await button(page, 'search').click();
+}
+
+const pickDate = (page: Page, name: string, date: string) =>
+  page.getByLabel(name, { exact: true }).filter({ visible: true }).fill(date);
+
+async function choose(page: Page, name: string, option: string) {
+  await page.getByRole('combobox', { name, exact: true }).click();
+  await page.getByRole('radio', { name: option, exact: true }).click();
+}
+
+async function attachPhoto(page: Page) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Upload Image of Id').click();
+  await (await chooser).setFiles('src/assets/images/app/favicon.png');
+}
+
+async function chooseAccount(page: Page, name: string) {
+  await search(page, 'Search Existing Account', name);
+  await page.getByRole('radio').filter({ hasText: name }).click();
+  await button(page, 'Proceed').click();
+  await expect(page.getByText('Relationship to Sender')).toBeVisible();
+  await button(page, 'Proceed').click();
+}
+
+/** Each partner's way to the password; then the button that pays out, and its request. */
+const partners = {
+  async 'Velmora Padala'(page: Page, sandbox: Outbox) {
+    await openPayout(page, 'Velmora Padala');
+    await fill(page, lookUpForm);
+    await button(page, 'Submit').click();
+    await submitCode(page, sandbox);
+    await pickDate(page, 'Beneficiary Birthdate', '1990-03-05');
+    await choose(page, 'ID Type', 'POSTAL ID');
+    return ['Confirm Payout', 'padala_payout_confirm'];
+  },
+  async IRemit(page: Page, sandbox: Outbox) {
+    await openPayout(page, 'IRemit');
+    await fill(page, { ...lookUpForm, 'Reference Number': '9001001' });
+    await button(page, 'Submit').click();
+    await submitCode(page, sandbox);
+    await pickDate(page, 'Beneficiary Birthdate', '1990-03-05');
+    await page.getByRole('link', { name: 'Refresh ID List' }).click();
+    await choose(page, 'ID Type', 'PASSPORT');
+    return ['Confirm Payout', 'iremit_payout_confirm'];
+  },
+  async Cebuana(page: Page) {
+    await openPayout(page, 'Cebuana');
+    await button(page, 'Cebuana Reference').click();
+    await search(page, 'Reference Number', 'CEB1001');
+    await button(page, 'Next').click();
+    await choose(page, 'ID Type', 'PASSPORT');
+    return ['Register', 'payout_domestic_new'];
+  },
+  async 'Tarvo Cash-Out'(page: Page, sandbox: Outbox) {
+    await openPayout(page, 'Tarvo Cash-Out');
+    await search(page, 'Reference Number', 'DRIVER1001');
+    await submitCode(page, sandbox);
+    await chooseAccount(page, 'ANA CRUZ');
+    return ['Confirm Payment', 'process_tarvo_cashout'];
+  },
+} satisfies Record<string, (page: Page, sandbox: Outbox) => Promise<[pay: string, match: string]>>;
+
+const receipt = /^Transaction (completed|Successful)!$/;
+
+test('a padala is paid out for a code, a birth date and an ID', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await openPayout(page, 'Velmora Padala');
+  await fill(page, lookUpForm);
+  await button(page, 'Submit').click();
+  await field(page, 'Code').fill('000000');
+  await button(page, 'Submit Code').click();
+  await expect(page.getByText('Code does not match')).toBeVisible();
+  await button(page, 'Resend OTP').click();
+  await expect(page.getByRole('button', { name: /^Resend OTP \(\d+s\)$/ })).toBeDisabled();
+  await submitCode(page, sandbox);
+
+  await button(page, 'Confirm Payout').click();
+  await expect(page.getByText('This field is required.')).toHaveCount(3);
+  await pickDate(page, 'Beneficiary Birthdate', '1990-03-05');
+  await choose(page, 'ID Type', 'POSTAL ID');
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Confirm Payout').click();
+  await expect(page.getByText(/^Transaction No\. VP\d+/)).toBeVisible();
+  const number = (await page.getByText(/^Transaction No\. /).innerText()).replace('Transaction No. ', '');
+
+  await page.getByText('Tap here to return home').click();
+  await expect(page.getByText('128,005.75')).toBeVisible();
+  await page.getByRole('tab', { name: 'Reports' }).click();
+  await expect(page.getByText(number)).toBeVisible();
+});
+
+test('a first ID is registered on the way, and the summary keeps what was typed', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openPayout(page, 'IRemit');
+  await fill(page, { ...lookUpForm, 'Reference Number': '9001002' });
+  await button(page, 'Submit').click();
+  await submitCode(page, sandbox);
+  await pickDate(page, 'Beneficiary Birthdate', '1985-11-20');
+  await field(page, 'Transaction Password').fill(password);
+  await page.getByRole('link', { name: 'Upload ID' }).click();
+
+  await button(page, 'Submit').click();
+  await expect(page.getByText('This field is required.')).toHaveCount(5);
+  await choose(page, 'ID Type', 'PASSPORT');
+  await field(page, 'ID Number').fill('P7654321B');
+  await pickDate(page, 'Expire Date', '2040-05-17');
+  await pickDate(page, 'Beneficiary Birthdate', '1985-11-20');
+  await attachPhoto(page);
+  await button(page, 'Submit').click();
+  await expectNotice(page, 'successfully submitted for verification');
+
+  await page.getByRole('link', { name: 'Refresh ID List' }).click();
+  await choose(page, 'ID Type', 'PASSPORT');
+  await button(page, 'Confirm Payout').click();
+  await expect(page.getByText('Reference No. 9001002')).toBeVisible();
+  const registration = (await sandbox.requests()).find(({ path }) => path.includes('create_remitpayout_id3'));
+  expect(registration?.fields).toMatchObject({ birthdate: '1985-11-20', trackno: '9001002' });
+  expect(Object.keys(registration?.fields ?? {}).join()).toContain(
+    'expiry,ftp_server,ftp_port,ftp_user,sftp_pass,trackno,transtype,signature,attachment',
+  );
+});
+
+test('Cebuana pays the number that was searched, and anew only for the password', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openPayout(page, 'Cebuana');
+  await button(page, 'Cebuana Reference').click();
+  await search(page, 'Reference Number', 'CEB1003');
+  await expect(page.getByText('This remittance was paid out already')).toBeVisible();
+  await search(page, 'Reference Number', 'CEB1002');
+  await expect(page.getByText('READY FOR PAYOUT')).toBeVisible();
+  await field(page, 'Reference Number').fill('CEB1001');
+  await button(page, 'Next').click();
+
+  await page.getByRole('tab', { name: 'Upload ID' }).click();
+  await choose(page, 'ID Type', "VOTER'S ID");
+  await field(page, 'ID Number').fill('V1');
+  await pickDate(page, 'Expiry Date', '2040-05-17');
+  await attachPhoto(page);
+  await button(page, 'Register').click();
+  await button(page, 'Close').first().click();
+  await expect(field(page, 'ID Number')).toHaveValue('');
+  await page.getByRole('tab', { name: 'Choose ID' }).click();
+  await page.getByRole('link', { name: 'Refresh ID List' }).click();
+  await choose(page, 'ID Type', "VOTER'S ID");
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Register').click();
+  await expect(page.getByText('Php 1,500.75')).toBeVisible();
+  await expect(page.getByText('Tracking No. CEB1002')).toBeVisible();
+
+  await page.goBack();
+  await expect(field(page, 'Transaction Password')).toHaveValue('');
+  await button(page, 'Register').click();
+  await expect(page.getByText('This field is required.')).toHaveCount(1);
+  expect(await sandbox.moves()).toBe(1);
+});
+
+const account = {
+  'First Name': 'Ben',
+  'Mobile Number': '9171230002',
+  Address: '8 Rizal Avenue',
+  'Email Address': 'ben@example.com',
+  Nationality: 'Filipino',
+  Relationship: 'Self',
+};
+
+test('Tarvo drivers get an account, whatever they live on', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await openPayout(page, 'Tarvo Cash-Out');
+  await search(page, 'Reference Number', 'DRIVER1003');
+  await expect(page.getByText('This reference number was paid out already.')).toBeVisible();
+  expect(await sandbox.messages()).toEqual([]);
+  await search(page, 'Reference Number', 'DRIVER1002');
+  await submitCode(page, sandbox);
+
+  const sources = {
+    EMPLOYED: () => fill(page, { Occupation: 'Cook', 'Company Name': 'Kain', 'Job Title/Position': 'Chef' }),
+    'SELF-EMPLOYED': async () => {
+      await pickDate(page, 'Registration Date', '2015-02-01');
+      await fill(page, { 'Business Name': 'Kain', 'Nature of Business': 'Food', 'Years in Operation': '9' });
+    },
+    UNEMPLOYED: () => choose(page, 'UNEMPLOYED', 'PENSION'),
+  };
+  for (const [source, answer] of Object.entries(sources)) {
+    await page.getByRole('link', { name: 'New Account >' }).click();
+    await fill(page, { ...account, 'Last Name': source });
+    await pickDate(page, 'Birth Date', '1985-11-20');
+    await choose(page, 'Gender', 'Male');
+    await choose(page, 'Country', 'Afghanistan');
+    await choose(page, 'Country Birth', 'Albania');
+    await choose(page, 'Source of fund', source);
+    await choose(page, 'ID Type', 'PASSPORT');
+    await field(page, 'ID Number').fill('P1');
+    await pickDate(page, 'Expire Date', '2040-05-17');
+    await attachPhoto(page);
+    await button(page, 'Register').click();
+    await expect(page.getByText('This field is required.').first()).toBeVisible();
+    await answer();
+    await button(page, 'Register').click();
+    await expect(page.getByText('The account was registered.')).toBeVisible();
+    await button(page, 'Close').first().click();
+  }
+
+  await chooseAccount(page, 'BEN UNEMPLOYED');
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Confirm Payment').click();
+  await expect(page.getByText('Reference No. DRIVER1002')).toBeVisible();
+  await button(page, 'New Transaction').click();
+  await expect(page.getByText('Tarvo Check Reference')).toBeVisible();
+});
+
+for (const [partner, prepare] of Object.entries(partners)) {
+  test(`${partner}: pays an impatient member out once, after a refusal too`, async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
+    await openAs('dealer');
+    const [pay, match] = await prepare(page, sandbox);
+    await field(page, 'Transaction Password').fill(password);
+    await sandbox.rule({ match, refuse: 'Service is not available' });
+    await button(page, pay).click();
+    await expectNotice(page, 'Service is not available');
+
+    await sandbox.rule({ match, delay: 1000 });
+    await button(page, pay).dblclick();
+    await button(page, 'Go back').click();
+    await expect(page.getByText(receipt)).toBeVisible();
+    expect(await sandbox.moves()).toBe(1);
+  });
+}
+
+for (const drop of ['before', 'after'] as const) {
+  test(`a connection cut ${drop} the server paid out leads to Reports`, async ({ page, sandbox, openAs }) => {
+    await openAs('dealer');
+    const [pay, match] = await partners.Cebuana(page);
+    await field(page, 'Transaction Password').fill(password);
+    await sandbox.rule({ match, drop });
+    await button(page, pay).click();
+    await button(page, 'View Reports').last().click();
+    const payouts = page.getByRole('button').filter({ hasText: 'CEBUANA PAYOUT' });
+    await expect(payouts).toHaveCount(drop === 'after' ? 1 : 0);
+  });
+}
+
+test('a payout that was under way when the app closed is told at the next start', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  const [pay, match] = await partners['Velmora Padala'](page, sandbox);
+  await field(page, 'Transaction Password').fill(password);
+  await sandbox.rule({ match, delay: 1000 });
+  const asked = page.waitForRequest(new RegExp(match));
+  await button(page, pay).click();
+  await asked;
+  await page.reload();
+  await expect(page.getByRole('alertdialog')).toContainText('We could not confirm');
+  await expect.poll(() => sandbox.moves()).toBe(1);
+});
+
+test('Back during a look-up calls the payout off, and a running payout keeps the next one waiting', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await button(page, 'Remittance').click();
+  for (const match of ['payout_checkref', 'transaction-sendOTP']) {
+    await button(page, 'Velmora Padala').click();
+    await fill(page, lookUpForm);
+    await sandbox.rule({ match, delay: 500 });
+    const asked = page.waitForRequest((request) => request.url().includes(match));
+    await button(page, 'Submit').click();
+    const answered = (await asked).response();
+    await button(page, 'Go back').click();
+    await answered;
+    await expect(page.getByText('Services Offered')).toBeVisible();
+  }
+  await page.reload();
+  const [pay, match] = await partners['Velmora Padala'](page, sandbox);
+  await field(page, 'Transaction Password').fill(password);
+  await sandbox.rule({ match, delay: 1000 });
+  await button(page, pay).click();
+  await button(page, 'Go back').click();
+  await expect(button(page, 'Submit')).toBeDisabled();
+  await expect(page.getByText(receipt)).toBeVisible();
+});
+
+test('a session that is lost at any step is told once', async ({ page, sandbox, openAs }) => {
+  const steps = [
+    'payout_checkref',
+    'transaction-sendOTP',
+    'transaction-validateOTP',
+    'available_remitpayout',
+  ];
+  for (const match of steps) {
+    await openAs('dealer');
+    await sandbox.rule({ match, expire: true });
+    await openPayout(page, 'Velmora Padala');
+    await fill(page, lookUpForm);
+    await button(page, 'Submit').click();
+    if (match !== steps[0] && match !== steps[1]) await submitCode(page, sandbox);
+    await expect(page.getByRole('alertdialog')).toContainText('Invalid Session');
+    await button(page, 'Okay').click();
+    await expect(page.getByRole('alertdialog')).toBeHidden();
+  }
+});
+
+test('the menu shows what the member may pay out', async ({ page, openAs }) => {
+  const tiles = {
+    dealer: ['Velmora Padala', 'Tarvo Cash-Out', 'Cebuana', 'IRemit'],
+    retailer: ['Tarvo Cash-Out'],
+  };
+  for (const [username, shown] of Object.entries(tiles)) {
+    await openAs(username);
+    await button(page, 'Remittance').click();
+    await expect(page.getByText('Services Offered')).toBeVisible();
+    const names = await page.getByRole('button').evaluateAll((all) => all.map((one) => one.ariaLabel));
+    expect(names).toEqual(['Go back', ...shown]);
+  }
+});
