@@ -182,8 +182,9 @@ test('the app closed in the middle of a transfer tells the truth at its next sta
   await button(page, 'Next').click();
   await field(page, 'Transaction Password').fill(password);
   await sandbox.rule({ match: 'transact_eccash', delay: 1500 });
+  const sent = page.waitForRequest(/transact_eccash/);
   await button(page, 'Confirm and Send').click();
-  await page.waitForRequest(/transact_eccash/);
+  await sent;
   await page.reload();
   await expect(page.getByRole('alertdialog')).toContainText('We could not confirm');
   await expect.poll(() => sandbox.moves()).toBe(1);
