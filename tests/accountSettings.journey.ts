@@ -63,9 +63,9 @@ test('a member who leaves a form midway is told what became of the change', asyn
     await sandbox.rule({ match: 'change_login_password2', delay: 1000 });
     await button(page, 'Submit').click();
     await page.keyboard.press('Escape');
+    await button(page, 'Login Password').click();
     await expect(page.getByRole('alertdialog')).toContainText(outcome);
     await button(page, 'OK').click();
-    await button(page, 'Login Password').click();
   }
 });
 

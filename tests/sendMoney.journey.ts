@@ -104,6 +104,67 @@ for (const [service, form, confirm, balances] of [
   });
 }
 
+test('a code counts, though another one was asked for before its answer', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('retailer');
+  await openService(page, 'GCash');
+  await fill(page, gcashForm);
+  await button(page, 'Next').click();
+  await sandbox.rule({ match: 'transaction_validateOTP', delay: 1000 });
+  await submitCode(page, sandbox);
+  await button(page, 'Resend OTP').click();
+  await expect(page.getByText('Transaction Summary')).toBeVisible();
+});
+
+const waysOut: [string, (page: Page) => Promise<void>][] = [
+  ['Back twice', (page) => goBack(page, 2)],
+  ['home', (page) => goBack(page, 3)],
+  [
+    'another service',
+    async (page) => {
+      await goBack(page, 2);
+      await button(page, 'PayMaya').click();
+      await field(page, 'Money Code').fill('ABC1234');
+    },
+  ],
+];
+
+async function goBack(page: Page, steps: number) {
+  for (let step = 0; step < steps; step++) {
+    await button(page, 'Go back').last().click();
+    await page.waitForTimeout(300);
+  }
+}
+
+for (const [way, leave] of waysOut) {
+  test(`a transfer that was left by ${way} shows its receipt, and its Back stays with it`, async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
+    await openAs('dealer');
+    await openService(page, 'GCash');
+    await fill(page, gcashForm);
+    await button(page, 'Next').click();
+    await field(page, 'Transaction Password').fill(password);
+    await sandbox.rule({ match: 'transact_eccash', delay: 4000 });
+    await button(page, 'Confirm and Send').click();
+    await leave(page);
+    await expect(page.getByText('Sucessfully sent!!')).toBeVisible();
+    expect(await sandbox.moves()).toBe(1);
+
+    await button(page, 'New Transaction').click();
+    await fill(page, gcashForm);
+    await button(page, 'Next').click();
+    await expect(page.getByText('Transaction Summary')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(field(page, 'Amount')).toHaveValue('1000.1');
+  });
+}
+
 test('an impatient member moves money once', async ({ page, sandbox, openAs }) => {
   await openAs('retailer');
   await openService(page, 'Send to VelmoraPay');
@@ -142,7 +203,7 @@ test('Back during a look-up calls the transfer off', async ({ page, sandbox, ope
     await answered;
     await expect(page.getByText('Services Offered')).toBeVisible();
   }
-  await button(page, 'GCash').click();
+  await button(page, 'PayMaya').click();
   await expect(button(page, 'Next')).toBeEnabled();
   await expect(field(page, 'Code')).toBeHidden();
 });

@@ -66,16 +66,14 @@ export interface SlotOptions {
   resets?: readonly string[];
   /** Action types that empty only its `error`. */
   errorResets?: readonly string[];
-  survivesLogout?: boolean;
 }
 
 /** The reducer of one request slot. */
 export function slot<Data>(types: RequestTypes, options: SlotOptions = {}): Reducer<RequestState<Data>> {
   const initial: RequestState<Data> = idle;
-  const { startsFresh, resets = [], errorResets = [], survivesLogout } = options;
+  const { startsFresh, resets = [], errorResets = [] } = options;
   return on(initial, {
     ...each(resets, () => initial),
-    ...each(survivesLogout ? [] : [LOGOUT], () => initial),
     ...each(errorResets, (state) => ({ ...state, error: {} })),
     [types.start]: (state) => ({ ...(startsFresh ? initial : state), isLoad: true }),
     [types.success]: ({ isLoad }, { data, overtaken }: DataAction<Data>) => ({
@@ -86,6 +84,25 @@ export function slot<Data>(types: RequestTypes, options: SlotOptions = {}): Redu
     [types.failed]: (state, action: FailureAction) =>
       action.late ? { ...state, isLoad: false } : { ...initial, error: action.error },
   });
+}
+
+/** A slot whose parts stand in their slice under names of their own. */
+export function slotParts<Data>(types: RequestTypes, options?: SlotOptions) {
+  const reduce = slot<Data>(types, options);
+  const initial: RequestState<Data> = idle;
+  const part =
+    <Part extends keyof RequestState>(name: Part): Reducer<RequestState<Data>[Part]> =>
+    (value = initial[name], action) =>
+      reduce({ ...initial, [name]: value }, action)[name];
+  return { isLoad: part('isLoad'), data: part('data'), error: part('error') };
+}
+
+/** A slice's reducer with the keys that outlive a logout, for the same member's next visit. All others end with it. */
+export function outliving<SliceReducer extends (...args: never) => object>(
+  reducer: SliceReducer,
+  ...outlives: (keyof ReturnType<SliceReducer> & string)[]
+) {
+  return Object.assign(reducer, { outlives });
 }
 
 function each<Value>(types: readonly string[], reduce: (value: Value) => Value): Cases<Value> {

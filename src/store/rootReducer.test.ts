@@ -40,8 +40,11 @@ it('takes no saved value of another kind than its readers expect', () => {
 it('keeps a list over a logout for the same member only', () => {
   const left = [
     { type: 'sendmoney/types/SEND_GCASH_SUCCESS', data: { first_field: '0917' } },
+    { type: 'login/types/SAVE_FB_DETAILS', data: { name: 'Ana' } },
+    { type: 'register/types/REGISTER_INPUT', data: { name: 'Ana' } },
     { type: LOGOUT },
   ].reduce(rootReducer, signIn(start, 'A'));
+  expect(JSON.stringify(left)).not.toContain('Ana');
   expect(signIn(left, 'A').sendmoney).toMatchObject({ recentgcash: [{ first_field: '0917' }] });
   const newcomer = signIn(left, 'B');
   expect(newcomer.sendmoney).toEqual(start.sendmoney);

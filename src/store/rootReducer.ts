@@ -21,11 +21,11 @@ import { remittance } from '../modules/remittance/RemittanceNavigator';
 import { report } from '../modules/report/ReportNavigator';
 import { sendmoney } from '../modules/sendmoney/SendMoneyNavigator';
 import { velmorashop } from '../modules/velmorashop/VelmoraShopNavigator';
-import { isFilled, type DataAction } from './reducers';
+import { isFilled, LOGOUT, type DataAction } from './reducers';
 import { FORGET, LOAD, type Tree } from './savedState';
 import type { SessionRecord } from './session';
 
-const slices = combineReducers({
+const reducers = {
   login,
   register,
   home,
@@ -46,17 +46,35 @@ const slices = combineReducers({
   insurance,
   homeregistration,
   velmorashop,
-});
+};
+
+const slices = combineReducers(reducers);
 
 export type RootState = ReturnType<typeof slices>;
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   if (state && action.type === LOAD) return restored(state, action);
   if (action.type === FORGET) return slices(undefined, action);
+  if (state && action.type === LOGOUT) return afterLogout(state);
   if (state && action.type === LOGIN_COMPLETE && isNewcomer(state, action)) {
     return slices(withoutFormerMember(state), action);
   }
   return slices(state, action);
+}
+
+type SliceReducer = ((...args: never) => object) & { outlives?: readonly string[] };
+
+/** What a logout leaves: each slice says what outlives it. */
+function afterLogout(state: RootState): RootState {
+  const tree: Tree = { ...state };
+  const slicesLeft = Object.entries<SliceReducer>(reducers).map(([name, { outlives = [] }]) => {
+    const values = Object.entries(tree[name] ?? {});
+    return [name, Object.fromEntries(values.filter(([key]) => outlives.includes(key)))];
+  });
+  return restored(slices(undefined, { type: LOGOUT }), {
+    type: LOGOUT,
+    data: Object.fromEntries(slicesLeft),
+  });
 }
 
 /** The state with the loaded values over it. No request outlives the process, so none is under way. */

@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 
 import type { RequestError } from '../api/RequestError';
-import { emptied, LOGOUT, on, type DataAction } from './reducers';
+import { on, type DataAction } from './reducers';
 
 /** Written down at once, since the app can be closed at any moment. */
 export const UNDERWAY = 'report/types/UNDERWAY';
@@ -17,7 +17,6 @@ export const underway = on<Record<string, RequestError>>(
     [UNDERWAY]: (marks, { data }: DataAction<Record<string, RequestError>>) => ({ ...marks, ...data }),
     [ENDED]: (marks, { data }: DataAction<string>) =>
       Object.fromEntries(Object.entries(marks).filter(([mark]) => mark !== data)),
-    [LOGOUT]: emptied,
   },
 );
 

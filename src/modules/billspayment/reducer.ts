@@ -1,7 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import type { RequestError } from '../../api/RequestError';
-import { on, type DataAction, type FailureAction } from '../../store/reducers';
+import { on, outliving, type DataAction, type FailureAction } from '../../store/reducers';
 import type { Biller } from './requests';
 import { GET_BILLERS } from './types';
 
@@ -14,18 +14,21 @@ interface Billers {
 
 const initial: Billers = { isLoad: false, billers: [], billerCount: 0, error: {} };
 
-export const bills = combineReducers({
-  /** The same for every member, so it outlives a logout; a failure keeps the last list. */
-  billers: on(initial, {
-    [GET_BILLERS.start]: (state) => ({ ...state, isLoad: true }),
-    [GET_BILLERS.success]: (
-      _,
-      { data = [], billerCount = 0 }: DataAction<Biller[]> & { billerCount?: number },
-    ) => ({
-      ...initial,
-      billers: data,
-      billerCount,
+export const bills = outliving(
+  combineReducers({
+    /** The same for every member; a failure keeps the last list. */
+    billers: on(initial, {
+      [GET_BILLERS.start]: (state) => ({ ...state, isLoad: true }),
+      [GET_BILLERS.success]: (
+        _,
+        { data = [], billerCount = 0 }: DataAction<Biller[]> & { billerCount?: number },
+      ) => ({
+        ...initial,
+        billers: data,
+        billerCount,
+      }),
+      [GET_BILLERS.failed]: (state, { error }: FailureAction) => ({ ...state, isLoad: false, error }),
     }),
-    [GET_BILLERS.failed]: (state, { error }: FailureAction) => ({ ...state, isLoad: false, error }),
   }),
-});
+  'billers',
+);

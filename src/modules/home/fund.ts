@@ -3,7 +3,7 @@ import type { Reducer } from '@reduxjs/toolkit';
 import { unreadableAnswer, type RequestError } from '../../api/RequestError';
 import { replyWithoutBody } from '../../api/RestRequest';
 import { get } from '../../api/transports';
-import { LOGOUT, on, type DataAction, type FailureAction } from '../../store/reducers';
+import { on, type DataAction, type FailureAction } from '../../store/reducers';
 import { request } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
 import { BILLS_TRANSACTION_SUCCESS } from '../billspayment/types';
@@ -61,7 +61,6 @@ export function fundReducer(resetError: string): Reducer<FundState> {
     [resetError]: (fund) => ({ ...fund, error: {} }),
     [SEND_MONEY.success]: withNewBalance,
     [BILLS_TRANSACTION_SUCCESS]: withNewBalance,
-    [LOGOUT]: () => initial,
   });
 }
 

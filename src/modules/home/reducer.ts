@@ -1,14 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import {
-  always,
-  emptied,
-  LOGOUT,
-  never,
-  on,
-  type DataAction,
-  type FailureAction,
-} from '../../store/reducers';
+import { always, emptied, never, on, type DataAction, type FailureAction } from '../../store/reducers';
 import { UPDATE_PROFILE_SUCCESS } from '../kyc/types';
 import { fundReducer } from './fund';
 import * as types from './types';
@@ -17,9 +9,9 @@ const noText = () => '';
 const payload = <Value>(value: Value, { data = value }: DataAction<Value>) => data;
 
 export const home = combineReducers({
-  kycdetails: on<object>({}, { [UPDATE_PROFILE_SUCCESS]: payload, [LOGOUT]: emptied }),
-  activeDrawer: on('VelmoraPay', { [types.SET_ACTIVE_DRAWER]: payload, [LOGOUT]: () => 'VelmoraPay' }),
-  qrcustomize: on<{ amount?: string }>({}, { [types.QR_CUSTOMIZE]: payload, [LOGOUT]: emptied }),
+  kycdetails: on<object>({}, { [UPDATE_PROFILE_SUCCESS]: payload }),
+  activeDrawer: on('VelmoraPay', { [types.SET_ACTIVE_DRAWER]: payload }),
+  qrcustomize: on<{ amount?: string }>({}, { [types.QR_CUSTOMIZE]: payload }),
   fund: fundReducer(types.RESET_ERROR),
   uploadingImage: on(false, {
     [types.IS_UPLOAD_IMAGE]: always,

@@ -1,14 +1,14 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import type { RequestError } from '../../api/RequestError';
 import {
   always,
   emptied,
-  LOGOUT,
   never,
   on,
+  outliving,
   replaced,
   slot,
+  slotParts,
   slotsOf,
   type DataAction,
   type FailureAction,
@@ -20,6 +20,11 @@ import { GET_USER_DETAILS_SUCCESS, UPDATE_PROFILE_SUCCESS } from '../kyc/types';
 import { VERIFYING_EMAIL, VERIFYING_MOBILE } from '../register/types';
 import { requests } from './requests';
 import * as types from './types';
+
+const signingIn = slotParts(types.LOGIN, {
+  resets: [types.VERIFICATION_PAGE],
+  errorResets: [types.RESET_ERROR],
+});
 
 /** What the sign-in and the sign-up steps leave behind; the in-app registration keeps the same keys. */
 export const accountReducers = {
@@ -37,31 +42,14 @@ export const accountReducers = {
       ) => (data?.code === 200 ? { ...session, MOBILE: data.newMobile, mobile: data.newMobile } : session),
       [VERIFY_CHANGE_EMAIL.success]: (session, { data }: DataAction<{ code?: number; newEmail: string }>) =>
         data?.code === 200 ? { ...session, EMAIL: data.newEmail } : session,
-      [LOGOUT]: emptied,
     },
   ),
-  loginFailed: on<RequestError>(
-    {},
-    {
-      [types.LOGIN_FAILED]: (_, { error }: FailureAction) => error,
-      [types.LOGIN_INPROGRESS]: emptied,
-      [types.LOGIN_SUCCESS]: emptied,
-      [types.RESET_ERROR]: emptied,
-      [LOGOUT]: emptied,
-    },
-  ),
-  isLoggingIn: on(false, {
-    [types.LOGIN_INPROGRESS]: always,
-    [types.VERIFICATION_PAGE]: never,
-    [types.LOGIN_SUCCESS]: never,
-    [types.LOGIN_FAILED]: never,
-    [LOGOUT]: never,
-  }),
+  loginFailed: signingIn.error,
+  isLoggingIn: signingIn.isLoad,
   isLoggedIn: on(false, {
     [types.LOGIN_COMPLETE]: always,
     [types.LOGIN_INPROGRESS]: never,
     [types.LOGIN_FAILED]: (isLoggedIn, { late }: FailureAction) => (late ? isLoggedIn : false),
-    [LOGOUT]: never,
   }),
   fbDetails: on<object>({}, { [types.SAVE_FB_DETAILS]: replaced }),
   FBRegistration: on<object>({}, { [types.FB_REGISTRATION_PAGE]: replaced }),
@@ -70,7 +58,6 @@ export const accountReducers = {
     {
       [types.VERIFICATION_PAGE]: (_, { data = {} }: DataAction<object | string>) => data,
       [types.LOGIN_INPROGRESS]: emptied,
-      [LOGOUT]: emptied,
     },
   ),
   emailNotVerified: on(false, {
@@ -101,23 +88,26 @@ export const accountReducers = {
   }),
 };
 
-export const login = combineReducers({
-  ...accountReducers,
-  lastMember: on('', {
-    [types.LOGIN_COMPLETE]: (member, { data }: DataAction<SessionRecord>) =>
-      data?.regcode ?? data?.REGCODE ?? member,
+export const login = outliving(
+  combineReducers({
+    ...accountReducers,
+    lastMember: on('', {
+      [types.LOGIN_COMPLETE]: (member, { data }: DataAction<SessionRecord>) =>
+        data?.regcode ?? data?.REGCODE ?? member,
+    }),
+    login: slot<{ code?: number }>(
+      { start: '', success: types.LOGIN_SUCCESS_RESPONSE, failed: '' },
+      { resets: [types.LOGIN_INPROGRESS, types.LOGIN_FAILED] },
+    ),
+    ...slotsOf({
+      LoginValidation: requests.LoginValidation,
+      SendOTP: requests.SendOTP,
+      ResendOTP: requests.ResendOTP,
+      ValidateOTP: requests.ValidateOTP,
+    }),
   }),
-  login: slot<{ code?: number }>(
-    { start: '', success: types.LOGIN_SUCCESS_RESPONSE, failed: '' },
-    { resets: [types.LOGIN_INPROGRESS, types.LOGIN_FAILED] },
-  ),
-  ...slotsOf({
-    LoginValidation: requests.LoginValidation,
-    SendOTP: requests.SendOTP,
-    ResendOTP: requests.ResendOTP,
-    ValidateOTP: requests.ValidateOTP,
-  }),
-});
+  'lastMember',
+);
 
 function verified(session: SessionRecord, { data }: DataAction<{ status?: string; kycLevel?: string }>) {
   return { ...session, USER_KYC: data?.status, KYC_LEVEL: data?.kycLevel };

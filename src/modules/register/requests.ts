@@ -16,7 +16,6 @@ const requests = {
     fields: (mobileNumber: string, regcode: string) => ({ mobileNumber: `0${mobileNumber}`, regcode }),
     via: post<OtpSendReply>('/v2-otp/sendOTP'),
     keep: (reply) => reply.data ?? {},
-    onFailure: underErr(types.REQUEST_MOBILE),
   }),
 
   validateMobile: request({
@@ -30,7 +29,6 @@ const requests = {
     via: post<RestReply>('/v2-otp/validateOTP'),
     keep: whole,
     onSuccess: underSession(types.VERIFYING_MOBILE),
-    onFailure: underErr(types.VERIFYING_MOBILE),
   }),
 
   requestEmailOTP: request({
@@ -38,7 +36,6 @@ const requests = {
     fields: (email: string, regcode: string) => ({ email, regcode }),
     via: post<OtpSendReply>('/v2-email-otp/sendEmailOTP'),
     keep: (reply) => reply.data ?? {},
-    onFailure: underErr(types.REQUEST_EMAIL),
   }),
 
   validateEmail: request({
@@ -52,7 +49,6 @@ const requests = {
     via: post<RestReply>('/v2-email-otp/validateEmailOTP'),
     keep: whole,
     onSuccess: underSession(types.VERIFYING_EMAIL),
-    onFailure: underErr(types.VERIFYING_EMAIL),
   }),
 
   register: request({
@@ -72,10 +68,6 @@ export const useActions = makeUseActions({
   resetRegister: () => ({ type: types.RESET_REGISTER }),
   resetErrorMsgs: () => ({ type: RESET_VERIFICATION_ERROR_MSG }),
 });
-
-function underErr({ failed }: RequestTypes) {
-  return (err: RequestError) => [{ type: failed, err }];
-}
 
 function underSession({ success }: RequestTypes) {
   return (session: RestReply) => [{ type: success, session }];

@@ -9,6 +9,7 @@ export const VERIFY_FAILED = type('VERIFY_FAILED');
 export const REGISTER_INPUT = type('REGISTER_INPUT');
 export const RESET_REGISTER = type('RESET_REGISTER');
 
+export const VERIFY = { start: VERIFY_INPROGRESS, success: VERIFY_SUCCESS, failed: VERIFY_FAILED };
 export const REGISTER = { start: REGISTER_INPROGRESS, success: REGISTER_SUCCESS, failed: REGISTER_FAILED };
 /** Unlike its mobile twin, the e-mail's start has no "IS_". */
 export const REQUEST_EMAIL = {

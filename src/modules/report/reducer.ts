@@ -1,7 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import type { RequestError } from '../../api/RequestError';
-import { LOGOUT, on, type DataAction, type FailureAction } from '../../store/reducers';
+import { on, type DataAction, type FailureAction } from '../../store/reducers';
 import { underway } from '../../store/underway';
 import type { ReportEntry } from './requests';
 import { GET_REPORT, GET_REPORT_MORE, RESET_ERROR } from './types';
@@ -54,6 +54,5 @@ export const report = combineReducers({
       error,
     }),
     [RESET_ERROR]: (reports) => ({ ...reports, error: {} }),
-    [LOGOUT]: () => initial,
   }),
 });

@@ -1,19 +1,23 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { on, slotsOf, type DataAction } from '../../store/reducers';
+import { on, outliving, slotsOf, type DataAction } from '../../store/reducers';
 import { fundReducer } from '../home/fund';
 import { requests } from './requests';
 import { RESET_ERROR, SEND_GCASH, SEND_MONEY } from './types';
 
-export const sendmoney = combineReducers({
-  ...slotsOf(requests),
-  VelmoraPayToMayaSubmitResponse: requests.WesternUnionSubmitId.reducer,
-  fund: fundReducer(RESET_ERROR),
-  recentSend: recents(SEND_MONEY.success, 'receiverRegcode'),
-  recentgcash: recents(SEND_GCASH.success, 'first_field'),
-});
+export const sendmoney = outliving(
+  combineReducers({
+    ...slotsOf(requests),
+    VelmoraPayToMayaSubmitResponse: requests.WesternUnionSubmitId.reducer,
+    fund: fundReducer(RESET_ERROR),
+    recentSend: recents(SEND_MONEY.success, 'receiverRegcode'),
+    recentgcash: recents(SEND_GCASH.success, 'first_field'),
+  }),
+  'recentSend',
+  'recentgcash',
+);
 
-/** Those that the member sent to, newest first, each once. They outlive a logout. */
+/** Those that the member sent to, newest first, each once. */
 function recents<Key extends string>(success: string, key: Key) {
   return on<Record<Key, string>[]>([], {
     [success]: (list, { data }: DataAction<Record<Key, string>>) =>
