@@ -21,3 +21,9 @@ export function moneyText(amount: Amount): string {
 
 /** "PHP 1,500.00" */
 export const pesos = (amount: Amount) => `PHP ${moneyText(amount)}`;
+
+/** "1,500": the nearest whole amount, where there is little room. */
+export function roundedText(amount: Amount): string {
+  const total = centavos(amount);
+  return Number.isFinite(total) ? moneyText(Math.round(total / 100)).replace('.00', '') : String(amount);
+}

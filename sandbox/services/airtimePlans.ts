@@ -2,7 +2,7 @@
 
 const regularLoad = (telcoName: string, telcoCode: string, ...amounts: string[]) =>
   amounts.map((amount) => ({
-    plancode: `${telcoName.split(' ')[0]}${amount}`,
+    plancode: telcoName + amount,
     telcoCode,
     telcoName,
     amount,
@@ -14,7 +14,6 @@ export const regularLoads = [
   ...regularLoad('SMART', 'SM', '300', '1000', '15', '30', '100', '60', '500'),
   ...regularLoad('SUN', 'SU', '150', '25', '50', '100'),
   ...regularLoad('DITO', 'DI', '109', '39', '199'),
-  ...regularLoad('SUN PREPAID', 'SU', '450', '30'),
   { plancode: 'SMART200', telcoCode: 'GL', telcoName: 'GLOBE', amount: '200' },
 ];
 

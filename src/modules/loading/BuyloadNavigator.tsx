@@ -1,21 +1,42 @@
-import { comingSoon, featureStack } from '../../navigation/featureStack';
-import { on } from '../../store/reducers';
+import type { ComponentType } from 'react';
+
+import { featureStack, type FeatureRoute } from '../../navigation/featureStack';
 import type { BuyloadRoutes } from './routes';
 
-export const BuyloadNavigator = featureStack<BuyloadRoutes>(
-  comingSoon(
-    { title: 'Buy Load' },
-    'BuyLoad',
-    'Regular',
-    'Special',
-    'Prepaid',
-    'Etisalat',
-    'UAE',
-    'QATAR',
-    'SGD',
-    'HKD',
-    'Ding',
-  ),
-);
+export { loading } from './reducer';
 
-export const loading = on<object>({}, {});
+const title = 'Buy Load';
+
+export const BuyloadNavigator = featureStack<BuyloadRoutes>({
+  BuyLoad: { title, screen: () => import('./components/Buyloads') },
+
+  ...product('Regular', () => import('./products/regular')),
+  ...product('Special', () => import('./products/special')),
+  ...product('Prepaid', () => import('./products/prepaid')),
+  ...product('Etisalat', () => import('./products/etisalat')),
+  ...product('UAE', () => import('./products/uae')),
+  ...product('QATAR', () => import('./products/qatar')),
+  ...product('SGD', () => import('./products/sgd')),
+  ...product('HKD', () => import('./products/hkd')),
+
+  Ding: { title, screen: () => import('./components/topup/Ding') },
+  Provider: { title, screen: () => import('./components/topup/Provider') },
+  PlanCodes: { title, screen: () => import('./components/topup/PlanCodes') },
+  DingSummary: { title, screen: () => import('./components/topup/DingSummary') },
+  DingSuccess: { headerShown: false, screen: () => import('./components/topup/DingSuccess') },
+});
+
+type ProductScreens = Record<'Picker' | 'Summary' | 'Receipt', ComponentType>;
+
+/** The routes of a product: its plans, the summary of a purchase, and the receipt. */
+function product<Name extends string>(
+  name: Name,
+  load: () => Promise<ProductScreens>,
+): Record<Name | `${Name}Summary` | `${Name}Complete`, FeatureRoute>;
+function product(name: string, load: () => Promise<ProductScreens>) {
+  return {
+    [name]: { title: name, screen: async () => ({ default: (await load()).Picker }) },
+    [`${name}Summary`]: { title: name, screen: async () => ({ default: (await load()).Summary }) },
+    [`${name}Complete`]: { headerShown: false, screen: async () => ({ default: (await load()).Receipt }) },
+  };
+}

@@ -31,7 +31,7 @@ export interface PrepaidCard {
   description?: string;
 }
 
-const telcos = ['SMART', 'GLOBE', 'SUN', 'DITO', 'PLDT'];
+export const telcos = ['SMART', 'GLOBE', 'SUN', 'DITO', 'PLDT'];
 
 /** The server lists more than it sells: a plan's code and name must agree on the telco. The cheapest come first. */
 export function sellable(plans: readonly Partial<RegularPlan>[]): RegularPlan[] {

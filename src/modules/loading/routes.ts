@@ -1,14 +1,24 @@
 import type { Plain } from '../../navigation/routes';
+import type { PlanTab, PrepaidCard, RegularPlan, SpecialPlan } from './plans';
+import type { Bought, Choice } from './requests/purchase';
+import type { Destination, Operator, TopUp } from './requests/topUp';
+import type { VoucherPlan, VoucherTab } from './requests/vouchers';
 
-export interface BuyloadRoutes {
+/** Where a product's plan is picked, and the routes of its summary and receipt. */
+type Product<Name extends string, Tab, Plan> = Record<Name, Plain> &
+  Record<`${Name}Summary`, Choice<Tab, Plan>> &
+  Record<`${Name}Complete`, Bought<Tab, Plan>>;
+
+export interface BuyloadRoutes
+  extends
+    Product<'Regular', PlanTab, RegularPlan>,
+    Product<'Special', PlanTab, SpecialPlan>,
+    Product<'Prepaid', PlanTab, PrepaidCard>,
+    Product<'Etisalat' | 'UAE' | 'QATAR' | 'SGD' | 'HKD', VoucherTab, VoucherPlan> {
   BuyLoad: Plain;
-  Regular: Plain;
-  Special: Plain;
-  Prepaid: Plain;
-  Etisalat: Plain;
-  UAE: Plain;
-  QATAR: Plain;
-  SGD: Plain;
-  HKD: Plain;
   Ding: Plain;
+  Provider: Destination;
+  PlanCodes: Destination & { operator: Operator };
+  DingSummary: TopUp;
+  DingSuccess: TopUp & { transnumber?: string };
 }

@@ -1,0 +1,49 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+import type { PlanRow } from './Product';
+
+export function PlanItem({ badge, title, text }: PlanRow) {
+  return (
+    <View style={styles.row}>
+      {badge && (
+        <View style={styles.badge}>
+          {/* The currency stands above the amount. */}
+          <Text style={styles.price}>{badge.replace(' ', '\n')}</Text>
+        </View>
+      )}
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        {text && (
+          <Text numberOfLines={2} style={styles.text}>
+            {text}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  badge: {
+    width: 52,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 26,
+    backgroundColor: Colors.colorPrimary2,
+  },
+  price: {
+    fontFamily: 'Poppins-Bold',
+    fontSize: 12,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: Colors.colorPrimary,
+  },
+  texts: { flex: 1 },
+  title: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  text: { fontFamily: 'Poppins', fontSize: 12, lineHeight: 17, color: Colors.text9 },
+});

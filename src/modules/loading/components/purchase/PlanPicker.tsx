@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Button } from '../../../../components/Button';
+import { ChoiceList } from '../../../../components/ChoiceList';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { TabStrip } from '../../../../components/TabStrip';
+import { useRefilledList } from '../../../../components/useRefilledList';
+import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { showAlert } from '../../../../platform/alert';
+import { useStore } from '../../../../store/store';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+import { PlanItem } from './PlanItem';
+import type { Product } from './Product';
+
+interface PlanPickerProps<Tab extends object, Plan extends object> {
+  product: Product<Tab, Plan>;
+}
+
+/** Offers a product's plans, a tab at a time. */
+export function PlanPicker<Tab extends object, Plan extends object>({ product }: PlanPickerProps<Tab, Plan>) {
+  const { tab: tabOf, wallet, hasCurrency } = product;
+  const actions = useActions();
+  const signer = useSession();
+  const list = product.list(useStore(({ loading }) => loading));
+  const [tabId, setTabId] = useState<number | string>();
+  const [chosen, setChosen] = useState<Plan>();
+
+  // The list of an earlier visit shows at once. What was chosen from it must still be offered in the new one.
+  const fetching = useRequest(() => product.fetch(actions, signer), {
+    onReply: () => setChosen(chosen && list?.plans?.find((plan) => isEqual(plan, chosen))),
+  });
+  useOnOpen(fetching.ask);
+
+  const tabs = list?.tabs ?? [];
+  const idOf = (tab?: Tab) => tab && tabOf?.(tab).id;
+  const active = tabs.find((tab) => idOf(tab) === tabId) ?? tabs[0];
+
+  function changeTab({ id }: { id: number | string }) {
+    if (id === idOf(active)) return;
+    setTabId(id);
+    // A plan goes on together with its tab.
+    setChosen(undefined);
+  }
+
+  function onNext() {
+    if (active && chosen) product.openSummary({ cardType: active, loadType: chosen });
+    else showAlert('Notice', product.unchosen);
+  }
+
+  return (
+    <SheetScreen
+      contentStyle={styles.head}
+      list={
+        <Plans
+          key={idOf(active)}
+          product={product}
+          plans={list?.plans}
+          tab={active}
+          isFetching={fetching.isBusy}
+          chosen={chosen}
+          onChoose={setChosen}
+        />
+      }
+      foot={list && <Button label="Next" onPress={onNext} />}
+    >
+      <AvailableBalance wallet={wallet} hasCurrency={hasCurrency} />
+      {tabOf && tabs.length > 0 && (
+        <TabStrip tabs={tabs.map(tabOf)} active={active && tabOf(active)} onChange={changeTab} />
+      )}
+    </SheetScreen>
+  );
+}
+
+interface PlansProps<Tab extends object, Plan extends object> {
+  product: Product<Tab, Plan>;
+  plans?: readonly Plan[];
+  tab?: Tab;
+  isFetching: boolean;
+  chosen?: Plan;
+  onChoose: (plan: Plan) => void;
+}
+
+/** The plans under one tab. Each tab has a list of its own, which begins at the top. */
+function Plans<Tab extends object, Plan extends object>({
+  product,
+  plans,
+  tab,
+  isFetching,
+  chosen,
+  onChoose,
+}: PlansProps<Tab, Plan>) {
+  const rows = useRefilledList(plans)?.filter((plan) => tab && product.isUnder(plan, tab));
+  return (
+    <ChoiceList
+      label="Plans"
+      rows={rows}
+      idOf={product.idOf}
+      chosen={chosen}
+      onChoose={onChoose}
+      isLoading={!rows || (isFetching && rows.length === 0)}
+    >
+      {(plan) => <PlanItem {...product.row(plan)} />}
+    </ChoiceList>
+  );
+}
+
+const isEqual = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
+
+const styles = StyleSheet.create({ head: { gap: 12 } });

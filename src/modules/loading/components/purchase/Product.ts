@@ -1,0 +1,72 @@
+import type { Signer } from '../../../../api/signature';
+import type { TextFieldProps } from '../../../../components/inputs/FloatingInput';
+import type { Amount } from '../../../../money';
+import type { Route } from '../../../../navigation/routes';
+import type { Answer } from '../../../../store/request';
+import type { SessionRecord } from '../../../../store/session';
+import type { loading } from '../../reducer';
+import type { useActions } from '../../requests';
+import type { Bought, Choice, Purchase } from '../../requests/purchase';
+
+export type Actions = ReturnType<typeof useActions>;
+export type Slots = ReturnType<typeof loading>;
+type Row = readonly [label: string, value?: string];
+
+export interface PlanRow {
+  /** the price, in a round badge */
+  badge?: string;
+  title?: string;
+  text?: string;
+}
+
+/** How a mobile number is typed and tested. */
+export interface NumberField extends Pick<TextFieldProps, 'maxLength' | 'filter'> {
+  isInvalid: (text: string) => boolean;
+  message: string;
+}
+
+/**
+ * All that a kind of airtime has of its own. The way is the same for all: a plan from the server's list, a
+ * summary that asks for the number and the password, and the receipt.
+ */
+export interface Product<Tab extends object, Plan extends object> {
+  /** where a new purchase starts */
+  picker: Route;
+  openSummary: (choice: Choice<Tab, Plan>) => void;
+
+  /** the wallet whose balance is shown, by place or by name */
+  wallet: number | string;
+  /** Shows the wallet's currency before its balance. */
+  hasCurrency?: boolean;
+  /** The price that the wallet must hold. Without it, only the server tests that. */
+  price?: (plan: Plan) => Amount;
+
+  fetch: (actions: Actions, signer: Signer) => Answer<unknown>;
+  /** the product's own list, if there is one */
+  list: (slots: Slots) => { tabs: readonly Tab[]; plans?: readonly Plan[] } | undefined;
+  /** how the strip shows a tab; without it, there is one tab and no strip */
+  tab?: (tab: Tab) => { id: number | string; title: string };
+  isUnder: (plan: Plan, tab: Tab) => boolean;
+  /** Plans that are equal in this are outlined together. */
+  idOf: (plan: Plan) => unknown;
+  row: (plan: Plan) => PlanRow;
+  /** What "Next" says without a plan. */
+  unchosen: string;
+
+  summary: (choice: Choice<Tab, Plan>, email?: string) => readonly Row[];
+  /** a last row, with its value at the right */
+  amount?: (plan: Plan) => string;
+  /** nothing, in the product's currency */
+  fee: string;
+  total: (plan: Plan) => string;
+  number: NumberField;
+  buy: (
+    actions: Actions,
+    purchase: Purchase<Tab, Plan>,
+    signer: Signer,
+    record: SessionRecord,
+  ) => Answer<Bought<Tab, Plan>>;
+
+  badge: string;
+  receipt: (bought: Bought<Tab, Plan>, total: string) => readonly Row[];
+}

@@ -1,0 +1,72 @@
+import { StyleSheet } from 'react-native';
+
+import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
+import { useForm } from '../../../../components/inputs/useForm';
+import { ReadOnlyField } from '../../../../components/ReadOnlyField';
+import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
+import { Total } from '../../../../flows/payment/Total';
+import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
+import { useWallet } from '../../../../flows/payment/useWallet';
+import { centavos } from '../../../../money';
+import { useParams } from '../../../../navigation/useParams';
+import { useStore } from '../../../../store/store';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { required } from '../../../../validators';
+import { useActions } from '../../requests';
+import type { Choice, Purchase } from '../../requests/purchase';
+import type { Product } from './Product';
+
+interface PurchaseSummaryProps<Tab extends object, Plan extends object> {
+  product: Product<Tab, Plan>;
+}
+
+/** Shows the chosen plan, and buys it for a mobile number. */
+export function PurchaseSummary<Tab extends object, Plan extends object>({
+  product,
+}: PurchaseSummaryProps<Tab, Plan>) {
+  const { cardType, loadType } = useParams<Choice<Tab, Plan>>();
+  const { wallet, hasCurrency, price, number } = product;
+  const actions = useActions();
+  const signer = useSession();
+  const record = useStore(({ login }) => login.session);
+  const { balance } = useWallet(wallet);
+  const form = useForm({ mobile: '', password: '' });
+  const { mobile } = form.values;
+  const buying = useRequest((purchase: Purchase<Tab, Plan>) =>
+    product.buy(actions, purchase, signer, record),
+  );
+  if (!cardType || !loadType) return null;
+
+  const isTooDear = price && centavos(price(loadType)) > centavos(balance);
+  return (
+    <TransactionSummary
+      form={form}
+      rules={[{ mobile: [required(mobile), number.isInvalid(mobile) && number.message] }, 'first']}
+      missingPassword="This field is required."
+      obstacle={isTooDear && 'Insufficient balance'}
+      buttonLabel="Confirm"
+      request={buying}
+      onConfirm={(transpass) => buying.ask({ cardType, loadType, mobile, transpass })}
+    >
+      <AvailableBalance wallet={wallet} hasCurrency={hasCurrency} />
+      {product.summary({ cardType, loadType }, record.EMAIL).map(([label, value]) => (
+        <ReadOnlyField key={label} label={label} value={value} />
+      ))}
+      {product.amount && (
+        <ReadOnlyField label="Amount" value={product.amount(loadType)} valueStyle={styles.amount} />
+      )}
+      <Total fees={[['Transaction Fee', product.fee]]} total={product.total(loadType)} />
+      <AnimatedInput
+        {...form.field('mobile')}
+        label="Mobile Number"
+        icon="hashtag"
+        keyboardType="numeric"
+        maxLength={number.maxLength}
+        filter={number.filter}
+      />
+    </TransactionSummary>
+  );
+}
+
+const styles = StyleSheet.create({ amount: { textAlign: 'right' } });

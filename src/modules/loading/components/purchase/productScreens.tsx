@@ -1,0 +1,13 @@
+import { PlanPicker } from './PlanPicker';
+import type { Product } from './Product';
+import { PurchaseReceipt } from './PurchaseReceipt';
+import { PurchaseSummary } from './PurchaseSummary';
+
+/** The three screens of a product. */
+export function productScreens<Tab extends object, Plan extends object>(product: Product<Tab, Plan>) {
+  return {
+    Picker: () => <PlanPicker product={product} />,
+    Summary: () => <PurchaseSummary product={product} />,
+    Receipt: () => <PurchaseReceipt product={product} />,
+  };
+}

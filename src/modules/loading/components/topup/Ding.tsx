@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '../../../../components/Button';
+import { Colors } from '../../../../components/Colors';
+import { InputDropdown } from '../../../../components/inputs/InputDropdown';
+import { InputField } from '../../../../components/inputs/InputField';
+import { useForm } from '../../../../components/inputs/useForm';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { useStore } from '../../../../store/store';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { required } from '../../../../validators';
+import { useActions } from '../../requests';
+
+/** Asks which phone abroad gets a top-up. */
+export default function Ding() {
+  const { regcode } = useSession();
+  const { DingFetchCountries } = useActions();
+  const { data } = useStore(({ loading }) => loading.DingFetchCountriesResponse);
+  const countries = data.data?.D?.Items ?? [];
+  const [country, setCountry] = useState(philippines);
+  const { values, field, passes } = useForm({ number: '' });
+
+  const number = field('number');
+
+  const fetching = useRequest(DingFetchCountries);
+  useOnOpen(() => fetching.ask(regcode));
+
+  function onNext() {
+    const { CountryIso: flag, Prefix: provider, CountryName: countryName } = country;
+    if (!passes({ number: required(values.number) })) return;
+    NavigationService.navigate('Provider', { flag, provider, countryName, ...values });
+  }
+
+  return (
+    <SheetScreen heading="International Loading" foot={<Button label="Next" onPress={onNext} />}>
+      <View style={styles.row}>
+        <View style={styles.country}>
+          <InputDropdown
+            label="Mobile Number"
+            value={country.Prefix}
+            country={country.CountryIso}
+            options={countries.map(({ CountryName }) => CountryName)}
+            onChangeText={(name) =>
+              setCountry(countries.find(({ CountryName }) => CountryName === name) ?? country)
+            }
+          />
+        </View>
+        <View style={styles.number}>
+          <InputField
+            {...number}
+            label="Enter Number "
+            labelStyle={!number.error && styles.label}
+            keyboardType="numeric"
+            maxLength={10}
+          />
+        </View>
+      </View>
+    </SheetScreen>
+  );
+}
+
+const philippines = { CountryName: 'Philippines', Prefix: '63', CountryIso: 'PH' };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  country: { width: '38%' },
+  number: { flex: 1 },
+  // Only keeps the two boxes level.
+  label: { color: Colors.transparent },
+});

@@ -1,0 +1,25 @@
+import { Receipt } from '../../../../flows/payment/Receipt';
+import { useParams } from '../../../../navigation/useParams';
+import { useTopUp } from './useTopUp';
+
+export default function DingSuccess() {
+  const { provider, number, countryName, operator, active, plancode } = useTopUp();
+  const { transnumber } = useParams<{ transnumber?: string }>();
+  const { SendCurrencyIso, SendValue } = plancode.Maximum;
+  return (
+    <Receipt
+      frame="compact"
+      badge="BUY LOADS WITH DING"
+      headline="Top up completed!"
+      rows={[
+        ['Mobile Number', provider + number],
+        ['Country', countryName],
+        ['Operator', operator.Name],
+        ['Product', active.title],
+        ['Total Amount', `${SendCurrencyIso} ${SendValue}`],
+      ]}
+      number={transnumber}
+      newTransaction={['Ding']}
+    />
+  );
+}

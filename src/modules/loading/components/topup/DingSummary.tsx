@@ -1,0 +1,36 @@
+import { ReadOnlyField } from '../../../../components/ReadOnlyField';
+import { Total } from '../../../../flows/payment/Total';
+import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+import { useTopUp } from './useTopUp';
+
+export default function DingSummary() {
+  const topUp = useTopUp();
+  const { provider, number, countryName, operator, active, plancode } = topUp;
+  const { SendCurrencyIso, SendValue, ReceiveCurrencyIso, ReceiveValue } = plancode.Maximum;
+  const price = `${SendCurrencyIso} ${SendValue}`;
+  const signer = useSession();
+  const { DingFinalTransaction } = useActions();
+  const sending = useRequest(DingFinalTransaction);
+
+  return (
+    <TransactionSummary
+      missingPassword="This field is required."
+      hasEye
+      buttonLabel="Confirm and Pay"
+      request={sending}
+      onConfirm={(transpass) => sending.ask(topUp, signer, transpass)}
+    >
+      <ReadOnlyField label="Mobile Number" value={`+${provider}${number}`} />
+      <ReadOnlyField label="Country" value={countryName} />
+      <ReadOnlyField label="Operator" value={operator.Name} />
+      <ReadOnlyField label="Product" value={active.title} />
+      <ReadOnlyField label="Top-up Details" value={plancode.DefaultDisplayText} />
+      <ReadOnlyField label="Amount" value={price} />
+      <ReadOnlyField label="Phone will receive" value={`${ReceiveCurrencyIso} ${ReceiveValue}`} />
+      <Total fees={[]} total={price} />
+    </TransactionSummary>
+  );
+}

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+
+import { OperatorIcon } from '../../../../components/icons';
+import { SheetList } from '../../../../components/SheetList';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { TabStrip } from '../../../../components/TabStrip';
+import { useRefilledList } from '../../../../components/useRefilledList';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+import type { TopUpPlan } from '../../requests/topUp';
+import { TopUpRow } from './TopUpRow';
+import { useTopUp } from './useTopUp';
+
+/** Offers the plans of one operator, by what they are good for. */
+export default function PlanCodes() {
+  const topUp = useTopUp();
+  const { regcode } = useSession();
+  const { DingFetchPlanCodes } = useActions();
+  const [active, setActive] = useState<(typeof Product)[number]>(Product[0]);
+  const fetching = useRequest(DingFetchPlanCodes);
+  useOnOpen(() => fetching.ask(topUp.operator, regcode));
+
+  return (
+    <SheetScreen
+      list={
+        <Plans
+          key={active.id}
+          plans={fetching.reply?.data.D?.Items}
+          benefits={active.benefits}
+          isFetching={fetching.isBusy}
+          onChoose={(plancode) => {
+            const { title, id } = active;
+            NavigationService.navigate('DingSummary', { ...topUp, plancode, active: { title, id } });
+          }}
+        />
+      }
+    >
+      <TabStrip tabs={Product} active={active} onChange={setActive} />
+    </SheetScreen>
+  );
+}
+
+interface PlansProps {
+  plans?: readonly TopUpPlan[];
+  benefits: string;
+  isFetching: boolean;
+  onChoose: (plan: TopUpPlan) => void;
+}
+
+function Plans({ plans, benefits, isFetching, onChoose }: PlansProps) {
+  const rows = useRefilledList(plans)?.filter(({ Benefits }) => Benefits?.join() === benefits);
+  return (
+    <SheetList
+      data={rows}
+      isLoading={isFetching || !rows}
+      renderItem={({ item: plan }) => (
+        <TopUpRow
+          picture={OperatorIcon(plan.name ?? '')}
+          title={`${plan.Maximum.SendCurrencyIso} ${plan.Maximum.SendValue}`}
+          text={`${plan.DefaultDisplayText} will be received`}
+          onPress={() => onChoose(plan)}
+        />
+      )}
+    />
+  );
+}
+
+const Product = [
+  { title: 'Top-Up', id: '1', benefits: 'Mobile,Minutes' },
+  { title: 'Data', id: '2', benefits: 'Mobile,Data' },
+  { title: 'Bundle', id: '3', benefits: 'Mobile,Minutes,Data' },
+] as const;

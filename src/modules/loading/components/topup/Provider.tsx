@@ -1,0 +1,40 @@
+import { SheetList } from '../../../../components/SheetList';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { useRefilledList } from '../../../../components/useRefilledList';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+import { TopUpRow } from './TopUpRow';
+import { useTopUp } from './useTopUp';
+
+/** Offers the operators that reach the number. */
+export default function Provider() {
+  const { flag, provider, number, countryName } = useTopUp();
+  const destination = { flag, provider, number, countryName };
+  const { regcode } = useSession();
+  const { DingFetchProviders } = useActions();
+  const fetching = useRequest(DingFetchProviders);
+  useOnOpen(() => fetching.ask(destination, regcode));
+  const operators = useRefilledList(fetching.reply?.data.D?.Items);
+
+  return (
+    <SheetScreen
+      heading="Select Operator"
+      list={
+        <SheetList
+          data={operators}
+          isLoading={fetching.isBusy || !operators}
+          renderItem={({ item: operator }) => (
+            <TopUpRow
+              picture={{ uri: operator.LogoUrl }}
+              title={operator.Name}
+              onPress={() => NavigationService.navigate('PlanCodes', { ...destination, operator })}
+            />
+          )}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,47 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+
+interface TopUpRowProps {
+  picture?: ImageSourcePropType;
+  title: string;
+  text?: string;
+  onPress: () => void;
+}
+
+/** A choice that leads on at once. */
+export function TopUpRow({ picture, title, text, onPress }: TopUpRowProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={text ? `${title}, ${text}` : title}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <Image source={picture} style={styles.picture} resizeMode="contain" />
+      <View style={styles.texts}>
+        <Text style={styles.title}>{title}</Text>
+        {text && <Text style={styles.text}>{text}</Text>}
+      </View>
+      <MaterialIcons name="chevron-right" size={22} color={Colors.text11} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderColor: Colors.border2,
+  },
+  pressed: { backgroundColor: Colors.colorPrimary2 },
+  picture: { width: 30, height: 30 },
+  texts: { flex: 1 },
+  title: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  text: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
+});

@@ -1,0 +1,34 @@
+import { moneyText } from '../../../money';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { productScreens } from '../components/purchase/productScreens';
+import { anyNumber, voucher } from './voucher';
+
+/** Credit of Hong Kong's telcos. Only the server tests the balance. */
+export const { Picker, Summary, Receipt } = productScreens({
+  ...voucher('hkdLoad', 'HKD', { title: 'HKD', currency: 'HKD', telcoid: '4' }),
+  picker: ['HKD'],
+  openSummary: (choice) => NavigationService.navigate('HKDSummary', choice),
+
+  wallet: 'HKD',
+  hasCurrency: true,
+
+  isUnder: (plan, tab) => plan.currency === tab.currency,
+  idOf: ({ productcode }) => productcode,
+  row: ({ productname, description }) => ({ title: productname, text: description }),
+
+  summary: ({ cardType, loadType }, email) => [
+    ['Brand', cardType.title],
+    ['Product Name', loadType.productname],
+    ['Email', email],
+  ],
+  fee: 'HKD 0.00',
+  total: ({ amount }) => `HKD ${moneyText(amount)}`,
+  number: anyNumber,
+  buy: ({ hkd }, ...purchase) => hkd(...purchase),
+
+  receipt: ({ cardType, loadType }, total) => [
+    ['Brand', cardType.title],
+    ['Product Name', loadType.productname],
+    ['Total Amount', total],
+  ],
+});

@@ -1,0 +1,36 @@
+import { NavigationService } from '../../../navigation/NavigationService';
+import { productScreens } from '../components/purchase/productScreens';
+import type { PlanTab, PrepaidCard } from '../plans';
+import type { Choice } from '../requests/purchase';
+import { local } from './local';
+
+/** Cards for games, calls and others. */
+export const { Picker, Summary, Receipt } = productScreens({
+  ...local,
+  picker: ['Prepaid'],
+  openSummary: (choice: Choice<PlanTab, PrepaidCard>) => NavigationService.navigate('PrepaidSummary', choice),
+
+  fetch: ({ fetchPrepaidCard }, signer) => fetchPrepaidCard(signer),
+  list: ({ prepaidCard: { data, data_prepaid = [] } }) => ({ tabs: data_prepaid, plans: data }),
+  isUnder: (card, { category }) => card['CATEGORY DESC'] === category,
+  row: ({ amount, productname, description }) => ({
+    badge: `PHP ${amount}`,
+    title: productname,
+    text: description,
+  }),
+
+  amount: ({ amount }) => String(amount),
+  summary: ({ cardType, loadType: { productname } }) => [
+    ['Card', cardType.category],
+    ['Load', productname],
+  ],
+  buy: ({ prepaid }, ...purchase) => prepaid(...purchase),
+
+  badge: 'BUY LOAD PREPAID',
+  receipt: ({ cardType, loadType: { productname }, mobile }, total) => [
+    ['Card', cardType.category],
+    ['Load Type', productname],
+    ['Mobile Number', mobile],
+    ['Total Amount', total],
+  ],
+});

@@ -1,0 +1,33 @@
+import { moneyText } from '../../../money';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { productScreens } from '../components/purchase/productScreens';
+import type { PlanTab, RegularPlan } from '../plans';
+import type { Choice } from '../requests/purchase';
+import { local } from './local';
+
+/** Load of a plain amount. */
+export const { Picker, Summary, Receipt } = productScreens({
+  ...local,
+  picker: ['Regular'],
+  openSummary: (choice: Choice<PlanTab, RegularPlan>) => NavigationService.navigate('RegularSummary', choice),
+
+  fetch: ({ fetchRegularPlancodes }, signer) => fetchRegularPlancodes(signer),
+  list: ({ regularLoad: { data, data_regular = [] } }) => ({ tabs: data_regular, plans: data }),
+  isUnder: ({ telcoName }, { category }) => telcoName === category,
+  row: ({ telcoName, amount }) => ({ badge: `PHP ${amount}`, title: `${telcoName} ${amount}` }),
+  unchosen: 'Please select load',
+
+  summary: ({ cardType, loadType: { amount } }) => [
+    ['Telco', cardType.category],
+    ['Load', `Regular ${amount}`],
+  ],
+  buy: ({ regular }, ...purchase) => regular(...purchase),
+
+  badge: 'BUY LOAD REGULAR',
+  receipt: ({ loadType: { telcoName, plancode, amount }, mobile }) => [
+    ['Network', telcoName],
+    ['Load Type', plancode],
+    ['Mobile Number', mobile],
+    ['Total Amount', `Php ${moneyText(amount)}`],
+  ],
+});

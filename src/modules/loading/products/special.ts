@@ -1,0 +1,35 @@
+import { NavigationService } from '../../../navigation/NavigationService';
+import { productScreens } from '../components/purchase/productScreens';
+import type { PlanTab, SpecialPlan } from '../plans';
+import type { Choice } from '../requests/purchase';
+import { local } from './local';
+
+/** The telcos' promos. */
+export const { Picker, Summary, Receipt } = productScreens({
+  ...local,
+  picker: ['Special'],
+  openSummary: (choice: Choice<PlanTab, SpecialPlan>) => NavigationService.navigate('SpecialSummary', choice),
+
+  fetch: ({ fetchSpecialPlancodes }, signer) => fetchSpecialPlancodes(signer),
+  list: ({ specialCard: { data, data_special = [] } }) => ({ tabs: data_special, plans: data }),
+  isUnder: ({ TELCO }, { category }) => TELCO === category,
+  row: ({ amount, description, inclusion }) => ({
+    badge: `PHP ${amount}`,
+    title: description,
+    text: inclusion?.replace(/<\/?[^>]+(>|$)/g, ''),
+  }),
+
+  summary: ({ cardType, loadType: { description } }) => [
+    ['Telco', cardType.category],
+    ['Load', description],
+  ],
+  buy: ({ special }, ...purchase) => special(...purchase),
+
+  badge: 'BUY LOAD SPECIAL',
+  receipt: ({ cardType, loadType: { description }, mobile }, total) => [
+    ['Network', cardType.category],
+    ['Load Type', description],
+    ['Mobile Number', mobile],
+    ['Total Amount', total],
+  ],
+});

@@ -1,0 +1,104 @@
+import { signedWithPassword, type Signer } from '../../../api/signature';
+import { namedAction } from '../../../api/transports';
+import { deviceId } from '../../../platform/device';
+import { request } from '../../../store/request';
+import {
+  planTabs,
+  sellable,
+  telcos,
+  type PlanTab,
+  type PrepaidCard,
+  type RegularPlan,
+  type SpecialPlan,
+} from '../plans';
+import {
+  FETCH_PREPAID_CARD,
+  FETCH_REGULAR_LOAD,
+  FETCH_SPECIAL_CARD,
+  PREPAID_LOAD,
+  REGULAR_LOAD,
+} from '../types';
+import { planList } from './planList';
+import { openReceipt, purchase, type Purchase } from './purchase';
+
+/** The loads and cards of the Philippine telcos, which the load wallet pays for. */
+export const local = {
+  fetchRegularPlancodes: request({
+    types: FETCH_REGULAR_LOAD,
+    fields: (signer: Signer) => planList(signer, 'RegularLoad'),
+    via: namedAction<{ D?: Partial<RegularPlan>[] }>(),
+    keep: (reply) => sellable(reply.data.D ?? []),
+    onSuccess: (data) => [
+      { type: FETCH_REGULAR_LOAD.success, data, data_regular: planTabs(data, 'telcoName', telcos) },
+    ],
+  }),
+
+  fetchSpecialPlancodes: request({
+    types: FETCH_SPECIAL_CARD,
+    fields: (signer: Signer) => planList(signer, 'SpecialLoad'),
+    via: namedAction<{ D?: SpecialPlan[] }>(),
+    keep: (reply) => reply.data.D ?? [],
+    onSuccess: (data) => [{ type: FETCH_SPECIAL_CARD.success, data, data_special: planTabs(data, 'TELCO') }],
+  }),
+
+  fetchPrepaidCard: request({
+    types: FETCH_PREPAID_CARD,
+    fields: (signer: Signer) => planList(signer, 'PrepaidCards'),
+    via: namedAction<{ D?: PrepaidCard[] }>(),
+    keep: (reply) => reply.data.D ?? [],
+    onSuccess: (data) => [
+      {
+        type: FETCH_PREPAID_CARD.success,
+        data,
+        data_prepaid: planTabs(data, 'CATEGORY DESC', ['GAME CARD', 'CALL CARD', 'OTHERS']),
+      },
+    ],
+  }),
+
+  regular: purchase({
+    types: REGULAR_LOAD,
+    slot: 'regular',
+    number: 'TI',
+    fields: telcoLoad<RegularPlan>,
+    done: (params) => openReceipt({ screen: 'RegularComplete', params }),
+  }),
+
+  special: purchase({
+    types: PREPAID_LOAD,
+    number: 'TI',
+    fields: telcoLoad<SpecialPlan>,
+    done: (params) => openReceipt({ screen: 'SpecialComplete', params }),
+  }),
+
+  prepaid: purchase({
+    types: PREPAID_LOAD,
+    slot: 'prepaid',
+    number: 'TI',
+    fields: ({ loadType, mobile, transpass }: Purchase<PlanTab, PrepaidCard>, signer) => ({
+      actionId: 'qrx_airtime_loading/lccard_loading_v2',
+      dev_id: deviceId(),
+      regcode: signer.regcode,
+      syscode: loadType.plancode,
+      mobile,
+      transpass,
+      ...signedWithPassword(signer, transpass),
+    }),
+    done: (params) => openReceipt({ screen: 'PrepaidComplete', params }),
+  }),
+};
+
+function telcoLoad<Plan extends RegularPlan | SpecialPlan>(
+  { loadType, mobile, transpass }: Purchase<PlanTab, Plan>,
+  signer: Signer,
+) {
+  return {
+    actionId: 'qrx_airtime_loading/rsloading',
+    dev_id: deviceId(),
+    regcode: signer.regcode,
+    mobile,
+    plancode: loadType.plancode,
+    transpass,
+    telco: loadType.telcoCode,
+    ...signedWithPassword(signer, transpass),
+  };
+}

@@ -1,0 +1,191 @@
+import type { Page } from '@playwright/test';
+
+import { button, expect, expectNotice, field, fill, test } from './fixtures';
+
+const password = 'Money#2026';
+const mobile = '09171234567';
+
+/** From the menu to the summary of a plan, which lies under the first tab unless another is named. */
+async function choose(page: Page, product: string, plan: string, tab?: string) {
+  await button(page, product).click();
+  if (tab) await page.getByRole('tab', { name: tab, exact: true }).click();
+  await page.getByRole('radio').filter({ hasText: plan }).click();
+  await button(page, 'Next').click();
+}
+
+const openMenu = (page: Page) => button(page, 'Buy Load').click();
+const receipt = (page: Page) => page.getByText(/^Transaction No\. VP\d+/);
+
+const telcoLoad = 'actionId dev_id regcode mobile plancode transpass telco signature';
+const voucher = 'plancode email mobile transpass regcode dev_id actionId signature';
+const withRecords = 'session regcode data telco syscode mobile transpass';
+
+test('every kind of airtime is paid from its own wallet', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await openMenu(page);
+  for (const [product, plan, tab, number, fields, balance] of [
+    ['Regular Load', 'SMART 60', '', mobile, telcoLoad, '18,190.50'],
+    ['Special', 'Level-Up 99', 'DITO', mobile, telcoLoad, '18,091.50'],
+    [
+      ...['Prepaid', 'Toll Pass 500', 'OTHERS', mobile],
+      ...['actionId dev_id regcode syscode mobile transpass signature', '17,591.50'],
+    ],
+    [
+      ...['Etisalat', 'Recharge 25', '', '971501234567'],
+      ...[`${withRecords} actionId dev_id email plancode signature`, 'AED 1,425.00'],
+    ],
+    [
+      ...['UAE', 'Souk Games 10', 'Souk Games', '971 50 123 4567'],
+      ...['product_id mobile email regcode dev_id actionId quantity signature', 'AED 1,388.00'],
+    ],
+    [
+      ...['QATAR', 'Dukhan 10', '', mobile],
+      ...[`${withRecords} product_id email dev_id actionId quantity signature`, 'QAR 970.25'],
+    ],
+    ['SGD', 'Straits 15', 'Straits Tel', mobile, voucher, '125,465.75'],
+    ['HKD', 'Victoria Card 98', '', mobile, voucher, 'HKD 2,002.00'],
+  ] as const) {
+    await choose(page, product, plan, tab);
+    await fill(page, { 'Mobile Number': number, 'Transaction Password': password });
+    await button(page, 'Confirm').click();
+    await expect(receipt(page)).toBeVisible();
+    const purchase = (await sandbox.requests()).findLast(({ path }) => path.includes('?op=pa/'));
+    expect(Object.keys(purchase?.fields ?? {}).join(' ')).toBe(fields);
+
+    await button(page, 'New Transaction').click();
+    await expect(page.getByText(`Available Balance: ${balance}`)).toBeVisible();
+    await button(page, 'Go back').click();
+  }
+  await button(page, 'Go back').click();
+  await page.getByRole('tab', { name: 'Reports' }).click();
+  for (const name of ['REGULAR LOAD', 'HKD LOAD']) await expect(page.getByText(name)).toBeVisible();
+});
+
+test('a voucher may cost all that its wallet holds, and no more', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await openMenu(page);
+  await choose(page, 'QATAR', 'Dukhan 980 Plus');
+  for (const [form, message] of [
+    [{}, 'This field is required.'],
+    [{ 'Mobile Number': '917 123 4567' }, 'Invalid mobile number'],
+    [{ 'Mobile Number': mobile }, 'This field is required.'],
+  ] as const) {
+    await fill(page, form);
+    await button(page, 'Confirm').click();
+    await expect(page.getByRole('alert')).toHaveText(message);
+  }
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Confirm').click();
+  await expectNotice(page, 'Insufficient balance');
+  expect((await sandbox.requests()).filter(({ path }) => path.includes('getVouchers'))).toEqual([]);
+
+  await button(page, 'Go back').click();
+  await page.getByRole('radio').filter({ hasText: '980' }).first().click();
+  await button(page, 'Next').click();
+  await fill(page, { 'Mobile Number': mobile, 'Transaction Password': password });
+  await button(page, 'Confirm').click();
+  await button(page, 'New Transaction').click();
+  await expect(page.getByText('Available Balance: QAR 0.00')).toBeVisible();
+});
+
+test('a plan stays chosen until its tab is left', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await openMenu(page);
+  await choose(page, 'Special', 'GoSurf 50');
+  await fill(page, { 'Mobile Number': mobile, 'Transaction Password': password });
+  await sandbox.rule({ match: 'rsloading', refuse: 'Telco is not available' });
+  await button(page, 'Confirm').click();
+  await expectNotice(page, 'Telco is not available');
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await button(page, 'Confirm').click();
+  await button(page, 'New Transaction').click();
+  await expect(page.getByRole('radio', { checked: true })).toContainText('GoSurf 50');
+
+  await page.getByRole('tab', { name: 'SMART' }).click();
+  await button(page, 'Next').click();
+  await expectNotice(page, 'Please select plancode');
+  expect(await sandbox.moves()).toBe(1);
+});
+
+test('airtime is bought once, whatever comes between', async ({ page, sandbox, openAs }) => {
+  const match = 'rsloading';
+  const buy = async () => {
+    await choose(page, 'Regular Load', 'SMART 60');
+    await fill(page, { 'Mobile Number': mobile, 'Transaction Password': password });
+    await button(page, 'Confirm').dblclick();
+  };
+  await openAs('dealer');
+  await openMenu(page);
+  await sandbox.rule({ match, delay: 1500 });
+  await buy();
+  await button(page, 'Go back').click();
+  await expect(receipt(page)).toBeVisible();
+  expect(await sandbox.moves()).toBe(1);
+  await button(page, 'New Transaction').click();
+  await button(page, 'Go back').click();
+
+  for (const [drop, moves] of [
+    ['before', 1],
+    ['after', 2],
+  ] as const) {
+    await sandbox.rule({ match, drop });
+    await buy();
+    await button(page, 'Close').click();
+    await expect(button(page, 'Confirm')).toBeHidden();
+    expect(await sandbox.moves()).toBe(moves);
+    await button(page, 'Go back').click();
+    await button(page, 'Go back').click();
+  }
+
+  await sandbox.rule({ match, delay: 1500 });
+  await buy();
+  await page.reload();
+  await button(page, 'Close').click();
+  await openMenu(page);
+  await buy();
+  await expect(receipt(page)).toBeVisible();
+  expect(await sandbox.moves()).toBe(4);
+});
+
+test('a top-up goes from the country to its receipt, and back', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await openMenu(page);
+  await button(page, 'International/UAE').click();
+  await field(page, 'Enter Number').fill('9171234567');
+  await button(page, 'Next').click();
+  await button(page, 'Smart (SunCellular) Philippines').click();
+  await expect(page.getByText('Smart Load 150 will be received')).toBeVisible();
+  await button(page, 'Go back').click();
+
+  await sandbox.rule({ match: 'ding_get_plan_codes', refuse: 'No plans today' });
+  await button(page, 'BS_Globe Philippines').click();
+  await expectNotice(page, 'No plans today');
+  await expect(page.getByText('No record found')).toBeVisible();
+  await button(page, 'Go back').click();
+  await button(page, 'BS_Globe Philippines').click();
+  await page.getByText('Globe Load 100 will be received').click();
+
+  for (let times = 0; times < 2; times++) {
+    await expect(field(page, 'Transaction Password')).toHaveValue('');
+    await button(page, 'Confirm and Pay').click();
+    await expect(page.getByRole('alert')).toHaveText('This field is required.');
+    await field(page, 'Transaction Password').fill(password);
+    await button(page, 'Confirm and Pay').click();
+    await expect(receipt(page)).toBeVisible();
+    await page.goBack();
+  }
+  expect(await sandbox.moves()).toBe(2);
+});
+
+test('the menu shows what the member may sell, and the search refuses the rest', async ({ page, openAs }) => {
+  await openAs('retailer');
+  await openMenu(page);
+  await expect(page.getByRole('heading', { name: 'International' })).toBeVisible();
+  const names = await page.getByRole('button').evaluateAll((all) => all.map((one) => one.ariaLabel));
+  expect(names).toEqual(['Go back', 'International/UAE']);
+  await button(page, 'Go back').click();
+  await button(page, 'All Services').click();
+  await page.getByRole('searchbox').fill('Etisalat');
+  await button(page, 'Etisalat').click();
+  await expectNotice(page, 'This service is not available to your account.');
+});
