@@ -1,11 +1,12 @@
 import { HeaderShownContext } from '@react-navigation/elements';
-import { useContext, type ReactNode } from 'react';
+import { useContext, useRef, type ComponentRef, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardAwareScrollView } from '../platform/keyboard';
 import { TranslateYAnimated } from './animation/TranslateYAnimated';
 import { Colors } from './Colors';
+import { SightContext } from './inputs/sight';
 
 interface SheetScreenProps {
   /** stands above the panel, on the screen's own colour */
@@ -35,6 +36,11 @@ export function SheetScreen({
   const insets = useSafeAreaInsets();
   const hasHeader = useContext(HeaderShownContext);
   const bottom = { paddingBottom: insets.bottom + 20 };
+  const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
+  const content = useRef<View>(null);
+  const bringIntoSight = (part: View) => {
+    if (content.current) part.measureLayout(content.current, (_x, y) => scroll.current?.scrollTo({ y }));
+  };
   const title = heading && (
     <Text role="heading" style={styles.heading}>
       {heading}
@@ -56,12 +62,15 @@ export function SheetScreen({
             </>
           ) : (
             <KeyboardAwareScrollView
+              ref={scroll}
               bottomOffset={24}
               keyboardShouldPersistTaps="handled"
               contentContainerStyle={styles.scrolled}
             >
               {title}
-              <View style={[styles.content, !foot && bottom, contentStyle]}>{children}</View>
+              <View ref={content} style={[styles.content, !foot && bottom, contentStyle]}>
+                <SightContext value={bringIntoSight}>{children}</SightContext>
+              </View>
             </KeyboardAwareScrollView>
           )}
           {foot && <View style={[styles.foot, bottom]}>{foot}</View>}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Image, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
@@ -6,10 +6,12 @@ import { useAnimatedNumber } from '../animation/useAnimatedNumber';
 import { Colors } from '../Colors';
 import { ImgResource, type PictureKey } from '../ImgResource';
 import { FieldMessage } from './FieldMessage';
+import { useSight, type Focusable } from './sight';
 import { useControlProps, type ControlProps } from './useControlProps';
 
 /** What every field with a floating label takes from its screen. */
 export interface FieldProps {
+  ref?: Ref<Focusable>;
   label: string;
   /** A message: it shows under the box and turns the field red. */
   error?: string;
@@ -47,6 +49,7 @@ interface FloatingFieldProps extends FieldProps, FieldLook {
 
 /** A box whose label lies in it like a placeholder and makes way, upwards, for the member's text. */
 export function FloatingField({
+  ref,
   label,
   error,
   error2,
@@ -67,6 +70,7 @@ export function FloatingField({
 }: FloatingFieldProps) {
   const isInvalid = !notice && Boolean(error || error2);
   const message = notice || error;
+  const sight = useSight(ref);
   const { messageId, controlProps } = useControlProps(label, message, isInvalid);
   const floating = useFloating(isActive || !isEmpty);
   const left = BOX_INSET + (icon ? 40 : inset);
@@ -105,7 +109,7 @@ export function FloatingField({
   );
 
   return (
-    <View style={[styles.field, style]}>
+    <View ref={sight} style={[styles.field, style]}>
       {prefix ? (
         <View style={styles.row}>
           {prefix}

@@ -1,12 +1,14 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Colors } from '../Colors';
 import { FieldMessage } from './FieldMessage';
+import { useSight, type Focusable } from './sight';
 import { useControlProps, type ControlProps } from './useControlProps';
 
 /** What every boxed field takes from its screen. */
 export interface BoxProps {
+  ref?: Ref<Focusable>;
   /** stands above the box; without one, the placeholder names the field to screen readers */
   label?: string;
   placeholder?: string;
@@ -31,6 +33,7 @@ interface LabelledBoxProps extends Omit<BoxProps, 'inputStyle'> {
 
 /** A grey box with its label above it. */
 export function LabelledBox({
+  ref,
   label = '',
   placeholder = '',
   error,
@@ -45,9 +48,10 @@ export function LabelledBox({
   children,
 }: LabelledBoxProps) {
   const isInvalid = Boolean(error || error2);
+  const sight = useSight(ref);
   const { messageId, controlProps } = useControlProps(label || placeholder, error, isInvalid);
   return (
-    <View style={[styles.field, style]}>
+    <View ref={sight} style={[styles.field, style]}>
       {label !== '' && !isLabelHidden && (
         <Text
           aria-hidden

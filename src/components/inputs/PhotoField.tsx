@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type Ref } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { pickPicture, type PickedPicture } from '../../platform/pickPicture';
@@ -6,9 +6,11 @@ import { Colors } from '../Colors';
 import { ImageViewer } from '../dialogs/ImageViewer';
 import { ImgResource } from '../ImgResource';
 import { FieldMessage } from './FieldMessage';
+import { useSight, type Focusable } from './sight';
 import { useControlProps } from './useControlProps';
 
 interface PhotoFieldProps {
+  ref?: Ref<Focusable>;
   /** names the empty box; a chosen photo shows its own name */
   label: string;
   value?: PickedPicture;
@@ -19,8 +21,9 @@ interface PhotoFieldProps {
 }
 
 /** Takes one photo from the gallery. The form checks it with `photoPasses` beside its other rules. */
-export function PhotoField({ label, value, error, onChangeText, note }: PhotoFieldProps) {
+export function PhotoField({ ref, label, value, error, onChangeText, note }: PhotoFieldProps) {
   const [isViewed, setIsViewed] = useState(false);
+  const sight = useSight(ref);
   // Whatever a form says under this field, it says of an empty one.
   const message = value ? undefined : error;
   const { messageId, controlProps } = useControlProps(label, message, Boolean(message));
@@ -31,7 +34,7 @@ export function PhotoField({ label, value, error, onChangeText, note }: PhotoFie
   }
 
   return (
-    <View style={styles.field}>
+    <View ref={sight} style={styles.field}>
       <Pressable
         {...controlProps}
         role="button"

@@ -1,13 +1,14 @@
-import { useLayoutEffect, useRef, useState, type RefObject } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { caretAfter, placeCaret } from '../../platform/caret';
 import { Colors } from '../Colors';
 import { keptText } from './keptText';
+import type { Focusable } from './sight';
 
 /** What every text field takes from its screen, which owns the text and gets every edit. */
 export interface TextProps extends Pick<TextInputProps, 'keyboardType' | 'maxLength' | 'autoCapitalize'> {
-  ref?: RefObject<TextInput | null>;
+  ref?: Ref<Focusable>;
   value?: string;
   onChangeText?: (text: string) => void;
   /** what the field takes of a typed or pasted text */
@@ -30,13 +31,13 @@ export function TextEntry({
   style,
   ...props
 }: TextEntryProps) {
-  const ownRef = useRef<TextInput>(null);
-  const input = ref ?? ownRef;
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }));
   const caret = useRef<number>(undefined);
   const [moved, setMoved] = useState<{ caret: number }>();
   useLayoutEffect(() => {
     if (moved) placeCaret(input.current, moved.caret);
-  }, [input, moved]);
+  }, [moved]);
 
   function edit(text: string) {
     const kept = keptText(text, caret.current ?? text.length, { filter, maxLength });

@@ -7,6 +7,7 @@ import { diallingCode, type Country } from '../Options/choices';
 import { AnimatedInput } from './AnimatedInput';
 import { AnimatedInputDate } from './AnimatedInputDate';
 import { InputDropdown } from './InputDropdown';
+import { SightContext } from './sight';
 import { useForm } from './useForm';
 
 const countries: Country[] = [
@@ -108,6 +109,21 @@ test('a form hands on exactly what was entered', () => {
     country: countries[1],
     birthday: new Date(1990, 2, 7, 12),
   });
+});
+
+test('a form brings its first wrong field into sight, also where nothing is typed', () => {
+  const bringIntoSight = jest.fn();
+  render(
+    <SightContext value={bringIntoSight}>
+      <TransferForm onSend={() => {}} />
+    </SightContext>,
+  );
+  press('Send');
+  expect(bringIntoSight).not.toHaveBeenCalled();
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Ana');
+  fireEvent.changeText(screen.getByLabelText('Amount'), '1');
+  press('Send');
+  expect(bringIntoSight).toHaveBeenCalledTimes(1);
 });
 
 test('a keystroke redraws its own field only', () => {

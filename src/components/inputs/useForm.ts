@@ -1,14 +1,14 @@
 import { createRef, useState, type RefObject } from 'react';
-import type { TextInput } from 'react-native';
 
 import { check, type Messages } from '../../validators';
+import type { Focusable } from './sight';
 
 /** What a field of a form shows, and how it answers. */
 export interface Field<Value> {
   value: Value;
   error?: string;
   onChangeText: (value: Value) => void;
-  ref: RefObject<TextInput | null>;
+  ref: RefObject<Focusable | null>;
 }
 
 type Fields<Values> = { [Name in keyof Values]: Field<Values[Name]> };
@@ -32,7 +32,7 @@ export function useForm<Values extends object>(initial: Values) {
 
   /** Gives the first field that is wrong. */
   function show(messages: Messages<Name>) {
-    let first: RefObject<TextInput | null> | undefined;
+    let first: RefObject<Focusable | null> | undefined;
     for (const name in fields) {
       const { error, ref } = fields[name];
       if (error !== messages[name]) edit(name, { error: messages[name] });

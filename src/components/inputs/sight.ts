@@ -1,0 +1,18 @@
+import { createContext, useContext, useImperativeHandle, useRef, type Ref } from 'react';
+import type { View } from 'react-native';
+
+/** What a form can take its member to. */
+export interface Focusable {
+  focus: () => void;
+}
+
+/** Brings a part of the screen into sight. A screen that scrolls gives it to the fields on it. */
+export const SightContext = createContext((_part: View) => {});
+
+/** Gives the box of a field in which nothing is typed: it is only brought into sight. */
+export function useSight(ref: Ref<Focusable> | undefined) {
+  const box = useRef<View>(null);
+  const bringIntoSight = useContext(SightContext);
+  useImperativeHandle(ref, () => ({ focus: () => box.current && bringIntoSight(box.current) }));
+  return box;
+}
