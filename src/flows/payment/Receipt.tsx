@@ -127,8 +127,8 @@ const styles = StyleSheet.create({
   },
   background: { position: 'absolute', width: '100%', height: '100%' },
   band: { justifyContent: 'center' },
-  buttons: { flexDirection: 'row', gap: 12, marginVertical: 10 },
-  button: { height: 40, borderRadius: 8, paddingHorizontal: 16, backgroundColor: Colors.white2 },
+  buttons: { flexDirection: 'row', gap: 8, marginVertical: 10 },
+  button: { height: 40, borderRadius: 8, paddingHorizontal: 12, backgroundColor: Colors.white2 },
   buttonLabel: { fontSize: 13, color: Colors.colorPrimary },
   home: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.white },
 });

@@ -19,7 +19,7 @@ export interface Service {
   standIn?: ImageSourcePropType;
 }
 
-interface ServiceGridProps {
+export interface ServiceGridProps {
   services: readonly Service[];
   icon?: (name: string) => ImageSourcePropType | undefined;
   /** Where each name leads. A service without a route is still to come, and says so. */

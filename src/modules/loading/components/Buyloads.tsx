@@ -1,9 +1,6 @@
-import { View } from 'react-native';
-
 import { BuyLoadIcon } from '../../../components/icons';
-import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
-import { ServiceGrid } from '../../../flows/services/ServiceGrid';
+import { ServiceSections } from '../../../flows/services/ServiceSections';
 import type { Route } from '../../../navigation/routes';
 import { Buyload as services } from '../../home/catalogue';
 
@@ -11,17 +8,7 @@ import { Buyload as services } from '../../home/catalogue';
 export default function Buyloads() {
   return (
     <SheetScreen>
-      {['Local', 'International'].map((section) => (
-        <View key={section}>
-          <SectionHeading title={section} />
-          <ServiceGrid
-            services={services.filter(({ category }) => category === section)}
-            icon={BuyLoadIcon}
-            routes={routes}
-            refused="leftOut"
-          />
-        </View>
-      ))}
+      <ServiceSections services={services} icon={BuyLoadIcon} routes={routes} refused="leftOut" />
     </SheetScreen>
   );
 }

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { AppConfig } from '../../../../api/AppConfig';
+import { Button } from '../../../../components/Button';
+import { Colors } from '../../../../components/Colors';
+import { ImgResource } from '../../../../components/ImgResource';
+import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
+import { IconInputDropdown } from '../../../../components/inputs/IconInputDropdown';
+import { useForm } from '../../../../components/inputs/useForm';
+import { Loading } from '../../../../components/Loading';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { showAlert } from '../../../../platform/alert';
+import { openPage } from '../../../../platform/openPage';
+import { useStore } from '../../../../store/store';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { required, validators } from '../../../../validators';
+import { paymentPage, type Payment } from '../../dragonpay';
+import { useActions } from '../../requests';
+
+/** Announces a payment to the network, and opens the page on which the member makes it. */
+export default function Dragonpay() {
+  const actions = useActions();
+  const member = useSession();
+  const email = useStore(({ login }) => login.session.EMAIL) ?? '';
+  const { values, field, passes } = useForm({ amount: '', fundtype: '', transpass: '' });
+  const { amount, fundtype, transpass } = values;
+  const [isSubmitted, setIsSubmitted] = useState(false);
+
+  const numbering = useRequest(actions.GetTrackingNumber, {
+    onReply: ({ data }) => isSubmitted && announce(data.TN),
+  });
+  const announcing = useRequest(actions.FundRequestDP, {
+    onReply: ({ payment }) => openPaymentPage(payment),
+  });
+  useOnOpen(() => numbering.ask(member));
+
+  function onSubmit() {
+    const isRight = passes({
+      amount: [required(amount), amount === '.' && 'Invalid. Please input a valid amount.'],
+      fundtype: required(fundtype),
+      transpass: required(transpass),
+    });
+    if (!isRight) return;
+    if (numbering.reply) return announce(numbering.reply.data.TN);
+    setIsSubmitted(true);
+    numbering.ask(member);
+  }
+
+  function announce(txnid: string) {
+    setIsSubmitted(false);
+    announcing.ask({ txnid, amount: Number(amount).toFixed(2), email }, member, transpass);
+  }
+
+  return (
+    <>
+      <SheetScreen
+        foot={<Button label="Submit" isLoad={announcing.isBusy} color={Colors.white} onPress={onSubmit} />}
+      >
+        <Image source={ImgResource.get('dragonpay')} style={styles.logo} resizeMode="contain" />
+        <View style={styles.note}>
+          <Text style={styles.noteTitle}>Note: </Text>
+          <Text style={styles.noteText}>
+            Service fee (min.P60.00 - max.P70.00 based on transactions) will be added automatically upon
+            successful processing.
+          </Text>
+        </View>
+        <AnimatedInputAccSetting
+          {...field('amount')}
+          label="Amount"
+          icon="amount"
+          keyboardType="decimal-pad"
+          filter={validators.amount}
+        />
+        <IconInputDropdown
+          {...field('fundtype')}
+          label="Fund Type"
+          placeholder="Please Select Fund Type"
+          icon="amount"
+          options={['E-Cash Fund']}
+        />
+        <AnimatedInputAccSetting
+          {...field('transpass')}
+          label="Transaction Password"
+          icon="lock"
+          hasPassword
+        />
+      </SheetScreen>
+      <Loading isLoading={numbering.isBusy} />
+    </>
+  );
+}
+
+async function openPaymentPage(payment: Payment) {
+  const page = paymentPage(payment, AppConfig.dragonpay);
+  if (await openPage(page)) return;
+  // Browsers may keep back a page that no tap asked for.
+  showAlert('Dragonpay', 'Your payment page is ready.', [{ text: 'Open', onPress: () => openPage(page) }]);
+}
+
+const styles = StyleSheet.create({
+  logo: { width: '60%', height: 60, alignSelf: 'center' },
+  note: { marginVertical: 12, padding: 14, borderRadius: 12, backgroundColor: Colors.colorPrimary2 },
+  noteTitle: { fontFamily: 'Poppins-Bold', fontSize: 13, fontStyle: 'italic', color: Colors.blue1 },
+  noteText: { fontFamily: 'Poppins', fontSize: 12, lineHeight: 18, color: Colors.red },
+});

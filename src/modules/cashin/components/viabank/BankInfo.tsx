@@ -1,0 +1,62 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Badge } from '../../../../components/Badge';
+import { Button } from '../../../../components/Button';
+import { CancelButton } from '../../../../components/CancelButton';
+import { Colors } from '../../../../components/Colors';
+import { BankIcon } from '../../../../components/icons';
+import { Bold, ServiceNotice } from '../../../../components/ServiceNotice';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
+import { useOtpGate } from '../../../../flows/payment/useOtpGate';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useParams } from '../../../../navigation/useParams';
+import type { DepositChannel } from '../../channels';
+import { useActions } from '../../requests';
+
+/** Tells how to pay in at a bank, and leads through the code gate to the proof of it. */
+export default function BankInfo() {
+  const { name = '', accountNumber = '', bankAccountName = '', ...header } = useParams<DepositChannel>();
+  const actions = useActions();
+  const gate = useOtpGate({
+    check: actions.TransactionValidation,
+    send: actions.SendOTP,
+    resend: actions.ResendOTP,
+    validate: actions.ValidateOTP,
+    onPass: () =>
+      NavigationService.navigate('BankVerify', { ...header, name, accountNumber, bankAccountName }),
+  });
+  return (
+    <>
+      <SheetScreen
+        foot={
+          <>
+            <Button label="Verify" isLoad={gate.isBusy} color={Colors.white} onPress={gate.enter} />
+            <CancelButton onPress={NavigationService.goBack} />
+          </>
+        }
+      >
+        <Badge text="CASH IN VIA BANK" />
+        <ServiceNotice
+          title="Please complete your payment within 24 hours"
+          picture={BankIcon(name)}
+          style={styles.notice}
+        />
+        <Text style={styles.line}>1. Complete payment via {name} with the following details:</Text>
+        <Text selectable style={styles.line}>
+          • Bank Account Number: <Bold>{accountNumber}</Bold>
+        </Text>
+        <Text selectable style={styles.line}>
+          • Bank Account Name: <Bold>{bankAccountName}</Bold>
+        </Text>
+        <Text style={styles.line}>2. Secure a copy of the official receipt/deposit slip.</Text>
+      </SheetScreen>
+      <TransactionOTP {...gate.dialog} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { marginTop: 8 },
+  line: { marginBottom: 10, fontFamily: 'Poppins', fontSize: 13, lineHeight: 20, color: Colors.text11 },
+});

@@ -1,0 +1,23 @@
+import { Receipt } from '../../../../flows/payment/Receipt';
+import { pesos } from '../../../../money';
+import { sentenceCase } from '../../../../sentenceCase';
+import { useStore } from '../../../../store/store';
+
+export default function BankTransSuccess() {
+  const { data } = useStore(({ sendmoney }) => sendmoney.vudev2vudev);
+  return (
+    <Receipt
+      frame="shareable"
+      newTransaction={['BankTransfer']}
+      badge="CASH IN VIA BANK"
+      headline="Top up completed!"
+      rows={[
+        ['Sent to', sentenceCase(data.username ?? '')],
+        ['Destination', data.receiverRegcode],
+        ['Total Amount', pesos(data.total)],
+      ]}
+      number={data.trackingno}
+      logo="velmorav2"
+    />
+  );
+}

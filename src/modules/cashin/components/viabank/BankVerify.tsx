@@ -1,0 +1,132 @@
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent } from 'react';
+
+import { Badge } from '../../../../components/Badge';
+import { Button } from '../../../../components/Button';
+import { CancelButton } from '../../../../components/CancelButton';
+import { Colors } from '../../../../components/Colors';
+import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
+import { AnimatedInputDate } from '../../../../components/inputs/AnimatedInputDate';
+import { PhotoField } from '../../../../components/inputs/PhotoField';
+import { photoPasses } from '../../../../components/inputs/photoPasses';
+import { useForm } from '../../../../components/inputs/useForm';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useParams } from '../../../../navigation/useParams';
+import type { PickedPicture } from '../../../../platform/pickPicture';
+import { isFilled } from '../../../../store/reducers';
+import { useStore } from '../../../../store/store';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { required, validators } from '../../../../validators';
+import type { DepositChannel } from '../../channels';
+import { useActions } from '../../requests';
+
+/** Takes the proof of a deposit, and files it for the network to check. */
+export default function BankVerify() {
+  const { name: bank = '' } = useParams<DepositChannel>();
+  const { mobile, ...member } = useSession();
+  const filed = useStore(({ cashin }) => cashin.fundrequest);
+  const filing = useRequest(useActions().fundrequest);
+  const { values, field, passes, clear, empty } = useForm(blank);
+  const { refno, amount, date, time, slip, transpass } = values;
+
+  function onSubmit() {
+    const hasSlip = photoPasses(slip);
+    const isRight = passes({
+      refno: required(refno),
+      amount: [
+        required(amount),
+        (Number(amount) < 100 || Number(amount) > 50_000) && 'Amount should be between ₱100 - ₱50,000',
+        amount === '.' && 'Invalid. Please input a valid amount.',
+      ],
+      date: required(date),
+      time: required(time),
+      slip: required(slip),
+      transpass: required(transpass),
+    });
+    if (!isRight || !hasSlip) return;
+    const datetime = `${dayjs(date).format('YYYY/MM/DD')} ${dayjs(time).format('HH:mm:ss')}`;
+    const proof = { refno, amount, datetime, transpass, slip: slip.uri };
+    filing.ask({ ...member, mobileno: mobile, institution: bank, ...proof });
+  }
+
+  /** A field whose edits take all messages away. */
+  function clearing<Name extends keyof Proof>(name: Name) {
+    const { onChangeText, ...rest } = field(name);
+    const onEdit = (value: Proof[Name]) => {
+      clear();
+      onChangeText(value);
+    };
+    return { ...rest, onChangeText: onEdit };
+  }
+
+  // What was filed must not lie ready to be filed again.
+  const startAfresh = useEffectEvent(empty);
+  useEffect(() => {
+    if (isFilled(filed.data)) startAfresh();
+  }, [filed.data]);
+
+  return (
+    <SheetScreen
+      foot={
+        <>
+          <Button
+            label="Submit for Verification"
+            isLoad={filing.isBusy || filed.isLoad}
+            color={Colors.white}
+            onPress={onSubmit}
+          />
+          <CancelButton label="Cancel Verification" onPress={NavigationService.goBack} />
+        </>
+      }
+    >
+      <Badge text="CASH IN VIA BANK" />
+      <AnimatedInput
+        {...field('refno')}
+        label="Reference Number"
+        icon="hashtag"
+        filter={validators.numberWithLetters}
+      />
+      <AnimatedInput
+        {...field('amount')}
+        label="Amount"
+        icon="amount"
+        keyboardType="numeric"
+        filter={validators.amount}
+      />
+      <AnimatedInputDate
+        {...clearing('date')}
+        label="Date"
+        icon="calendar"
+        format="YYYY/MM/DD"
+        maximumDate={new Date()}
+      />
+      <AnimatedInputDate {...clearing('time')} label="Time" icon="time" mode="time" format="HH:mm:ss" />
+      <PhotoField
+        {...field('slip')}
+        label="Upload Proof of Payment"
+        note="Confirm your payment by completing the payment details and uploading your receipt."
+      />
+      <AnimatedInput {...clearing('transpass')} label="Transaction Password" icon="lock" secureTextEntry />
+    </SheetScreen>
+  );
+}
+
+interface Proof {
+  refno: string;
+  amount: string;
+  date: Date | undefined;
+  time: Date | undefined;
+  slip: PickedPicture | undefined;
+  transpass: string;
+}
+
+const blank: Proof = {
+  refno: '',
+  amount: '',
+  date: undefined,
+  time: undefined,
+  slip: undefined,
+  transpass: '',
+};

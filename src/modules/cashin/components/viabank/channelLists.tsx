@@ -1,0 +1,66 @@
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+import { BankIcon } from '../../../../components/icons';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { showAlert } from '../../../../platform/alert';
+import { banks, cards, wallets, type DepositChannel } from '../../channels';
+
+export const BankTransfer = listOf('Online Banking', banks);
+export const Wallets = listOf('Wallets', wallets);
+export const Cards = listOf('Credit/Debit Cards', cards);
+
+/** A screen on which the member picks where to pay in. */
+function listOf(heading: string, channels: readonly DepositChannel[]) {
+  return function ChannelList() {
+    return (
+      <SheetScreen heading={heading}>
+        {channels.map((channel) => (
+          <ChannelRow key={channel.name} channel={channel} />
+        ))}
+        <Text style={styles.more}>More options here very soon</Text>
+      </SheetScreen>
+    );
+  };
+}
+
+function ChannelRow({ channel }: { channel: DepositChannel }) {
+  const { name } = channel;
+  // The banks that take deposits are those whose pictures the app has.
+  const icon = BankIcon(name);
+  const open = () =>
+    icon
+      ? NavigationService.navigate('CashinViaBank', channel)
+      : showAlert('Notice', 'This service will be available soon.');
+  return (
+    <Pressable
+      role="button"
+      aria-label={name}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={open}
+    >
+      <Image source={icon} style={styles.icon} resizeMode="contain" />
+      <Text style={styles.name}>{name}</Text>
+      <Text style={styles.arrow}>&gt;</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingHorizontal: 14,
+    marginBottom: 10,
+    borderRadius: 12,
+    backgroundColor: Colors.bg9,
+  },
+  pressed: { opacity: 0.8 },
+  icon: { width: 30, height: 30 },
+  name: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text11 },
+  arrow: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.text13 },
+  more: { marginTop: 10, fontFamily: 'Poppins', fontSize: 12, textAlign: 'center', color: Colors.text13 },
+});

@@ -1,0 +1,109 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet } from 'react-native';
+
+import { Button } from '../../../../components/Button';
+import { ImgResource } from '../../../../components/ImgResource';
+import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
+import { useForm } from '../../../../components/inputs/useForm';
+import { SectionHeading } from '../../../../components/SectionHeading';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { showAlert } from '../../../../platform/alert';
+import { validators } from '../../../../validators';
+
+/** Where the card's bills and the member's parcels go. */
+export function CashinCards() {
+  return (
+    <CardForm onNext={() => NavigationService.navigate('CashinCustomerInfo')}>
+      <Section title="Billing Information" initial={blankAddress} fields={address} />
+      <Section title="Shipping Information" initial={blankAddress} fields={address} />
+    </CardForm>
+  );
+}
+
+/** Who pays. The payment itself is still to come. */
+export function CashinCustomerInfo() {
+  const fields: FormField<Customer>[] = [
+    ...customer,
+    {
+      name: 'birthday',
+      label: 'Date of Birth',
+      icon: 'calendar',
+      kind: 'date',
+      format: 'DD/MM/YYYY',
+      maximumDate: new Date(),
+    },
+  ];
+  return (
+    <CardForm onNext={() => showAlert('Notice', 'This service will be available soon.')}>
+      <Section title="Customer Information" initial={blankCustomer} fields={fields} />
+    </CardForm>
+  );
+}
+
+function CardForm({ onNext, children }: { onNext: () => void; children: ReactNode }) {
+  return (
+    <SheetScreen heading="Credit/Debit Cards" foot={<Button label="Next" onPress={onNext} />}>
+      <Image source={ImgResource.get('creditcard')} style={styles.card} resizeMode="contain" />
+      {children}
+    </SheetScreen>
+  );
+}
+
+interface SectionProps<Values extends object> {
+  title: string;
+  initial: Values;
+  fields: readonly FormField<Values>[];
+}
+
+function Section<Values extends object>({ title, initial, fields }: SectionProps<Values>) {
+  const { field } = useForm(initial);
+  return (
+    <>
+      <SectionHeading title={title} />
+      <FormFields fields={fields} field={field} />
+    </>
+  );
+}
+
+const digits = { filter: validators.numberOnly };
+
+const blankAddress = { address1: '', address2: '', city: '', state: '', country: '', zipCode: '' };
+const address: FormField<typeof blankAddress>[] = [
+  { name: 'address1', label: 'Address 1', icon: 'cab' },
+  { name: 'address2', label: 'Address 2', icon: 'cab' },
+  { name: 'city', label: 'City', icon: 'city' },
+  { name: 'state', label: 'State', icon: 'city' },
+  { name: 'country', label: 'Country', icon: 'city' },
+  { name: 'zipCode', label: 'Zip Code', icon: 'code', ...digits },
+];
+
+interface Customer {
+  firstName: string;
+  middleName: string;
+  lastName: string;
+  email: string;
+  phone: string;
+  mobile: string;
+  birthday: Date | undefined;
+}
+
+const blankCustomer: Customer = {
+  firstName: '',
+  middleName: '',
+  lastName: '',
+  email: '',
+  phone: '',
+  mobile: '',
+  birthday: undefined,
+};
+const customer: FormField<Customer>[] = [
+  { name: 'firstName', label: 'First Name', icon: 'user' },
+  { name: 'middleName', label: 'Middle Name', icon: 'user' },
+  { name: 'lastName', label: 'Last Name', icon: 'user' },
+  { name: 'email', label: 'Email', icon: 'email' },
+  { name: 'phone', label: 'Phone', icon: 'mobile', ...digits },
+  { name: 'mobile', label: 'Mobile', icon: 'mobile', ...digits },
+];
+
+const styles = StyleSheet.create({ card: { width: 60, height: 60, alignSelf: 'center' } });

@@ -1,0 +1,16 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+
+export function FeeNote() {
+  return (
+    <Text style={styles.note}>
+      Additional of P25 for the charge.<Text style={styles.more}> More info</Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { marginTop: 20, fontFamily: 'Poppins', fontSize: 12, textAlign: 'center', color: Colors.text13 },
+  more: { color: Colors.colorPrimary },
+});

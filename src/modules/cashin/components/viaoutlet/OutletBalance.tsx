@@ -1,0 +1,12 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+
+/** A sample: outlets don't tell the member's balance yet. */
+export function OutletBalance() {
+  return <Text style={styles.balance}>Available Balance: PHP 1,526.74</Text>;
+}
+
+const styles = StyleSheet.create({
+  balance: { marginTop: 12, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text11 },
+});

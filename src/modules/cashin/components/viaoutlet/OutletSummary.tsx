@@ -1,0 +1,35 @@
+import { useState } from 'react';
+
+import { Button } from '../../../../components/Button';
+import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
+import { ReadOnlyField } from '../../../../components/ReadOnlyField';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { Total } from '../../../../flows/payment/Total';
+import { moneyText, pesos } from '../../../../money';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useParams } from '../../../../navigation/useParams';
+import { outletFee, withOutletFee } from '../../outletFee';
+import { FeeNote } from './FeeNote';
+import { OutletBalance } from './OutletBalance';
+
+export default function OutletSummary() {
+  const { amount, total } = withOutletFee(useParams<{ amount: string }>().amount);
+  const [password, setPassword] = useState('');
+  const open = () => NavigationService.navigate('OutletSuccess', { amount: moneyText(total) });
+  return (
+    <SheetScreen heading="Transaction Summary" foot={<Button label="Proceed" onPress={open} />}>
+      <OutletBalance />
+      <ReadOnlyField label="Transaction Type" value="Cash In via Velmora Outlet" />
+      <ReadOnlyField label="Amount" value={pesos(amount)} />
+      <Total fees={[['Transaction Fee', pesos(outletFee)]]} total={pesos(total)} />
+      <AnimatedInput
+        label="Transaction Password"
+        icon="lockicon"
+        secureTextEntry
+        value={password}
+        onChangeText={setPassword}
+      />
+      <FeeNote />
+    </SheetScreen>
+  );
+}

@@ -1,0 +1,130 @@
+import { AppConfig } from '../../api/AppConfig';
+import type { ServerActionReply } from '../../api/Request';
+import { unreadableAnswer } from '../../api/RequestError';
+import { signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
+import { namedAction } from '../../api/transports';
+import { uploadPicture } from '../../api/upload';
+import { codeRequests, deviceCheck } from '../../flows/payment/codeRequests';
+import { NavigationService } from '../../navigation/NavigationService';
+import { deviceId, ipAddress } from '../../platform/device';
+import { request } from '../../store/request';
+import { makeUseActions } from '../../store/useActions';
+import { digestOf, type Payment } from './dragonpay';
+import * as types from './types';
+
+/** What a member says of a deposit. */
+export interface DepositProof extends Signer {
+  mobileno: string;
+  /** the bank's name */
+  institution: string;
+  amount: string;
+  refno: string;
+  /** such as 2026/01/31 15:30:00 */
+  datetime: string;
+  transpass: string;
+  /** the local address of the slip's picture */
+  slip: string;
+}
+
+export const requests = {
+  TransactionValidation: deviceCheck(types.type, [types.RESET_ERROR]),
+  ...codeRequests({
+    type: types.type,
+    withIp: true,
+    resets: { send: types.RESET_SEND, resend: types.RESET_RESEND, validate: types.RESET_VALIDATE },
+  }),
+
+  fundrequest: request({
+    types: types.FUND_REQUEST,
+    slot: 'fundrequest',
+    startsFresh: true,
+    errorResets: [types.RESET_ERROR],
+    fields: async ({ slip, ...proof }: DepositProof) => {
+      const { filename } = await uploadPicture('/src/upload/fundrequest', slip);
+      return {
+        session: proof.session,
+        regcode: proof.regcode,
+        mobileno: proof.mobileno,
+        fundtype: 'VUDEV',
+        deposittype: 'Bank',
+        institution: proof.institution,
+        amount: proof.amount,
+        refno: proof.refno,
+        branchname: proof.institution,
+        datetime: proof.datetime,
+        transpass: proof.transpass,
+        image_URL: AppConfig.depositSlipFolder,
+        dev_id: deviceId(),
+        sftp_dir: `/v1-sftp/fundrequest/${filename}`,
+        actionId: 'qrx_funding_service/fund_request',
+        ...signedWithPassword(proof, proof.transpass),
+      };
+    },
+    via: namedAction<{ TN?: string }>(),
+    keep: ({ data }) => data,
+    done: ({ TN }, [{ institution, amount }]) =>
+      NavigationService.navigate('CashInNavigator', {
+        screen: 'BankTransPending',
+        params: { bankName: institution, amount, transnumber: TN },
+      }),
+    unclear: {
+      message:
+        'We could not confirm whether your deposit was filed. ' +
+        'Reports show it once its slip has been checked: please look there before you file it again.',
+    },
+  }),
+
+  GetTrackingNumber: request({
+    types: types.loading('GET_TRACKING_NUMBER'),
+    slot: 'GetTrackingNumberResponse',
+    resets: [types.RESET_ERROR_TRACKING],
+    fields: async (member: Signer) => ({
+      dev_id: deviceId(),
+      actionId: 'qrx_funding_service/generate_tracking_online_reload_DP',
+      regcode: member.regcode,
+      ...signedWithPair(member),
+      ...(await addresses()),
+    }),
+    via: namedAction<{ TN?: string }>(),
+    keep: ({ code, data }: ServerActionReply<{ TN?: string }>) => {
+      const { TN } = data;
+      if (!TN) throw unreadableAnswer;
+      return { code, data: { ...data, TN } };
+    },
+  }),
+
+  FundRequestDP: request({
+    types: types.loading('FUND_REQUEST_DP'),
+    slot: 'FundRequestDPResponse',
+    resets: [types.RESET_ERROR],
+    fields: async (payment: Payment, member: Signer, transpass: string) => ({
+      dev_id: deviceId(),
+      actionId: 'qrx_funding_service/fundrequestdp',
+      regcode: member.regcode,
+      ccy: 'PHP',
+      digest: digestOf(payment, AppConfig.dragonpay),
+      txnid: payment.txnid,
+      email: payment.email,
+      amount: payment.amount,
+      transpass,
+      ...signedWithPair(member),
+      ...(await addresses()),
+    }),
+    via: namedAction<object>(),
+    keep: (reply, _, payment) => ({ ...reply, payment }),
+  }),
+};
+
+async function addresses() {
+  const ip = await ipAddress();
+  return { ip, ip_address: ip };
+}
+
+export const useActions = makeUseActions({
+  ...requests,
+  resetError: () => ({ type: types.RESET_ERROR }),
+  resetErrorTracking: () => ({ type: types.RESET_ERROR_TRACKING }),
+  resetSend: () => ({ type: types.RESET_SEND }),
+  resetResend: () => ({ type: types.RESET_RESEND }),
+  resetValidate: () => ({ type: types.RESET_VALIDATE }),
+});
