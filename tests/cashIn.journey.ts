@@ -166,6 +166,8 @@ for (const { drop, moves } of [
     );
     await page.getByRole('alertdialog').getByRole('button', { name: 'View Reports' }).click();
     await expect(page.getByText('VP7299999999')).toBeVisible();
+    await button(page, 'Go back').click();
+    await expect(field(page, 'Amount')).toHaveValue('');
     expect(await sandbox.moves()).toBe(moves);
   });
 }

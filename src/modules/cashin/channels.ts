@@ -8,25 +8,18 @@ export interface DepositChannel {
 }
 
 const { bdo, securityBank, holder } = AppConfig.depositAccounts;
-const paidInto = (accountNumber: string) => (name: string) => ({
-  name,
-  accountNumber,
-  bankAccountName: holder,
-});
 
-export const banks: DepositChannel[] = [paidInto(bdo)('BDO'), paidInto(securityBank)('SECURITY BANK')];
+export const banks = [channel('BDO'), channel('SECURITY BANK', securityBank)];
 
-export const wallets: DepositChannel[] = [
-  'ALIPAY',
-  'COINS',
-  'GCASH',
-  'GRABPAY',
-  'PAYMAYA',
-  'WECHAT',
-  'SHOPEEPAY',
-].map(paidInto(bdo));
+export const wallets = ['ALIPAY', 'COINS', 'GCASH', 'GRABPAY', 'PAYMAYA', 'WECHAT', 'SHOPEEPAY'].map((name) =>
+  channel(name),
+);
 
-export const cards: DepositChannel[] = [
+export const cards = [
   ...banks,
-  ...['BANCNET', 'BPI', 'PNB', 'ZARO', 'LANDBANK', 'UBP'].map(paidInto(bdo)),
+  ...['BANCNET', 'BPI', 'PNB', 'ZARO', 'LANDBANK', 'UBP'].map((name) => channel(name)),
 ];
+
+function channel(name: string, accountNumber = bdo): DepositChannel {
+  return { name, accountNumber, bankAccountName: holder };
+}

@@ -7,7 +7,7 @@ import { uploadPicture } from '../../api/upload';
 import { codeRequests, deviceCheck } from '../../flows/payment/codeRequests';
 import { NavigationService } from '../../navigation/NavigationService';
 import { deviceId, ipAddress } from '../../platform/device';
-import { request } from '../../store/request';
+import { accepted, request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import { digestOf, type Payment } from './dragonpay';
 import * as types from './types';
@@ -111,7 +111,7 @@ export const requests = {
       ...(await addresses()),
     }),
     via: namedAction<object>(),
-    keep: (reply, _, payment) => ({ ...reply, payment }),
+    keep: (reply, _, payment) => ({ ...accepted(reply), payment }),
   }),
 };
 

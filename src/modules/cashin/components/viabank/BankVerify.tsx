@@ -15,6 +15,7 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import type { PickedPicture } from '../../../../platform/pickPicture';
 import { isFilled } from '../../../../store/reducers';
+import { isOutcomeUnknown } from '../../../../store/request';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -61,11 +62,11 @@ export default function BankVerify() {
     return { ...rest, onChangeText: onEdit };
   }
 
-  // What was filed must not lie ready to be filed again.
+  // What was filed, or may have been, must not lie ready to be filed again.
   const startAfresh = useEffectEvent(empty);
   useEffect(() => {
-    if (isFilled(filed.data)) startAfresh();
-  }, [filed.data]);
+    if (isFilled(filed.data) || isOutcomeUnknown(filed.error)) startAfresh();
+  }, [filed]);
 
   return (
     <SheetScreen

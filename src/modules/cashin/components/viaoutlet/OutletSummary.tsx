@@ -9,11 +9,12 @@ import { moneyText, pesos } from '../../../../money';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { outletFee, withOutletFee } from '../../outletFee';
+import type { CashInRoutes } from '../../routes';
 import { FeeNote } from './FeeNote';
 import { OutletBalance } from './OutletBalance';
 
 export default function OutletSummary() {
-  const { amount, total } = withOutletFee(useParams<{ amount: string }>().amount);
+  const { amount, total } = withOutletFee(useParams<CashInRoutes['OutletSummary']>().amount);
   const [password, setPassword] = useState('');
   const open = () => NavigationService.navigate('OutletSuccess', { amount: moneyText(total) });
   return (
