@@ -80,6 +80,7 @@ export default function TarvoAddId() {
         <FloatingDropdown
           {...field('sourceoffund')}
           label="Source of fund"
+          inset={10}
           options={Object.keys(fundsFields)}
           onChangeText={(source) => {
             field('sourceoffund').onChangeText(source);

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
+import { useForm } from '../../../../components/inputs/useForm';
 import { ClientChoice } from '../../../../flows/clients/ClientChoice';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { TextLink } from '../../../../flows/clients/TextLink';
@@ -9,6 +9,7 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
+import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { RemittanceRoutes } from '../../routes';
 
@@ -17,21 +18,12 @@ export default function TarvoId() {
   const { transaction = {} } = useParams<RemittanceRoutes['TarvoId']>();
   const { TarvoSearchAccount, TarvoAccountDetails } = useActions();
   const member = useSession();
-  const [text, setText] = useState('');
-  const [error, setError] = useState<string>();
-  const [isListed, setIsListed] = useState(false);
+  const { values, field, passes } = useForm({ text: '' });
 
   const search = useRequest(TarvoSearchAccount);
   const details = useRequest(TarvoAccountDetails, {
     onReply: (account) => NavigationService.navigate('TarvoAccountDetails', { transaction, account }),
   });
-
-  function onSearch() {
-    setError(text ? undefined : 'This field is required.');
-    if (!text) return;
-    setIsListed(true);
-    search.ask(text, member);
-  }
 
   return (
     <ClientChoice
@@ -48,19 +40,17 @@ export default function TarvoId() {
         }),
       }}
       search={search}
-      isListed={isListed}
+      isListed={search.isBusy || search.reply !== undefined}
       keepsChoice
       nextLabel="Proceed"
       isBusy={details.isBusy}
       onNext={(account) => details.ask(account, member)}
     >
       <SearchRow
+        {...field('text')}
         label="Search Existing Account"
-        value={text}
-        onChangeText={setText}
-        error={error}
         isSearching={search.isBusy}
-        onSearch={onSearch}
+        onSearch={() => passes({ text: required(values.text) }) && search.ask(values.text, member)}
       />
       <View style={styles.line}>
         <Text style={styles.note}>Showing most recent records</Text>
