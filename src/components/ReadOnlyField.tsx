@@ -43,6 +43,7 @@ const styles = StyleSheet.create({
   label: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.white },
   value: {
     flex: 1,
+    minWidth: 0,
     paddingTop: 14,
     paddingBottom: 6,
     fontFamily: 'Poppins',

@@ -1,9 +1,10 @@
 import { HeaderShownContext } from '@react-navigation/elements';
 import { useContext, useRef, type ComponentRef, type ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { RefreshControl, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardAwareScrollView } from '../platform/keyboard';
+import { RefreshButton, type RefreshButtonProps } from '../platform/RefreshButton';
 import { TranslateYAnimated } from './animation/TranslateYAnimated';
 import { Colors } from './Colors';
 import { SightContext } from './inputs/sight';
@@ -12,6 +13,8 @@ interface SheetScreenProps {
   /** stands above the panel, on the screen's own colour */
   top?: ReactNode;
   heading?: string;
+  /** loads anew what the screen shows: by a pull, or in a browser by a button beside the heading */
+  refresh?: RefreshButtonProps;
   /** stays at the foot of the panel while the rest scrolls */
   foot?: ReactNode;
   /** the screen's own colour, seen above the panel */
@@ -27,6 +30,7 @@ interface SheetScreenProps {
 export function SheetScreen({
   top,
   heading,
+  refresh,
   foot,
   color = Colors.colorPrimary,
   contentStyle,
@@ -42,9 +46,12 @@ export function SheetScreen({
     if (content.current) part.measureLayout(content.current, (_x, y) => scroll.current?.scrollTo({ y }));
   };
   const title = heading && (
-    <Text role="heading" style={styles.heading}>
-      {heading}
-    </Text>
+    <View style={styles.title}>
+      <Text role="heading" style={styles.heading}>
+        {heading}
+      </Text>
+      {refresh && <RefreshButton {...refresh} />}
+    </View>
   );
   return (
     <View style={[styles.screen, { backgroundColor: color, paddingTop: hasHeader ? 0 : insets.top }]}>
@@ -66,6 +73,9 @@ export function SheetScreen({
               bottomOffset={24}
               keyboardShouldPersistTaps="handled"
               contentContainerStyle={styles.scrolled}
+              refreshControl={
+                refresh && <RefreshControl refreshing={refresh.isRefreshing} onRefresh={refresh.onRefresh} />
+              }
             >
               {title}
               <View ref={content} style={[styles.content, !foot && bottom, contentStyle]}>
@@ -89,9 +99,9 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 30,
     backgroundColor: Colors.white,
   },
+  title: { flexDirection: 'row', alignItems: 'center', paddingTop: 24, paddingHorizontal: 20 },
   heading: {
-    paddingTop: 24,
-    paddingHorizontal: 20,
+    flex: 1,
     fontFamily: 'Poppins-Bold',
     fontSize: 17,
     color: Colors.text12,

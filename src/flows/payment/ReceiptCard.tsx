@@ -66,7 +66,7 @@ export function ReceiptCard({
 const styles = StyleSheet.create({
   card: { width: '85%', maxWidth: 360, height: '77%' },
   frame: { position: 'absolute', width: '100%', height: '100%' },
-  upper: { height: '63.3%', alignItems: 'center', paddingVertical: 20, paddingHorizontal: 24 },
+  upper: { minHeight: '63.3%', alignItems: 'center', paddingVertical: 20, paddingHorizontal: 24 },
   headline: {
     fontFamily: 'Poppins-Bold',
     fontSize: 18,
