@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { RequestError } from '../../api/RequestError';
 import type { Signer } from '../../api/signature';
 import { Button } from '../../components/Button';
 import { Colors } from '../../components/Colors';
@@ -20,6 +21,8 @@ export interface ClientFormProps<Values extends object, Reply> {
   rules: (values: Values) => Parameters<typeof check<keyof Values & string>>[0];
   register: (values: Values, member: Signer) => Answer<Reply>;
   onRegistered: (reply: Reply) => void;
+  /** in place of the common alert */
+  onFailure?: (error: RequestError) => void;
 }
 
 /** Registers a new client. */
@@ -30,6 +33,7 @@ export function ClientForm<Values extends object, Reply>({
   rules,
   register,
   onRegistered,
+  onFailure,
 }: ClientFormProps<Values, Reply>) {
   const member = useSession();
   const { values, field, passes, empty } = useForm(initial);
@@ -39,6 +43,7 @@ export function ClientForm<Values extends object, Reply>({
       empty();
       onRegistered(reply);
     },
+    onFailure,
   });
   return (
     <SheetScreen

@@ -109,7 +109,8 @@ export function ClientSearch<Client, Reply>({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10 },
-  field: { flex: 1 },
-  button: { marginTop: 15, paddingHorizontal: 16 },
+  // On the narrowest phones the button has a line of its own.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
+  field: { flexGrow: 20, flexBasis: 190 },
+  button: { flexGrow: 1, marginTop: 15, paddingHorizontal: 14 },
 });

@@ -5,8 +5,10 @@ import type { NewClient } from './clientRequests';
 import type { Person } from './person';
 import type { RemittanceClient } from './RemittanceClient';
 
+type Registration = ClientFormProps<NewClient, RemittanceClient>;
+
 interface RemittanceClientFormProps
-  extends FieldOptions, Pick<ClientFormProps<NewClient, RemittanceClient>, 'register' | 'onRegistered'> {}
+  extends FieldOptions, Pick<Registration, 'register' | 'onRegistered' | 'onFailure'> {}
 
 interface FieldOptions {
   person: Person;
@@ -18,7 +20,12 @@ interface FieldOptions {
 }
 
 /** Registers a client with the network, under whom most partners' services know the same person. */
-export function RemittanceClientForm({ register, onRegistered, ...options }: RemittanceClientFormProps) {
+export function RemittanceClientForm({
+  register,
+  onRegistered,
+  onFailure,
+  ...options
+}: RemittanceClientFormProps) {
   return (
     <ClientForm
       person={options.person}
@@ -27,6 +34,7 @@ export function RemittanceClientForm({ register, onRegistered, ...options }: Rem
       rules={rules}
       register={register}
       onRegistered={onRegistered}
+      onFailure={onFailure}
     />
   );
 }

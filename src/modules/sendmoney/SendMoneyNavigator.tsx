@@ -31,23 +31,26 @@ export const SendMoneyNavigator = featureStack({
   ForexRates: { title, screen: () => import('./components/forexrates/ForexRates') },
   QRScanner: { title: 'QR Scanner', screen: () => import('./components/camera/CameraScreen') },
 
-  ...comingSoon(
-    { title },
-    'CreditToBank',
-    'CreditToBankSenderSummary',
-    'CreditToBankSenderDetails',
-    'SelectBeneficiary',
-    'CreditToBankBeneficiaryForm',
-    'CreditToBankBeneficiarySummary',
-    'CreditToBankSenderID',
-    'BeneficiaryDetails',
-    'SenderID',
-    'SenderSummary',
-    'BeneficiarySummary',
-    'FinalSummary',
-  ),
-  ...comingSoon({}, 'VelmoraPadala', 'VevedozidodSenderDetails', 'SenderForm', 'BeneficiaryForm'),
-  ...comingSoon({ title, headerShown: false }, 'TransactionSummary', 'CTBSuccess', 'VudevPadalaSuccess'),
+  CreditToBank: { title, screen: bankCredit('SenderSearch') },
+  CreditToBankSenderSummary: { title, screen: bankCredit('SenderSummary') },
+  SelectBeneficiary: { title, screen: bankCredit('BeneficiarySearch') },
+  CreditToBankBeneficiarySummary: { title, screen: bankCredit('BeneficiarySummary') },
+  TransactionSummary: { headerShown: false, screen: bankCredit('Confirmation') },
+  CTBSuccess: { headerShown: false, screen: bankCredit('Receipt') },
+  CreditToBankSenderDetails: { title, screen: bankCredit('SenderForm') },
+  CreditToBankBeneficiaryForm: { title, screen: bankCredit('BeneficiaryForm') },
+  CreditToBankSenderID: { title, screen: bankCredit('Details') },
+
+  VelmoraPadala: { screen: () => import('./components/clientsend/PartnerPicker') },
+  VevedozidodSenderDetails: { screen: padala('SenderSearch') },
+  SenderSummary: { title, screen: padala('SenderSummary') },
+  BeneficiaryDetails: { title, screen: padala('BeneficiarySearch') },
+  BeneficiarySummary: { title, screen: padala('BeneficiarySummary') },
+  FinalSummary: { title, screen: padala('Confirmation') },
+  VudevPadalaSuccess: { headerShown: false, screen: padala('Receipt') },
+  SenderForm: { screen: padala('SenderForm') },
+  BeneficiaryForm: { screen: padala('BeneficiaryForm') },
+  SenderID: { title, screen: padala('Details') },
 
   ...comingSoon(
     { title },
@@ -114,6 +117,14 @@ export const SendMoneyNavigator = featureStack({
   ),
   ...comingSoon({ title: 'Vudev Conversion' }, 'VudevConversion'),
 });
+
+function bankCredit(name: keyof typeof import('./clientSends/bankCredit')) {
+  return async () => ({ default: (await import('./clientSends/bankCredit'))[name] });
+}
+
+function padala(name: keyof typeof import('./clientSends/padala')) {
+  return async () => ({ default: (await import('./clientSends/padala'))[name] });
+}
 
 type Routes = Record<string, FeatureRoute>;
 type TransferScreens = Record<'Entry' | 'Confirmation' | 'Receipt', ComponentType>;

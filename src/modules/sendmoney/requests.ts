@@ -4,6 +4,7 @@ import { bank } from './requests/bank';
 import { cebuana } from './requests/cebuana';
 import { forex } from './requests/forex';
 import { maya } from './requests/maya';
+import { padala } from './requests/padala';
 import { transfers } from './requests/transfers';
 import { westernUnion } from './requests/westernUnion';
 import * as types from './types';
@@ -16,7 +17,16 @@ const codes = {
   }),
 };
 
-export const requests = { ...transfers, ...codes, ...cebuana, ...bank, ...westernUnion, ...maya, ...forex };
+export const requests = {
+  ...transfers,
+  ...codes,
+  ...cebuana,
+  ...bank,
+  ...padala,
+  ...westernUnion,
+  ...maya,
+  ...forex,
+};
 
 export const useActions = makeUseActions({
   ...requests,

@@ -1,4 +1,8 @@
+import type { RemittanceClient } from '../../flows/clients/RemittanceClient';
 import type { Plain } from '../../navigation/routes';
+import type { PricedCredit } from './requests/bank';
+import type { SentForClient } from './requests/clientOrder';
+import type { PricedPadala } from './requests/padala';
 import type {
   ChargesQuote,
   LoadWalletOrder,
@@ -7,6 +11,27 @@ import type {
   SentToLoadWallet,
   WalletCheck,
 } from './requests/transfers';
+
+/** A step for the sender who was chosen. One that is returned to still has its own. */
+interface ForSender {
+  sender?: RemittanceClient;
+}
+
+interface ForBoth {
+  sender: RemittanceClient;
+  beneficiary: RemittanceClient;
+}
+
+/** `form` tells that the client has just been registered. */
+interface SenderDetails {
+  sender: RemittanceClient;
+  form: boolean;
+}
+
+interface BeneficiaryDetails {
+  beneficiary: RemittanceClient;
+  beneficiaryForm: boolean;
+}
 
 export interface SendMoneyRoutes {
   SendMoney: Plain;
@@ -26,24 +51,25 @@ export interface SendMoneyRoutes {
   QRScanner: Plain;
 
   CreditToBank: Plain;
-  CreditToBankSenderSummary: Plain;
   CreditToBankSenderDetails: Plain;
-  SelectBeneficiary: Plain;
+  CreditToBankSenderSummary: SenderDetails;
+  SelectBeneficiary: ForSender;
   CreditToBankBeneficiaryForm: Plain;
-  CreditToBankBeneficiarySummary: Plain;
-  CreditToBankSenderID: Plain;
-  BeneficiaryDetails: Plain;
-  SenderID: Plain;
-  SenderSummary: Plain;
-  BeneficiarySummary: Plain;
-  FinalSummary: Plain;
+  CreditToBankBeneficiarySummary: BeneficiaryDetails;
+  CreditToBankSenderID: ForBoth;
+  TransactionSummary: { credit: PricedCredit };
+  CTBSuccess: { sent: SentForClient };
+
   VelmoraPadala: Plain;
   VevedozidodSenderDetails: Plain;
   SenderForm: Plain;
+  SenderSummary: SenderDetails;
+  BeneficiaryDetails: ForSender;
   BeneficiaryForm: Plain;
-  TransactionSummary: Plain;
-  CTBSuccess: Plain;
-  VudevPadalaSuccess: Plain;
+  BeneficiarySummary: BeneficiaryDetails;
+  SenderID: ForBoth;
+  FinalSummary: { padala: PricedPadala };
+  VudevPadalaSuccess: { sent: SentForClient };
 
   WesternUnion: Plain;
   WesternSenderID: Plain;

@@ -1,10 +1,58 @@
+import { unreadableAnswer } from '../../../api/RequestError';
+import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
+import { namedAction } from '../../../api/transports';
 import { clientRegistration } from '../../../flows/clients/clientRequests';
+import { idUnclear, type IdType, type NewId } from '../../../flows/clients/idRequests';
+import type { RemittanceClient } from '../../../flows/clients/RemittanceClient';
+import { heldPassword } from '../../../flows/payment/heldPassword';
+import { serverAction } from '../../../flows/payment/serverAction';
+import { uploadRemittanceImage } from '../../../flows/payment/withDocument';
+import { addMoney, centavos } from '../../../money';
+import { showAlert } from '../../../platform/alert';
+import { deviceId, ipAddress } from '../../../platform/device';
+import { request } from '../../../store/request';
 import { openReceipt } from '../openReceipt';
 import { inProgress, RESET_ERROR } from '../types';
-import { uploadRemittanceImage } from '../../../flows/payment/withDocument';
-import { asBuilt, serverAction, type BuiltRequest } from '../../../flows/payment/serverAction';
+import { fixedAddress, sentFor, type ClientOrder, type Price, type SentForClient } from './clientOrder';
 
-/** The sends to registered clients: credit to a bank account, and the network's own padala. */
+export interface ActiveBank {
+  BANK_ID: string;
+  BANK_DESCRIPTION: string;
+  group: string;
+}
+
+/** An ID of the sender's, as the banks know it. */
+export interface SenderBankId {
+  description: string;
+  secbank_code: string;
+  number: string;
+  idtype: string;
+}
+
+/** What banks of the group "DIGIBANKER" want to know of a sender besides. */
+export interface SenderIdentity {
+  birthplace: string;
+  nationality: string;
+  work: string;
+  sourceOfFund: string;
+  /** the country's code */
+  country: string;
+  id: SenderBankId;
+}
+
+export interface CreditOrder extends ClientOrder {
+  bank: ActiveBank;
+  accountno: string;
+  identity?: SenderIdentity;
+}
+
+export interface PricedCredit extends CreditOrder, Price {
+  transno: string;
+}
+
+const service = 'qrx_vudev_service';
+
+/** Credit to a client's bank account. */
 export const bank = {
   addClient: clientRegistration({
     types: inProgress('ADD_CLIENT'),
@@ -16,60 +64,160 @@ export const bank = {
     types: inProgress('GET_ACTIVE_BANK'),
     slot: 'getBankResponse',
     resets: [RESET_ERROR],
-    fields: asBuilt,
+    fields: ({ regcode }: Signer) => ({
+      actionId: `${service}/get_active_bank`,
+      regcode,
+      dev_id: deviceId(),
+    }),
+    via: namedAction<{ B_DATA?: ActiveBank[] }>(),
   }),
 
   getIdTypes: serverAction({
     types: inProgress('GET_ID_TYPE'),
     slot: 'idTypes',
     resets: [RESET_ERROR],
-    fields: asBuilt,
+    fields: ({ regcode }: Signer) => ({
+      actionId: `${service}/fetch_secbank_id_types`,
+      regcode,
+      dev_id: deviceId(),
+    }),
+    via: namedAction<{ T_DATA?: IdType[] }>(),
   }),
 
   fetchUserIds: serverAction({
     types: inProgress('FETCH_USER_ID'),
     slot: 'fetchIdReponse',
     resets: [RESET_ERROR],
-    fields: asBuilt,
+    fields: (signer: Signer, { fname, lname, mname, bdate }: RemittanceClient) => ({
+      actionId: `${service}/fetch_available_ids`,
+      regcode: signer.regcode,
+      dev_id: deviceId(),
+      fname,
+      lname,
+      mname,
+      birthdate: bdate,
+      ...signedWithPair(signer),
+    }),
+    via: namedAction<{ T_DATA?: SenderBankId[] }>(),
   }),
 
   addNewId: serverAction({
     types: inProgress('ADD_NEW_ID'),
     slot: 'addNewIdReponse',
     resets: [RESET_ERROR],
-    fields: async (built: BuiltRequest, picture: string) => {
-      const { filename } = await uploadRemittanceImage(picture);
-      return { ...built, sftp_dir: `/v1-sftp/remittance/${filename}` };
+    fields: async ({ fname, lname, mname, bdate }: RemittanceClient, id: NewId, signer: Signer) => {
+      const { filename } = await uploadRemittanceImage(id.picture);
+      return {
+        actionId: 'qrx_vudev_payout/create_remitpayout_id3',
+        regcode: signer.regcode,
+        fname,
+        lname,
+        mname,
+        birthdate: bdate,
+        idnumber: id.number,
+        idtype: id.type.id,
+        expiry: id.expiry,
+        transtype: 'BANK',
+        dev_id: deviceId(),
+        ip: fixedAddress,
+        ...signedWithPair(signer),
+        sftp_dir: `/v1-sftp/remittance/${filename}`,
+      };
     },
+    via: namedAction<{ M?: string }>(),
+    done: ({ data }) => {
+      if (data.M) showAlert('Congratulations', data.M);
+    },
+    unclear: idUnclear,
   }),
 
-  sendCTB: serverAction({
+  /** Asks what a credit will cost. */
+  sendCTB: request({
     types: inProgress('SEND_CREDIT_TO_BANK'),
     slot: 'sendCTBResponse',
     resets: [RESET_ERROR],
-    fields: asBuilt,
+    fields: async (
+      { bank, identity, accountno, amount, beneficiary }: CreditOrder,
+      signer: Signer,
+      transpass: string,
+    ) => ({
+      actionId: `${service}/${identity ? 'remittance_send_sec_bank' : 'remittance_send_credit_bank'}`,
+      dev_id: deviceId(),
+      amount,
+      transpass,
+      bank_id: bank.BANK_ID,
+      bank_type: bank.BANK_DESCRIPTION,
+      regcode: signer.regcode,
+      accountno,
+      ip: await ipAddress(),
+      bene_name: beneficiary.fullname,
+      ...signedWithPassword(signer, transpass),
+    }),
+    via: namedAction<{ C?: string; I?: string; TN?: string }>(),
+    keep: ({ data }, _sent, order): PricedCredit => {
+      const { C: charge = '', I, TN: transno } = data;
+      if (!transno) throw unreadableAnswer;
+      const commission = I || '0.00';
+      const total = addMoney(charge, order.amount, -centavos(commission) / 100);
+      return { ...order, charge, commission, total, transno };
+    },
   }),
 
-  sendConfirmCTB: serverAction({
+  sendConfirmCTB: request({
     types: inProgress('SEND_CONFIRM_CTB'),
     slot: 'confirmCTB',
     resets: [RESET_ERROR],
-    done: () => openReceipt({ screen: 'CTBSuccess' }),
-    fields: asBuilt,
-  }),
-
-  sendVudevPadala: serverAction({
-    types: inProgress('SEND_VUDEV_PADALA'),
-    slot: 'SendVudevPadalaResponse',
-    resets: [RESET_ERROR],
-    fields: asBuilt,
-  }),
-
-  sendVudevPadalaConfirm: serverAction({
-    types: inProgress('SEND_VUDEV_PADALA_CONFIRM'),
-    slot: 'SendVudevPadalaConfirmResponse',
-    resets: [RESET_ERROR],
-    done: () => openReceipt({ screen: 'VudevPadalaSuccess' }),
-    fields: asBuilt,
+    fields: (credit: PricedCredit, signer: Signer, transpass: string) => {
+      const { sender, beneficiary, bank, identity } = credit;
+      return {
+        dev_id: deviceId(),
+        ip_address: fixedAddress,
+        actionId: `${service}/${identity ? 'remittance_send_sec_bank_confirm' : 'remittance_send_credit_bank_confirm_new'}`,
+        regcode: signer.regcode,
+        transno: credit.transno,
+        bene_id: beneficiary.loyaltycardno,
+        sender_id: sender.loyaltycardno,
+        bank_id: bank.BANK_ID,
+        bene_name: beneficiary.fullname,
+        amount: credit.amount,
+        accountno: credit.accountno,
+        transpass,
+        ...signedWithPassword(signer, transpass),
+        ...(identity && identityFields(sender, beneficiary, identity)),
+      };
+    },
+    via: namedAction(),
+    keep: (_reply, _sent, credit): SentForClient => sentFor(credit, credit.transno),
+    done: (sent) => {
+      heldPassword.forget();
+      openReceipt({ screen: 'CTBSuccess', params: { sent } });
+    },
   }),
 };
+
+const identityFields = (
+  sender: RemittanceClient,
+  beneficiary: RemittanceClient,
+  { id, ...identity }: SenderIdentity,
+) => ({
+  senderfname: sender.fname,
+  sendermname: sender.mname ?? '',
+  senderlname: sender.lname,
+  senderBirthdate: sender.bdate,
+  sender_address: sender.address,
+  senderContactDetails: sender.mobileno,
+  sender_birthplace: identity.birthplace,
+  sender_nationality: identity.nationality,
+  sender_work: identity.work,
+  SourceofFund: identity.sourceOfFund,
+  benefname: beneficiary.fname,
+  benemname: beneficiary.mname ?? '',
+  benelname: beneficiary.lname,
+  beneBirthdate: beneficiary.bdate,
+  id1: id.number,
+  id2: '',
+  idtype1: id.secbank_code,
+  idtype2: '',
+  idCategory: id.idtype,
+  country: identity.country,
+});

@@ -8,6 +8,7 @@ import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
 import { fetchfund } from '../../home/fund';
 import { clientSearch } from '../../../flows/clients/clientRequests';
+import { idTypes } from '../../../flows/clients/idRequests';
 import { heldPassword } from '../../../flows/payment/heldPassword';
 import { openReceipt } from '../openReceipt';
 import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, SEND_GCASH, SEND_MONEY } from '../types';
@@ -213,11 +214,7 @@ export const transfers = {
     resets: [RESET_ERROR],
   }),
 
-  FetchIdType: serverAction({
-    types: inProgress('FETCH_ID_TYPE'),
-    slot: 'FetchIdTypeResponse',
-    fields: asBuilt,
-  }),
+  FetchIdType: idTypes({ types: inProgress('FETCH_ID_TYPE'), slot: 'FetchIdTypeResponse' }),
 
   fetchfund,
 };

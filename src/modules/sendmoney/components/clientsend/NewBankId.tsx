@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DialogCard } from '../../../../components/dialogs/DialogCard';
+import { IdForm } from '../../../../flows/clients/IdForm';
+import type { RemittanceClient } from '../../../../flows/clients/RemittanceClient';
+import { showAlert } from '../../../../platform/alert';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+
+interface NewBankIdProps {
+  sender: RemittanceClient;
+  /** Hidden, it keeps what was entered. */
+  visible: boolean;
+  onClose: () => void;
+  onRegistered: () => void;
+}
+
+/** Registers another ID of the sender's, without leaving the bank's details. */
+export function NewBankId({ sender, visible, onClose, onRegistered }: NewBankIdProps) {
+  const member = useSession();
+  const { getIdTypes, addNewId } = useActions();
+  return (
+    <IdForm
+      fetchTypes={getIdTypes}
+      only="PRIMARY"
+      typePlaceholder="ID Type"
+      expiryLabel="Expiry Date"
+      photoLabel="Attach ID Picture"
+      buttonLabel="Submit"
+      register={(id) => addNewId(sender, id, member)}
+      onRegistered={({ data }) => {
+        if (data.M) showAlert('Congratulations', data.M);
+        onClose();
+        onRegistered();
+      }}
+      onCancel={onClose}
+      frame={(fields, buttons) => (
+        <DialogCard visible={visible} title="Add New ID" onBack={() => {}}>
+          <View style={styles.form}>
+            {fields}
+            <View style={styles.buttons}>{buttons}</View>
+          </View>
+        </DialogCard>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ form: { alignSelf: 'stretch' }, buttons: { marginTop: 20 } });

@@ -1,0 +1,46 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Button } from '../../../../components/Button';
+import { Colors } from '../../../../components/Colors';
+import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
+import { InputDropdown } from '../../../../components/inputs/InputDropdown';
+import { useForm } from '../../../../components/inputs/useForm';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { useWallet } from '../../../../flows/payment/useWallet';
+import { pesos } from '../../../../money';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { showAlert } from '../../../../platform/alert';
+import { amountField } from '../../transfers/amountField';
+
+/** Asks through whom to send. The amount is asked for again on the way. */
+export default function PartnerPicker() {
+  const { balance } = useWallet(1);
+  const { values, field } = useForm({ partner: '', amount: '' });
+
+  function next() {
+    if (values.partner === 'Velmora Padala') {
+      NavigationService.navigate('VevedozidodSenderDetails', { title: 'Send Money' });
+    } else if (values.partner === 'Credit to Bank') {
+      NavigationService.navigate('CreditToBank');
+    } else {
+      showAlert('Notice', 'This service is yet unavailable.');
+    }
+  }
+
+  return (
+    <SheetScreen heading="Send Money" foot={<Button label="Next" color={Colors.white} onPress={next} />}>
+      <Text style={styles.balance}>{`Available Balance: ${pesos(balance)}`}</Text>
+      <InputDropdown
+        {...field('partner')}
+        label="Partner"
+        placeholder="Please select partner"
+        options={['Velmora Padala', 'Credit to Bank']}
+      />
+      <AnimatedInput {...amountField} {...field('amount')} />
+    </SheetScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  balance: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
+});

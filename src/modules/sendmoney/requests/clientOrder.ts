@@ -1,0 +1,38 @@
+import type { RemittanceClient } from '../../../flows/clients/RemittanceClient';
+import type { Amount } from '../../../money';
+
+/** What a member sends for one client to another. */
+export interface ClientOrder {
+  sender: RemittanceClient;
+  beneficiary: RemittanceClient;
+  amount: string;
+}
+
+/** What the server charges for it. */
+export interface Price {
+  /** as the server writes them */
+  charge: string;
+  commission: string;
+  total: Amount;
+}
+
+/** What a receipt tells of a send. */
+export interface SentForClient {
+  sender: string;
+  beneficiary: string;
+  total: Amount;
+  number?: string;
+}
+
+export const sentFor = (
+  { sender, beneficiary, total }: ClientOrder & Price,
+  number?: string,
+): SentForClient => ({
+  sender: sender.fullname,
+  beneficiary: beneficiary.fullname,
+  total,
+  number,
+});
+
+/** The servers take it for any member's device. */
+export const fixedAddress = '192.168.1.1';

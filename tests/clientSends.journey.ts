@@ -1,0 +1,233 @@
+import type { Page } from '@playwright/test';
+
+import { button, expect, expectNotice, field, fill, test } from './fixtures';
+
+const password = 'Money#2026';
+
+const dropdown = (page: Page, name: string) => page.getByRole('combobox', { name, exact: true });
+
+async function choose(page: Page, name: string, option: string) {
+  await dropdown(page, name).click();
+  await page.getByText(option, { exact: true }).last().click();
+}
+
+async function openService(page: Page, name: string) {
+  await button(page, 'Send Money').click();
+  await button(page, name).click();
+}
+
+async function find(page: Page, person: 'Sender' | 'Beneficiary', name: string) {
+  await field(page, `Search ${person}`).fill(name);
+  await page.getByRole('radio').filter({ hasText: name }).click();
+  await button(page, 'Next').click();
+}
+
+const payment = { Amount: '1000.50', 'Transaction Password': password };
+
+/** Up to the summary of a credit from Ana to Ben. */
+async function priceCredit(page: Page) {
+  await openService(page, 'Credit to Bank');
+  await find(page, 'Sender', 'ANA CRUZ');
+  await find(page, 'Beneficiary', 'BEN REYES');
+  await choose(page, 'Select Bank', 'Sampaguita Bank');
+  await fill(page, { 'Account Number': '0012-3456', ...payment });
+  await button(page, 'Next').click();
+}
+
+/** Up to the summary of a padala from Ana to Ben. */
+async function pricePadala(page: Page) {
+  await openService(page, 'VelmoraPay Padala');
+  await find(page, 'Sender', 'ANA CRUZ');
+  await find(page, 'Beneficiary', 'BEN REYES');
+  await fillPadala(page);
+}
+
+async function fillPadala(page: Page) {
+  await choose(page, 'ID Type', 'PASSPORT');
+  await fill(page, { 'ID Number': 'P1234567A', ...payment });
+  await button(page, 'Next').click();
+}
+
+test("money goes to a client's bank account, at the total that was shown", async ({ page, openAs }) => {
+  await openAs('dealer');
+  await priceCredit(page);
+  for (const text of ['ANA CRUZ', 'BEN REYES', 'Php 25.00', 'Php 5.25', 'PHP 1,020.25']) {
+    await expect(page.getByText(text, { exact: true }).last()).toBeVisible();
+  }
+  await button(page, 'Confirm Payment').click();
+  await expect(page.getByText('Transaction completed!')).toBeVisible();
+  await expect(page.getByText('PHP 1,020.25').last()).toBeVisible();
+  const number = (await page.getByText(/^Transaction No\. VP/).innerText()).replace('Transaction No. ', '');
+
+  await page.getByText('Tap here to return home').click();
+  await openService(page, 'GCash');
+  await expect(page.getByText('Available Balance: 124,460.50')).toBeVisible();
+  await page.reload();
+  await page.getByRole('tab', { name: 'Reports' }).click();
+  await expect(page.getByRole('button').filter({ hasText: number })).toContainText('PHP 1,020.25');
+});
+
+test('a bank that asks for more gets an ID that was registered on the way', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openService(page, 'Credit to Bank');
+  await find(page, 'Sender', 'ANA CRUZ');
+  await find(page, 'Beneficiary', 'BEN REYES');
+  await choose(page, 'Select Bank', 'Mayon Bank');
+  await button(page, 'Next').click();
+  await expect(page.getByText('This field is required.')).toHaveCount(9);
+
+  await button(page, 'Add New ID').click();
+  await choose(page, 'ID Type', 'NATIONAL ID');
+  await field(page, 'ID Number').fill('N-77');
+  await page.getByLabel('Expiry Date').fill(`${new Date().getFullYear() + 1}-01-15`);
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Attach ID Picture').click();
+  await (await chooser).setFiles('docs/screens.png');
+  await button(page, 'Submit').click();
+  await expectNotice(page, 'NATIONAL ID');
+
+  await choose(page, 'Primary ID', 'NATIONAL ID');
+  await choose(page, 'Country', 'Qatar');
+  await fill(page, {
+    'Sender Birthplace': 'Cebu',
+    'Sender Nationality': 'Filipino',
+    'Sender Work': 'Nurse',
+    'Source of Fund': 'Salary',
+    'Account Number': '9',
+    ...payment,
+  });
+  await button(page, 'Next').click();
+  await button(page, 'Confirm Payment').click();
+  await expect(page.getByText('Transaction completed!')).toBeVisible();
+
+  const sent = (await sandbox.requests()).map(({ fields }) => fields);
+  const registered = sent.find(({ transtype }) => transtype === 'BANK');
+  expect(registered?.sftp_dir).toMatch(/^\/v1-sftp\/remittance\/[\w-]+\.png$/);
+  const identity = {
+    id1: 'N-77',
+    idtype1: 'SB3',
+    idCategory: 'PRIMARY',
+    country: 'QA',
+    SourceofFund: 'Salary',
+  };
+  expect(sent.find(({ transno }) => transno)).toMatchObject(identity);
+});
+
+test('a padala passes the code gate, and costs what the server says', async ({ page, sandbox, openAs }) => {
+  await openAs('center');
+  await openService(page, 'VelmoraPay Padala');
+  await find(page, 'Sender', 'ANA CRUZ');
+  await find(page, 'Beneficiary', 'BEN REYES');
+  await field(page, 'Code').fill('000000');
+  await button(page, 'Submit Code').click();
+  await expect(page.getByText('Code does not match')).toBeVisible();
+  await field(page, 'Code').fill((await sandbox.messages()).at(-1)?.code ?? '');
+  await button(page, 'Submit Code').click();
+  await fillPadala(page);
+  await expect(page.getByText('PHP 1,040.50').last()).toBeVisible();
+  await button(page, 'Confirm Payment').click();
+  await expect(page.getByText('PHP 1,040.50').last()).toBeVisible();
+  await expect(page.getByText(/^Transaction No\. VP\d+/)).toBeVisible();
+  await button(page, 'New Transaction').click();
+  await expect(field(page, 'Search Sender')).toHaveValue('');
+});
+
+for (const [service, mobile] of [
+  ['Credit to Bank', '9170000001'],
+  ['VelmoraPay Padala', '09170000001'],
+] as const) {
+  test(`${service}: new clients are registered with their birth date, and found`, async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
+    await openAs('dealer');
+    await openService(page, service);
+    for (const [person, name] of [
+      ['Sender', 'Lia'],
+      ['Beneficiary', 'Noel'],
+    ] as const) {
+      await button(page, 'New').click();
+      await fill(page, {
+        'First Name': name,
+        'Last Name': 'Ramos',
+        'Mobile Number': '917-000 0001',
+        'Email Address': 'x@example.com',
+        Address: 'Cebu',
+        'Transaction Password': password,
+      });
+      await page.getByLabel('Birth Date').fill('1991-02-03');
+      await choose(page, 'Gender', 'Female');
+      await choose(page, 'Country', 'Philippines');
+      await sandbox.rule({ match: 'remittance_add_user', delay: 300 });
+      await button(page, 'Proceed').dblclick();
+      if (person === 'Sender') {
+        await expect(page.getByText('1991-02-03')).toBeVisible();
+        await expect(page.getByText(mobile, { exact: true })).toBeVisible();
+        await button(page, 'Continue').click();
+      }
+      await find(page, person, `${name} Ramos`);
+    }
+    await expect(field(page, 'Amount')).toBeVisible();
+    const registrations = (await sandbox.requests()).filter(({ path }) => path.includes('add_user'));
+    expect(registrations).toHaveLength(2);
+  });
+}
+
+test('the search over all services asks for the partner first', async ({ page, openAs }) => {
+  await openAs('dealer');
+  await button(page, 'All Services').click();
+  await page.getByRole('searchbox').fill('VelmoraPay P');
+  await button(page, 'VelmoraPay Padala').click();
+  await expect(page.getByText('Available Balance: PHP 18,250.50')).toBeVisible();
+  await button(page, 'Next').click();
+  await expectNotice(page, 'This service is yet unavailable.');
+  await choose(page, 'Partner', 'Credit to Bank');
+  await button(page, 'Next').click();
+  await expect(field(page, 'Search Sender')).toBeVisible();
+});
+
+test('only a refused search means that nobody is found', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await openService(page, 'Credit to Bank');
+  await sandbox.rule({ match: 'search_user', drop: 'before' });
+  await field(page, 'Search Sender').fill('A');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('No match found')).toBeHidden();
+  await field(page, 'Search Sender').fill('ANA X');
+  await expect(page.getByText('No match found')).toBeVisible();
+  await button(page, 'Next').click();
+  await expectNotice(page, 'Must select a sender.');
+});
+
+for (const [service, price, request, total] of [
+  ['Credit to Bank', priceCredit, 'credit_bank_confirm', 'PHP 1,020.25'],
+  ['VelmoraPay Padala', pricePadala, 'padala_confirm', 'PHP 1,040.50'],
+] as const) {
+  test(`${service}: an impatient member sends once, and is told elsewhere`, async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
+    await openAs('dealer');
+    await price(page);
+    await sandbox.rule({ match: request, refuse: 'TRY AGAIN LATER' });
+    await button(page, 'Confirm Payment').click();
+    await expectNotice(page, 'TRY AGAIN LATER');
+    await sandbox.rule({ match: request, delay: 2000 });
+    await button(page, 'Confirm Payment').dblclick();
+    await button(page, 'Cancel').click();
+    await button(page, 'GCash').click();
+    await expect(page.getByText('Transaction completed!')).toBeVisible();
+    await expect(page.getByText(total).last()).toBeVisible();
+    await expect(page.getByText(/^Transaction No\. VP\d+/)).toBeVisible();
+    const confirmed = (await sandbox.requests()).filter(({ path }) => path.includes(request));
+    expect(confirmed).toHaveLength(2);
+    expect(confirmed[1]?.fields).toEqual(confirmed[0]?.fields);
+    expect(await sandbox.moves()).toBe(1);
+  });
+}
