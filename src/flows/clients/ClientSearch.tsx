@@ -27,7 +27,7 @@ interface ClientSearchProps<Client, Reply> extends Omit<
   onNew: (empty: () => void) => void;
   /** the results' heading before a search by button */
   note?: string;
-  /** stands above the search, like the lines of the sender who was chosen before */
+  /** stands above the search: tabs, or the lines of the sender who was chosen before */
   children?: ReactNode;
 }
 
@@ -82,12 +82,8 @@ export function ClientSearch<Client, Reply>({
       onLeave={isEmptiedByNext ? empty : undefined}
       onNext={(client) => onNext(client, empty)}
     >
-      {children && (
-        <>
-          {children}
-          <SectionHeading title={`Select ${person}`} />
-        </>
-      )}
+      {children}
+      {person === 'Beneficiary' && <SectionHeading title="Select Beneficiary" />}
       {hasButton ? (
         <>
           <SearchRow {...field} error={error} isSearching={search.isBusy} onSearch={onSearch} />
