@@ -1,4 +1,4 @@
-import { addMoney, centavos, moneyText } from './money';
+import { addMoney, centavos, moneyText, roundedText } from './money';
 
 it.each([
   [0, '0.00'],
@@ -13,8 +13,9 @@ it.each([
   expect(moneyText(amount)).toBe(text);
 });
 
-it('adds without the error of binary fractions', () => {
+it('adds and rounds without the error of binary fractions', () => {
   expect(addMoney(0.1, '0.20')).toBe(0.3);
   expect(addMoney('4.35', 1.1, undefined)).toBe(5.45);
   expect(centavos('.')).toBeNaN();
+  expect(roundedText('1,499.50')).toBe('1,500');
 });

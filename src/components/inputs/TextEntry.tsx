@@ -68,5 +68,6 @@ export function TextEntry({
 }
 
 const styles = StyleSheet.create({
-  text: { color: Colors.text7, outlineStyle: 'solid', outlineWidth: 0 },
+  // A browser would keep room for twenty letters.
+  text: { minWidth: 0, color: Colors.text7, outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -1,3 +1,4 @@
+import { OperatorIcon } from '../../../../components/icons';
 import { SheetList } from '../../../../components/SheetList';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useRefilledList } from '../../../../components/useRefilledList';
@@ -29,6 +30,7 @@ export default function Provider() {
           renderItem={({ item: operator }) => (
             <TopUpRow
               picture={{ uri: operator.LogoUrl }}
+              standIn={OperatorIcon(operator.Name)}
               title={operator.Name}
               onPress={() => NavigationService.navigate('PlanCodes', { ...destination, operator })}
             />

@@ -1,17 +1,20 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
+import { RemotePicture } from '../../../../components/RemotePicture';
 
 interface TopUpRowProps {
   picture?: ImageSourcePropType;
+  /** shown where the picture doesn't load */
+  standIn?: ImageSourcePropType;
   title: string;
   text?: string;
   onPress: () => void;
 }
 
 /** A choice that leads on at once. */
-export function TopUpRow({ picture, title, text, onPress }: TopUpRowProps) {
+export function TopUpRow({ picture, standIn, title, text, onPress }: TopUpRowProps) {
   return (
     <Pressable
       role="button"
@@ -19,7 +22,7 @@ export function TopUpRow({ picture, title, text, onPress }: TopUpRowProps) {
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       onPress={onPress}
     >
-      <Image source={picture} style={styles.picture} resizeMode="contain" />
+      <RemotePicture picture={picture} standIn={standIn} style={styles.picture} />
       <View style={styles.texts}>
         <Text style={styles.title}>{title}</Text>
         {text && <Text style={styles.text}>{text}</Text>}
