@@ -96,6 +96,22 @@ export async function fill(page: Page, form: Record<string, string>) {
   for (const [name, text] of Object.entries(form)) await field(page, name).fill(text);
 }
 
+/** The transaction password of every demo member. */
+export const password = seedPasswords.transaction;
+
+/** Opens one of the sending services from Home. */
+export async function openService(page: Page, name: string) {
+  await button(page, 'Send Money').click();
+  await button(page, name).click();
+}
+
+/** Types the code that was sent last. */
+export async function submitCode(page: Page, sandbox: Sandbox, submit = 'Submit Code') {
+  await expect(field(page, 'Code')).toBeVisible();
+  await field(page, 'Code').fill((await sandbox.messages()).at(-1)?.code ?? '');
+  await button(page, submit).click();
+}
+
 /** Reads an alert and closes it. */
 export async function expectNotice(page: Page, text: string) {
   await expect(page.getByRole('alertdialog')).toContainText(text);

@@ -1,5 +1,5 @@
 import { type MemberCall, checkFlag, checkTransactionPassword, md5 } from '../calls';
-import { idsOf } from '../clients';
+import { type Client, type Person, ana, ben, idsOf } from '../clients';
 import { sendCode, takeCode } from '../codes';
 import { signed, signedWithPair } from '../gateway';
 import { toCentavos, toPesos } from '../money';
@@ -7,6 +7,12 @@ import { Refusal } from '../Refusal';
 import { forMember, ok } from '../rest';
 import type { Service } from '../Service';
 import { type Member, type World, perWorld } from '../World';
+
+interface Sender extends Person {
+  customerId: string;
+  mobileNumber: string;
+  occupation: string;
+}
 
 interface Transfer {
   trackingNumber: string;
@@ -21,20 +27,17 @@ const heldFrom = 500_000;
 
 /** What the smart-money partner knows. */
 const partner = perWorld(() => ({
-  senders: [
-    {
-      customerId: '80001',
-      firstName: 'ANA',
-      middleName: 'LOPEZ',
-      lastName: 'CRUZ',
-      mobileNumber: '9171230001',
-      occupation: 'TEACHER',
-      birthDate: '1990-03-05',
-    },
-  ],
-  beneficiaries: [{ beneficiaryId: '90001', firstName: 'BEN', lastName: 'REYES' }],
+  senders: [senderOf(ana)],
+  beneficiaries: [{ beneficiaryId: '90001', firstName: ben.firstName, lastName: ben.lastName }],
   transfers: new Map<string, Transfer>(),
 }));
+
+const senderOf = ({ firstName, middleName, lastName, birthDate, mobile }: Client): Sender => ({
+  customerId: '80001',
+  ...{ firstName, middleName, lastName, birthDate },
+  mobileNumber: mobile.replace(/^0/, ''),
+  occupation: 'TEACHER',
+});
 
 const senderFields = [
   ...['firstName', 'middleName', 'lastName', 'mobileNumber', 'nationality', 'sourceOfIncome'],
