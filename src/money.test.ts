@@ -1,4 +1,4 @@
-import { addMoney, centavos, moneyText, roundedText } from './money';
+import { addMoney, centavos, inPesos, moneyText, roundedText } from './money';
 
 it.each([
   [0, '0.00'],
@@ -18,4 +18,5 @@ it('adds and rounds without the error of binary fractions', () => {
   expect(addMoney('4.35', 1.1, undefined)).toBe(5.45);
   expect(centavos('.')).toBeNaN();
   expect(roundedText('1,499.50')).toBe('1,500');
+  expect(inPesos('1000.55', 7.4)).toBe(7404.07);
 });

@@ -11,6 +11,10 @@ export function addMoney(...amounts: Amount[]): number {
   return amounts.reduce<number>((total, amount) => total + centavos(amount), 0) / 100;
 }
 
+/** What an amount of another currency is worth, at a rate of pesos for each of its units. */
+export const inPesos = (amount: Amount, rate: Amount) =>
+  Math.round(centavos(amount) * Number(rate)) / 100 || 0;
+
 /** "1,500.00"; what is no amount is shown as it came, since 0.00 would be a claim. */
 export function moneyText(amount: Amount): string {
   const total = centavos(amount);

@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { button, expect, field, fill, openService, password, savedText, submitCode, test } from './fixtures';
 
 const dealer = 'VLM1002744';

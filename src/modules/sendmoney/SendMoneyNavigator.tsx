@@ -102,20 +102,29 @@ export const SendMoneyNavigator = featureStack({
   ),
   ...comingSoon({ title, headerShown: false }, 'CebuanaSuccess'),
 
-  ...fund('AedFund', 'Cash In • AED Fund '),
-  ...fund('QatarFund', 'Cash In • Qatar Fund '),
-  ...fund('SgdFund', 'Cash In • SGD Fund '),
-  ...fund('HkdFund', 'Cash In • HKD Fund '),
-  ...fund('MyrFund', 'Cash In • MYR Fund '),
-  ...fund('TarvoCashIn', 'Cash In • Tarvo Cash-In'),
-  ...comingSoon({ title: 'Cash In • Tarvo Cash-In' }, 'TarvoCashInFinalSummary'),
-  ...comingSoon(
-    { title: 'Forex Velmora Transfer' },
-    'ForexVudev',
-    'ForexVudevTransaction',
-    'ForexVudevSuccess',
-  ),
-  ...comingSoon({ title: 'Vudev Conversion' }, 'VudevConversion'),
+  ...fund('Cash In • AED Fund ', ['AedFund', 'AedFundSuccess'], 'aed'),
+  ...fund('Cash In • Qatar Fund ', ['QatarFund', 'QatarFundSuccess'], 'qatar'),
+  ...fund('Cash In • SGD Fund ', ['SgdFund', 'SgdFundSuccess'], 'sgd'),
+  ...fund('Cash In • HKD Fund ', ['HkdFund', 'HkdFundSuccess'], 'hkd'),
+  ...fund('Cash In • MYR Fund ', ['MyrFund', 'MyrFundSuccess'], 'myr'),
+  ...comingSoon({ title: 'Cash In • Tarvo Cash-In' }, 'TarvoCashIn', 'TarvoCashInFinalSummary'),
+  ...comingSoon({ headerShown: false }, 'TarvoCashInSuccess'),
+  ForexVudev: {
+    title: 'Forex Velmora Transfer',
+    screen: () => import('./components/forexecash/ForexVudev'),
+  },
+  ForexVudevTransaction: {
+    title: 'Forex Velmora Transfer',
+    screen: () => import('./components/forexecash/ForexVudevTransaction'),
+  },
+  ForexVudevSuccess: {
+    headerShown: false,
+    screen: () => import('./components/forexecash/ForexVudevSuccess'),
+  },
+  VudevConversion: {
+    title: 'Vudev Conversion',
+    screen: () => import('./components/ecashconversion/VudevConversion'),
+  },
 });
 
 function bankCredit(name: keyof typeof import('./clientSends/bankCredit')) {
@@ -148,6 +157,15 @@ function comingSoon(route: Omit<FeatureRoute, 'screen'>, ...names: string[]): Ro
   return Object.fromEntries(names.map((name) => [name, { ...route, screen }]));
 }
 
-function fund(name: string, title: string): Routes {
-  return { ...comingSoon({ title }, name), ...comingSoon({ title, headerShown: false }, `${name}Success`) };
+/** The routes of a foreign wallet: its form and its receipt. */
+function fund(
+  title: string,
+  [form, receipt]: [string, string],
+  currency: keyof typeof import('./funds'),
+): Routes {
+  const load = async () => (await import('./funds'))[currency];
+  return {
+    [form]: { title, screen: async () => ({ default: (await load()).Form }) },
+    [receipt]: { headerShown: false, screen: async () => ({ default: (await load()).Receipt }) },
+  };
 }

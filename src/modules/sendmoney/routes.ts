@@ -2,6 +2,7 @@ import type { RemittanceClient } from '../../flows/clients/RemittanceClient';
 import type { Plain } from '../../navigation/routes';
 import type { PricedCredit } from './requests/bank';
 import type { SentForClient } from './requests/clientOrder';
+import type { Converted, ForexQuote, SentForex, SentFund } from './requests/forex';
 import type { PricedPadala } from './requests/padala';
 import type {
   ChargesQuote,
@@ -117,20 +118,20 @@ export interface SendMoneyRoutes {
   CebuanaSuccess: Plain;
 
   AedFund: Plain;
-  AedFundSuccess: Plain;
+  AedFundSuccess: { sent: SentFund };
   QatarFund: Plain;
-  QatarFundSuccess: Plain;
+  QatarFundSuccess: { sent: SentFund };
   SgdFund: Plain;
-  SgdFundSuccess: Plain;
+  SgdFundSuccess: { sent: SentFund };
   HkdFund: Plain;
-  HkdFundSuccess: Plain;
+  HkdFundSuccess: { sent: SentFund };
   MyrFund: Plain;
-  MyrFundSuccess: Plain;
+  MyrFundSuccess: { sent: SentFund };
   TarvoCashIn: Plain;
   TarvoCashInSuccess: Plain;
   TarvoCashInFinalSummary: Plain;
   ForexVudev: Plain;
-  ForexVudevTransaction: Plain;
-  ForexVudevSuccess: Plain;
-  VudevConversion: Plain;
+  ForexVudevTransaction: { quote: ForexQuote };
+  ForexVudevSuccess: { sent: SentForex };
+  VudevConversion: { converted?: Converted };
 }

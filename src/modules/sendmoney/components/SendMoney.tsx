@@ -1,7 +1,7 @@
 import { SendMoneyIcon } from '../../../components/icons';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { SheetScreen } from '../../../components/SheetScreen';
-import { SendMoney as services } from '../../home/catalogue';
+import { SendMoney as catalogued } from '../../home/catalogue';
 import type { Route } from '../../../navigation/routes';
 
 /** The menu of the sending services that the member may use. */
@@ -12,6 +12,9 @@ export default function SendMoney() {
     </SheetScreen>
   );
 }
+
+// The catalogue doesn't offer this one, whose doors are open to everyone.
+const services = [...catalogued, { name: 'Forex Velmora Transfer' }];
 
 const routes: Record<string, Route> = {
   'Convert to Load Fund': ['ConvertToLoadWallet', { title: 'Convert to Load Fund' }],

@@ -1,21 +1,118 @@
+import type { ServerActionReply } from '../../../api/Request';
+import { unreadableAnswer } from '../../../api/RequestError';
+import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
+import { namedAction } from '../../../api/transports';
+import { asBuilt, serverAction, withAddress, type BuiltRequest } from '../../../flows/payment/serverAction';
+import type { Amount } from '../../../money';
+import { deviceId, ipAddress } from '../../../platform/device';
+import { request } from '../../../store/request';
 import { openReceipt } from '../openReceipt';
 import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, RESET_ERROR_SUBMIT } from '../types';
-import { asBuilt, serverAction, withAddress, type BuiltRequest } from '../../../flows/payment/serverAction';
+
+export type ForeignCurrency = 'SGD' | 'AED' | 'QAR' | 'HKD' | 'MYR';
+
+/** What goes from a foreign wallet to the same one of another member. */
+export interface FundOrder {
+  /** the other member's code */
+  d_regcode: string;
+  amount: string;
+}
+
+export interface SentFund extends FundOrder {
+  message?: string;
+  /** what the wallet holds now */
+  balance?: Amount;
+  trackingno?: string;
+}
+
+/** A remittance fee, and the amounts that it is charged for; all in pesos. */
+export interface ForexFeeBand {
+  start_amount: Amount;
+  end_amount: Amount;
+  service_charge: Amount;
+}
+
+export interface CurrencyRate {
+  currency: string;
+  /** in pesos */
+  rate: Amount;
+  bands: ForexFeeBand[];
+}
+
+export interface ForexOrder {
+  /** the dealer who gets the money */
+  clientregcode: string;
+  sourcetype: string;
+  currency: string;
+  amount: string;
+  rate: Amount;
+}
+
+/** Its fees are in the order's currency. */
+export interface ForexQuote extends ForexOrder {
+  sysfee?: Amount;
+  charge?: Amount;
+}
+
+export interface SentForex {
+  clientregcode: string;
+  /** with its currency */
+  total: string;
+  trackingno?: string;
+}
+
+export interface ConversionOrder {
+  currency: string;
+  /** in pesos */
+  amount: string;
+}
+
+export interface ConversionQuote {
+  order: ConversionOrder;
+  message?: string;
+  currency?: string;
+  rate?: Amount;
+  pesosAfter?: Amount;
+  currencyAfter?: Amount;
+}
+
+export interface Converted {
+  message?: string;
+  trackingno?: string;
+}
 
 /** The wallets in foreign currencies. Their slots are empty while a request runs. */
 export const forex = {
-  AedFundRequest: fundRequest('AED_FUND_REQUEST', 'AedFundRequestResponse', 'AedFundSuccess'),
-  MyrFundRequest: fundRequest('MYR_FUND_REQUEST', 'MyrFundRequestResponse', 'MyrFundSuccess'),
-  SgdFundRequest: fundRequest('SGD_FUND_REQUEST', 'SgdFundRequestResponse', 'SgdFundSuccess'),
-  HkdFundRequest: fundRequest('HKD_FUND_REQUEST', 'HkdFundRequestResponse', 'HkdFundSuccess'),
-
-  QatarFundRequest: serverAction({
+  SgdFundRequest: request({
+    types: inProgress('SGD_FUND_REQUEST'),
+    slot: 'SgdFundRequestResponse',
+    ...fund('SGD', 'sgd_fundrequest'),
+    done: (sent) => openReceipt({ screen: 'SgdFundSuccess', params: { sent } }),
+  }),
+  // The server has no action for dirhams alone: this one answers for both wallets.
+  AedFundRequest: request({
+    types: inProgress('AED_FUND_REQUEST'),
+    slot: 'AedFundRequestResponse',
+    ...fund('AED', 'sgd_fundrequest'),
+    done: (sent) => openReceipt({ screen: 'AedFundSuccess', params: { sent } }),
+  }),
+  QatarFundRequest: request({
     types: inProgress('QATAR_FUND_REQUEST'),
     slot: 'QatarFundRequestResponse',
-    startsFresh: true,
-    resets: [RESET_BEFORE_SUMMARY],
-    done: () => openReceipt({ screen: 'QatarFundSuccess' }),
-    fields: asBuilt,
+    ...fund('QAR', 'qatar_fundrequest', { tellsAddress: false }),
+    done: (sent) => openReceipt({ screen: 'QatarFundSuccess', params: { sent } }),
+  }),
+  HkdFundRequest: request({
+    types: inProgress('HKD_FUND_REQUEST'),
+    slot: 'HkdFundRequestResponse',
+    ...fund('HKD', 'hkd_fundrequest'),
+    done: (sent) => openReceipt({ screen: 'HkdFundSuccess', params: { sent } }),
+  }),
+  MyrFundRequest: request({
+    types: inProgress('MYR_FUND_REQUEST'),
+    slot: 'MyrFundRequestResponse',
+    ...fund('MYR', 'myr_fundrequest'),
+    done: (sent) => openReceipt({ screen: 'MyrFundSuccess', params: { sent } }),
   }),
 
   TarvoCashInCheckReferenceNumber: serverAction({
@@ -35,61 +132,142 @@ export const forex = {
     fields: withAddress<BuiltRequest>('ip_address'),
   }),
 
-  ForexVudevCheckBalance: serverAction({
+  ForexVudevCheckBalance: request({
     types: loading('FOREX_VUDEV_CHECK_BALANCE'),
     slot: 'ForexVudevCheckBalanceResponse',
     startsFresh: true,
-    fields: asBuilt,
+    fields: (currency: string, amount: string, signer: Signer) => ({
+      actionId: 'qrx_vudev_service/forexecash_currencyrates',
+      session: signer.session,
+      regcode: signer.regcode,
+      dev_id: deviceId(),
+      amount: amount || 1,
+      currency,
+      ...signedWithPair(signer),
+    }),
+    via: namedAction<{ R?: Amount; INFO?: ForexFeeBand[] }>(),
+    keep: ({ data: { R, INFO = [] } }, { currency }): CurrencyRate => {
+      if (!R) throw unreadableAnswer;
+      return { currency, rate: R, bands: INFO };
+    },
   }),
 
-  ForexVudevCheckRates: serverAction({
+  ForexVudevCheckRates: request({
     types: loading('FOREX_VUDEV_CHECK_RATES'),
     slot: 'ForexVudevCheckRatesResponse',
     startsFresh: true,
-    fields: asBuilt,
+    fields: ({ amount, currency, sourcetype }: ForexOrder, signer: Signer) => ({
+      actionId: 'qrx_vudev_service/forexecash_rates',
+      regcode: signer.regcode,
+      dev_id: deviceId(),
+      amount,
+      currency,
+      sourcetype,
+      ...signedWithPair(signer),
+    }),
+    via: namedAction<{ sysfee?: Amount; charge?: Amount }>(),
+    keep: ({ data: { sysfee, charge } }, _sent, order): ForexQuote => ({ ...order, sysfee, charge }),
   }),
 
-  ForexVudevTransaction: serverAction({
+  ForexVudevTransaction: request({
     types: loading('FOREX_VUDEV_CHECK_TRANSACTION'),
     slot: 'ForexVudevTransactionResponse',
     startsFresh: true,
     resets: [RESET_ERROR],
-    done: () => openReceipt({ screen: 'ForexVudevSuccess' }),
-    fields: asBuilt,
+    fields: async (quote: ForexQuote, _total: string, signer: Signer, transpass: string) => ({
+      actionId: 'qrx_vudev_service/forextransfer_to_vudev_confirm_latest',
+      dev_id: deviceId(),
+      regcode: signer.regcode,
+      clientregcode: quote.clientregcode,
+      sourcetype: quote.sourcetype,
+      amount: quote.amount,
+      currency: quote.currency,
+      ip: await ipAddress(),
+      transpass,
+      ...signedWithPassword(signer, transpass),
+    }),
+    via: namedAction<{ TN?: string }>(),
+    keep: ({ data }, { clientregcode }, _quote, total): SentForex => ({
+      clientregcode,
+      total,
+      trackingno: data.TN,
+    }),
+    done: (sent) => openReceipt({ screen: 'ForexVudevSuccess', params: { sent } }),
   }),
 
-  VudevConversionVerifyRates: serverAction({
+  VudevConversionVerifyRates: request({
     types: loading('CONVERSION_VERIFY_RATES'),
     slot: 'VudevConversionRatesResponse',
     startsFresh: true,
     resets: [RESET_ERROR],
-    fields: asBuilt,
+    fields: ({ amount, currency }: ConversionOrder, signer: Signer) => ({
+      actionId: 'qrx_vudev_service/vudev_to_forextrade_new',
+      dev_id: deviceId(),
+      regcode: signer.regcode,
+      amount,
+      currency,
+      ...signedWithPair(signer),
+    }),
+    via: namedAction<{ C?: string; R?: Amount; EC?: Amount; FA?: Amount }>(),
+    keep: ({ data: { M, C, R, EC, FA } }, _sent, order): ConversionQuote => ({
+      order,
+      message: M,
+      currency: C,
+      rate: R,
+      pesosAfter: EC,
+      currencyAfter: FA,
+    }),
   }),
 
-  VudevConversionSubmit: serverAction({
+  VudevConversionSubmit: request({
     types: loading('VUDEV_CONVERSION_SUBMIT'),
     slot: 'VudevConversionSubmitResponse',
     startsFresh: true,
     resets: [RESET_ERROR_SUBMIT],
-    done: () => openReceipt({ screen: 'VudevConversion' }),
-    fieldsFirst: true,
-    fields: withAddress<BuiltRequest>('ip'),
+    fields: async ({ amount, currency }: ConversionOrder, signer: Signer, transpass: string) => ({
+      actionId: 'qrx_vudev_service/vudev_to_forextrade_confirm_new',
+      dev_id: deviceId(),
+      regcode: signer.regcode,
+      amount,
+      currency,
+      transpass,
+      ...signedWithPassword(signer, transpass),
+      ip: await ipAddress(),
+    }),
+    via: namedAction<{ TN?: string }>(),
+    keep: ({ data }): Converted => ({ message: data.M, trackingno: data.TN }),
+    done: (converted) => openReceipt({ screen: 'VudevConversion', params: { converted } }),
   }),
 };
 
-function fundRequest<Slot extends string>(
-  operation: string,
-  slot: Slot,
-  screen: 'AedFundSuccess' | 'MyrFundSuccess' | 'SgdFundSuccess' | 'HkdFundSuccess',
-) {
-  return serverAction({
-    types: inProgress(operation),
-    slot,
+/** The server moves the money between the members' wallets of that currency, and tells what is left. */
+function fund(currency: ForeignCurrency, action: string, { tellsAddress = true } = {}) {
+  return {
     startsFresh: true,
     resets: [RESET_BEFORE_SUMMARY],
     errorResets: [RESET_ERROR],
-    fieldsFirst: true,
-    fields: withAddress<BuiltRequest>('ip'),
-    done: () => openReceipt({ screen }),
-  });
+    fields: async ({ d_regcode, amount }: FundOrder, { regcode, session }: Signer, transpass: string) => ({
+      actionId: `qrx_funding_service/${action}`,
+      dev_id: deviceId(),
+      session,
+      regcode,
+      d_regcode,
+      amount,
+      transpass,
+      ...signedWithPassword({ regcode, session }, transpass),
+      ...(tellsAddress && { ip: await ipAddress() }),
+    }),
+    via: namedAction<{ TN?: string } & { [code in ForeignCurrency]?: Amount }>(),
+    keep: (
+      { data }: ServerActionReply<{ TN?: string } & { [code in ForeignCurrency]?: Amount }>,
+      _sent: object,
+      { d_regcode, amount }: FundOrder,
+    ): SentFund => ({
+      d_regcode,
+      amount,
+      message: data.M,
+      balance: data[currency],
+      trackingno: data.TN,
+    }),
+  };
 }

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+import { DetailRow } from '../../../../components/DetailRow';
+import { moneyText } from '../../../../money';
+import type { ConversionQuote } from '../../requests/forex';
+
+interface VerifyRatesProps {
+  quote: ConversionQuote;
+  /** what confirms it */
+  children: ReactNode;
+}
+
+/** What a conversion would leave in both wallets. */
+export function VerifyRates({ quote, children }: VerifyRatesProps) {
+  const { message, currency, rate, pesosAfter, currencyAfter } = quote;
+  return (
+    <View style={styles.box}>
+      <Text style={styles.message}>{message}</Text>
+      <DetailRow label={`1 ${currency} = PHP`} value={moneyText(rate)} />
+      <DetailRow label="Vudev Balance After" value={moneyText(pesosAfter)} />
+      <DetailRow label={`${currency} Balance After`} value={moneyText(currencyAfter)} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginTop: 24, padding: 16, borderRadius: 14, backgroundColor: Colors.colorPrimary2 },
+  message: {
+    marginBottom: 10,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 14,
+    textAlign: 'center',
+    color: Colors.green01,
+  },
+});

@@ -1,0 +1,171 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Button } from '../../../../components/Button';
+import { Colors } from '../../../../components/Colors';
+import { CancelConfirmation } from '../../../../components/dialogs/CancelConfirmation';
+import { ImgResource } from '../../../../components/ImgResource';
+import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
+import { InputDropdown } from '../../../../components/inputs/InputDropdown';
+import { useForm } from '../../../../components/inputs/useForm';
+import { ServiceNotice } from '../../../../components/ServiceNotice';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useParams } from '../../../../navigation/useParams';
+import { useErrorHandler } from '../../../../store/reportError';
+import { isOutcomeUnknown } from '../../../../store/request';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { required, validators } from '../../../../validators';
+import { useActions } from '../../requests';
+import type { SendMoneyRoutes } from '../../routes';
+import { VerifyRates } from './VerifyRates';
+
+/** E-cash into a foreign wallet: the rate is verified first, then exactly that is converted. */
+export default function VudevConversion() {
+  const { converted } = useParams<SendMoneyRoutes['VudevConversion']>();
+  const actions = useActions();
+  const signer = useSession();
+  const { values, field, passes } = useForm({ currency: '', amount: '', transpass: '' });
+  const [isAsking, setIsAsking] = useState(false);
+  const verifying = useRequest(actions.VudevConversionVerifyRates);
+  const handleError = useErrorHandler();
+  const converting = useRequest(actions.VudevConversionSubmit, {
+    onFailure: (error) => {
+      // It may have been made: the next one begins with the balances as they are.
+      if (isOutcomeUnknown(error)) verifying.cancel();
+      handleError(error);
+    },
+  });
+  const quote = verifying.reply;
+
+  function onVerify() {
+    const { amount, currency } = values;
+    if (passes({ currency: required(currency), amount: required(amount) })) {
+      verifying.ask({ amount, currency }, signer);
+    }
+  }
+
+  function onYes() {
+    setIsAsking(false);
+    if (!quote || !passes({ transpass: required(values.transpass) })) return;
+    converting.ask(quote.order, signer, values.transpass);
+  }
+
+  /** A quote stands for what it was asked for, and for nothing else. */
+  const changes = (name: 'currency' | 'amount') => ({
+    ...field(name),
+    onChangeText(text: string) {
+      verifying.cancel();
+      field(name).onChangeText(text);
+    },
+  });
+
+  function close() {
+    actions.fetchfund();
+    NavigationService.navigate('TabNavigator');
+  }
+
+  return (
+    <>
+      <SheetScreen>
+        <ServiceNotice title="FREE OF CHARGE" picture={ImgResource.get('convert')}>
+          <>
+            Using your availability e-Cash Balance you can convert this to the type of currency using the form
+            below.
+          </>
+          <>1. Select the currency you want to exchange</>
+          <>2. Enter the amount you wish to transfer</>
+          <>3. Click the Verify Rate button to verify your balance</>
+          <>4. Enter your transaction password</>
+          <>5. Click the submit button.</>
+          <>
+            <Text style={styles.note}>Note:</Text> Please Double check Amount, Load Wallet is non-convertible
+            to Vudev.
+          </>
+        </ServiceNotice>
+        <AvailableBalance />
+        <Text role="heading" style={styles.heading}>
+          EXCHANGE DETAILS
+        </Text>
+        <InputDropdown
+          {...changes('currency')}
+          label="Currency"
+          placeholder="Please select Currency"
+          options={['SGD', 'AED', 'QAR', 'HKD']}
+          disabled={converting.isBusy}
+        />
+        <View style={styles.row}>
+          <AnimatedInputAccSetting
+            {...changes('amount')}
+            label="Amount"
+            icon="amount"
+            filter={validators.amount}
+            disabled={converting.isBusy}
+            style={styles.amount}
+          />
+          <Button
+            label="Verify Rate"
+            isLoad={verifying.isBusy || converting.isBusy}
+            color={Colors.white}
+            style={styles.verify}
+            onPress={onVerify}
+          />
+        </View>
+        {quote && (
+          <VerifyRates quote={quote}>
+            <AnimatedInputAccSetting
+              {...field('transpass')}
+              label="Transaction Password"
+              icon="translock"
+              hasPassword
+            />
+            <Button
+              label="Submit"
+              isLoad={converting.isBusy}
+              color={Colors.white}
+              style={styles.submit}
+              onPress={() => setIsAsking(true)}
+            />
+          </VerifyRates>
+        )}
+      </SheetScreen>
+      <CancelConfirmation
+        visible={isAsking}
+        message="Are you sure you want to proceed?"
+        onClose={onYes}
+        onReturn={() => setIsAsking(false)}
+      />
+      <CancelConfirmation visible={converted !== undefined} onClose={close}>
+        <Text style={styles.result}>
+          {converted?.message}
+          {'\n\n'}Transaction No. {converted?.trackingno}
+        </Text>
+      </CancelConfirmation>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { color: Colors.red },
+  heading: {
+    marginTop: 20,
+    marginBottom: 10,
+    fontFamily: 'Poppins-Bold',
+    fontSize: 15,
+    color: Colors.text12,
+  },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
+  amount: { flex: 1 },
+  verify: { marginTop: 15, paddingHorizontal: 14 },
+  submit: { marginTop: 20 },
+  result: {
+    marginVertical: 24,
+    fontFamily: 'Poppins',
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: Colors.text11,
+  },
+});

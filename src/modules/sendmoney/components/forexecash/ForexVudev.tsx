@@ -1,0 +1,121 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '../../../../components/Button';
+import { Colors } from '../../../../components/Colors';
+import { DetailRow } from '../../../../components/DetailRow';
+import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
+import { InputDropdown } from '../../../../components/inputs/InputDropdown';
+import { useForm } from '../../../../components/inputs/useForm';
+import { Loading } from '../../../../components/Loading';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
+import { inPesos, moneyText } from '../../../../money';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { isFilled } from '../../../../store/reducers';
+import { useStore } from '../../../../store/store';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { required, validators } from '../../../../validators';
+import { useActions } from '../../requests';
+import type { CurrencyRate } from '../../requests/forex';
+import { FeeReminder } from './FeeReminder';
+
+interface Form {
+  regcode: string;
+  sourceType: string;
+  /** A currency is chosen once its rate is known. */
+  currency: CurrencyRate | undefined;
+  amount: string;
+}
+
+const blank: Form = { regcode: '', sourceType: '', currency: undefined, amount: '' };
+
+/** Takes what a client brings in a foreign currency, and quotes what it costs to send it to a dealer. */
+export default function ForexVudev() {
+  const actions = useActions();
+  const signer = useSession();
+  const { values, field, passes, empty } = useForm(blank);
+  const { regcode, sourceType, currency, amount } = values;
+  const [isReminded, setIsReminded] = useState(false);
+
+  const rates = useRequest(actions.ForexVudevCheckBalance, {
+    onReply: (found) => {
+      field('currency').onChangeText(found);
+      setIsReminded(true);
+    },
+  });
+  const fees = useRequest(actions.ForexVudevCheckRates, {
+    onReply: (quote) => NavigationService.navigate('ForexVudevTransaction', { quote }),
+  });
+
+  function onProceed() {
+    const isRight = passes({
+      regcode: required(regcode, ' This field is required.'),
+      sourceType: required(sourceType),
+      currency: required(currency),
+      amount: required(amount),
+    });
+    if (!isRight || !currency) return;
+    const { currency: code, rate } = currency;
+    fees.ask({ clientregcode: regcode, sourcetype: sourceType, currency: code, amount, rate }, signer);
+  }
+
+  // The form lies beneath the receipt, and the next transfer begins on it.
+  const sent = useStore(({ sendmoney }) => sendmoney.ForexVudevTransactionResponse);
+  const startAfresh = useEffectEvent(empty);
+  useEffect(() => {
+    if (isFilled(sent.data)) startAfresh();
+  }, [sent.data]);
+
+  return (
+    <>
+      <SheetScreen
+        heading="Recent Accounts"
+        foot={
+          <Button
+            label="Proceed"
+            isLoad={fees.isBusy || sent.isLoad}
+            color={Colors.white}
+            onPress={onProceed}
+          />
+        }
+      >
+        <AvailableBalance />
+        <AnimatedInput {...field('regcode')} label="Dealer's Regcode" icon="hashtag" />
+        <InputDropdown
+          {...field('sourceType')}
+          label="Source Type"
+          placeholder="Please select"
+          options={['Cash', 'Deposit']}
+          style={styles.choice}
+        />
+        <InputDropdown
+          label="Source Currency"
+          placeholder="Please select"
+          options={['AED', 'HKD', 'MYR']}
+          disabled={!sourceType}
+          value={currency?.currency}
+          error={field('currency').error}
+          style={styles.choice}
+          onChangeText={(code) => rates.ask(code, amount, signer)}
+        />
+        <AnimatedInput
+          {...field('amount')}
+          label="Transfer Amount"
+          icon="amount"
+          keyboardType="decimal-pad"
+          filter={validators.amount}
+        />
+        <View style={styles.worth}>
+          <DetailRow label="Exchange Rate:" value={moneyText(currency?.rate)} />
+          <DetailRow label="Converted Amount: " value={moneyText(inPesos(amount, currency?.rate))} />
+        </View>
+      </SheetScreen>
+      <Loading isLoading={rates.isBusy} />
+      {currency && <FeeReminder visible={isReminded} of={currency} onClose={() => setIsReminded(false)} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ choice: { marginTop: 15 }, worth: { marginTop: 20 } });

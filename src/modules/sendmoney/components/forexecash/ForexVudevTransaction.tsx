@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+
+import { ReadOnlyField } from '../../../../components/ReadOnlyField';
+import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
+import { Total } from '../../../../flows/payment/Total';
+import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
+import { addMoney, inPesos, moneyText, type Amount } from '../../../../money';
+import { useParams } from '../../../../navigation/useParams';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+import type { SendMoneyRoutes } from '../../routes';
+
+/** Shows a forex transfer with its fees, and sends exactly that. */
+export default function ForexVudevTransaction() {
+  const { quote } = useParams<SendMoneyRoutes['ForexVudevTransaction']>();
+  const { ForexVudevTransaction: send } = useActions();
+  const signer = useSession();
+  const sending = useRequest(send);
+  if (!quote) return null;
+
+  const { clientregcode, currency, amount, rate, sysfee, charge } = quote;
+  const inCurrency = (value: Amount) => `${currency} ${moneyText(value)}`;
+  const total = inCurrency(addMoney(amount, sysfee, charge));
+  return (
+    <TransactionSummary
+      missingPassword="This field is required."
+      hasEye
+      buttonLabel="Confirm and Send"
+      request={sending}
+      onConfirm={(password) => sending.ask(quote, total, signer, password)}
+    >
+      <AvailableBalance />
+      <ReadOnlyField label="Service" value={`Convert to ${currency} Load Fund`} />
+      <ReadOnlyField label="Dealer's Regcode" value={clientregcode} />
+      <ReadOnlyField label="Currency" value={currency} />
+      <ReadOnlyField label="Transfer Amount" value={amount} valueStyle={styles.figure} />
+      <ReadOnlyField label="Exchange Rate" value={String(rate)} valueStyle={styles.figure} />
+      <ReadOnlyField
+        label="Converted Amount"
+        value={String(inPesos(amount, rate))}
+        valueStyle={styles.figure}
+      />
+      <Total
+        fees={[
+          ['System Fee', inCurrency(sysfee)],
+          ['Remittance Fee', inCurrency(charge)],
+        ]}
+        total={total}
+      />
+    </TransactionSummary>
+  );
+}
+
+const styles = StyleSheet.create({ figure: { textAlign: 'right' } });

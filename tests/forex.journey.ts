@@ -1,0 +1,157 @@
+import type { Page } from '@playwright/test';
+
+import { button, expect, field, fill, openService, password, submitCode, test } from './fixtures';
+
+async function choose(page: Page, name: string, option: string) {
+  await page.getByRole('combobox', { name }).click();
+  await page.getByRole('radio', { name: option }).click();
+}
+
+const fund = { RegCode: 'VLM31072', Amount: '100.5', 'Transaction Password': password };
+
+test('a member sends from each foreign wallet, with a code where its server asks for one', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('center');
+  for (const [service, name, before, after, codes] of [
+    ['SGD Fund', 'SGD', '900.00', '799.50', 1],
+    ['Qatar Fund', 'QATAR', '1,750.50', '1,650.00', 2],
+    ['HKD Fund', 'HKD', '3,400.00', '3,299.50', 3],
+    ['MYR Fund', 'MYR', '1,200.00', '1,099.50', 3],
+  ] as const) {
+    await openService(page, service);
+    await expect(page.getByText(`Available Balance: ${before}`)).toBeVisible();
+    await fill(page, fund);
+    await button(page, 'Next').click();
+    if (service !== 'MYR Fund') await submitCode(page, sandbox);
+    await expect(page.getByText(`Your new ${name} Balance: ${after}`)).toBeVisible();
+    await expect(page.getByText('VLM31072', { exact: true })).toBeVisible();
+    expect(await sandbox.messages()).toHaveLength(codes);
+    await button(page, 'New Transaction').click();
+    await expect(page.getByText(`Available Balance: ${after}`)).toBeVisible();
+    await expect(field(page, 'RegCode')).toHaveValue('');
+    await page.goBack();
+    await page.goBack();
+  }
+  expect(await sandbox.moves()).toBe(4);
+});
+
+test('a forex transfer is quoted with its fees, and reaches the dealer who was typed', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openService(page, 'Forex Velmora Transfer');
+  await field(page, "Dealer's Regcode").fill('VLM40716');
+  await choose(page, 'Source Type', 'Cash');
+  await sandbox.rule({ match: 'forexecash_currencyrates', refuse: 'No rate today' });
+  await choose(page, 'Source Currency', 'AED');
+  await button(page, 'OK').click();
+  await expect(page.getByText('AED')).toBeHidden();
+  await choose(page, 'Source Currency', 'HKD');
+  await expect(page.getByText('PHP 5,000.01 - PHP 20,000.00')).toBeVisible();
+  await button(page, 'Close').click();
+  await field(page, 'Transfer Amount').fill('1000.55');
+  await expect(page.getByText('7,404.07')).toBeVisible();
+  await button(page, 'Proceed').click();
+  await expect(page.getByText('VLM40716')).toBeVisible();
+  await expect(page.getByText('HKD 1,021.77')).toBeVisible();
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Confirm and Send').click();
+  await expect(page.getByText('Sucessfully sent!!')).toBeVisible();
+  await button(page, 'New Transaction').click();
+  await expect(field(page, "Dealer's Regcode")).toHaveValue('');
+  await expect(page.getByText('Available Balance: 118,076.68')).toBeVisible();
+  await openAs('center');
+  await openService(page, 'GCash');
+  await expect(page.getByText('Available Balance: 257,404.07')).toBeVisible();
+});
+
+test('a conversion makes what its quote says, and nothing without a yes', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openService(page, 'Vudev Conversion');
+  await choose(page, 'Currency', 'HKD');
+  await field(page, 'Amount').fill('1000.55');
+  await button(page, 'Verify Rate').click();
+  await expect(page.getByText('HKD Balance After')).toBeVisible();
+  await choose(page, 'Currency', 'SGD');
+  await expect(page.getByText('HKD Balance After')).toBeHidden();
+  await button(page, 'Verify Rate').click();
+  await expect(page.getByText('342.95')).toBeVisible();
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Submit').click();
+  await page.goBack();
+  await expect(page.getByText('Are you sure you want to proceed?')).toBeHidden();
+  expect(await sandbox.moves()).toBe(0);
+  await button(page, 'Submit').click();
+  await button(page, 'Yes').click();
+  await expect(page.getByText('Transaction No. VP')).toBeVisible();
+  await button(page, 'Close').click();
+  await openService(page, 'SGD Fund');
+  await expect(page.getByText('Available Balance: 342.95')).toBeVisible();
+  expect(await sandbox.moves()).toBe(1);
+});
+
+const flows = {
+  'MYR Fund': {
+    prepare: (page: Page) => fill(page, fund),
+    confirm: 'Next',
+    match: 'myr_fundrequest',
+    told: 'Tracking No. VP',
+  },
+  'Forex Velmora Transfer': {
+    async prepare(page: Page) {
+      await fill(page, { "Dealer's Regcode": 'VLM40716', 'Transfer Amount': '100' });
+      await choose(page, 'Source Type', 'Deposit');
+      await choose(page, 'Source Currency', 'MYR');
+      await button(page, 'Close').click();
+      await button(page, 'Proceed').click();
+      await field(page, 'Transaction Password').fill(password);
+    },
+    confirm: 'Confirm and Send',
+    match: 'forextransfer_to_vudev_confirm',
+    told: 'Transaction No. VP',
+  },
+  'Vudev Conversion': {
+    async prepare(page: Page) {
+      await choose(page, 'Currency', 'QAR');
+      await field(page, 'Amount').fill('100');
+      await button(page, 'Verify Rate').click();
+      await field(page, 'Transaction Password').fill(password);
+      await button(page, 'Submit').click();
+    },
+    confirm: 'Yes',
+    match: 'vudev_to_forextrade_confirm',
+    told: 'Transaction No. VP',
+  },
+};
+
+for (const [service, { prepare, confirm, match, told }] of Object.entries(flows)) {
+  test(`${service}: money moves once, and the member learns of it`, async ({ page, sandbox, openAs }) => {
+    await openAs('dealer');
+    await openService(page, service);
+    await prepare(page);
+    await sandbox.rule({ match, delay: 1500 });
+    await button(page, confirm).dblclick();
+    await page.goBack();
+    await expect(page.getByText(told)).toBeVisible();
+    expect(await sandbox.moves()).toBe(1);
+
+    await openAs('dealer');
+    await openService(page, service);
+    await prepare(page);
+    await sandbox.rule({ match, drop: 'after' });
+    await button(page, confirm).click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
+    const again = page.getByRole('button', { name: /^(Next|Submit|Confirm and Send)$/ });
+    for (const one of await again.all()) await one.click();
+    expect(await sandbox.moves()).toBe(2);
+  });
+}
