@@ -1,9 +1,6 @@
-import { signedWithPair, type Signer } from '../../api/signature';
-import { namedAction } from '../../api/transports';
+import { countries } from '../../flows/clients/countries';
 import { idTypes } from '../../flows/clients/idRequests';
 import { codeRequests } from '../../flows/payment/codeRequests';
-import { serverAction } from '../../flows/payment/serverAction';
-import { deviceId } from '../../platform/device';
 import { makeUseActions } from '../../store/useActions';
 import { cebuana } from './requests/cebuana';
 import { iRemit } from './requests/iRemit';
@@ -22,16 +19,9 @@ const codes = codeRequests({
 const lists = {
   FetchIdType: idTypes({ types: inProgress('FETCH_ID_TYPE'), slot: 'FetchIdTypeResponse' }),
 
-  FetchWesternCountry: serverAction({
+  FetchWesternCountry: countries({
     types: inProgress('FETCH_COUNTRY_WESTERN'),
     slot: 'FetchWesternCountryResponse',
-    fields: (member: Signer) => ({
-      actionId: 'qrx_vudev_service_nes/get_western_union_countries',
-      dev_id: deviceId(),
-      regcode: member.regcode,
-      ...signedWithPair(member),
-    }),
-    via: namedAction<{ T_DATA?: { cname: string; iso_code?: string }[] }>(),
   }),
 };
 

@@ -2,6 +2,8 @@ import type { ServerActionReply } from '../../../api/Request';
 import { unreadableAnswer } from '../../../api/RequestError';
 import { namedAction } from '../../../api/transports';
 import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
+import { countries } from '../../../flows/clients/countries';
+import { registeredIds } from '../../../flows/clients/idRequests';
 import { request } from '../../../store/request';
 import { openReceipt } from '../openReceipt';
 import { inProgress, RESET_BEFORE_SUMMARY, RESET_ERROR } from '../types';
@@ -25,16 +27,14 @@ export const westernUnion = {
     resets: [RESET_ERROR],
   }),
 
-  FetchWesternCountry: serverAction({
+  FetchWesternCountry: countries({
     types: inProgress('FETCH_COUNTRY_WESTERN'),
     slot: 'FetchWesternCountryResponse',
-    fields: asBuilt,
   }),
 
-  FetchApprovedIdType: serverAction({
+  FetchApprovedIdType: registeredIds({
     types: inProgress('FETCH_APPROVED_ID_TYPE'),
     slot: 'FetchApprovedIdTypeResponse',
-    fields: asBuilt,
   }),
 
   WesternUnionSubmitId: request({
