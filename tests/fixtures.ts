@@ -112,6 +112,18 @@ export async function submitCode(page: Page, sandbox: Sandbox, submit = 'Submit 
   await button(page, submit).click();
 }
 
+export async function signIn(page: Page, username: string) {
+  await button(page, 'Sign in').click();
+  await fill(page, { 'Enter your username': username, 'Enter your password': seedPasswords.login });
+  await button(page, 'Sign In').click();
+}
+
+export async function logOut(page: Page) {
+  await button(page, 'Open menu').click();
+  await button(page, 'Logout').click();
+  await expect(button(page, 'Let’s get started')).toBeVisible();
+}
+
 /** Reads an alert and closes it. */
 export async function expectNotice(page: Page, text: string) {
   await expect(page.getByRole('alertdialog')).toContainText(text);

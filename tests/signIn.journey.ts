@@ -1,21 +1,4 @@
-import type { Page } from '@playwright/test';
-
-import { button, expect, field, home, savedText, test } from './fixtures';
-
-const password = 'Velmora#2026';
-
-async function signIn(page: Page, username: string) {
-  await button(page, 'Sign in').click();
-  await field(page, 'Enter your username').fill(username);
-  await field(page, 'Enter your password').fill(password);
-  await button(page, 'Sign In').click();
-}
-
-async function logOut(page: Page) {
-  await button(page, 'Open menu').click();
-  await button(page, 'Logout').click();
-  await expect(button(page, 'Let’s get started')).toBeVisible();
-}
+import { button, expect, field, home, logOut, savedText, signIn, test } from './fixtures';
 
 test('Back leads from every step to the welcome page, and no further', async ({ page, sandbox: _ }) => {
   await page.goto('/');

@@ -38,6 +38,19 @@ export const NavigationService = {
     );
   },
 
+  /**
+   * Opens the route on which a finished flow starts. Where it doesn't lie beneath, it takes the whole flow's place,
+   * so that Back never leads to what is paid.
+   */
+  startAgain(...route: Route) {
+    const [name, params] = route;
+    const state = container?.getRootState();
+    const stack = state && innermost(state);
+    const isBeneath = stack?.routes.some((open) => open.name === name);
+    if (!stack?.routeNames?.includes(name) || isBeneath) return NavigationService.navigate(...route);
+    container?.dispatch({ ...CommonActions.reset({ routes: [{ name, params }] }), target: stack.key });
+  },
+
   canGoBack: () => container?.canGoBack() ?? false,
 
   /** Tells whether there was anything to go back to. */
@@ -68,6 +81,11 @@ export const NavigationService = {
 };
 
 const focusedRoute = (state: State) => state.routes[state.index ?? state.routes.length - 1];
+
+function innermost(state: State): State {
+  const inner = focusedRoute(state)?.state;
+  return inner ? innermost(inner) : state;
+}
 
 /** The framework itself finds routes of the focused stack and of those around it. */
 function isWithinReach(state: State, name: string): boolean {

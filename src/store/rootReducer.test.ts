@@ -50,3 +50,22 @@ it('keeps a list over a logout for the same member only', () => {
   expect(newcomer.sendmoney).toEqual(start.sendmoney);
   expect(newcomer.login).toMatchObject({ isLoggedIn: true, session: { REGCODE: 'B' }, lastMember: 'B' });
 });
+
+it('keeps the records of paid bills for all members of the phone', () => {
+  const biller = { billerCode: '1', billerName: 'LUZ', billerDesc: 'LUZPOWER' };
+  const paid = {
+    regcode: 'A',
+    biller,
+    fields: [],
+    entries: { accountno: '123', amount: '5' },
+    isForSave: true,
+  };
+  const left = [{ type: 'bills/types/BILLS_TRANSACTION_SUCCESS', data: paid }, { type: LOGOUT }].reduce(
+    rootReducer,
+    signIn(start, 'A'),
+  );
+  const { saveBiller, recentTransaction, transaction } = signIn(left, 'B').bills;
+  expect(saveBiller).toEqual([{ ...biller, regcode: 'A', entries: paid.entries }]);
+  expect(recentTransaction).toEqual([{ regcode: 'A', billerDesc: 'LUZPOWER', amount: '5' }]);
+  expect(transaction).toEqual(start.bills.transaction);
+});

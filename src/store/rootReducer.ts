@@ -126,8 +126,16 @@ function isNewcomer({ login }: RootState, { data }: DataAction<SessionRecord>) {
   return login.lastMember !== '' && login.lastMember !== code;
 }
 
-/** Some lists outlive a logout for the same member's next visit; nobody else shall find them. */
-function withoutFormerMember(state: RootState): RootState {
+/**
+ * Some lists outlive a logout for the same member's next visit; nobody else shall find them. Those of bills know
+ * whose each record is, and stay for all.
+ */
+function withoutFormerMember({ login, bills }: RootState): RootState {
   const initial = slices(undefined, { type: 'initial' });
-  return { ...initial, login: { ...initial.login, session: state.login.session } };
+  const { saveBiller, recentTransaction } = bills;
+  return {
+    ...initial,
+    login: { ...initial.login, session: login.session },
+    bills: { ...initial.bills, saveBiller, recentTransaction },
+  };
 }

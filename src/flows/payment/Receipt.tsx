@@ -85,7 +85,7 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
           <View style={styles.buttons}>
             <TopButton
               label="New Transaction"
-              onPress={() => NavigationService.navigate(...newTransaction)}
+              onPress={() => NavigationService.startAgain(...newTransaction)}
             />
             <TopButton label={save} onPress={onSave} />
             {canShare && <TopButton label="Share" onPress={onShare} />}

@@ -17,6 +17,8 @@ export interface Service {
   picture?: ImageSourcePropType;
   /** shown where that picture doesn't load */
   standIn?: ImageSourcePropType;
+  /** Lets this one stand free among framed tiles. */
+  hasBadge?: boolean;
 }
 
 export interface ServiceGridProps {
@@ -62,7 +64,7 @@ export function ServiceGrid({
             name={service.name}
             picture={service.picture ?? icon?.(service.name)}
             standIn={service.standIn}
-            hasBadge={hasBadges}
+            hasBadge={service.hasBadge ?? hasBadges}
             onPress={() => open(service)}
           />
         </View>

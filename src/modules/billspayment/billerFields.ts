@@ -31,6 +31,15 @@ export interface BillerOption {
 /** Where the name of a chosen option stands, which the server wants too. */
 export const optionNameKey = (fieldName: string) => `${fieldName}_ddname`;
 
+/** What a form has before anything is entered. */
+export const blankEntries = (fields: readonly BillerField[]): Entries =>
+  Object.fromEntries(
+    fields.flatMap(({ fieldName, fieldType }) => {
+      const keys = fieldType === 'DropDown' ? [fieldName, optionNameKey(fieldName)] : [fieldName];
+      return keys.map((key) => [key, '']);
+    }),
+  );
+
 /** What a summary shows of a field. */
 export function shownEntry({ fieldName, fieldType }: BillerField, entries: Entries): string {
   return String(entries[fieldType === 'DropDown' ? optionNameKey(fieldName) : fieldName] ?? '');

@@ -31,13 +31,15 @@ export function groupBillers(billers: readonly Biller[]): BillerGroup[] {
   const keys = new Set(billers.map(categoryKey));
   const groups = Array.from(keys, (key) => {
     const rows = billers.filter((biller) => categoryKey(biller) === key);
-    return { category: categoryTitle(key), key, billers: rows, count: rows.length };
+    return { category: titleOf(key), key, billers: rows, count: rows.length };
   });
   return groups.sort((one, other) => order.indexOf(one.category) - order.indexOf(other.category));
 }
 
+export const categoryOf = (biller: Biller) => titleOf(categoryKey(biller));
+
 const categoryKey = ({ billerCategory }: Biller) => billerCategory || 'others';
-const categoryTitle = (key: string) => sentenceCase(key.replaceAll('_', ' '));
+const titleOf = (key: string) => sentenceCase(key.replaceAll('_', ' '));
 
 const order = [
   'Electric',

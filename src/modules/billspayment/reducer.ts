@@ -1,34 +1,48 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import type { RequestError } from '../../api/RequestError';
-import { on, outliving, type DataAction, type FailureAction } from '../../store/reducers';
-import type { Biller } from './requests';
-import { GET_BILLERS } from './types';
+import { on, outliving, slotsOf, type DataAction, type FailureAction } from '../../store/reducers';
+import { recentOf, savedOf, type PaidBill, type RecentPayment, type SavedBiller } from './bill';
+import type { Biller, BillerGroup } from './billers';
+import { requests } from './requests';
+import { BILLS_TRANSACTION, GET_BILLERS } from './types';
 
 interface Billers {
   isLoad: boolean;
   billers: Biller[];
+  /** as the server counts them */
   billerCount: number;
+  billerGroup: BillerGroup[];
   error: RequestError;
 }
 
-const initial: Billers = { isLoad: false, billers: [], billerCount: 0, error: {} };
+type BillersAction = DataAction<Biller[]> & Partial<Pick<Billers, 'billerCount' | 'billerGroup'>>;
+
+const initial: Billers = { isLoad: false, billers: [], billerCount: 0, billerGroup: [], error: {} };
 
 export const bills = outliving(
   combineReducers({
+    // The phone's lists stand before the catalogue, since a browser hasn't always room for all.
+    saveBiller: on<SavedBiller[]>([], {
+      [BILLS_TRANSACTION.success]: (list, { data }: DataAction<PaidBill>) =>
+        data?.isForSave ? [savedOf(data), ...list] : list,
+    }),
+    recentTransaction: on<RecentPayment[]>([], {
+      [BILLS_TRANSACTION.success]: (list, { data }: DataAction<PaidBill>) =>
+        data ? [recentOf(data), ...list] : list,
+    }),
+    ...slotsOf(requests),
     /** The same for every member; a failure keeps the last list. */
     billers: on(initial, {
       [GET_BILLERS.start]: (state) => ({ ...state, isLoad: true }),
       [GET_BILLERS.success]: (
         _,
-        { data = [], billerCount = 0 }: DataAction<Biller[]> & { billerCount?: number },
-      ) => ({
-        ...initial,
-        billers: data,
-        billerCount,
-      }),
+        { data: billers = [], billerCount = 0, billerGroup = [] }: BillersAction,
+      ) => ({ ...initial, billers, billerCount, billerGroup }),
       [GET_BILLERS.failed]: (state, { error }: FailureAction) => ({ ...state, isLoad: false, error }),
     }),
   }),
+  'saveBiller',
+  'recentTransaction',
   'billers',
 );

@@ -1,7 +1,24 @@
 import type { Plain } from '../../navigation/routes';
-import type { Biller } from './requests';
+import type { Bill, PaidBill } from './bill';
+import type { Entries } from './billerFields';
+import type { Biller, BillerGroup } from './billers';
 
 export interface BillsPaymentRoutes {
   Bills: Plain;
-  InputDetails: Plain & { biller: Biller };
+  Recent: Plain;
+  SaveBillers: Plain;
+  BillerList: {
+    /** the one to begin with, in place of all */
+    category?: BillerGroup;
+    /** The biller that is chosen and paid shall be saved. */
+    isForSave?: boolean;
+  };
+  InputDetails: {
+    biller: Biller;
+    /** what the form starts with */
+    entries?: Entries;
+    isForSave?: boolean;
+  };
+  Summary: { bill: Bill };
+  Success: { paid: PaidBill };
 }

@@ -3,4 +3,5 @@ import { steps } from '../../store/request';
 const type = (name: string) => `bills/types/${name}`;
 
 export const GET_BILLERS = steps(type('GET_BILLERS'));
-export const BILLS_TRANSACTION_SUCCESS = type('BILLS_TRANSACTION_SUCCESS');
+export const GET_BILLERS_FIELDS = steps(type('GET_BILLERS_FIELDS'));
+export const BILLS_TRANSACTION = steps(type('BILLS_TRANSACTION'));

@@ -6,7 +6,7 @@ import { get } from '../../api/transports';
 import { on, type DataAction, type FailureAction } from '../../store/reducers';
 import { request } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
-import { BILLS_TRANSACTION_SUCCESS } from '../billspayment/types';
+import { BILLS_TRANSACTION } from '../billspayment/types';
 import { SEND_MONEY } from '../sendmoney/types';
 import { FETCH_FUND } from './types';
 
@@ -60,7 +60,7 @@ export function fundReducer(resetError: string): Reducer<FundState> {
     }),
     [resetError]: (fund) => ({ ...fund, error: {} }),
     [SEND_MONEY.success]: withNewBalance,
-    [BILLS_TRANSACTION_SUCCESS]: withNewBalance,
+    [BILLS_TRANSACTION.success]: withNewBalance,
   });
 }
 

@@ -1,4 +1,4 @@
-import type { Biller } from '../billspayment/requests';
+import type { Biller } from '../billspayment/billers';
 import { DefaultService, ServiceCatalogue, type ServiceEntry, type ServiceSection } from './catalogue';
 import { prefixSearch } from './prefixSearch';
 

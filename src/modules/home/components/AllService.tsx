@@ -1,12 +1,12 @@
-import { AppConfig } from '../../../api/AppConfig';
-import { path } from '../../../api/path';
 import { ImgResource } from '../../../components/ImgResource';
 import { ServiceGrid, type Service as Tile } from '../../../flows/services/ServiceGrid';
 import type { Route } from '../../../navigation/routes';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { sentenceCase } from '../../../sentenceCase';
 import { useStore } from '../../../store/store';
-import { useActions, type Biller } from '../../billspayment/requests';
+import type { Biller } from '../../billspayment/billers';
+import { logoOf } from '../../billspayment/logo';
+import { useActions } from '../../billspayment/requests';
 import type { ServiceEntry } from '../catalogue';
 import { isBiller, searchServices } from '../serviceSearch';
 import { SearchScreen } from './SearchScreen';
@@ -35,12 +35,10 @@ export default function AllService() {
 }
 
 function billerTile(biller: Biller): Tile {
-  const logo = path`/src/files/bills/${biller.billerName.trim()}.png`;
   return {
     name: sentenceCase(biller.billerDesc),
     access: 'Bills',
-    picture: { uri: AppConfig.urlv2 + logo },
-    standIn: ImgResource.get('bills'),
+    ...logoOf(biller),
     route: ['BillsPaymentNavigator', { screen: 'InputDetails', params: { title: 'Bills Payment', biller } }],
   };
 }

@@ -1,0 +1,72 @@
+import dayjs from 'dayjs';
+
+import { AnimatedInput } from '../../../components/inputs/AnimatedInput';
+import { AnimatedInputDate } from '../../../components/inputs/AnimatedInputDate';
+import { FloatingDropdown } from '../../../components/inputs/FloatingDropdown';
+import type { Field } from '../../../components/inputs/useForm';
+import { sentenceCase } from '../../../sentenceCase';
+import { validators } from '../../../validators';
+import { fieldIcon, optionsOf, type BillerField } from '../billerFields';
+
+interface BillerFieldInputProps {
+  definition: BillerField;
+  entry: Field<string | number>;
+  /** takes the name of a chosen option */
+  optionName?: Field<string | number>;
+  /** told of every change */
+  onEdit?: () => void;
+}
+
+/** Draws one input as the biller's server defines it. */
+export function BillerFieldInput({
+  definition,
+  entry: { value, error, onChangeText, ref },
+  optionName,
+  onEdit,
+}: BillerFieldInputProps) {
+  const { fieldName, fieldType, fieldFormat = '', fieldWidth } = definition;
+  const format = definition.format ?? undefined;
+  const look = { label: sentenceCase(fieldFormat), icon: fieldIcon(definition), error };
+  const filter = fieldName === 'amount' ? validators.amount : undefined;
+  const change = (entered: string | number) => {
+    onChangeText(entered);
+    onEdit?.();
+  };
+
+  switch (fieldType) {
+    case 'DropDown':
+      return (
+        <FloatingDropdown
+          {...look}
+          value={optionName?.value ? { id: value, name: String(optionName.value) } : undefined}
+          options={optionsOf(definition)}
+          onChangeText={({ id, name }) => {
+            optionName?.onChangeText(name);
+            change(filter ? filter(String(id)) : id);
+          }}
+        />
+      );
+    case 'date':
+      return (
+        <AnimatedInputDate
+          {...look}
+          value={value}
+          format={format}
+          minimumDate={new Date()}
+          onChangeText={(date) => change(dayjs(date).format(format))}
+        />
+      );
+    default:
+      return (
+        <AnimatedInput
+          {...look}
+          ref={ref}
+          value={String(value)}
+          onChangeText={change}
+          filter={filter}
+          keyboardType={fieldType === 'Numeric' ? 'numeric' : 'default'}
+          maxLength={fieldWidth}
+        />
+      );
+  }
+}

@@ -1,0 +1,100 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Button } from '../../../components/Button';
+import { Colors } from '../../../components/Colors';
+import { useForm } from '../../../components/inputs/useForm';
+import { RemotePicture } from '../../../components/RemotePicture';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { AvailableBalance } from '../../../flows/payment/AvailableBalance';
+import { RefreshButton } from '../../../platform/RefreshButton';
+import { sentenceCase } from '../../../sentenceCase';
+import { blankEntries, fieldRules, optionNameKey, type BillerField, type Entries } from '../billerFields';
+import type { Biller } from '../billers';
+import { logoOf } from '../logo';
+import { BillerFieldInput } from './BillerFieldInput';
+
+interface BillerFormProps {
+  biller: Biller;
+  /** fixed when the form is first drawn, as are the entries that it starts with */
+  fields: BillerField[];
+  entries: Entries;
+  /** in place of the button, when there is nothing to fill in */
+  message?: string;
+  isBusy: boolean;
+  isRefreshing: boolean;
+  /** Asks for the fields again; what was typed so far goes along. */
+  onRefresh: (entries: Entries) => void;
+  onProceed: (entries: Entries) => void;
+}
+
+/** The one form for all billers: each names the fields that it wants. */
+export function BillerForm({
+  biller,
+  fields,
+  entries,
+  message,
+  isBusy,
+  isRefreshing,
+  onRefresh,
+  onProceed,
+}: BillerFormProps) {
+  const { values, field, passes, clear } = useForm<Entries>({ ...blankEntries(fields), ...entries });
+  const hasMessages = fields.some(({ fieldName }) => field(fieldName)?.error);
+  const refresh = { isRefreshing, onRefresh: () => onRefresh(values) };
+  return (
+    <SheetScreen
+      refresh={refresh}
+      foot={
+        fields.length > 0 ? (
+          <Button
+            label="Proceed"
+            isLoad={isBusy}
+            color={Colors.white}
+            onPress={() => passes(fieldRules(fields, values)) && onProceed(values)}
+          />
+        ) : (
+          message && (
+            <Text role="alert" style={styles.message}>
+              {message}
+            </Text>
+          )
+        )
+      }
+    >
+      <Text role="heading" style={styles.name}>
+        {sentenceCase(biller.billerDesc ?? '')}
+      </Text>
+      <View style={styles.band}>
+        <RemotePicture {...logoOf(biller)} style={styles.logo} />
+      </View>
+      <View style={styles.balance}>
+        <AvailableBalance />
+        <RefreshButton {...refresh} />
+      </View>
+      {fields.map((definition) => {
+        const { fieldName, fieldType } = definition;
+        const entry = field(fieldName);
+        return (
+          entry && (
+            <BillerFieldInput
+              key={fieldName}
+              definition={definition}
+              entry={entry}
+              optionName={fieldType === 'DropDown' ? field(optionNameKey(fieldName)) : undefined}
+              // Any change takes all messages away.
+              onEdit={hasMessages ? clear : undefined}
+            />
+          )
+        );
+      })}
+    </SheetScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { fontFamily: 'Poppins-Bold', fontSize: 16, textAlign: 'center', color: Colors.text12 },
+  band: { height: 90, alignItems: 'center', justifyContent: 'center' },
+  logo: { width: 55, height: 55 },
+  balance: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  message: { fontFamily: 'Poppins', fontSize: 13, textAlign: 'center', color: Colors.text9 },
+});

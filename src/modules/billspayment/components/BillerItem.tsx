@@ -1,0 +1,46 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { RemotePicture } from '../../../components/RemotePicture';
+import type { Biller } from '../billers';
+import { logoOf } from '../logo';
+
+export function BillerItem({ biller, onPress }: { biller: Biller; onPress: () => void }) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={biller.billerDesc}
+      android_ripple={{ color: Colors.bg13 }}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <RemotePicture {...logoOf(biller)} style={styles.logo} />
+      <Text style={styles.name} numberOfLines={2}>
+        {biller.billerDesc}
+      </Text>
+      <MaterialIcons name="chevron-right" size={22} color={Colors.text13} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.border2,
+  },
+  pressed: { backgroundColor: Colors.bg3 },
+  logo: { width: 30, height: 30, backgroundColor: Colors.white },
+  name: {
+    flex: 1,
+    minWidth: 0,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 13,
+    lineHeight: 18,
+    color: Colors.text12,
+  },
+});

@@ -1,0 +1,74 @@
+import { useDeferredValue, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { SearchField } from '../../../components/inputs/SearchField';
+import { SheetList } from '../../../components/SheetList';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { TabStrip } from '../../../components/TabStrip';
+import { useRefilledList } from '../../../components/useRefilledList';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { useParams } from '../../../navigation/useParams';
+import { useStore } from '../../../store/store';
+import type { BillsPaymentRoutes } from '../routes';
+import { BillerItem } from './BillerItem';
+
+/** Finds the biller to pay: by category, or over all by the first letters of its name. */
+export default function BillerList() {
+  const { category, isForSave } = useParams<BillsPaymentRoutes['BillerList']>();
+  const { billers, billerCount, billerGroup } = useStore(({ bills }) => bills.billers);
+  const tabs = [
+    { title: 'All', id: '', count: billerCount || undefined, billers },
+    ...billerGroup.map(({ category: title, key: id, ...group }) => ({ title, id, ...group })),
+  ];
+  const [activeId, setActiveId] = useState(category?.key ?? '');
+  const active = tabs.find(({ id }) => id === activeId) ?? tabs[0];
+  const ofTab = useRefilledList(active?.billers);
+
+  // A tapped tab shows its own billers, whatever still stands in the search field.
+  const [search, setSearch] = useState({ query: '', isOn: false });
+  const { query, isOn } = useDeferredValue(search);
+  const start = query.toLowerCase();
+  const found = isOn && billers.filter(({ billerDesc }) => billerDesc?.toLowerCase().startsWith(start));
+  const shown = found || ofTab;
+
+  return (
+    <SheetScreen
+      contentStyle={styles.head}
+      list={
+        <SheetList
+          data={shown}
+          keyExtractor={({ billerCode }, index) => `${billerCode} ${index}`}
+          isLoading={!shown}
+          renderItem={({ item }) => (
+            <BillerItem
+              biller={item}
+              onPress={() =>
+                NavigationService.navigate('InputDetails', {
+                  title: 'Bills Payment',
+                  biller: item,
+                  isForSave,
+                })
+              }
+            />
+          )}
+        />
+      }
+    >
+      <TabStrip
+        tabs={tabs}
+        active={active}
+        onChange={({ id }) => {
+          setActiveId(id);
+          setSearch((last) => ({ ...last, isOn: false }));
+        }}
+      />
+      <SearchField
+        placeholder="Search biller"
+        query={search.query}
+        onChangeQuery={(typed) => setSearch({ query: typed, isOn: typed !== '' })}
+      />
+    </SheetScreen>
+  );
+}
+
+const styles = StyleSheet.create({ head: { gap: 12 } });

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { BasicInfo } from '../../../components/dialogs/BasicInfo';
+import { ImgResource } from '../../../components/ImgResource';
+import { Bold, ServiceNotice } from '../../../components/ServiceNotice';
+import { MoreLink } from './MoreLink';
+
+/** What a member tells the customers at the counter. */
+export function BillsInfo() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View style={styles.box}>
+      <ServiceNotice title="IMPORTANT REMINDERS" picture={ImgResource.get('bills')} style={styles.notice}>
+        <StatementReminder />
+        <PostingReminder />
+      </ServiceNotice>
+      <MoreLink label="Read all reminders" style={styles.more} onPress={() => setIsOpen(true)} />
+      <BasicInfo visible={isOpen} onClose={() => setIsOpen(false)}>
+        <View style={styles.reminders}>
+          {[StatementReminder, PostingReminder, CashReminder, ReceiptReminder].map((Reminder, index) => (
+            <Text key={index} style={styles.reminder}>
+              <Reminder />
+            </Text>
+          ))}
+        </View>
+      </BasicInfo>
+    </View>
+  );
+}
+
+function StatementReminder() {
+  return (
+    <>
+      • Customer needs to present their <Bold>Statement of Account (SOA)</Bold> over-the-counter.
+    </>
+  );
+}
+
+function PostingReminder() {
+  return (
+    <>
+      • Inform the customers of the <Bold>Three (3) days</Bold> posting of bills payment transaction.
+    </>
+  );
+}
+
+function CashReminder() {
+  return (
+    <>
+      • Accept Cash payments from customers or subscribers if a Statement of Account/Billing from specific
+      biller institution is presented provided such payment is in
+      <Bold>
+        {' Full (No partial), Exact amount (No rounding off), Not overdue and Without any arrears such as with ' +
+          'Disconnection notice and/or Unpaid previous bill.'}
+      </Bold>
+    </>
+  );
+}
+
+function ReceiptReminder() {
+  return (
+    <>
+      • After every transaction,<Bold> download and print Acknowledgement Receipt. </Bold>Original copy of the
+      acknowledgement receipt will be issued to the customer as proof of payment.
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginBottom: 12, paddingBottom: 12, borderRadius: 14, backgroundColor: Colors.colorPrimary2 },
+  notice: { marginBottom: 0 },
+  more: { alignSelf: 'flex-end', marginRight: 10 },
+  reminders: { gap: 10, marginTop: 8, marginBottom: 16 },
+  reminder: { fontFamily: 'Poppins', fontSize: 13, lineHeight: 20, color: Colors.text9 },
+});

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { Loading } from '../../../components/Loading';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { useOnOpen } from '../../../navigation/useOnOpen';
+import { useParams } from '../../../navigation/useParams';
+import { useStore } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
+import type { BillerField } from '../billerFields';
+import { useActions } from '../requests';
+import type { BillsPaymentRoutes } from '../routes';
+import { BillerForm } from './BillerForm';
+
+/** Asks what a biller wants to know, and takes it. */
+export default function InputDetails() {
+  const { biller, isForSave, entries: saved = {} } = useParams<BillsPaymentRoutes['InputDetails']>();
+  const isPaying = useStore(({ bills }) => bills.transaction.isLoad);
+  const { getBillerFields } = useActions();
+  const [fields, setFields] = useState<BillerField[]>();
+  const [entries, setEntries] = useState(saved);
+  const asking = useRequest(getBillerFields, { onReply: setFields });
+  useOnOpen(() => biller && asking.ask(biller));
+
+  if (!biller) return null;
+  const isKnown = fields ?? asking.error;
+  return (
+    <View style={styles.screen}>
+      {isKnown && (
+        <BillerForm
+          // Other fields make another form; the same ones leave it as it is.
+          key={fields?.map(({ fieldName }) => fieldName).join()}
+          biller={biller}
+          fields={fields ?? []}
+          entries={entries}
+          message={asking.error?.message}
+          isBusy={isPaying}
+          isRefreshing={asking.isBusy}
+          onRefresh={(typed) => {
+            setEntries(typed);
+            asking.ask(biller);
+          }}
+          onProceed={(typed) =>
+            NavigationService.navigate('Summary', {
+              title: 'Bills Payment',
+              bill: { biller, fields: fields ?? [], entries: typed, isForSave },
+            })
+          }
+        />
+      )}
+      <Loading isLoading={asking.isBusy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.colorPrimary },
+});

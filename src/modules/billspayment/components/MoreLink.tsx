@@ -1,0 +1,31 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+
+interface MoreLinkProps {
+  label: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Leads from a first few to all of them. */
+export function MoreLink({ label, onPress, style }: MoreLinkProps) {
+  return (
+    <Pressable
+      role="link"
+      hitSlop={10}
+      style={({ pressed }) => [styles.link, pressed && styles.pressed, style]}
+      onPress={onPress}
+    >
+      <Text style={styles.label}>{label}</Text>
+      <MaterialIcons name="chevron-right" size={18} color={Colors.colorPrimary} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { flexDirection: 'row', alignItems: 'center' },
+  pressed: { opacity: 0.6 },
+  label: { fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.colorPrimary },
+});

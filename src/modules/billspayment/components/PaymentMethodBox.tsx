@@ -1,0 +1,58 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { pesos } from '../../../money';
+import { useStore } from '../../../store/store';
+
+/** Tells which wallet pays. There is no other choice yet. */
+export function PaymentMethodBox() {
+  const wallet = useStore(({ home }) => home.fund.data[0]);
+  return (
+    <View style={styles.box}>
+      <Text style={styles.badge}>Available Payment Methods</Text>
+      {wallet && (
+        <View style={styles.row}>
+          <MaterialIcons name="check-circle" size={22} color={Colors.colorPrimary} />
+          <Text style={styles.name}>{wallet.name}</Text>
+          <View>
+            <Text style={styles.small}>Available Balance</Text>
+            <Text style={styles.balance}>{pesos(wallet.balance)}</Text>
+          </View>
+        </View>
+      )}
+      <Text style={[styles.small, styles.soon]}>More options here very soon!</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    marginTop: 12,
+    paddingTop: 22,
+    paddingHorizontal: 14,
+    paddingBottom: 12,
+    gap: 10,
+    borderWidth: 1,
+    borderColor: Colors.border3,
+    borderRadius: 14,
+  },
+  badge: {
+    position: 'absolute',
+    top: -13,
+    left: 14,
+    paddingVertical: 3,
+    paddingHorizontal: 10,
+    borderRadius: 6,
+    overflow: 'hidden',
+    fontFamily: 'Poppins-Medium',
+    fontSize: 12,
+    color: Colors.white,
+    backgroundColor: Colors.colorPrimary,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  small: { fontFamily: 'Poppins', fontSize: 11, textAlign: 'right', color: Colors.text13 },
+  balance: { fontFamily: 'Poppins-Bold', fontSize: 14, textAlign: 'right', color: Colors.text12 },
+  soon: { textAlign: 'center' },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Loading } from '../../../components/Loading';
+import { SectionHeading } from '../../../components/SectionHeading';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { ServiceGrid } from '../../../flows/services/ServiceGrid';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { useOnOpen } from '../../../navigation/useOnOpen';
+import { useStore } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
+import { categoryPicture } from '../logo';
+import { useActions } from '../requests';
+import { useOwnRecords } from '../useOwnRecords';
+import { BillsInfo } from './BillsInfo';
+import { MoreLink } from './MoreLink';
+import { RecentItem } from './RecentItem';
+import { SavedBillers } from './SavedBillers';
+
+/** Where bills are paid: by category, or again as before. */
+export default function Services() {
+  const { billerGroup } = useStore(({ bills }) => bills.billers);
+  const { saved, recent } = useOwnRecords();
+  const { getBillers } = useActions();
+  const catalogue = useRequest(getBillers);
+  useOnOpen(catalogue.ask);
+
+  return (
+    <>
+      <SheetScreen>
+        <BillsInfo />
+        <SectionHeading title="Save Billers">
+          <MoreLink label="See all" onPress={() => NavigationService.navigate('SaveBillers')} />
+        </SectionHeading>
+        <SavedBillers billers={saved.slice(0, 3)} />
+        <SectionHeading title="Services Offered" />
+        <ServiceGrid
+          services={billerGroup.map((group) => ({
+            name: group.category,
+            picture: categoryPicture(group.category),
+            route: ['BillerList', { title: 'Bills Payment', category: group }],
+          }))}
+        />
+        {recent.length > 0 && (
+          <>
+            <SectionHeading title="Recent Bills Payments" style={styles.recent}>
+              <MoreLink label="See all" onPress={() => NavigationService.navigate('Recent')} />
+            </SectionHeading>
+            <View style={styles.rows}>
+              {recent.slice(0, 4).map((item) => (
+                <RecentItem key={item.createdAt} item={item} />
+              ))}
+            </View>
+          </>
+        )}
+      </SheetScreen>
+      <Loading isLoading={catalogue.isBusy} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  recent: { marginTop: 18 },
+  rows: { gap: 10 },
+});

@@ -1,0 +1,35 @@
+import { Receipt } from '../../../flows/payment/Receipt';
+import { pesos } from '../../../money';
+import { useOnOpen } from '../../../navigation/useOnOpen';
+import { useParams } from '../../../navigation/useParams';
+import { sentenceCase } from '../../../sentenceCase';
+import { shownEntry } from '../billerFields';
+import { useActions } from '../requests';
+import type { BillsPaymentRoutes } from '../routes';
+
+/** The receipt of a paid bill. */
+export default function Success() {
+  const { paid } = useParams<BillsPaymentRoutes['Success']>();
+  const { fetchfund } = useActions();
+  useOnOpen(() => {
+    // An old balance would look as if nothing was paid, and invite to pay again.
+    if (paid?.balanceAfterSender === undefined) fetchfund();
+  });
+  if (!paid) return null;
+  const { fields, entries, total, createdAt, trackingno } = paid;
+  return (
+    <Receipt
+      badge="BILLS PAYMENT"
+      headline="Transaction completed!"
+      createdAt={createdAt}
+      rows={[
+        ...fields
+          .slice(0, 3)
+          .map((field) => [sentenceCase(field.fieldFormat ?? ''), shownEntry(field, entries)] as const),
+        ['Total Amount', pesos(total)],
+      ]}
+      number={trackingno}
+      newTransaction={['Bills']}
+    />
+  );
+}

@@ -1,0 +1,12 @@
+import { AppConfig } from '../../api/AppConfig';
+import { path } from '../../api/path';
+import { PayBillsIcon } from '../../components/icons';
+import { categoryOf, type Biller } from './billers';
+
+/** A biller's logo, and its category's picture for where there is none. */
+export function logoOf(biller: Biller) {
+  const file = path`/src/files/bills/${biller.billerName.trim()}.png`;
+  return { picture: { uri: AppConfig.urlv2 + file }, standIn: categoryPicture(categoryOf(biller)) };
+}
+
+export const categoryPicture = (category: string) => PayBillsIcon(category.toLowerCase());
