@@ -5,7 +5,7 @@ import { on, outliving, slotsOf, type DataAction, type FailureAction } from '../
 import { recentOf, savedOf, type PaidBill, type RecentPayment, type SavedBiller } from './bill';
 import type { Biller, BillerGroup } from './billers';
 import { requests } from './requests';
-import { BILLS_TRANSACTION, GET_BILLERS } from './types';
+import { BILLS_TRANSACTION, GET_BILLERS, RESET_ERROR } from './types';
 
 interface Billers {
   isLoad: boolean;
@@ -40,6 +40,7 @@ export const bills = outliving(
         { data: billers = [], billerCount = 0, billerGroup = [] }: BillersAction,
       ) => ({ ...initial, billers, billerCount, billerGroup }),
       [GET_BILLERS.failed]: (state, { error }: FailureAction) => ({ ...state, isLoad: false, error }),
+      [RESET_ERROR]: (state) => ({ ...state, error: {} }),
     }),
   }),
   'saveBiller',

@@ -29,6 +29,9 @@ export const requests = {
 
   getBillerFields: request({
     types: types.GET_BILLERS_FIELDS,
+    slot: 'billerFields',
+    startsFresh: true,
+    errorResets: [types.RESET_ERROR],
     fields: (_biller: Biller) => ({}),
     via: (_sent, { billerCode }) =>
       get<RestReply<BillerField[]>>(path`/v2-billspayment/billers/fields/${billerCode}`)(),
@@ -38,6 +41,8 @@ export const requests = {
   billsTransact: request({
     types: types.BILLS_TRANSACTION,
     slot: 'transaction',
+    startsFresh: true,
+    errorResets: [types.RESET_ERROR],
     fields: ({ biller, entries }: Bill, _total: number, regcode: string, transpass: string) => ({
       billerCode: biller.billerCode,
       provider: biller.billerProvider || biller.provider,
@@ -68,4 +73,7 @@ export const requests = {
   fetchfund,
 };
 
-export const useActions = makeUseActions(requests);
+export const useActions = makeUseActions({
+  ...requests,
+  resetError: () => ({ type: types.RESET_ERROR }),
+});
