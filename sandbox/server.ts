@@ -27,6 +27,7 @@ import { transactionCodes } from './services/transactionCodes';
 import { transfers } from './services/transfers';
 import { uploads } from './services/uploads';
 import { walkInClients } from './services/walkInClients';
+import { westernUnion } from './services/westernUnion';
 import type { Service } from './Service';
 import { siteFile } from './site';
 import { World, type Message } from './World';
@@ -45,6 +46,7 @@ const services: Service[] = [
   maya,
   airtime,
   walkInClients,
+  westernUnion,
   clientSends,
   payouts,
   tarvoCashOut,

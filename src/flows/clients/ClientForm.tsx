@@ -1,13 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-
 import type { RequestError } from '../../api/RequestError';
 import type { Signer } from '../../api/signature';
-import { Button } from '../../components/Button';
-import { Colors } from '../../components/Colors';
 import { FormFields, type FormField } from '../../components/inputs/FormFields';
 import { useForm } from '../../components/inputs/useForm';
 import { SheetScreen } from '../../components/SheetScreen';
-import { NavigationService } from '../../navigation/NavigationService';
+import { StepButtons } from '../../components/StepButtons';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { useSession } from '../../store/useSession';
@@ -49,31 +45,13 @@ export function ClientForm<Values extends object, Reply>({
     <SheetScreen
       heading={`${person} Form`}
       foot={
-        <View style={styles.buttons}>
-          <Button
-            label="Back"
-            style={[styles.button, styles.back]}
-            labelStyle={styles.backLabel}
-            onPress={NavigationService.goBack}
-          />
-          <Button
-            label="Proceed"
-            isLoad={registration.isBusy}
-            color={Colors.white}
-            style={styles.button}
-            onPress={() => passes(rules(values)) && registration.ask(values, member)}
-          />
-        </View>
+        <StepButtons
+          isBusy={registration.isBusy}
+          onProceed={() => passes(rules(values)) && registration.ask(values, member)}
+        />
       }
     >
       <FormFields fields={fields} field={field} />
     </SheetScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
-  back: { backgroundColor: Colors.colorPrimary2 },
-  backLabel: { color: Colors.colorPrimary },
-});

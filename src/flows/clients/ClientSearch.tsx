@@ -25,6 +25,8 @@ interface ClientSearchProps<Client, Reply> extends Omit<
   /** `empty` is for flows that empty the field later, when they really go on. */
   onNext: (client: Client, empty: () => void) => void;
   onNew: (empty: () => void) => void;
+  /** Another tab lies over the search: the text stays, the choice does not. */
+  isCovered?: boolean;
   /** the results' heading before a search by button */
   note?: string;
   /** stands above the search: tabs, or the lines of the sender who was chosen before */
@@ -39,6 +41,7 @@ export function ClientSearch<Client, Reply>({
   isEmptiedByNext,
   onNext,
   onNew,
+  isCovered,
   note,
   children,
   ...choice
@@ -78,7 +81,7 @@ export function ClientSearch<Client, Reply>({
     <ClientChoice
       {...choice}
       search={search}
-      isListed={isListed}
+      isListed={isListed && !isCovered}
       onLeave={isEmptiedByNext ? empty : undefined}
       onNext={(client) => onNext(client, empty)}
     >

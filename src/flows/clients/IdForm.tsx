@@ -21,7 +21,7 @@ import { useShowError } from '../payment/serverAction';
 import type { IdType, NewId } from './idRequests';
 import { listed, RowDropdown } from './RowDropdown';
 
-interface IdFormProps<Reply> {
+export interface IdFormProps<Reply> {
   heading?: string;
   /** above the fields */
   top?: ReactNode;

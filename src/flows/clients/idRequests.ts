@@ -1,4 +1,5 @@
 import { AppConfig } from '../../api/AppConfig';
+import { unreadableAnswer } from '../../api/RequestError';
 import { signedWithPair, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { showDate } from '../../components/datepicker/dates';
@@ -81,6 +82,15 @@ interface Registration {
   transtype: string;
   /** Cebuana takes no login of the file server, and a plain day. */
   isPlain?: boolean;
+  /** The flow goes on with the ID, so that an answer without its number is none. */
+  isUsedAtOnce?: boolean;
+  /** in place of the server's words */
+  notice?: (id: NewId) => string;
+}
+
+interface Registered {
+  M?: string;
+  T_DATA?: { id?: number | string };
 }
 
 export const idUnclear: Unclear = {
@@ -92,7 +102,7 @@ export const idSubmitted = 'Your Identification Card is successfully submitted f
 
 export const idRegistration = <Slot extends string>(
   own: OwnSlot<Slot>,
-  { transtype, isPlain }: Registration,
+  { transtype, isPlain, isUsedAtOnce, notice }: Registration,
 ) =>
   serverAction({
     ...own,
@@ -116,7 +126,11 @@ export const idRegistration = <Slot extends string>(
         },
         id.picture,
       ),
-    via: namedAction<{ M?: string; T_DATA?: { id?: number | string } }>(),
-    done: ({ data }) => showAlert('Information', data.M ?? idSubmitted),
+    via: async (sent) => {
+      const reply = await namedAction<Registered>()(sent);
+      if (isUsedAtOnce && reply.data.T_DATA?.id === undefined) throw unreadableAnswer;
+      return reply;
+    },
+    done: ({ data }, [, id]) => showAlert('Information', notice?.(id) ?? data.M ?? idSubmitted),
     unclear: idUnclear,
   });

@@ -1,9 +1,16 @@
 import type { TarvoTransaction } from '../../flows/clients/tarvo';
+import type * as western from '../../flows/westernUnion/routes';
 import type { Plain } from '../../navigation/routes';
 import type { FoundRemittance } from './requests/cebuana';
 import type { IRemittance } from './requests/iRemit';
 import type { Padala } from './requests/padala';
 import type { TarvoAccount } from './requests/tarvo';
+import type {
+  DetailedPayout,
+  FiledPayout,
+  IdentifiedPayout,
+  WesternUnionPayoutDetails,
+} from './requests/westernUnion';
 
 interface TarvoPayout {
   transaction: TarvoTransaction;
@@ -36,15 +43,15 @@ export interface RemittanceRoutes {
   TarvoFinalSummary: TarvoPayout;
   TarvoCashOutSuccess: { transaction: TarvoTransaction; number?: string };
 
-  WesternUnionPayout: Plain;
-  WesternUnionPayoutBeneficiaryDetails: Plain;
+  WesternUnionPayout: western.Start;
   WesternUnionPayoutSenderForm: Plain;
-  WesternUnionPayoutBeneficiaryForm: Plain;
-  WesternUnionPayoutTransactionDetails: Plain;
-  WesternUnionPayoutSenderID: Plain;
-  WesternUnionPayoutFinalSummary: Plain;
-  WesternUnionPayoutBeneficiarySummary: Plain;
-  WesternUnionPayoutSenderSummary: Plain;
-  WesternUnionPayoutSuccess: Plain;
-  WesternUnionPayoutTransactionSummary: Plain;
+  WesternUnionPayoutSenderSummary: western.SenderDetails;
+  WesternUnionPayoutBeneficiaryDetails: western.ForSender;
+  WesternUnionPayoutBeneficiaryForm: western.ForSender;
+  WesternUnionPayoutBeneficiarySummary: western.BeneficiaryDetails;
+  WesternUnionPayoutTransactionDetails: western.ForBoth;
+  WesternUnionPayoutSenderID: { payout: DetailedPayout };
+  WesternUnionPayoutFinalSummary: { payout: IdentifiedPayout };
+  WesternUnionPayoutTransactionSummary: { details: WesternUnionPayoutDetails };
+  WesternUnionPayoutSuccess: { filed: FiledPayout };
 }

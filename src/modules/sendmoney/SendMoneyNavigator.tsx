@@ -52,21 +52,22 @@ export const SendMoneyNavigator = featureStack({
   BeneficiaryForm: { screen: padala('BeneficiaryForm') },
   SenderID: { title, screen: padala('Details') },
 
+  WesternUnion: { title, screen: westernUnion('SenderSearch') },
+  WesternSenderForm: { title, screen: westernUnion('SenderForm') },
+  WesternSenderSummary: { title, screen: westernUnion('SenderSummary') },
+  WesternBeneficiaryDetails: { title, screen: westernUnion('BeneficiarySearch') },
+  IdentificationDetails: { title, screen: westernUnion('AnyBeneficiarySearch') },
+  WesternBeneficiaryForm: { title, screen: westernUnion('BeneficiaryForm') },
+  WesternBeneficiarySummary: { title, screen: westernUnion('BeneficiarySummary') },
+  WesternSenderID: { title, screen: westernUnion('Identification') },
+  AddtionalInformation: { title, screen: westernUnion('Information') },
+  TransactionDetails: { title, screen: westernUnion('Details') },
+  WesternFinalSummary: { title, screen: westernUnion('Confirmation') },
+  WesternUnionPending: { title, screen: westernUnion('Pending') },
+  WesternSuccess: { headerShown: false, screen: westernUnion('Receipt') },
+
   ...comingSoon(
     { title },
-    'WesternUnion',
-    'WesternSenderID',
-    'WesternSenderSummary',
-    'WesternBeneficiarySummary',
-    'WesternFinalSummary',
-    'WesternSenderForm',
-    'WesternBeneficiaryForm',
-    'WesternBeneficiaryDetails',
-    'WesternSuccess',
-    'WesternUnionPending',
-    'IdentificationDetails',
-    'AddtionalInformation',
-    'TransactionDetails',
     'VelmoraPayToMaya',
     'MayaBeneficiaryDetails',
     'MayaSenderSummary',
@@ -133,6 +134,10 @@ function bankCredit(name: keyof typeof import('./clientSends/bankCredit')) {
 
 function padala(name: keyof typeof import('./clientSends/padala')) {
   return async () => ({ default: (await import('./clientSends/padala'))[name] });
+}
+
+function westernUnion(name: keyof typeof import('./clientSends/westernUnion')) {
+  return async () => ({ default: (await import('./clientSends/westernUnion'))[name] });
 }
 
 type Routes = Record<string, FeatureRoute>;

@@ -1,4 +1,5 @@
 import type { RemittanceClient } from '../../flows/clients/RemittanceClient';
+import type * as western from '../../flows/westernUnion/routes';
 import type { Plain } from '../../navigation/routes';
 import type { PricedCredit } from './requests/bank';
 import type { SentForClient } from './requests/clientOrder';
@@ -12,6 +13,12 @@ import type {
   SentToLoadWallet,
   WalletCheck,
 } from './requests/transfers';
+import type {
+  IdentifiedOrder,
+  InformedOrder,
+  PricedWesternOrder,
+  SentThroughWestern,
+} from './requests/westernUnion';
 
 /** A step for the sender who was chosen. One that is returned to still has its own. */
 interface ForSender {
@@ -72,19 +79,19 @@ export interface SendMoneyRoutes {
   FinalSummary: { padala: PricedPadala };
   VudevPadalaSuccess: { sent: SentForClient };
 
-  WesternUnion: Plain;
-  WesternSenderID: Plain;
-  WesternSenderSummary: Plain;
-  WesternBeneficiarySummary: Plain;
-  WesternFinalSummary: Plain;
+  WesternUnion: western.Start;
   WesternSenderForm: Plain;
-  WesternBeneficiaryForm: Plain;
-  WesternBeneficiaryDetails: Plain;
-  WesternSuccess: Plain;
-  WesternUnionPending: Plain;
-  IdentificationDetails: Plain;
-  AddtionalInformation: Plain;
-  TransactionDetails: Plain;
+  WesternSenderSummary: western.SenderDetails;
+  WesternBeneficiaryDetails: western.ForSender;
+  IdentificationDetails: western.ForSender;
+  WesternBeneficiaryForm: western.ForSender;
+  WesternBeneficiarySummary: western.BeneficiaryDetails;
+  WesternSenderID: western.ForBoth;
+  AddtionalInformation: { order: IdentifiedOrder };
+  TransactionDetails: { order: InformedOrder };
+  WesternFinalSummary: { order: PricedWesternOrder };
+  WesternUnionPending: { sent: SentThroughWestern };
+  WesternSuccess: { sent: SentForClient };
 
   VelmoraPayToMaya: Plain;
   MayaBeneficiaryDetails: Plain;

@@ -1,23 +1,69 @@
+import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
-import { idRegistration, registeredIds } from '../../../flows/clients/idRequests';
-import { asBuilt, serverAction } from '../../../flows/payment/serverAction';
+import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
+import {
+  idRegistration,
+  registeredIds,
+  type NewId,
+  type RegisteredId,
+} from '../../../flows/clients/idRequests';
+import { serverAction } from '../../../flows/payment/serverAction';
+import { filedRequests } from '../../../flows/westernUnion/filedRequests';
+import type { ForBoth } from '../../../flows/westernUnion/routes';
+import { deviceId } from '../../../platform/device';
+import { request } from '../../../store/request';
+import { openReceipt } from '../openReceipt';
 import { inProgress, RESET_ERROR, RESET_ERROR_STATUS } from '../types';
 
-/** The payout through Western Union, whose screens are still to come. */
+/** What the agent enters about a transfer that somebody wants to collect. */
+export interface WesternUnionPayoutDetails {
+  refno: string;
+  occupation: string;
+  relationbene: string;
+  empname: string;
+  fundsrc: string;
+  countrybirth: string;
+  nationality: string;
+  /** the sender's */
+  country: string;
+  countrycode: string;
+  amount: string;
+}
+
+/** A request for a payout, as it grows from step to step. */
+export interface DetailedPayout extends ForBoth {
+  details: WesternUnionPayoutDetails;
+}
+
+export interface IdentifiedPayout extends DetailedPayout {
+  primaryId: RegisteredId;
+  secondaryId?: RegisteredId;
+}
+
+export interface FiledPayout {
+  sender: string;
+  beneficiary: string;
+  amount: string;
+  number?: string;
+}
+
+const service = 'qrx_vudev_service_nes';
+
+/** What became of a new document. */
+export const idNotice = ({ type, number }: NewId) =>
+  `${type.idtype} ID [${type.description}] #${number} is still being process for approval!`;
+
 export const westernUnion = {
-  WesternUnionAddClient: serverAction({
+  WesternUnionAddClient: clientRegistration({
     types: inProgress('WESTERN_UNION_ADD_CLIENT'),
     slot: 'WesternUnionAddClientResponse',
     resets: [RESET_ERROR],
-    fields: asBuilt,
-    via: namedAction<{ LC?: string }>(),
   }),
 
-  WesternUnionSearchClient: serverAction({
+  WesternUnionSearchClient: clientSearch({
     types: inProgress('WESTERN_UNION_SEARCH_CLIENT'),
     slot: 'WesternUnionSearchClientResponse',
     resets: [RESET_ERROR],
-    fields: asBuilt,
   }),
 
   WesternUnionSubmitId: idRegistration(
@@ -26,7 +72,7 @@ export const westernUnion = {
       slot: 'WesternUnionSubmitIdResponse',
       resets: [RESET_ERROR],
     },
-    { transtype: 'WESTERN UNION' },
+    { transtype: 'WESTERN UNION', notice: idNotice },
   ),
 
   FetchApprovedIdType: registeredIds({
@@ -34,32 +80,84 @@ export const westernUnion = {
     slot: 'FetchApprovedIdTypeResponse',
   }),
 
-  WesternUnionCreatePayoutRequest: serverAction({
+  WesternUnionCreatePayoutRequest: request({
     types: inProgress('WESTERN_CREATE_PAYOUT'),
     slot: 'WesternUnionCreatePayoutRequestResponse',
     resets: [RESET_ERROR],
-    fields: asBuilt,
+    fields: (payout: IdentifiedPayout, signer: Signer, transpass: string) => {
+      const { sender, beneficiary, details, primaryId, secondaryId } = payout;
+      return {
+        actionId: `${service}/create_payout_western_request`,
+        dev_id: deviceId(),
+        regcode: signer.regcode,
+        transpass,
+        ...signedWithPassword(signer, transpass),
+        refno: details.refno,
+        sender_id: sender.loyaltycardno,
+        beneficiary_id: beneficiary.loyaltycardno,
+        amount: details.amount,
+        currency: 'PHP',
+        primaryId: primaryId.id,
+        secondaryId: secondaryId?.id ?? '',
+        tertiaryId: '',
+        country: details.countrycode,
+        occupation: details.occupation,
+        relationbene: details.relationbene,
+        empname: details.empname,
+        fundsrc: details.fundsrc,
+        countrybirth: details.countrybirth,
+        nationality: details.nationality,
+        branch_location: '',
+      };
+    },
     via: namedAction<{ TN?: string }>(),
+    keep: ({ data }, _sent, { sender, beneficiary, details }): FiledPayout => ({
+      sender: sender.fullname,
+      beneficiary: beneficiary.fullname,
+      amount: details.amount,
+      number: data.TN,
+    }),
+    done: (filed) => openReceipt({ screen: 'WesternUnionPayoutSuccess', params: { filed } }),
+    // Reports list it only after its approval.
+    unclear: {
+      message:
+        'We could not confirm whether this request was filed. ' +
+        'Please look for it among the pending ones before you file it again.',
+      look: {
+        label: 'View Pending',
+        route: ['RemittanceNavigator', { screen: 'WesternUnionPayout', params: { tab: 'Pending' } }],
+      },
+    },
   }),
 
-  WesternUnionFetchPending: serverAction({
-    types: inProgress('FETCH_WESTERN_PENDING'),
-    slot: 'WesternUnionFetchPendingResponse',
-    resets: [RESET_ERROR],
-    fields: asBuilt,
-  }),
+  WesternUnionFetchPending: filedRequests(
+    {
+      types: inProgress('FETCH_WESTERN_PENDING'),
+      slot: 'WesternUnionFetchPendingResponse',
+      resets: [RESET_ERROR],
+    },
+    `${service}/fetch_pending_payout_western_request`,
+  ),
 
-  WesternUnionFetchCompleteCancel: serverAction({
-    types: inProgress('FETCH_WESTERN_COMPLETE_CANCEL'),
-    slot: 'WesternUnionFetchCompleteCancelResponse',
-    resets: [RESET_ERROR],
-    fields: asBuilt,
-  }),
+  WesternUnionFetchCompleteCancel: filedRequests(
+    {
+      types: inProgress('FETCH_WESTERN_COMPLETE_CANCEL'),
+      slot: 'WesternUnionFetchCompleteCancelResponse',
+      resets: [RESET_ERROR],
+    },
+    `${service}/get_western_union_payout_donecancelled`,
+  ),
 
   WesternUnionCheckStatus: serverAction({
     types: inProgress('WESTERN_CHECK_STATUS'),
     slot: 'WesternUnionCheckStatusResponse',
     resets: [RESET_ERROR_STATUS],
-    fields: asBuilt,
+    fields: (trackno: string, { regcode }: Pick<Signer, 'regcode'>) => ({
+      actionId: `${service}/get_pending_wu_txn_status`,
+      dev_id: deviceId(),
+      regcode,
+      trackno,
+    }),
+    via: namedAction<{ M?: string }>(),
   }),
 };

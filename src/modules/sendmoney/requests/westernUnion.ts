@@ -1,18 +1,73 @@
-import type { ServerActionReply } from '../../../api/Request';
 import { unreadableAnswer } from '../../../api/RequestError';
+import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
 import { countries } from '../../../flows/clients/countries';
-import { registeredIds } from '../../../flows/clients/idRequests';
+import { idRegistration, registeredIds } from '../../../flows/clients/idRequests';
+import { filedRequests } from '../../../flows/westernUnion/filedRequests';
+import type { ForBoth } from '../../../flows/westernUnion/routes';
+import { addMoney, type Amount } from '../../../money';
+import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { openReceipt } from '../openReceipt';
 import { inProgress, RESET_BEFORE_SUMMARY, RESET_ERROR } from '../types';
-import { withDocument } from '../../../flows/payment/withDocument';
-import { asBuilt, serverAction, withAddress, type BuiltRequest } from '../../../flows/payment/serverAction';
 
-interface StoredDocument {
-  T_DATA?: { id?: string | number };
+/** The sender's document, as the transfer names it. */
+export interface SenderId {
+  id: number | string;
+  /** "2027-03-09" */
+  expiry?: string;
+  /** where it was issued, if the member was asked */
+  country?: string;
 }
+
+/** What the partner must know of a sender. */
+export interface WesternAdditionalInformation {
+  city: string;
+  province: string;
+  postalCode: string;
+  occupation: string;
+  positionLevel: string;
+  relationshipToBeneficiary: string;
+  employer: string;
+  sourceOfFund: string;
+  /** of birth */
+  country: string;
+  nationality: string;
+}
+
+/** A transfer, as it grows from step to step. */
+export interface IdentifiedOrder extends ForBoth {
+  senderId: SenderId;
+}
+
+export interface InformedOrder extends IdentifiedOrder {
+  information: WesternAdditionalInformation;
+}
+
+export interface WesternOrder extends InformedOrder {
+  amount: string;
+  /** the sender's */
+  country: string;
+  countrycode: string;
+  transactionReason: string;
+}
+
+export interface PricedWesternOrder extends WesternOrder {
+  charge: Amount;
+  total: number;
+}
+
+/** What the last page tells of a transfer that the partner has taken on. */
+export interface SentThroughWestern {
+  message?: string;
+  number?: string;
+  sender: string;
+  beneficiary: string;
+  total: number;
+}
+
+const service = 'qrx_vudev_service_nes';
 
 export const westernUnion = {
   WesternUnionSearchClient: clientSearch({
@@ -37,47 +92,106 @@ export const westernUnion = {
     slot: 'FetchApprovedIdTypeResponse',
   }),
 
-  WesternUnionSubmitId: request({
-    types: inProgress('WESTERN_UNION_SUBMIT_ID'),
-    slot: 'WesternUnionSubmitIdResponse',
-    resets: [RESET_ERROR],
-    fields: withDocument,
-    via: namedAction<StoredDocument>(),
-    keep: withDocumentNumber,
-  }),
+  WesternUnionSubmitId: idRegistration(
+    {
+      types: inProgress('WESTERN_UNION_SUBMIT_ID'),
+      slot: 'WesternUnionSubmitIdResponse',
+      resets: [RESET_ERROR],
+    },
+    { transtype: 'WESTERN UNION', isUsedAtOnce: true },
+  ),
 
-  WesternUnionCheckRates: serverAction({
+  /** Asks what a transfer will cost. */
+  WesternUnionCheckRates: request({
     types: inProgress('WESTERN_UNION_CHECK_RATES'),
     slot: 'WesternUnionCheckRatesResponse',
     resets: [RESET_BEFORE_SUMMARY],
-    fields: withAddress<BuiltRequest>('ip_address'),
+    fields: async ({ amount, country }: WesternOrder, { regcode }: Signer) => ({
+      actionId: `${service}/get_western_union_charge`,
+      dev_id: deviceId(),
+      amount,
+      country,
+      currency: 'PHP',
+      bb_country: 'DOMESTIC',
+      regcode,
+      ip_address: await ipAddress(),
+    }),
+    via: namedAction<{ C?: Amount }>(),
+    keep: ({ data }, _sent, order): PricedWesternOrder => {
+      const { C: charge = '' } = data;
+      const total = addMoney(order.amount, charge);
+      if (charge === '' || Number.isNaN(total)) throw unreadableAnswer;
+      return { ...order, charge, total };
+    },
   }),
 
-  WesternUnionSendConfirm: serverAction({
+  WesternUnionSendConfirm: request({
     types: inProgress('WESTERN_UNION_SEND_CONFIRM'),
     slot: 'WesternUnionSendConfirmResponse',
     resets: [RESET_ERROR],
-    done: () => openReceipt({ screen: 'WesternUnionPending' }),
-    fields: withAddress<BuiltRequest>('ip'),
+    fields: async (order: PricedWesternOrder, signer: Signer, transpass: string) => {
+      const { sender, beneficiary, senderId, information } = order;
+      return {
+        actionId: `${service}/vudev_to_western`,
+        dev_id: deviceId(),
+        regcode: signer.regcode,
+        transpass,
+        sender_id: sender.loyaltycardno,
+        beneficiary_id: beneficiary.loyaltycardno,
+        amount: order.amount,
+        currency: 'PHP',
+        primaryId: senderId.id,
+        secondaryId: senderId.id,
+        tertiaryId: senderId.id,
+        country: order.countrycode,
+        occupation: information.occupation,
+        relationbene: information.relationshipToBeneficiary,
+        empname: information.employer,
+        fundsrc: information.sourceOfFund,
+        countrybirth: information.country,
+        nationality: information.nationality,
+        branch_location: 'VELMORA PRODUCT- QUEZON AVE',
+        city: information.city,
+        province: information.province,
+        postal_code: information.postalCode,
+        position_level: information.positionLevel,
+        transaction_reason: order.transactionReason,
+        id_country_issued: senderId.country ?? 'Philippines',
+        // The service takes the day on which the ID expires, written as 09032027.
+        issue_date: senderId.expiry?.split('-').reverse().join('') ?? '',
+        destination_country_code: 'Philippines',
+        destination_currency_code: 'PHP',
+        state_code: 'PH',
+        ...signedWithPassword(signer, transpass),
+        ip: await ipAddress(),
+      };
+    },
+    via: namedAction<{ M?: string; TN?: string }>(),
+    keep: ({ data }, _sent, { sender, beneficiary, total }): SentThroughWestern => ({
+      message: data.M,
+      number: data.TN,
+      sender: `${sender.fname} ${sender.lname}`,
+      beneficiary: `${beneficiary.fname} ${beneficiary.lname}`,
+      total,
+    }),
+    done: (sent) => openReceipt({ screen: 'WesternUnionPending', params: { sent } }),
   }),
 
-  WesternUnionFetchPending: serverAction({
-    types: inProgress('FETCH_WESTERN_PENDING'),
-    slot: 'WesternUnionFetchPendingResponse',
-    resets: [RESET_ERROR],
-    fields: asBuilt,
-  }),
+  WesternUnionFetchPending: filedRequests(
+    {
+      types: inProgress('FETCH_WESTERN_PENDING'),
+      slot: 'WesternUnionFetchPendingResponse',
+      resets: [RESET_ERROR],
+    },
+    `${service}/get_western_union_pending`,
+  ),
 
-  WesternUnionFetchCompleteCancel: serverAction({
-    types: inProgress('FETCH_WESTERN_COMPLETE_CANCEL'),
-    slot: 'WesternUnionFetchCompleteCancelResponse',
-    resets: [RESET_ERROR],
-    fields: asBuilt,
-  }),
+  WesternUnionFetchCompleteCancel: filedRequests(
+    {
+      types: inProgress('FETCH_WESTERN_COMPLETE_CANCEL'),
+      slot: 'WesternUnionFetchCompleteCancelResponse',
+      resets: [RESET_ERROR],
+    },
+    `${service}/get_western_union_donecancelled`,
+  ),
 };
-
-/** Without the document's number the send could not name it. */
-function withDocumentNumber(reply: ServerActionReply<StoredDocument>) {
-  if (!reply.data.T_DATA) throw unreadableAnswer;
-  return reply;
-}

@@ -4,6 +4,7 @@ import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Loading } from '../../../../components/Loading';
+import { RecordCard } from '../../../../components/RecordCard';
 import { Bold, ServiceNotice } from '../../../../components/ServiceNotice';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useRefilledList } from '../../../../components/useRefilledList';
@@ -14,7 +15,6 @@ import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
-import { ForexRatesItem } from './ForexRatesItem';
 
 /** The network's exchange rates against the peso. */
 export default function ForexRates() {
@@ -36,8 +36,15 @@ export default function ForexRates() {
             Currency amount is updated regularly, click <Bold>Refresh</Bold> button to update.
           </>
         </ServiceNotice>
-        {rates?.map((rate) => (
-          <ForexRatesItem key={rate.currency} rate={rate} />
+        {rates?.map(({ currency, rate, datetime }) => (
+          <RecordCard
+            key={currency}
+            title={currency}
+            rows={[
+              ['Rate ', `PHP ${rate}`],
+              ['Date Time ', datetime],
+            ]}
+          />
         ))}
         {!rates?.length && <Text style={styles.empty}>{isLoad || !rates ? 'Refreshing' : reason}</Text>}
       </SheetScreen>

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '../../components/Colors';
+import { ReadOnlyField } from '../../components/ReadOnlyField';
+import type { Question } from '../../store/useRequest';
+import { Total } from '../payment/Total';
+import { TransactionSummary } from '../payment/TransactionSummary';
+import { ClientLines } from './ClientLines';
+import type { RemittanceClient } from './RemittanceClient';
+import { TextLink } from './TextLink';
+
+interface ClientsConfirmationProps {
+  sender: RemittanceClient;
+  beneficiary: RemittanceClient;
+  onSender: () => void;
+  onBeneficiary: () => void;
+  /** what is sent, and through whom */
+  rows: readonly (readonly [label: string, value?: string])[];
+  /** opens all that was entered besides */
+  onMore?: () => void;
+  fees: readonly (readonly [label: string, text: string])[];
+  total: string;
+  /** The password is asked for here; otherwise it was given before. */
+  asksPassword?: boolean;
+  /** the question that moves the money */
+  request: Question<never>;
+  onConfirm: (password: string) => void;
+  onCancel: () => void;
+}
+
+/** Shows which client gets what from which, and lets the member confirm it. */
+export function ClientsConfirmation({
+  sender,
+  beneficiary,
+  onSender,
+  onBeneficiary,
+  rows,
+  onMore,
+  fees,
+  total,
+  asksPassword,
+  ...summary
+}: ClientsConfirmationProps) {
+  return (
+    <TransactionSummary
+      {...summary}
+      missingPassword={asksPassword ? 'This field is required.' : undefined}
+      hasEye
+      buttonLabel="Confirm Payment"
+    >
+      <ClientLines hasTitle person="Sender" name={sender.fullname} onMore={onSender} />
+      <ClientLines hasTitle person="Beneficiary" name={beneficiary.fullname} onMore={onBeneficiary} />
+      <View style={styles.divider} />
+      {rows.map(([label, value]) => (
+        <ReadOnlyField key={label} label={label} value={value} />
+      ))}
+      {onMore && <TextLink onPress={onMore}>{'View more details  > '}</TextLink>}
+      <Total fees={fees} total={total} />
+    </TransactionSummary>
+  );
+}
+
+const styles = StyleSheet.create({ divider: { height: 1, marginTop: 8, backgroundColor: Colors.border2 } });

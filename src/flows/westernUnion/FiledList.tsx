@@ -1,0 +1,93 @@
+import { useEffectEvent, useLayoutEffect, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Button } from '../../components/Button';
+import { Colors } from '../../components/Colors';
+import { EmptyList } from '../../components/EmptyList';
+import { SheetList } from '../../components/SheetList';
+import { SheetScreen } from '../../components/SheetScreen';
+import { useRefilledList } from '../../components/useRefilledList';
+import { showAlert } from '../../platform/alert';
+import { useErrorHandler } from '../../store/reportError';
+import { useRequest } from '../../store/useRequest';
+import { useSession } from '../../store/useSession';
+import { FiledCard } from './FiledCard';
+import type { WesternUnionRequests } from './WesternUnionFlow';
+
+interface FiledListProps {
+  requests: WesternUnionRequests;
+  /** the active tab: the list that is shown, if it is one */
+  tab: string;
+  /** the screen's heading and tabs */
+  children: ReactNode;
+}
+
+/** Lists what the member has filed, anew whenever its tab is chosen. */
+export function FiledList({ requests, tab, children }: FiledListProps) {
+  const { fetchPending, fetchCompleted, checkStatus } = requests;
+  const isPending = tab === 'Pending';
+  const isCompleted = tab === 'Completed';
+  const member = useSession();
+  const handleError = useErrorHandler();
+  const fetching = useRequest(isPending ? fetchPending : fetchCompleted, {
+    onFailure: (error) => error.message !== nothingFiled && handleError(error),
+  });
+  const checking = useRequest(checkStatus ?? nobody, {
+    onReply: (reply) => showAlert('Notice', reply?.data.M ?? ''),
+  });
+  const rows = useRefilledList(fetching.reply?.data.T_DATA);
+
+  const open = useEffectEvent(() => {
+    if (isPending || isCompleted) fetching.ask(9, member);
+    else fetching.cancel();
+  });
+  // Before it is drawn, so that no list is seen under the other one's tab.
+  useLayoutEffect(() => {
+    open();
+  }, [tab]);
+
+  const isLoading = fetching.isBusy || !rows;
+  const hasFailed = fetching.error && fetching.error.message !== nothingFiled;
+  const emptyText = isPending ? 'No Pending Transaction' : 'No record yet';
+  return (
+    <SheetScreen
+      list={
+        <SheetList
+          data={rows}
+          renderItem={({ item }) => (
+            <FiledCard
+              request={item}
+              isPending={isPending}
+              onCheck={isPending && checkStatus ? () => checking.ask(item.trackingNumber, member) : undefined}
+            />
+          )}
+          isLoading={isLoading}
+          ListEmptyComponent={
+            isLoading ? (
+              <Text style={styles.loading}>Refreshing</Text>
+            ) : (
+              <EmptyList text={hasFailed ? 'The list could not be loaded. Please refresh.' : emptyText} />
+            )
+          }
+          ListHeaderComponent={<View style={styles.head}>{children}</View>}
+        />
+      }
+      foot={<Button label="Refresh" onPress={() => fetching.ask(isPending ? 9 : 10, member)} />}
+    />
+  );
+}
+
+/** A refusal that only says that the list is empty. */
+const nothingFiled = 'NO DATA';
+const nobody = async () => undefined;
+
+const styles = StyleSheet.create({
+  head: { paddingTop: 24, paddingBottom: 12 },
+  loading: {
+    paddingVertical: 24,
+    fontFamily: 'Poppins',
+    fontSize: 14,
+    textAlign: 'center',
+    color: Colors.text13,
+  },
+});

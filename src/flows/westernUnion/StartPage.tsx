@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TabStrip } from '../../components/TabStrip';
+import { NavigationService } from '../../navigation/NavigationService';
+import { useParams } from '../../navigation/useParams';
+import { ClientSearch } from '../clients/ClientSearch';
+import { PartnerHeading } from '../clients/PartnerHeading';
+import { remittanceClients } from '../clients/RemittanceClient';
+import { FiledList } from './FiledList';
+import type { Start } from './routes';
+import type { WesternUnionFlow, WesternUnionRequests } from './WesternUnionFlow';
+
+interface StartPageProps {
+  flow: WesternUnionFlow;
+  requests: WesternUnionRequests;
+}
+
+/** Finds the sender, and under two more tabs follows what was filed before. */
+export function StartPage({ flow, requests }: StartPageProps) {
+  const { heading, routes, menu } = flow;
+  const { tab = flow.firstTab } = useParams<Start>();
+  const isSearch = tab === flow.firstTab;
+  const tabs = [flow.firstTab, 'Pending', 'Completed'].map((title) => ({ title }));
+  const strip = (
+    <TabStrip
+      tabs={tabs}
+      active={{ title: tab }}
+      onChange={({ title }) => NavigationService.setParams({ tab: title })}
+    />
+  );
+  return (
+    <>
+      <View style={isSearch ? styles.shown : styles.hidden}>
+        <ClientSearch
+          service={heading}
+          logo="western"
+          records={remittanceClients}
+          person="Sender"
+          find={requests.find}
+          hasButton={flow.hasButton}
+          filter={flow.filter}
+          isCovered={!isSearch}
+          onNew={() => NavigationService.navigate(routes.senderForm)}
+          onNext={(sender) => NavigationService.navigate(routes.beneficiarySearch, { sender })}
+          onCancel={() => NavigationService.navigate(...menu)}
+        >
+          {strip}
+        </ClientSearch>
+      </View>
+      <View style={isSearch ? styles.hidden : styles.shown}>
+        <FiledList tab={tab} requests={requests}>
+          <PartnerHeading title={heading} logo="western" />
+          {strip}
+        </FiledList>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });

@@ -1,0 +1,102 @@
+import { ClientsConfirmation } from '../../../flows/clients/ClientsConfirmation';
+import { clientScreens } from '../../../flows/westernUnion/clientScreens';
+import { pesos } from '../../../money';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { useParams } from '../../../navigation/useParams';
+import { useRequest } from '../../../store/useRequest';
+import { useSession } from '../../../store/useSession';
+import { validators } from '../../../validators';
+import { SendReceipt } from '../components/clientsend/SendReceipt';
+import { AdditionalInformation } from '../components/westernunion/AdditionalInformation';
+import { SenderId } from '../components/westernunion/SenderId';
+import { TransactionDetails } from '../components/westernunion/TransactionDetails';
+import { useActions } from '../requests';
+import type { SendMoneyRoutes } from '../routes';
+
+export { WesternUnionPending as Pending } from '../components/westernunion/WesternUnionPending';
+
+const { navigate } = NavigationService;
+
+export const {
+  SenderSearch,
+  SenderForm,
+  SenderSummary,
+  BeneficiarySearch,
+  BeneficiaryForm,
+  BeneficiarySummary,
+} = clientScreens(
+  {
+    heading: 'Western Union',
+    firstTab: 'Sending',
+    filter: validators.letterOnlyWithSpace,
+    middleName: 'Middle Name Optional',
+    menu: ['SendMoneyNavigator', { screen: 'SendMoney' }],
+    routes: {
+      start: 'WesternUnion',
+      senderForm: 'WesternSenderForm',
+      senderSummary: 'WesternSenderSummary',
+      beneficiarySearch: 'WesternBeneficiaryDetails',
+      beneficiaryForm: 'WesternBeneficiaryForm',
+      beneficiarySummary: 'WesternBeneficiarySummary',
+      next: 'WesternSenderID',
+    },
+    titleAfterSender: 'Velmora Padala',
+  },
+  () => {
+    const actions = useActions();
+    return {
+      find: actions.WesternUnionSearchClient,
+      register: actions.WesternUnionAddClient,
+      fetchPending: actions.WesternUnionFetchPending,
+      fetchCompleted: actions.WesternUnionFetchCompleteCancel,
+    };
+  },
+);
+
+/** The same search for any text. Nothing opens it. */
+export const AnyBeneficiarySearch = () => <BeneficiarySearch filter={(text) => text} />;
+
+export function Identification() {
+  const { sender, beneficiary } = useParams<SendMoneyRoutes['WesternSenderID']>();
+  return sender && beneficiary && <SenderId sender={sender} beneficiary={beneficiary} />;
+}
+
+export function Information() {
+  const { order } = useParams<SendMoneyRoutes['AddtionalInformation']>();
+  return order && <AdditionalInformation order={order} />;
+}
+
+export function Details() {
+  const { order } = useParams<SendMoneyRoutes['TransactionDetails']>();
+  return order && <TransactionDetails order={order} />;
+}
+
+export function Confirmation() {
+  const { order } = useParams<SendMoneyRoutes['WesternFinalSummary']>();
+  const member = useSession();
+  const sending = useRequest(useActions().WesternUnionSendConfirm);
+  if (!order) return null;
+  const { sender, beneficiary, amount, charge, total } = order;
+  return (
+    <ClientsConfirmation
+      sender={sender}
+      beneficiary={beneficiary}
+      onSender={() => navigate('WesternSenderSummary', { sender, form: false })}
+      onBeneficiary={() => navigate('WesternBeneficiarySummary', { beneficiary, beneficiaryForm: false })}
+      rows={[
+        ['Partner', 'Western Union'],
+        ['Currency', 'Philippine Peso'],
+        ['Amount', pesos(amount)],
+      ]}
+      fees={[['Charge', `Php ${charge}`]]}
+      total={pesos(total)}
+      asksPassword
+      request={sending}
+      onConfirm={(password) => sending.ask(order, member, password)}
+      onCancel={() => navigate('SendMoneyNavigator', { screen: 'SendMoney' })}
+    />
+  );
+}
+
+/** For a transfer that is complete at once. Nothing opens it. */
+export const Receipt = () => <SendReceipt partner="Western Union" newTransaction={['WesternUnion']} />;

@@ -1,0 +1,80 @@
+import { Button } from '../../../../components/Button';
+import { CancelButton } from '../../../../components/CancelButton';
+import { Colors } from '../../../../components/Colors';
+import { showDate } from '../../../../components/datepicker/dates';
+import { useForm } from '../../../../components/inputs/useForm';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import type { RegisteredId } from '../../../../flows/clients/idRequests';
+import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
+import { useCountries } from '../../../../flows/clients/useCountries';
+import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
+import { IdTabs } from '../../../../flows/westernUnion/IdTabs';
+import { ownerOf } from '../../../../flows/westernUnion/ownerOf';
+import type { ForBoth } from '../../../../flows/westernUnion/routes';
+import { UploadId } from '../../../../flows/westernUnion/UploadId';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useStore } from '../../../../store/store';
+import { useSession } from '../../../../store/useSession';
+import { required } from '../../../../validators';
+import { useActions } from '../../requests';
+import type { SenderId as ChosenId } from '../../requests/westernUnion';
+
+/** Identifies the sender by one document. */
+export function SenderId({ sender, beneficiary }: ForBoth) {
+  const member = useSession();
+  const { FetchApprovedIdType, FetchIdType, FetchWesternCountry, WesternUnionSubmitId } = useActions();
+  const isRegistering = useStore(({ sendmoney }) => sendmoney.WesternUnionSubmitIdResponse.isLoad);
+  const countries = useCountries(
+    FetchWesternCountry,
+    useStore(({ sendmoney }) => sendmoney.FetchWesternCountryResponse),
+  );
+  const owner = ownerOf(sender);
+  const { ids } = useRegisteredIds(FetchApprovedIdType, owner);
+  const { values, field, passes } = useForm(blank);
+  const chosen = listed(ids, values.idType);
+
+  const goOn = (senderId: ChosenId) =>
+    NavigationService.navigate('AddtionalInformation', { order: { sender, beneficiary, senderId } });
+
+  function next() {
+    if (passes({ idType: required(chosen) }) && chosen) goOn({ id: chosen.id, expiry: chosen.expiry });
+  }
+
+  return (
+    <IdTabs
+      sender={sender}
+      choice={(heading, tabs) => (
+        <SheetScreen
+          heading={heading}
+          foot={
+            <>
+              <Button label="Next" isLoad={isRegistering} color={Colors.white} onPress={next} />
+              <CancelButton onPress={openMenu} />
+            </>
+          }
+        >
+          {tabs}
+          <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" rows={ids} />
+        </SheetScreen>
+      )}
+      upload={(heading, tabs) => (
+        <UploadId
+          heading={heading}
+          top={tabs}
+          countries={countries}
+          fetchTypes={FetchIdType}
+          register={(id) => WesternUnionSubmitId(owner, id, member)}
+          onRegistered={({ data }, { expiry, country }) => {
+            const id = data.T_DATA?.id;
+            if (id !== undefined) goOn({ id, expiry: showDate(expiry, 'YYYY-MM-DD'), country });
+          }}
+          onCancel={openMenu}
+        />
+      )}
+    />
+  );
+}
+
+const openMenu = () => NavigationService.navigate('SendMoneyNavigator', { screen: 'SendMoney' });
+
+const blank = { idType: undefined as RegisteredId | undefined };
