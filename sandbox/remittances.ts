@@ -29,7 +29,7 @@ export function findRemittance(world: World, partner: Partner, reference: string
   return found;
 }
 
-/** Only the look-up refuses what has ended: a payout that the app repeats must show in the wallet. */
+/** Payouts check it at the look-up alone: one that the app repeats must show in the wallet. */
 export function checkWaiting({ ended }: Remittance) {
   if (ended) throw new Refusal(`This remittance was ${ended} already`);
 }

@@ -11,6 +11,7 @@ import { seedMembers, seedPasswords } from './seed';
 import { accountSettings } from './services/accountSettings';
 import { airtime } from './services/airtime';
 import { bills } from './services/bills';
+import { cebuana } from './services/cebuana';
 import { clientSends } from './services/clientSends';
 import { cashIn } from './services/cashIn';
 import { documents } from './services/documents';
@@ -48,6 +49,7 @@ const services: Service[] = [
   walkInClients,
   westernUnion,
   clientSends,
+  cebuana,
   payouts,
   tarvoCashOut,
   cashIn,

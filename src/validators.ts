@@ -10,6 +10,8 @@ export const validators = {
   letterOnly: without(/[^a-zA-Z]/g),
   letterOnlyWithSpace: without(/[^a-zA-Z ]/g),
   letterOnlyWithSpaceNotFront: without(/^ +/g),
+  /** A partner's names: letters and blanks, none in front. */
+  name: (text: string) => validators.letterOnlyWithSpaceNotFront(validators.letterOnlyWithSpace(text)),
   phMobileNumber: without(/[^9 \d{10}]/g),
   only2decimals: (text: string) => text.replace(/^(-?)(\d*)((\.\d{0,2})?)(.*)$/g, '$1$2$3'),
   /** The digits of a Philippine number, which begins with 0 although it was pasted with "+63". */

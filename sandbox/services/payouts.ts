@@ -151,7 +151,7 @@ function confirm(
 const fullName = ({ firstName, lastName }: Client) => `${firstName} ${lastName}`;
 
 /** Cebuana's fields begin with the letter of whom they are about. */
-function cebuanaClient(letter: 'C' | 'B', { id, firstName, middleName, lastName, birthDate }: Client) {
+export function cebuanaClient(letter: 'C' | 'B', { id, firstName, middleName, lastName, birthDate }: Client) {
   const fields = { ID: id, FN: firstName, MN: middleName, LN: lastName, BD: `${birthDate}T00:00:00` };
   return Object.fromEntries(Object.entries(fields).map(([name, value]) => [`${letter}_${name}`, value]));
 }

@@ -5,13 +5,14 @@ import { Button } from './Button';
 import { Colors } from './Colors';
 
 interface StepButtonsProps {
+  label?: string;
   onProceed: () => void;
   /** The next step is on its way. */
   isBusy?: boolean;
 }
 
 /** The foot of a form in the middle of a flow. */
-export function StepButtons({ onProceed, isBusy }: StepButtonsProps) {
+export function StepButtons({ label = 'Proceed', onProceed, isBusy }: StepButtonsProps) {
   return (
     <View style={styles.buttons}>
       <Button
@@ -20,13 +21,7 @@ export function StepButtons({ onProceed, isBusy }: StepButtonsProps) {
         labelStyle={styles.backLabel}
         onPress={NavigationService.goBack}
       />
-      <Button
-        label="Proceed"
-        isLoad={isBusy}
-        color={Colors.white}
-        style={styles.button}
-        onPress={onProceed}
-      />
+      <Button label={label} isLoad={isBusy} color={Colors.white} style={styles.button} onPress={onProceed} />
     </View>
   );
 }

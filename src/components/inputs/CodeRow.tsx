@@ -16,6 +16,7 @@ export interface CodeRowProps {
   /** seconds until a new code may be asked for */
   counter: number;
   resend: () => void;
+  resendLabel?: string;
   isResending?: boolean;
 }
 
@@ -27,6 +28,7 @@ export function CodeRow({
   isSent,
   counter,
   resend,
+  resendLabel = 'Resend OTP',
   isResending,
 }: CodeRowProps) {
   const isWaiting = counter > 0;
@@ -44,7 +46,7 @@ export function CodeRow({
         />
       </View>
       <Button
-        label={isWaiting ? `Resend OTP (${counter}s)` : 'Resend OTP'}
+        label={isWaiting ? `${resendLabel} (${counter}s)` : resendLabel}
         disabled={isWaiting}
         isLoad={isResending}
         color={Colors.white}

@@ -19,6 +19,7 @@ export interface ClientFormProps<Values extends object, Reply> {
   onRegistered: (reply: Reply) => void;
   /** in place of the common alert */
   onFailure?: (error: RequestError) => void;
+  buttonLabel?: string;
 }
 
 /** Registers a new client. */
@@ -30,6 +31,7 @@ export function ClientForm<Values extends object, Reply>({
   register,
   onRegistered,
   onFailure,
+  buttonLabel,
 }: ClientFormProps<Values, Reply>) {
   const member = useSession();
   const { values, field, passes, empty } = useForm(initial);
@@ -46,6 +48,7 @@ export function ClientForm<Values extends object, Reply>({
       heading={`${person} Form`}
       foot={
         <StepButtons
+          label={buttonLabel}
           isBusy={registration.isBusy}
           onProceed={() => passes(rules(values)) && registration.ask(values, member)}
         />

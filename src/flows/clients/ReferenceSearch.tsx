@@ -1,49 +1,19 @@
 import type { ReactNode } from 'react';
 
-import type { PictureKey } from '../../components/ImgResource';
-import { useForm } from '../../components/inputs/useForm';
 import { SheetScreen } from '../../components/SheetScreen';
-import { required, validators } from '../../validators';
-import { PartnerHeading } from './PartnerHeading';
-import { SearchRow } from './SearchRow';
+import { ReferenceRow, type ReferenceRowProps } from './ReferenceRow';
 
-interface ReferenceSearchProps {
-  heading: string;
-  logo: PictureKey;
-  label?: string;
-  onSearch: (reference: string) => void;
-  isSearching: boolean;
-  /** the server's refusal, told under the field */
-  refusal?: string;
+interface ReferenceSearchProps extends ReferenceRowProps {
   /** what was found */
   children?: ReactNode;
   foot?: ReactNode;
 }
 
 /** Looks up by its number what somebody brings to the counter. */
-export function ReferenceSearch({
-  heading,
-  logo,
-  label = 'Reference Number',
-  onSearch,
-  isSearching,
-  refusal,
-  children,
-  foot,
-}: ReferenceSearchProps) {
-  const { values, field, passes } = useForm({ refNo: '' });
+export function ReferenceSearch({ children, foot, ...row }: ReferenceSearchProps) {
   return (
     <SheetScreen foot={foot}>
-      <PartnerHeading title={heading} logo={logo} />
-      <SearchRow
-        {...field('refNo')}
-        label={label}
-        icon="hashtag"
-        filter={validators.numberWithLetters}
-        onSearch={() => passes({ refNo: required(values.refNo) }) && onSearch(values.refNo)}
-        isSearching={isSearching}
-        answer={refusal}
-      />
+      <ReferenceRow {...row} />
       {children}
     </SheetScreen>
   );

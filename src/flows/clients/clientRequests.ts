@@ -5,7 +5,7 @@ import { namedAction } from '../../api/transports';
 import { deviceId } from '../../platform/device';
 import { showAlert } from '../../platform/alert';
 import type { RequestTypes, SlotOptions } from '../../store/reducers';
-import { request } from '../../store/request';
+import { request, type Unclear } from '../../store/request';
 import { serverAction } from '../payment/serverAction';
 import type { FoundClients, RemittanceClient } from './RemittanceClient';
 
@@ -73,9 +73,14 @@ export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
       mobileno: client.mobileno,
       loyaltycardno: data.LC,
     }),
-    done: ({ fullname }) => showAlert('Client registered', `From now on, a search finds ${fullname}.`),
-    unclear: {
-      message:
-        'We could not confirm whether this client was registered. Please search for the name before you register again.',
-    },
+    done: ({ fullname }) => tellRegistered(fullname),
+    unclear: registrationUnclear,
   });
+
+export const tellRegistered = (name: string) =>
+  showAlert('Client registered', `From now on, a search finds ${name}.`);
+
+export const registrationUnclear: Unclear = {
+  message:
+    'We could not confirm whether this client was registered. Please search for the name before you register again.',
+};

@@ -33,7 +33,8 @@ interface TransactionSummaryProps {
   hasEye?: boolean;
   /** Stands in the way of a complete form. An alert tells it. */
   obstacle?: Rule;
-  buttonLabel: string;
+  /** Without it, there is nothing to confirm yet. */
+  buttonLabel?: string;
   onConfirm: (password: string) => void;
   onCancel?: () => void;
   /** the question that moves the money */
@@ -98,15 +99,17 @@ export function TransactionSummary({
             {unclear.look && <LookButton {...unclear.look} />}
           </>
         ) : (
-          <>
-            <Button
-              label={buttonLabel}
-              isLoad={request.isBusy || isDone}
-              color={Colors.white}
-              onPress={confirm}
-            />
-            {onCancel && <CancelButton onPress={onCancel} />}
-          </>
+          buttonLabel && (
+            <>
+              <Button
+                label={buttonLabel}
+                isLoad={request.isBusy || isDone}
+                color={Colors.white}
+                onPress={confirm}
+              />
+              {onCancel && <CancelButton onPress={onCancel} />}
+            </>
+          )
         )
       }
     >

@@ -1,7 +1,7 @@
+import type { FoundRemittance } from '../../flows/clients/cebuana';
 import type { TarvoTransaction } from '../../flows/clients/tarvo';
 import type * as western from '../../flows/westernUnion/routes';
 import type { Plain } from '../../navigation/routes';
-import type { FoundRemittance } from './requests/cebuana';
 import type { IRemittance } from './requests/iRemit';
 import type { Padala } from './requests/padala';
 import type { TarvoAccount } from './requests/tarvo';

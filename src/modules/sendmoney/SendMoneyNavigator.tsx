@@ -80,28 +80,25 @@ export const SendMoneyNavigator = featureStack({
   ),
   ...comingSoon({ title: 'Remittance' }, 'VelmoraPayPadalaUploadID'),
 
-  ...comingSoon(
-    { title },
-    'VudevToCebuana',
-    'CebuanaClientList',
-    'CebuaneSenderForm',
-    'CebuanaBeneficiaryDetails',
-    'CebuanaBeneficiaryForm',
-    'CebuanaSenderSummary',
-    'CebuanaBeneficiarySummary',
-    'CebuanaSummary',
-    'CebuanaAmountCurrency',
-    'CebuanaTotalSummary',
-    'CebuanaAmendment',
-    'AddCebuanaBeneficiary',
-    'CebuanaCancellation',
-    'CebuanaRefund',
-    'CebuanaPending',
-    'CebuanaCancel',
-    'CebuanaCheckReference',
-    'CebuanaEmailVerification',
-  ),
-  ...comingSoon({ title, headerShown: false }, 'CebuanaSuccess'),
+  VudevToCebuana: { title, screen: () => import('./components/cebuana/CebuanaMenu') },
+  CebuanaClientList: { title, screen: cebuana('SenderSearch') },
+  CebuaneSenderForm: { title, screen: cebuana('SenderForm') },
+  CebuanaSenderSummary: { title, screen: cebuana('SenderSummary') },
+  CebuanaBeneficiaryDetails: { title, screen: cebuana('BeneficiarySearch') },
+  CebuanaBeneficiaryForm: { title, screen: cebuana('BeneficiaryForm') },
+  CebuanaBeneficiarySummary: { title, screen: cebuana('BeneficiarySummary') },
+  CebuanaSummary: { title, screen: cebuana('Summary') },
+  CebuanaAmountCurrency: { title, screen: cebuana('Details') },
+  CebuanaTotalSummary: { title, screen: cebuana('Confirmation') },
+  CebuanaEmailVerification: { title, screen: cebuana('Verification') },
+  CebuanaSuccess: { headerShown: false, screen: cebuana('Receipt') },
+  CebuanaPending: { title, screen: cebuana('Pending') },
+  CebuanaCancel: { title, screen: cebuana('Cancelled') },
+  CebuanaCheckReference: { title, screen: cebuana('CheckReference') },
+  CebuanaCancellation: { title, screen: cebuana('Cancellation') },
+  CebuanaRefund: { title, screen: cebuana('Refund') },
+  CebuanaAmendment: { title, screen: cebuana('Amendment') },
+  AddCebuanaBeneficiary: { title, screen: cebuana('AmendmentForm') },
 
   ...fund('Cash In • AED Fund ', ['AedFund', 'AedFundSuccess'], 'aed'),
   ...fund('Cash In • Qatar Fund ', ['QatarFund', 'QatarFundSuccess'], 'qatar'),
@@ -138,6 +135,10 @@ function padala(name: keyof typeof import('./clientSends/padala')) {
 
 function westernUnion(name: keyof typeof import('./clientSends/westernUnion')) {
   return async () => ({ default: (await import('./clientSends/westernUnion'))[name] });
+}
+
+function cebuana(name: keyof typeof import('./clientSends/cebuana')) {
+  return async () => ({ default: (await import('./clientSends/cebuana'))[name] });
 }
 
 type Routes = Record<string, FeatureRoute>;

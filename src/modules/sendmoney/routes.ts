@@ -1,7 +1,9 @@
+import type { CebuanaBeneficiary, CebuanaSender } from '../../flows/clients/cebuana';
 import type { RemittanceClient } from '../../flows/clients/RemittanceClient';
 import type * as western from '../../flows/westernUnion/routes';
 import type { Plain } from '../../navigation/routes';
 import type { PricedCredit } from './requests/bank';
+import type { PricedCebuana, SentCebuana } from './requests/cebuana';
 import type { SentForClient } from './requests/clientOrder';
 import type { Converted, ForexQuote, SentForex, SentFund } from './requests/forex';
 import type { PricedPadala } from './requests/padala';
@@ -39,6 +41,16 @@ interface SenderDetails {
 interface BeneficiaryDetails {
   beneficiary: RemittanceClient;
   beneficiaryForm: boolean;
+}
+
+interface CebuanaClients {
+  sender: CebuanaSender;
+  beneficiary: CebuanaBeneficiary;
+}
+
+/** The screen tells the server's answer when it has one. */
+interface Answered {
+  answer?: string;
 }
 
 export interface SendMoneyRoutes {
@@ -107,22 +119,22 @@ export interface SendMoneyRoutes {
   VudevToCebuana: Plain;
   CebuanaClientList: Plain;
   CebuaneSenderForm: Plain;
-  CebuanaBeneficiaryDetails: Plain;
-  CebuanaBeneficiaryForm: Plain;
-  CebuanaSenderSummary: Plain;
-  CebuanaBeneficiarySummary: Plain;
-  CebuanaSummary: Plain;
-  CebuanaAmountCurrency: Plain;
-  CebuanaTotalSummary: Plain;
+  CebuanaSenderSummary: { sender: CebuanaSender };
+  CebuanaBeneficiaryDetails: { sender: CebuanaSender };
+  CebuanaBeneficiaryForm: { sender: CebuanaSender };
+  CebuanaBeneficiarySummary: { beneficiary: CebuanaBeneficiary };
+  CebuanaSummary: CebuanaClients;
+  CebuanaAmountCurrency: CebuanaClients;
+  CebuanaTotalSummary: { order: PricedCebuana };
+  CebuanaEmailVerification: { held: SentCebuana };
+  CebuanaSuccess: { sent: SentCebuana };
+  CebuanaPending: { sent: SentCebuana };
+  CebuanaCancel: { sent: SentCebuana };
+  CebuanaCheckReference: Answered;
+  CebuanaCancellation: Answered;
+  CebuanaRefund: Answered;
   CebuanaAmendment: Plain;
-  AddCebuanaBeneficiary: Plain;
-  CebuanaCancellation: Plain;
-  CebuanaRefund: Plain;
-  CebuanaPending: Plain;
-  CebuanaCancel: Plain;
-  CebuanaCheckReference: Plain;
-  CebuanaEmailVerification: Plain;
-  CebuanaSuccess: Plain;
+  AddCebuanaBeneficiary: { sender: CebuanaSender };
 
   AedFund: Plain;
   AedFundSuccess: { sent: SentFund };

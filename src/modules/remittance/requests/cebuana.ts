@@ -1,18 +1,13 @@
 import { AppConfig } from '../../../api/AppConfig';
 import { signature, signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
-import type { CebuanaRemittance } from '../../../flows/clients/cebuana';
+import type { CebuanaRemittance, FoundRemittance } from '../../../flows/clients/cebuana';
 import { idRegistration, idTypes, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { serverAction } from '../../../flows/payment/serverAction';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { openReceipt } from '../openReceipt';
 import { loading, RESET_ERROR } from '../types';
-
-/** A remittance that was found, with the number that it was looked up by. */
-export interface FoundRemittance extends CebuanaRemittance {
-  refNo: string;
-}
 
 export const cebuana = {
   CebuanaUserAgreement: serverAction({

@@ -13,8 +13,8 @@ export default function SendMoney() {
   );
 }
 
-// The catalogue doesn't offer this one, whose doors are open to everyone.
-const services = [...catalogued, { name: 'Forex Velmora Transfer' }];
+// The catalogue doesn't offer the last two.
+const services = [...catalogued, { name: 'Cebuana' }, { name: 'Forex Velmora Transfer' }];
 
 const routes: Record<string, Route> = {
   'Convert to Load Fund': ['ConvertToLoadWallet', { title: 'Convert to Load Fund' }],

@@ -1,45 +1,70 @@
-import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
+import { unreadableAnswer } from '../../../api/RequestError';
+import { signature, signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
-import { deviceId } from '../../../platform/device';
+import { showDate } from '../../../components/datepicker/dates';
+import type {
+  CebuanaBeneficiary,
+  CebuanaRates,
+  CebuanaRemittance,
+  CebuanaSender,
+  FoundRemittance,
+} from '../../../flows/clients/cebuana';
+import { registrationUnclear, tellRegistered } from '../../../flows/clients/clientRequests';
+import { serverAction } from '../../../flows/payment/serverAction';
+import type { Amount } from '../../../money';
+import { deviceId, ipAddress } from '../../../platform/device';
+import { request } from '../../../store/request';
 import { openReceipt } from '../openReceipt';
 import { loading, RESET_ERROR, RESET_ERROR_BACK } from '../types';
-import { asBuilt, serverAction, withAddress, type BuiltRequest } from '../../../flows/payment/serverAction';
 
-interface ClientSearch {
+/** Senders are looked up by name or by client number; the others are empty. */
+interface WantedSender {
   fname: string;
   lname: string;
   client_no: string;
-  regcode: string;
 }
 
-interface NewClient extends Signer {
-  mobile: string;
+/** What Cebuana wants to know of a new client. */
+export interface NewCebuanaClient {
   fname: string;
   mname: string;
   lname: string;
-  birthdate: string;
+  mobile: string;
+  birthdate?: Date;
   transpass: string;
 }
 
-interface AmountStep {
-  regcode: string;
-  amount: string;
-  currencyID: string;
-  /** the currency's text */
-  newCurrency: string;
+export interface CebuanaCurrency {
+  CUR_ID: number | string;
+  CUR_DESC: string;
 }
 
-interface Remittance extends Signer {
+/** What a member sends for one of Cebuana's clients to another. */
+export interface CebuanaOrder {
+  sender: CebuanaSender;
+  beneficiary: CebuanaBeneficiary;
   amount: string;
-  currency_id: string;
-  sender_fname: string;
-  sender_mname: string;
-  sender_lname: string;
-  beneficiary_id: string;
-  beneficiary_fname: string;
-  beneficiary_mname: string;
-  beneficiary_lname: string;
-  transpass: string;
+  currency: CebuanaCurrency;
+}
+
+export interface PricedCebuana extends CebuanaOrder {
+  /** as the server writes it */
+  charge: Amount;
+  total: Amount;
+}
+
+/** A send that the server took, be it on its way or held until its code is given. */
+export interface SentCebuana {
+  order: PricedCebuana;
+  message?: string;
+  /** by which it is picked up, cancelled and refunded */
+  reference?: string;
+  trackingNumber?: string;
+}
+
+interface SendReply {
+  RF?: string;
+  TN?: string;
 }
 
 export const cebuana = {
@@ -47,135 +72,139 @@ export const cebuana = {
     types: loading('CEBUANA_SEARCH_SENDER'),
     slot: 'ClientCebuanaResponse',
     resets: [RESET_ERROR],
-    fields: ({ fname, lname, client_no, regcode }: ClientSearch) => ({
-      ...service('search_sender'),
+    fields: ({ fname, lname, client_no }: WantedSender, { regcode }: Signer) => ({
+      ...sending('search_sender'),
       fname,
       lname,
       client_no,
       regcode,
     }),
+    via: namedAction<{ C_DATA?: CebuanaSender[] }>(),
   }),
 
   AddSenderCebuana: serverAction({
     types: loading('CEBUANA_ADD_SENDER'),
     slot: 'SenderCebuanaResponse',
     resets: [RESET_ERROR],
-    fields: (client: NewClient) => ({ ...service('register_sender'), ...newClient(client) }),
+    fields: (client: NewCebuanaClient, member: Signer) => ({
+      ...sending('register_sender'),
+      ...registration(client, member),
+    }),
+    done: (_, [client]) => tellRegistered(nameOf(client)),
+    unclear: registrationUnclear,
   }),
 
   SearchBeneficiaryCebuana: serverAction({
     types: loading('CEBUANA_SEARCH_BENEFICIARY'),
     slot: 'SearchBeneficiaryCebuanaResponse',
     resets: [RESET_ERROR],
-    fields: ({ regcode, sender_id }: { regcode: string; sender_id: string }) => ({
-      ...service('search_beneficiary'),
+    fields: ({ C_ID }: CebuanaSender, { regcode }: Signer) => ({
+      ...sending('search_beneficiary'),
       regcode,
-      sender_id,
+      sender_id: C_ID,
     }),
+    via: namedAction<{ B_DATA?: CebuanaBeneficiary[] }>(),
   }),
 
   AddBeneficiaryCebuana: serverAction({
     types: loading('CEBUANA_ADD_BENEFICIARY'),
     slot: 'AddBeneficiaryCebuanaResponse',
     resets: [RESET_ERROR],
-    fields: ({ sender_id, ...client }: NewClient & { sender_id: string }) => ({
-      sender_id,
-      ...service('register_beneficiary'),
-      ...newClient(client),
+    fields: (client: NewCebuanaClient, member: Signer, { C_ID }: CebuanaSender) => ({
+      sender_id: C_ID,
+      ...sending('register_beneficiary'),
+      ...registration(client, member),
     }),
+    done: (_, [client]) => tellRegistered(nameOf(client)),
+    unclear: registrationUnclear,
   }),
 
   FetchCebuanaCurrency: serverAction({
     types: loading('FETCH_CEBUANA_CURRENCY'),
     slot: 'CurrencyCebuanaResponse',
-    fields: (regcode: string) => ({ ...service('fetch_available_currency'), regcode }),
+    fields: ({ regcode }: Signer) => ({ ...sending('fetch_available_currency'), regcode }),
+    via: namedAction<{ C_DATA?: CebuanaCurrency[] }>(),
   }),
 
-  FetchCebuanaDomesticRates: serverAction({
+  /** Asks what a send will cost. */
+  FetchCebuanaDomesticRates: request({
     types: loading('FETCH_CEBUANA_RATES'),
     slot: 'CebuanaDomesticRatesResponse',
     resets: [RESET_ERROR],
-    fields: ({ regcode, amount, currencyID }: AmountStep) => ({
-      ...service('get_domestic_rates'),
+    fields: ({ amount, currency }: CebuanaOrder, { regcode }: Signer) => ({
+      ...sending('get_domestic_rates'),
       regcode,
       amount,
-      currency_id: currencyID,
+      currency_id: currency.CUR_ID,
     }),
+    via: namedAction<{ SF?: Amount; TA?: Amount }>(),
+    keep: ({ data }, _sent, order): PricedCebuana => ({ ...order, charge: data.SF, total: data.TA }),
   }),
 
-  SendCebuanaDomesticRemittance: serverAction({
+  SendCebuanaDomesticRemittance: request({
     types: loading('SEND_CEBUANA_REMITTANCE'),
     slot: 'CebuanaSendRemittanceResponse',
     resets: [RESET_ERROR],
-    done: () => openReceipt({ screen: 'CebuanaSuccess' }),
-    fields: ({ session, regcode, transpass, ...remittance }: Remittance) => ({
-      ...service('send_domestic_remittance'),
-      regcode,
-      amount: remittance.amount,
-      currency_id: remittance.currency_id,
-      sender_fname: remittance.sender_fname,
-      sender_mname: remittance.sender_mname,
-      sender_lname: remittance.sender_lname,
-      beneficiary_id: remittance.beneficiary_id,
-      beneficiary_fname: remittance.beneficiary_fname,
-      beneficiary_mname: remittance.beneficiary_mname,
-      beneficiary_lname: remittance.beneficiary_lname,
+    fields: (
+      { amount, currency, sender, beneficiary }: PricedCebuana,
+      member: Signer,
+      transpass: string,
+    ) => ({
+      ...sending('send_domestic_remittance'),
+      regcode: member.regcode,
+      amount,
+      currency_id: currency.CUR_ID,
+      sender_fname: sender.C_FN,
+      sender_mname: sender.C_MN,
+      sender_lname: sender.C_LN,
+      beneficiary_id: beneficiary.B_ID,
+      beneficiary_fname: beneficiary.B_FN,
+      beneficiary_mname: beneficiary.B_MN,
+      beneficiary_lname: beneficiary.B_LN,
       transpass,
-      ...signedWithPassword({ regcode, session }, transpass),
+      ...signedWithPassword(member, transpass),
     }),
-    via: namedAction<{ TN?: string }>(),
+    via: namedAction<SendReply>(),
+    keep: ({ data }, _sent, order) => {
+      const outcome = Number(data.S);
+      // Whatever else it may mean, money may have moved.
+      if (outcome !== 1 && outcome !== 2) throw unreadableAnswer;
+      return { ...sent(order, data), isHeld: outcome === 2 };
+    },
+    done: ({ isHeld, ...send }) =>
+      openReceipt(
+        isHeld
+          ? { screen: 'CebuanaEmailVerification', params: { held: send } }
+          : { screen: 'CebuanaSuccess', params: { sent: send } },
+      ),
   }),
 
-  /** Releases a held send with the sender's e-mail code, right after the send. */
-  CebuanaSendVerification: serverAction({
+  /** Releases a held send right after it was made. */
+  CebuanaSendVerification: request({
     types: loading('CEBUANA_SEND_VERIFICATION'),
     slot: 'CebuanaSendVerificationResponse',
     resets: [RESET_ERROR],
-    done: () => openReceipt({ screen: 'CebuanaSuccess' }),
-    fields: ({ session, regcode, vcode, trackno }: Signer & { vcode: string; trackno: string }) => ({
-      ...service('unhold_cebuana_send_service'),
-      regcode,
+    fields: (vcode: string, { trackingNumber }: SentCebuana, member: Signer) => ({
+      ...sending('unhold_cebuana_send_service'),
+      regcode: member.regcode,
       vcode,
-      trackno,
-      ...signedWithPair({ regcode, session }),
+      trackno: trackingNumber,
+      ...signedWithPair(member),
     }),
+    via: namedAction<SendReply>(),
+    keep: ({ data }, _sent, _code, held) => sent(held.order, { ...data, TN: data.TN || held.trackingNumber }),
+    done: (released) => openReceipt({ screen: 'CebuanaSuccess', params: { sent: released } }),
   }),
 
   CebuanaResendVerification: serverAction({
     types: loading('CEBUANA_RESEND_VERIFICATION'),
     slot: 'CebuanaResendVerificationResponse',
     resets: [RESET_ERROR],
-    fields: ({ session, regcode, trackno }: Signer & { trackno: string }) => ({
-      ...service('resend_cebuana_OTP'),
-      regcode,
+    fields: (trackno: string, member: Signer) => ({
+      ...sending('resend_cebuana_OTP'),
+      regcode: member.regcode,
       trackno,
-      ...signedWithPair({ regcode, session }),
-    }),
-  }),
-
-  CebuanaAmendmentReference: serverAction({
-    types: loading('CEBUANA_AMENDMENT_REFERENCE'),
-    slot: 'CebuanaSearchAmendResponse',
-    resets: [RESET_ERROR_BACK],
-    fields: asBuilt,
-  }),
-
-  ProceedCebuanaAmmend: serverAction({
-    types: loading('PROCEED_CEBUANA_AMMEND'),
-    slot: 'ProceedCebuanaAmmendResponse',
-    resets: [RESET_ERROR],
-    fields: asBuilt,
-  }),
-
-  /** Mode 1 cancels a remittance, mode 2 refunds it. */
-  CebuanaCancelTransaction: serverAction({
-    types: loading('CEBUANA_CANCEL_TRANS'),
-    slot: 'CebuanaCancelResponse',
-    resets: [RESET_ERROR],
-    done: () => openReceipt({ screen: 'VudevToCebuana' }),
-    fields: (built: Omit<BuiltRequest, 'actionId'>, mode: 1 | 2) => ({
-      ...built,
-      actionId: `qrx_cebuana_service_qelvo/${mode === 1 ? 'cancel' : 'refund'}_remittance_transaction`,
+      ...signedWithPair(member),
     }),
   }),
 
@@ -184,25 +213,105 @@ export const cebuana = {
     slot: 'CebuanaResendOtpResponse',
     resets: [RESET_ERROR],
     fieldsFirst: true,
-    fields: withAddress<BuiltRequest>('ip'),
+    fields: async (trackno: string, member: Signer) => ({
+      ...afterwards('resend_cebuana_OTP'),
+      regcode: member.regcode,
+      trackno,
+      ...signedWithPair(member),
+      ip: await ipAddress(),
+    }),
   }),
 
-  /** Releases a held send later, by its reference number. */
+  /** Releases a held send later, by its tracking number. */
   CheckReferenceVerify: serverAction({
     types: loading('CHECK_REFERENCE_VERIFY'),
     slot: 'CebuanaVerifyResponse',
     resets: [RESET_ERROR_BACK],
-    done: () => openReceipt({ screen: 'VudevToCebuana' }),
     fieldsFirst: true,
-    fields: withAddress<BuiltRequest>('ip'),
+    fields: async (trackno: string, vcode: string, member: Signer) => ({
+      ...afterwards('unhold_cebuana_send_service'),
+      regcode: member.regcode,
+      trackno,
+      vcode,
+      ...signedWithPair(member),
+      ip: await ipAddress(),
+    }),
+    done: ({ data }) => openReceipt({ screen: 'CebuanaCheckReference', params: { answer: data.M || done } }),
+  }),
+
+  /** Finds what was sent, to cancel, refund or amend it. */
+  CebuanaAmendmentReference: request({
+    types: loading('CEBUANA_AMENDMENT_REFERENCE'),
+    slot: 'CebuanaSearchAmendResponse',
+    resets: [RESET_ERROR_BACK],
+    fields: (ctrl_no: string, { regcode, session }: Signer) => ({
+      ...afterwards('get_domestic_remittance_details_new_latest'),
+      regcode,
+      ctrl_no,
+      ...signature(session, regcode, session, ctrl_no),
+    }),
+    via: namedAction<{ T_DATA?: CebuanaRemittance }>(),
+    keep: ({ data }, { ctrl_no }): FoundRemittance => ({ ...data.T_DATA, refNo: ctrl_no }),
+  }),
+
+  ProceedCebuanaAmmend: serverAction({
+    types: loading('PROCEED_CEBUANA_AMMEND'),
+    slot: 'ProceedCebuanaAmmendResponse',
+    resets: [RESET_ERROR],
+    fields: ({ CUR_ID, PA }: CebuanaRates, member: Signer) => ({
+      ...afterwards('fetch_ammendment_fee'),
+      regcode: member.regcode,
+      ...signedWithPair(member),
+      cur_id: CUR_ID,
+      amount: PA,
+    }),
+  }),
+
+  /** Mode 1 cancels a remittance, mode 2 refunds it. */
+  CebuanaCancelTransaction: serverAction({
+    types: loading('CEBUANA_CANCEL_TRANS'),
+    slot: 'CebuanaCancelResponse',
+    resets: [RESET_ERROR],
+    fields: ({ refNo }: FoundRemittance, mode: 1 | 2, transpass: string, member: Signer) => ({
+      dev_id: deviceId(),
+      regcode: member.regcode,
+      ...signedWithPassword(member, transpass),
+      ctrl_no: refNo,
+      transpass,
+      actionId: `qrx_cebuana_service_qelvo/${mode === 1 ? 'cancel' : 'refund'}_remittance_transaction`,
+    }),
+    done: ({ data }, [, mode]) =>
+      openReceipt({
+        screen: mode === 1 ? 'CebuanaCancellation' : 'CebuanaRefund',
+        params: { answer: data.M || done },
+      }),
   }),
 };
 
-function service(name: string) {
-  return { actionId: `qrx_cebuana_service/${name}`, dev_id: deviceId() };
-}
+const done = 'Transaction Successful!';
 
-function newClient({ session, regcode, mobile, fname, mname, lname, birthdate, transpass }: NewClient) {
-  const signature = signedWithPassword({ regcode, session }, transpass);
-  return { regcode, mobile, fname, mname, lname, birthdate, transpass, ...signature };
+const sending = (name: string) => ({ actionId: `qrx_cebuana_service/${name}`, dev_id: deviceId() });
+const afterwards = (name: string) => ({ actionId: `qrx_cebuana_service_qelvo/${name}`, dev_id: deviceId() });
+
+const sent = (order: PricedCebuana, { M, RF, TN }: SendReply & { M?: string }): SentCebuana => ({
+  order,
+  message: M,
+  reference: RF,
+  trackingNumber: TN,
+});
+
+const nameOf = ({ fname, lname }: NewCebuanaClient) => `${fname} ${lname}`;
+
+function registration(client: NewCebuanaClient, member: Signer) {
+  const { mobile, fname, mname, lname, birthdate, transpass } = client;
+  return {
+    regcode: member.regcode,
+    mobile,
+    fname,
+    mname,
+    lname,
+    birthdate: showDate(birthdate, 'YYYY-MM-DD'),
+    transpass,
+    ...signedWithPassword(member, transpass),
+  };
 }

@@ -4,6 +4,7 @@ import { useForm } from '../../../../components/inputs/useForm';
 import { Loading } from '../../../../components/Loading';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
+import type { FoundRemittance } from '../../../../flows/clients/cebuana';
 import type { IdOwner, RegisteredId } from '../../../../flows/clients/idRequests';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { TextLink } from '../../../../flows/clients/TextLink';
@@ -15,7 +16,6 @@ import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
-import type { FoundRemittance } from '../../requests/cebuana';
 
 interface ChooseIdProps {
   remittance: FoundRemittance;

@@ -1,0 +1,41 @@
+import type { PictureKey } from '../../components/ImgResource';
+import { useForm } from '../../components/inputs/useForm';
+import { required, validators } from '../../validators';
+import { PartnerHeading } from './PartnerHeading';
+import { SearchRow } from './SearchRow';
+
+export interface ReferenceRowProps {
+  heading: string;
+  logo: PictureKey;
+  label?: string;
+  onSearch: (reference: string) => void;
+  isSearching: boolean;
+  /** the server's refusal, told under the field */
+  refusal?: string;
+}
+
+/** The head of a screen that begins with a look-up by number. */
+export function ReferenceRow({
+  heading,
+  logo,
+  label = 'Reference Number',
+  onSearch,
+  isSearching,
+  refusal,
+}: ReferenceRowProps) {
+  const { values, field, passes } = useForm({ refNo: '' });
+  return (
+    <>
+      <PartnerHeading title={heading} logo={logo} />
+      <SearchRow
+        {...field('refNo')}
+        label={label}
+        icon="hashtag"
+        filter={validators.numberWithLetters}
+        onSearch={() => passes({ refNo: required(values.refNo) }) && onSearch(values.refNo)}
+        isSearching={isSearching}
+        answer={refusal}
+      />
+    </>
+  );
+}

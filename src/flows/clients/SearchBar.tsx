@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../components/Colors';
+import { IconButton } from '../../components/IconButton';
+
+interface SearchBarProps {
+  onSearch: () => void;
+  isSearching?: boolean;
+  /** what the server said of the search, in place of a result */
+  answer?: string;
+  /** the fields, which share the width */
+  children: ReactNode;
+}
+
+/** Looks up what was typed into its fields when the button beside them is pressed. */
+export function SearchBar({ onSearch, isSearching, answer, children }: SearchBarProps) {
+  return (
+    <View>
+      <View style={styles.row}>
+        <View style={styles.fields}>{children}</View>
+        <IconButton
+          logo="search"
+          isLoad={isSearching}
+          color={Colors.white}
+          style={styles.button}
+          onPress={onSearch}
+        />
+      </View>
+      {answer && (
+        <Text role="alert" style={styles.answer}>
+          {answer}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  fields: { flex: 1, flexDirection: 'row' },
+  button: { width: 56, marginTop: 15, backgroundColor: Colors.colorPrimary },
+  answer: {
+    marginTop: 16,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: Colors.error,
+  },
+});

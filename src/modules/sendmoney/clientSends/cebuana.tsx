@@ -1,0 +1,240 @@
+import dayjs from 'dayjs';
+
+import { Button } from '../../../components/Button';
+import { CancelButton } from '../../../components/CancelButton';
+import { ImgResource } from '../../../components/ImgResource';
+import { ReadOnlyField } from '../../../components/ReadOnlyField';
+import { SectionHeading } from '../../../components/SectionHeading';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { StatusPage } from '../../../components/StatusPage';
+import { beneficiaryName, dayOf, senderName } from '../../../flows/clients/cebuana';
+import { ClientSummary } from '../../../flows/clients/ClientSummary';
+import { Receipt as ReceiptPage } from '../../../flows/payment/Receipt';
+import { Total } from '../../../flows/payment/Total';
+import { TransactionSummary } from '../../../flows/payment/TransactionSummary';
+import { moneyText, pesos } from '../../../money';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { useParams } from '../../../navigation/useParams';
+import { useRequest } from '../../../store/useRequest';
+import { useSession } from '../../../store/useSession';
+import { Amendment } from '../components/cebuana/Amendment';
+import { AmountAndCurrency } from '../components/cebuana/AmountAndCurrency';
+import { BeneficiaryChoice } from '../components/cebuana/BeneficiaryChoice';
+import { CebuanaClientForm } from '../components/cebuana/CebuanaClientForm';
+import { CebuanaClients } from '../components/cebuana/CebuanaClients';
+import { CheckReference } from '../components/cebuana/CheckReference';
+import { EmailVerification } from '../components/cebuana/EmailVerification';
+import { SenderLines } from '../components/cebuana/SenderLines';
+import { SenderSearch } from '../components/cebuana/SenderSearch';
+import { TakeBack } from '../components/cebuana/TakeBack';
+import { useActions } from '../requests';
+import type { SentCebuana } from '../requests/cebuana';
+import type { SendMoneyRoutes } from '../routes';
+
+export { Amendment, CheckReference, SenderSearch };
+
+const { navigate, goBack } = NavigationService;
+
+export function SenderForm() {
+  const { AddSenderCebuana } = useActions();
+  return (
+    <CebuanaClientForm
+      person="Sender"
+      register={AddSenderCebuana}
+      onClose={() => navigate('CebuanaClientList')}
+    />
+  );
+}
+
+export function SenderSummary() {
+  const { sender = {} } = useParams<SendMoneyRoutes['CebuanaSenderSummary']>();
+  return (
+    <ClientSummary
+      person="Sender"
+      rows={[
+        ['Sender ID', String(sender.C_ID ?? '')],
+        ['First Name', sender.C_FN],
+        ['Middle Name', sender.C_MN],
+        ['Last Name', sender.C_LN],
+        ['Birth Date', dayOf(sender.C_BD)],
+      ]}
+      onContinue={goBack}
+    />
+  );
+}
+
+export function BeneficiarySearch() {
+  const { sender = {} } = useParams<SendMoneyRoutes['CebuanaBeneficiaryDetails']>();
+  return (
+    <BeneficiaryChoice
+      service="Velmora to Cebuana"
+      sender={sender}
+      onNew={() => navigate('CebuanaBeneficiaryForm', { sender })}
+      onNext={(beneficiary) => navigate('CebuanaSummary', { sender, beneficiary })}
+    >
+      <SenderLines sender={sender} />
+      <SectionHeading title="Select Beneficiary" />
+    </BeneficiaryChoice>
+  );
+}
+
+export const BeneficiaryForm = () => (
+  <NewBeneficiary onClose={(sender) => navigate('CebuanaBeneficiaryDetails', { sender })} />
+);
+
+export function BeneficiarySummary() {
+  const { beneficiary = {} } = useParams<SendMoneyRoutes['CebuanaBeneficiarySummary']>();
+  return (
+    <ClientSummary
+      person="Beneficiary"
+      rows={[
+        ['First Name', beneficiary.B_FN],
+        ['Middle Name', beneficiary.B_MN],
+        ['Last Name', beneficiary.B_LN],
+        ['Birth Date', dayOf(beneficiary.B_BD)],
+      ]}
+      onContinue={goBack}
+    />
+  );
+}
+
+export function Summary() {
+  const { sender = {}, beneficiary = {} } = useParams<SendMoneyRoutes['CebuanaSummary']>();
+  return (
+    <SheetScreen
+      foot={
+        <>
+          <Button label="Next" onPress={() => navigate('CebuanaAmountCurrency', { sender, beneficiary })} />
+          <CancelButton onPress={goBack} />
+        </>
+      }
+    >
+      <CebuanaClients sender={sender} beneficiary={beneficiary} />
+    </SheetScreen>
+  );
+}
+
+export function Details() {
+  const { sender, beneficiary } = useParams<SendMoneyRoutes['CebuanaAmountCurrency']>();
+  return sender && beneficiary ? <AmountAndCurrency sender={sender} beneficiary={beneficiary} /> : null;
+}
+
+export function Confirmation() {
+  const { order } = useParams<SendMoneyRoutes['CebuanaTotalSummary']>();
+  const member = useSession();
+  const sending = useRequest(useActions().SendCebuanaDomesticRemittance);
+  if (!order) return null;
+  return (
+    <TransactionSummary
+      heading={null}
+      missingPassword="This field is required."
+      hasEye
+      buttonLabel="Confirm"
+      request={sending}
+      onConfirm={(password) => sending.ask(order, member, password)}
+      onCancel={goBack}
+    >
+      <CebuanaClients sender={order.sender} beneficiary={order.beneficiary} />
+      <SectionHeading title="Transaction Details" />
+      <ReadOnlyField label="Currency" value={order.currency.CUR_DESC} />
+      <ReadOnlyField label="Principal Amount" value={order.amount} />
+      <Total fees={[['Charge', `Php ${order.charge}`]]} total={pesos(order.total)} />
+    </TransactionSummary>
+  );
+}
+
+export function Verification() {
+  const { held } = useParams<SendMoneyRoutes['CebuanaEmailVerification']>();
+  return held ? <EmailVerification held={held} /> : null;
+}
+
+export function Receipt() {
+  const { sent } = useParams<SendMoneyRoutes['CebuanaSuccess']>();
+  if (!sent) return null;
+  return (
+    <ReceiptPage
+      frame="compact"
+      badge="SEND MONEY"
+      headline={sent.message ?? ''}
+      rows={[...partiesOf(sent), ['Total Amount', `Php ${moneyText(sent.order.total)}`]]}
+      note={sent.reference && `Reference Number: ${sent.reference}`}
+      numberLabel="Tracking No. "
+      number={sent.trackingNumber}
+      newTransaction={['VudevToCebuana']}
+    />
+  );
+}
+
+export const Cancellation = () => (
+  <TakeBack heading="Cebuana Cancellation" buttonLabel="Cancel Transaction" mode={1} />
+);
+
+export const Refund = () => <TakeBack heading="Cebuana Refund" buttonLabel="Refund" mode={2} />;
+
+export const AmendmentForm = () => <NewBeneficiary onClose={goBack} />;
+
+export function Pending() {
+  const { sent } = useParams<SendMoneyRoutes['CebuanaPending']>();
+  return (
+    <StatusPage
+      status="pending"
+      badge="SEND MONEY"
+      title="Transaction Verification"
+      logo={ImgResource.get('cebuana_pending')}
+      message="A code will be sent to your email address to verify your transaction."
+      rows={rowsOf(sent)}
+      foot={
+        <>
+          <Button label="Go to Verification" onPress={() => navigate('VudevToCebuana')} />
+          <CancelButton
+            label="Cancel Transaction"
+            onPress={() => navigate('CebuanaCancel', sent && { sent })}
+          />
+        </>
+      }
+    />
+  );
+}
+
+export function Cancelled() {
+  const { sent } = useParams<SendMoneyRoutes['CebuanaCancel']>();
+  return (
+    <StatusPage
+      status="cancelled"
+      badge="SEND MONEY"
+      title="Transaction Cancelled!"
+      logo={ImgResource.get('cebuana_pending')}
+      message={`This transaction was cancelled on ${dayjs().format('MMM DD, YYYY hh:mm A')}`}
+      date=""
+      rows={rowsOf(sent)}
+      foot={<Button label="Resubmit another transaction" onPress={() => navigate('VudevToCebuana')} />}
+    />
+  );
+}
+
+function NewBeneficiary({ onClose }: { onClose: (sender: object) => void }) {
+  const { sender = {} } = useParams<SendMoneyRoutes['CebuanaBeneficiaryForm']>();
+  const { AddBeneficiaryCebuana } = useActions();
+  return (
+    <CebuanaClientForm
+      person="Beneficiary"
+      register={(client, member) => AddBeneficiaryCebuana(client, member, sender)}
+      onClose={() => onClose(sender)}
+    />
+  );
+}
+
+const partiesOf = ({ order }: SentCebuana) =>
+  [
+    ['Sender', senderName(order.sender)],
+    ['Beneficiary', beneficiaryName(order.beneficiary)],
+    ['Currency', order.currency.CUR_DESC],
+  ] as const;
+
+const rowsOf = (sent?: SentCebuana) =>
+  [
+    ['Transaction No', sent?.trackingNumber],
+    ['Service/Partner', 'Cebuana Send'],
+    ...(sent ? partiesOf(sent) : []),
+    ['Total Amount', pesos(sent?.order.total)],
+  ] as const;

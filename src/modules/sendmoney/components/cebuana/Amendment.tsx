@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '../../../../components/Button';
+import { CancelButton } from '../../../../components/CancelButton';
+import { Colors } from '../../../../components/Colors';
+import { ReadOnlyField } from '../../../../components/ReadOnlyField';
+import { SectionHeading } from '../../../../components/SectionHeading';
+import { beneficiaryName, type CebuanaBeneficiary } from '../../../../flows/clients/cebuana';
+import { ClientLines } from '../../../../flows/clients/ClientLines';
+import { ReferenceSearch } from '../../../../flows/clients/ReferenceSearch';
+import { TextLink } from '../../../../flows/clients/TextLink';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useErrorHandler } from '../../../../store/reportError';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+import { BeneficiaryChoice } from './BeneficiaryChoice';
+import { SenderLines } from './SenderLines';
+
+const heading = 'Cebuana Amendment';
+
+/** Looks up what was sent, and asks what another beneficiary will cost. Nothing changes one yet. */
+export function Amendment() {
+  const { CebuanaAmendmentReference, ProceedCebuanaAmmend } = useActions();
+  const member = useSession();
+  const handleError = useErrorHandler();
+  const [chosen, setChosen] = useState<CebuanaBeneficiary>();
+  const [isEditing, setIsEditing] = useState(false);
+  const search = useRequest(CebuanaAmendmentReference, { showsRefusal: true });
+  const fee = useRequest(ProceedCebuanaAmmend);
+
+  const { Sender: sender = {}, Beneficiary: first = {}, Rates: rates = {} } = search.reply ?? {};
+  const beneficiary = chosen ?? first;
+
+  function amend() {
+    if (Number(beneficiary.B_ID) === Number(first.B_ID)) handleError('No changes were made.');
+    else fee.ask(rates, member);
+  }
+
+  return (
+    <>
+      {/* It stays, so that the number is still there after a look at the others. */}
+      <View style={isEditing ? styles.hidden : styles.shown}>
+        <ReferenceSearch
+          heading={heading}
+          logo="cebuana"
+          onSearch={(reference) => {
+            setChosen(undefined);
+            search.ask(reference, member);
+          }}
+          isSearching={search.isBusy}
+          refusal={search.refusal?.message}
+          foot={
+            search.reply && (
+              <>
+                <Button label="Amend" isLoad={fee.isBusy} color={Colors.white} onPress={amend} />
+                <CancelButton onPress={NavigationService.goBack} />
+              </>
+            )
+          }
+        >
+          {search.reply && (
+            <>
+              <SectionHeading title="Search Result" />
+              <ReadOnlyField label="Reference Number" value={search.reply.refNo} />
+              <SenderLines sender={sender} />
+              <SectionHeading title="Beneficiary Details">
+                <TextLink onPress={() => setIsEditing(true)}>{'Edit >'}</TextLink>
+              </SectionHeading>
+              <ClientLines
+                person="Beneficiary"
+                id={String(beneficiary.B_ID ?? '')}
+                name={beneficiaryName(beneficiary)}
+              />
+            </>
+          )}
+        </ReferenceSearch>
+      </View>
+      {isEditing && (
+        <BeneficiaryChoice
+          service={heading}
+          sender={sender}
+          onNew={() => NavigationService.navigate('AddCebuanaBeneficiary', { sender })}
+          onLeave={() => setIsEditing(false)}
+          onNext={setChosen}
+          nextLabel="Select"
+        >
+          <SectionHeading title="Edit Beneficiary Details">
+            <TextLink onPress={() => setIsEditing(false)}>{'Cancel Edit >'}</TextLink>
+          </SectionHeading>
+        </BeneficiaryChoice>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });

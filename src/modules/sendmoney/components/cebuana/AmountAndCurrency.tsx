@@ -1,0 +1,78 @@
+import { Button } from '../../../../components/Button';
+import { CancelButton } from '../../../../components/CancelButton';
+import { Colors } from '../../../../components/Colors';
+import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
+import { useForm } from '../../../../components/inputs/useForm';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import type { CebuanaBeneficiary, CebuanaSender } from '../../../../flows/clients/cebuana';
+import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
+import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { useStore } from '../../../../store/store';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { required } from '../../../../validators';
+import { useActions } from '../../requests';
+import type { CebuanaCurrency } from '../../requests/cebuana';
+import { amountField } from '../../transfers/amountField';
+
+interface AmountAndCurrencyProps {
+  sender: CebuanaSender;
+  beneficiary: CebuanaBeneficiary;
+}
+
+/** Takes what shall be sent, and asks what that will cost. */
+export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProps) {
+  const { FetchCebuanaCurrency, FetchCebuanaDomesticRates } = useActions();
+  const member = useSession();
+  const { values, field, passes, empty } = useForm(blank);
+
+  // The list of the last visit serves until the new one is there.
+  const { data: held } = useStore(({ sendmoney }) => sendmoney.CurrencyCebuanaResponse);
+  const fetching = useRequest(FetchCebuanaCurrency);
+  useOnOpen(() => fetching.ask(member));
+  const currencies = (held.data?.C_DATA ?? []).map(currencyRow);
+  const currency = listed(currencies, values.currency);
+
+  const pricing = useRequest(FetchCebuanaDomesticRates, {
+    onReply: (order) => {
+      NavigationService.navigate('CebuanaTotalSummary', { order });
+      empty();
+    },
+  });
+
+  function submit() {
+    const { amount } = values;
+    const isRight = passes({ currency: required(currency), amount: required(amount) });
+    if (isRight && currency) pricing.ask({ sender, beneficiary, amount, currency }, member);
+  }
+
+  return (
+    <SheetScreen
+      foot={
+        <>
+          <Button label="Submit" isLoad={pricing.isBusy} color={Colors.white} onPress={submit} />
+          <CancelButton onPress={NavigationService.goBack} />
+        </>
+      }
+    >
+      <PartnerHeading title="Velmora to Cebuana" logo="cebuana" />
+      <RowDropdown
+        {...field('currency')}
+        label="Currency"
+        placeholder="Please select currency"
+        rows={currencies}
+      />
+      <AnimatedInputAccSetting {...amountField} {...field('amount')} />
+    </SheetScreen>
+  );
+}
+
+const currencyRow = (currency: CebuanaCurrency) => ({
+  ...currency,
+  id: currency.CUR_ID,
+  description: currency.CUR_DESC,
+});
+
+const blank = { currency: undefined as ReturnType<typeof currencyRow> | undefined, amount: '' };

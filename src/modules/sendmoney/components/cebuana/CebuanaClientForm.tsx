@@ -1,0 +1,68 @@
+import { useState } from 'react';
+
+import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
+import type { FormField } from '../../../../components/inputs/FormFields';
+import { ClientForm, type ClientFormProps } from '../../../../flows/clients/ClientForm';
+import type { Person } from '../../../../flows/clients/person';
+import { required, validators } from '../../../../validators';
+import type { NewCebuanaClient } from '../../requests/cebuana';
+
+interface CebuanaClientFormProps {
+  person: Person;
+  register: ClientFormProps<NewCebuanaClient, unknown>['register'];
+  /** The member has read that the client is registered. */
+  onClose: () => void;
+}
+
+/** Registers a client with Cebuana. */
+export function CebuanaClientForm({ person, register, onClose }: CebuanaClientFormProps) {
+  const [isRegistered, setIsRegistered] = useState(false);
+  return (
+    <>
+      <ClientForm
+        person={person}
+        initial={blank}
+        fields={fields}
+        rules={rules}
+        register={register}
+        onRegistered={() => setIsRegistered(true)}
+        buttonLabel="Register"
+      />
+      <BasicInfo visible={isRegistered} message={`${person} registration success!`} onClose={onClose} />
+    </>
+  );
+}
+
+const blank: NewCebuanaClient = {
+  fname: '',
+  mname: '',
+  lname: '',
+  mobile: '',
+  birthdate: undefined,
+  transpass: '',
+};
+
+const { name: filter } = validators;
+const fields: FormField<NewCebuanaClient>[] = [
+  { name: 'fname', label: 'First Name', filter },
+  { name: 'mname', label: 'Middle Name (Optional)', filter },
+  { name: 'lname', label: 'Last Name', filter },
+  { name: 'mobile', label: 'Mobile Number', kind: 'mobile' },
+  {
+    name: 'birthdate',
+    label: 'Birth Date',
+    kind: 'date',
+    icon: 'date_icon',
+    format: 'YYYY/MM/DD',
+    maximumDate: new Date(),
+  },
+  { name: 'transpass', label: 'Transaction Password', kind: 'password', icon: 'translock' },
+];
+
+const rules = ({ fname, lname, birthdate, mobile, transpass }: NewCebuanaClient) => ({
+  fname: required(fname),
+  lname: required(lname),
+  mobile: required(mobile),
+  birthdate: required(birthdate),
+  transpass: required(transpass),
+});

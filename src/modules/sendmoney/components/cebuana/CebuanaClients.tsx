@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+import {
+  beneficiaryName,
+  type CebuanaBeneficiary,
+  type CebuanaSender,
+} from '../../../../flows/clients/cebuana';
+import { ClientLines } from '../../../../flows/clients/ClientLines';
+import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { SenderLines } from './SenderLines';
+
+interface CebuanaClientsProps {
+  sender: CebuanaSender;
+  beneficiary: CebuanaBeneficiary;
+}
+
+/** Reminds the member of who sends to whom. */
+export function CebuanaClients({ sender, beneficiary }: CebuanaClientsProps) {
+  return (
+    <>
+      <PartnerHeading title="Velmora to Cebuana" logo="cebuana" />
+      <SenderLines sender={sender} />
+      <ClientLines
+        hasTitle
+        person="Beneficiary"
+        id={String(beneficiary.B_ID ?? '')}
+        name={beneficiaryName(beneficiary)}
+        onMore={() => NavigationService.navigate('CebuanaBeneficiarySummary', { beneficiary })}
+      />
+      <View style={styles.divider} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  divider: { height: 1, marginVertical: 8, backgroundColor: Colors.border2 },
+});

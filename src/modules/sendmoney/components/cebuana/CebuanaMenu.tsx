@@ -1,0 +1,28 @@
+import { SendMoneyIcon } from '../../../../components/icons';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { ServiceGrid } from '../../../../flows/services/ServiceGrid';
+import type { Route } from '../../../../navigation/routes';
+
+/** Leads to the send through Cebuana, and to what can be done about one afterwards. */
+export default function CebuanaMenu() {
+  return (
+    <SheetScreen heading="Services Offered">
+      <ServiceGrid services={services} icon={SendMoneyIcon} routes={routes} />
+    </SheetScreen>
+  );
+}
+
+const services = [
+  { name: 'Cebuana Send' },
+  { name: 'Check Reference' },
+  { name: 'Amendment' },
+  { name: 'Cancellation' },
+  { name: 'Cebuana Refund' },
+];
+
+const routes: Record<string, Route> = {
+  'Cebuana Send': ['CebuanaClientList'],
+  'Check Reference': ['CebuanaCheckReference'],
+  Cancellation: ['CebuanaCancellation'],
+  'Cebuana Refund': ['CebuanaRefund'],
+};

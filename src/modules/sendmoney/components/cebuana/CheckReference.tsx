@@ -1,0 +1,65 @@
+import { useState } from 'react';
+
+import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
+import { useForm } from '../../../../components/inputs/useForm';
+import { useOtp } from '../../../../components/useOtp';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useErrorHandler } from '../../../../store/reportError';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { required } from '../../../../validators';
+import { useActions } from '../../requests';
+import { AnswerDialog } from './AnswerDialog';
+import { ReleasePage } from './ReleasePage';
+
+/** Releases a send that was left while it was held. */
+export function CheckReference() {
+  const { CheckReferenceResend, CheckReferenceVerify } = useActions();
+  const member = useSession();
+  const handleError = useErrorHandler();
+  const [hasSent, setHasSent] = useState(false);
+  const form = useForm({ transactionNo: '', password: '' });
+  const { transactionNo } = form.values;
+  const rules = { transactionNo: required(transactionNo) };
+
+  const release = useRequest(CheckReferenceVerify);
+  const sending = useRequest(CheckReferenceResend, {
+    onReply: () => {
+      setHasSent(true);
+      otp.onSent();
+    },
+    onFailure: (error) => {
+      handleError(error);
+      form.empty();
+    },
+  });
+  const otp = useOtp({
+    startsOnReply: true,
+    resend: () => form.passes(rules) && sending.ask(transactionNo, member),
+    validate: (code) => release.ask(transactionNo, code, member),
+  });
+
+  return (
+    <>
+      <ReleasePage
+        otp={otp}
+        resendLabel={hasSent ? 'Resend OTP' : 'Send OTP'}
+        isResending={sending.isBusy}
+        form={form}
+        rules={[rules]}
+        request={release}
+        onCancel={NavigationService.goBack}
+      >
+        <AnimatedInputAccSetting {...form.field('transactionNo')} label="Transaction Number" icon="hashtag" />
+      </ReleasePage>
+      <AnswerDialog
+        onClose={() => NavigationService.navigate('TabNavigator')}
+        onHide={() => {
+          release.cancel();
+          otp.clear();
+          form.empty();
+        }}
+      />
+    </>
+  );
+}

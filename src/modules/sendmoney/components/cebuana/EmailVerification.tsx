@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import { CancelConfirmation } from '../../../../components/dialogs/CancelConfirmation';
+import { ReadOnlyField } from '../../../../components/ReadOnlyField';
+import { useOtp } from '../../../../components/useOtp';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+import type { SentCebuana } from '../../requests/cebuana';
+import { ReleasePage } from './ReleasePage';
+
+/** Releases a send that is held until its member has given the code. */
+export function EmailVerification({ held }: { held: SentCebuana }) {
+  const { trackingNumber = '' } = held;
+  const { CebuanaSendVerification, CebuanaResendVerification } = useActions();
+  const member = useSession();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const release = useRequest(CebuanaSendVerification, { showsRefusal: true });
+  const resending = useRequest(CebuanaResendVerification, { onReply: () => otp.onSent() });
+  const otp = useOtp({
+    startsOnReply: true,
+    resend: () => {
+      release.clear();
+      resending.ask(trackingNumber, member);
+    },
+    validate: (code) => release.ask(code, held, member),
+  });
+  return (
+    <>
+      <ReleasePage
+        otp={otp}
+        codeError={otp.codeError ?? (release.refusal && 'Incorrect code, please try again.')}
+        isResending={resending.isBusy}
+        trackingNumber={trackingNumber}
+        request={release}
+        onCancel={() => setIsLeaving(true)}
+      >
+        <ReadOnlyField label="Transaction Number" value={trackingNumber} />
+      </ReleasePage>
+      <CancelConfirmation
+        visible={isLeaving}
+        message="Are you sure you want to cancel?"
+        onClose={() => {
+          setIsLeaving(false);
+          NavigationService.navigate('CebuanaClientList');
+        }}
+        onReturn={() => setIsLeaving(false)}
+      />
+    </>
+  );
+}

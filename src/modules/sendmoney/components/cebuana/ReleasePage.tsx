@@ -1,0 +1,62 @@
+import type { ComponentProps, ReactNode } from 'react';
+
+import { ImgResource } from '../../../../components/ImgResource';
+import { CodeRow } from '../../../../components/inputs/CodeRow';
+import { Bold, ServiceNotice } from '../../../../components/ServiceNotice';
+import type { useOtp } from '../../../../components/useOtp';
+import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
+import { useStore } from '../../../../store/store';
+
+type Summary = ComponentProps<typeof TransactionSummary>;
+
+interface ReleasePageProps extends Pick<Summary, 'form' | 'rules' | 'request' | 'onCancel'> {
+  otp: ReturnType<typeof useOtp>;
+  codeError?: string;
+  resendLabel?: string;
+  isResending: boolean;
+  /** named in the notice, where the member doesn't type it */
+  trackingNumber?: string;
+  /** shows the tracking number, or asks for it */
+  children: ReactNode;
+}
+
+/** Takes the code that releases a held send. */
+export function ReleasePage({
+  otp,
+  codeError = otp.codeError,
+  resendLabel,
+  isResending,
+  trackingNumber,
+  request,
+  children,
+  ...summary
+}: ReleasePageProps) {
+  const email = useStore(({ login }) => login.session.EMAIL) ?? '';
+  // Whoever comes back after the release finds no old code to send again.
+  function cancel() {
+    request.cancel();
+    otp.clear();
+  }
+  return (
+    <TransactionSummary
+      {...summary}
+      heading="Check Reference"
+      request={{ ...request, cancel }}
+      buttonLabel="Verify"
+      onConfirm={otp.onSubmit}
+    >
+      <ServiceNotice title="Information" picture={ImgResource.get('cebuana_pending')}>
+        <>
+          We have sent a verification code to your email <Bold>{email}</Bold>
+        </>
+        {trackingNumber !== undefined && (
+          <>
+            Tracking Number: <Bold>{trackingNumber}</Bold>
+          </>
+        )}
+      </ServiceNotice>
+      {children}
+      <CodeRow {...otp} codeError={codeError} resendLabel={resendLabel} isResending={isResending} />
+    </TransactionSummary>
+  );
+}

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { AnimatedTwoInputs } from '../../../../components/inputs/AnimatedTwoInputs';
+import { useForm } from '../../../../components/inputs/useForm';
+import { SectionHeading } from '../../../../components/SectionHeading';
+import { TabStrip, type Tab } from '../../../../components/TabStrip';
+import { cebuanaSenders } from '../../../../flows/clients/cebuana';
+import { ClientChoice } from '../../../../flows/clients/ClientChoice';
+import { SearchBar } from '../../../../flows/clients/SearchBar';
+import { SearchRow } from '../../../../flows/clients/SearchRow';
+import { TextLink } from '../../../../flows/clients/TextLink';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { required, validators } from '../../../../validators';
+import { useActions } from '../../requests';
+
+/** Finds the sender among Cebuana's clients, by name or by client number. */
+export function SenderSearch() {
+  const { SearchSenderCebuana } = useActions();
+  const member = useSession();
+  const [mode, setMode] = useState<Tab>(byName);
+  const { values, field, passes, empty } = useForm({ fname: '', lname: '', client_no: '' });
+  const search = useRequest(SearchSenderCebuana);
+  const isListed = search.isBusy || search.reply !== undefined;
+
+  function clear() {
+    empty();
+    search.cancel();
+  }
+
+  function onSearch() {
+    const wanted =
+      mode === byName
+        ? { fname: required(values.fname), lname: required(values.lname) }
+        : { client_no: required(values.client_no) };
+    if (passes(wanted)) search.ask(values, member);
+  }
+
+  const bar = { onSearch, isSearching: search.isBusy };
+  return (
+    <ClientChoice
+      service="Velmora to Cebuana"
+      logo="cebuana"
+      person="Sender"
+      records={cebuanaSenders}
+      search={search}
+      isListed={isListed}
+      onNext={(sender) => {
+        NavigationService.navigate('CebuanaBeneficiaryDetails', { sender });
+        clear();
+      }}
+    >
+      <TabStrip
+        tabs={[byName, byNumber]}
+        active={mode}
+        onChange={(next) => {
+          setMode(next);
+          clear();
+        }}
+      />
+      {mode === byName ? (
+        <SearchBar {...bar}>
+          <AnimatedTwoInputs
+            {...field('fname')}
+            label="First name"
+            filter={validators.name}
+            style={styles.half}
+            borderStyle={styles.left}
+          />
+          <AnimatedTwoInputs
+            {...field('lname')}
+            label="Last name"
+            filter={validators.name}
+            style={styles.half}
+            borderStyle={styles.right}
+          />
+        </SearchBar>
+      ) : (
+        <SearchRow
+          {...field('client_no')}
+          {...bar}
+          label="Search Sender by Client Number"
+          filter={validators.numberWithLetters}
+        />
+      )}
+      <SectionHeading title={isListed ? 'Sender Search Result' : 'Showing most recent records'}>
+        <TextLink
+          onPress={() => {
+            NavigationService.navigate('CebuaneSenderForm');
+            clear();
+          }}
+        >
+          {'New Sender >'}
+        </TextLink>
+      </SectionHeading>
+    </ClientChoice>
+  );
+}
+
+const byName = { title: 'Search By Name' };
+const byNumber = { title: 'Search by Client Number' };
+
+const styles = StyleSheet.create({
+  half: { flex: 1 },
+  left: { borderTopLeftRadius: 10, borderBottomLeftRadius: 10 },
+  right: { borderTopRightRadius: 10, borderBottomRightRadius: 10 },
+});

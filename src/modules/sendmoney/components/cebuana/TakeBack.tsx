@@ -1,0 +1,64 @@
+import { ReadOnlyField } from '../../../../components/ReadOnlyField';
+import { SectionHeading } from '../../../../components/SectionHeading';
+import { CebuanaParties } from '../../../../flows/clients/CebuanaParties';
+import { ReferenceRow } from '../../../../flows/clients/ReferenceRow';
+import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
+import { addMoney, moneyText } from '../../../../money';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+import { AnswerDialog } from './AnswerDialog';
+
+interface TakeBackProps {
+  heading: string;
+  buttonLabel: string;
+  /** 1 cancels, 2 refunds */
+  mode: 1 | 2;
+}
+
+/** Looks up what was sent, and gets the money back. */
+export function TakeBack({ heading, buttonLabel, mode }: TakeBackProps) {
+  const { CebuanaAmendmentReference, CebuanaCancelTransaction } = useActions();
+  const member = useSession();
+  const search = useRequest(CebuanaAmendmentReference, { showsRefusal: true });
+  const ending = useRequest(CebuanaCancelTransaction);
+  const found = search.reply;
+  const { CUR_CODE, PA, SF } = found?.Rates ?? {};
+  return (
+    <>
+      <TransactionSummary
+        heading={null}
+        missingPassword={found && 'This field is required.'}
+        hasEye
+        buttonLabel={found && buttonLabel}
+        request={ending}
+        onConfirm={(password) => found && ending.ask(found, mode, password, member)}
+        onCancel={NavigationService.goBack}
+      >
+        <ReferenceRow
+          heading={heading}
+          logo="cebuana"
+          onSearch={(reference) => {
+            // The look-up shows what became of an unknown outcome.
+            ending.clear();
+            search.ask(reference, member);
+          }}
+          isSearching={search.isBusy}
+          refusal={search.refusal?.message}
+        />
+        {found && (
+          <>
+            <CebuanaParties remittance={found} reference={found.refNo} />
+            <SectionHeading title="Transaction  Details" />
+            <ReadOnlyField label="Currency" value={CUR_CODE} />
+            <ReadOnlyField label="Principal Amount" value={moneyText(PA)} />
+            <ReadOnlyField label="Charge" value={moneyText(SF)} />
+            <ReadOnlyField label="Total Amount" value={moneyText(addMoney(PA, SF))} />
+          </>
+        )}
+      </TransactionSummary>
+      <AnswerDialog onClose={() => NavigationService.navigate('VudevToCebuana')} />
+    </>
+  );
+}
