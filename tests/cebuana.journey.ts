@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, fill, home, openService, password, test } from './fixtures';
+import { button, expect, expectNotice, field, fill, openService, password, test } from './fixtures';
 
 interface Outbox {
   messages(): Promise<{ code?: string }[]>;
@@ -54,15 +54,10 @@ async function typeCode(page: Page, sandbox: Outbox) {
   await field(page, 'Code').fill((await sandbox.messages()).at(-1)?.code ?? '');
 }
 
-const receipt = (page: Page) => page.getByText('Transaction Successful!');
-
-/** The numbers on the receipt; then Home. */
-async function numbers(page: Page) {
-  await expect(receipt(page)).toBeVisible();
-  const reference = (await page.getByText(/^Reference Number: CEB\d+$/).innerText()).split(': ')[1] ?? '';
-  await expect(page.getByText(/^Tracking No\. VP\d+$/)).toBeVisible();
-  await page.getByText('Tap here to return home').click();
-  return reference;
+/** One of the numbers by which a send is known, on its receipt or on the page for its code. */
+async function read(page: Page, label: string) {
+  const line = page.getByText(new RegExp(`^${label}\\w+$`));
+  return (await line.innerText()).replace(label, '');
 }
 
 async function lookUp(page: Page, service: string, reference: string) {
@@ -96,15 +91,14 @@ test('a send costs the total that was shown, and can be picked up', async ({ pag
   await price(page, '1000');
   await expect(page.getByText('PHP 1,050.00')).toBeVisible();
   await button(page, 'Confirm').click();
-  await expect(receipt(page)).toBeVisible();
+  await expect(page.getByText(/^Tracking No\. VP\d+$/)).toBeVisible();
+  const reference = await read(page, 'Reference Number: ');
 
   await page.goBack();
   await button(page, 'Confirm').click();
   await expect(page.getByText('This field is required.')).toBeVisible();
-  await page.goForward();
-  const reference = await numbers(page);
+  await page.goto('/');
   await expect(page.getByText('124,430.75')).toBeVisible();
-
   await button(page, 'Remittance').click();
   await button(page, 'Cebuana').click();
   await button(page, 'Cebuana Reference').click();
@@ -113,7 +107,7 @@ test('a send costs the total that was shown, and can be picked up', async ({ pag
   await expect(page.getByText('BEN SANTOS REYES')).toBeVisible();
 });
 
-test('a large send waits for its code, now or later', async ({ page, sandbox, openAs }) => {
+test('a large send waits for its code', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await send(page, '10000');
   await button(page, 'Verify').click();
@@ -121,28 +115,30 @@ test('a large send waits for its code, now or later', async ({ page, sandbox, op
   await field(page, 'Code').fill('000000');
   await button(page, 'Verify').click();
   await expect(page.getByText('Incorrect code, please try again.')).toBeVisible();
+
   await sandbox.rule({ match: 'resend_cebuana_OTP', drop: 'before' });
   await button(page, 'Resend OTP').click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expectNotice(page, 'Network request failed');
   await expect(page.getByText('Code sent!')).toBeHidden();
   await button(page, 'Resend OTP').click();
   await expect(page.getByText('Code sent!')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Resend OTP \(\d+s\)$/ })).toBeDisabled();
-  expect(await sandbox.moves()).toBe(0);
   await typeCode(page, sandbox);
+  expect(await sandbox.moves()).toBe(0);
   await button(page, 'Verify').click();
-  await numbers(page);
-  expect(await sandbox.moves()).toBe(1);
+  await expect(page.getByText(/^Tracking No\. VP/)).toBeVisible();
 
-  await send(page, '20000');
-  const number = await page
-    .getByText(/^VP\d+$/)
-    .last()
-    .innerText();
+  await page.goBack();
+  await expect(field(page, 'Code')).toHaveValue('');
   await page.goBack();
   await button(page, 'Confirm').click();
   await expect(page.getByText('This field is required.')).toBeVisible();
-  await page.goForward();
+});
+
+test('a send that was left is released by its tracking number', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await send(page, '10000');
+  const number = await read(page, 'Tracking Number: ');
   await button(page, 'Cancel').click();
   await button(page, 'Yes').click();
   await expect(page.getByText('Showing most recent records')).toBeVisible();
@@ -156,9 +152,9 @@ test('a large send waits for its code, now or later', async ({ page, sandbox, op
   await expect(page.getByText('Code sent!')).toBeVisible();
   await typeCode(page, sandbox);
   await button(page, 'Verify').click();
-  await expect(receipt(page)).toBeVisible();
-  await button(page, 'Close').click();
-  await expect(page.getByText('95,380.75')).toBeVisible();
+  await expect(page.getByText('Transaction Successful!')).toBeVisible();
+  await button(page, 'Close').last().click();
+  await expect(page.getByText('115,430.75')).toBeVisible();
 });
 
 test('new clients are registered once, and found', async ({ page, sandbox, openAs }) => {
@@ -194,20 +190,22 @@ test('new clients are registered once, and found', async ({ page, sandbox, openA
 test('what was sent is cancelled or refunded by its number, once', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await send(page, '1000');
-  const first = await numbers(page);
+  const first = await read(page, 'Reference Number: ');
+  await button(page, 'New Transaction').click();
+  await page.goto('/');
   await send(page, '2000.50');
-  const second = await numbers(page);
+  const second = await read(page, 'Reference Number: ');
+  await page.goto('/');
 
   await lookUp(page, 'Cancellation', first);
   await expect(page.getByText('1,050.00')).toBeVisible();
   await field(page, 'Reference Number').fill(second);
+  await sandbox.rule({ match: 'cancel_remittance', drop: 'after' });
   await button(page, 'Cancel Transaction').click();
-  await expect(page.getByText(`${first} was cancelled`)).toBeVisible();
-  await button(page, 'Close').last().click();
-  await button(page, 'Cancellation').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
+  await expect(button(page, 'Cancel Transaction')).toBeHidden();
   await field(page, 'Reference Number').fill(first);
   await button(page, 'search').click();
-  await field(page, 'Transaction Password').fill(password);
   await button(page, 'Cancel Transaction').click();
   await expectNotice(page, 'This remittance was cancelled already');
 
@@ -216,10 +214,66 @@ test('what was sent is cancelled or refunded by its number, once', async ({ page
   await button(page, 'Refund').click();
   await expect(page.getByText(`${second} was refunded`)).toBeVisible();
   await button(page, 'Close').last().click();
+  await expect(button(page, 'Check Reference')).toBeVisible();
   await page.goto('/');
   await expect(page.getByText('125,480.75')).toBeVisible();
-  expect(await sandbox.moves()).toBe(4);
 });
+
+const moves = {
+  'a send': {
+    prepare: (page: Page) => prepareSend(page, '1000'),
+    confirm: 'Confirm',
+    match: 'send_domestic_remittance',
+    told: /^Tracking No\. VP/,
+  },
+  'a release': {
+    async prepare(page: Page, sandbox: Outbox) {
+      await send(page, '10000');
+      await expect(field(page, 'Code')).toBeVisible();
+      await typeCode(page, sandbox);
+    },
+    confirm: 'Verify',
+    match: 'qrx_cebuana_service/unhold',
+    told: /^Tracking No\. VP/,
+  },
+  'a later release': {
+    async prepare(page: Page, sandbox: Outbox) {
+      await send(page, '10000');
+      const number = await read(page, 'Tracking Number: ');
+      await page.goto('/');
+      await openCebuana(page, 'Check Reference');
+      await field(page, 'Transaction Number').fill(number);
+      await typeCode(page, sandbox);
+    },
+    confirm: 'Verify',
+    match: 'qrx_cebuana_service_qelvo/unhold',
+    told: 'Transaction Successful!',
+  },
+  'a refund': {
+    async prepare(page: Page) {
+      await send(page, '1000');
+      const reference = await read(page, 'Reference Number: ');
+      await page.goto('/');
+      await lookUp(page, 'Cebuana Refund', reference);
+    },
+    confirm: 'Refund',
+    match: 'refund_remittance',
+    told: /was refunded/,
+  },
+};
+
+for (const [name, { prepare, confirm, match, told }] of Object.entries(moves)) {
+  test(`${name} is asked for once, and told to a member who has left`, async ({ page, sandbox, openAs }) => {
+    await openAs('dealer');
+    await prepare(page, sandbox);
+    await sandbox.rule({ match, delay: 1500 });
+    await button(page, confirm).dblclick();
+    await page.goBack();
+    await expect(page.getByText(told)).toBeVisible();
+    const asked = (await sandbox.requests()).filter(({ path }) => path.includes(match));
+    expect(asked).toHaveLength(1);
+  });
+}
 
 test('only members with the service find its tile', async ({ page, openAs }) => {
   await openAs('retailer');

@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { md5 } from 'js-md5';
 
 import { NavigationService } from '../../navigation/NavigationService';
+import { isOutcomeUnknown } from '../../store/request';
 import { sendmoney } from './reducer';
 import { requests } from './requests';
 
@@ -75,4 +76,31 @@ it('remembers each receiver once, the last one first', async () => {
     await dispatch(requests.sendmoney({ regcode, trackingNo: 'T', amount: 1 }, sender, 'secret'));
   }
   expect(getState().sendmoney.recentSend.map(({ receiverRegcode }) => receiverRegcode)).toEqual(['A', 'B']);
+});
+
+it.each([
+  [1, 'CebuanaSuccess'],
+  ['2', 'CebuanaEmailVerification'],
+  [3, undefined],
+])('reads what became of a remittance from an answer of %p', async (S, screen) => {
+  const order = {
+    sender: {},
+    beneficiary: {},
+    amount: '1',
+    currency: { CUR_ID: 6, CUR_DESC: 'PESO' },
+    charge: 0,
+    total: 1,
+  };
+  answer({ S, TN: 'T1' });
+  const outcome = await createStore().dispatch(
+    requests.SendCebuanaDomesticRemittance(order, sender, 'secret'),
+  );
+  outcome?.done?.();
+  expect(outcome?.error && isOutcomeUnknown(outcome.error)).toBe(screen ? undefined : true);
+  if (screen) {
+    expect(NavigationService.navigate).toHaveBeenCalledWith(
+      'SendMoneyNavigator',
+      expect.objectContaining({ screen }),
+    );
+  }
 });

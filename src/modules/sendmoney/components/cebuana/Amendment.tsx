@@ -86,6 +86,7 @@ export function Amendment() {
           onNext={setChosen}
           nextLabel="Select"
         >
+          <SenderLines sender={sender} />
           <SectionHeading title="Edit Beneficiary Details">
             <TextLink onPress={() => setIsEditing(false)}>{'Cancel Edit >'}</TextLink>
           </SectionHeading>

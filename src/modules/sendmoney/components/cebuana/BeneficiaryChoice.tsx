@@ -22,7 +22,7 @@ interface BeneficiaryChoiceProps {
   onLeave?: () => void;
   onNext: (beneficiary: CebuanaBeneficiary) => void;
   nextLabel?: string;
-  /** the sender's lines */
+  /** stands above the search: the sender's lines, and what the choice is for */
   children: ReactNode;
 }
 
