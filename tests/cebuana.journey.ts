@@ -129,7 +129,8 @@ test('a large send waits for its code', async ({ page, sandbox, openAs }) => {
   await expect(page.getByText(/^Tracking No\. VP/)).toBeVisible();
 
   await page.goBack();
-  await expect(field(page, 'Code')).toHaveValue('');
+  await button(page, 'Verify').click();
+  await expect(page.getByText('This field is required.')).toBeVisible();
   await page.goBack();
   await button(page, 'Confirm').click();
   await expect(page.getByText('This field is required.')).toBeVisible();
