@@ -52,7 +52,11 @@ export function ReceiptCard({
         ))}
       </View>
       <View style={styles.lower}>
-        {note && <Text selectable style={styles.note}>{note}</Text>}
+        {note && (
+          <Text selectable style={styles.note}>
+            {note}
+          </Text>
+        )}
         <Text selectable style={styles.number}>
           {numberLabel}
           <Text style={styles.strong}>{number}</Text>
