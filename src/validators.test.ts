@@ -19,8 +19,7 @@ test('filters remove what their field refuses', () => {
   expect(validators.numberWithLetters('AB-12 c!')).toBe('AB12c');
   expect(validators.numberWithDots('a1b2')).toBe('1b2');
   expect(validators.phMobileNumber('{0917} abc')).toBe('{0917} ');
-  const name = (text: string) => validators.letterOnlyWithSpaceNotFront(validators.letterOnlyWithSpace(text));
-  expect(name('  Ana Peña 3')).toBe('Ana Pea ');
+  expect(validators.name('  Ana Peña 3')).toBe('Ana Pea ');
 });
 
 describe('the e-mail test', () => {
