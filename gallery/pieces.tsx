@@ -14,9 +14,11 @@ import { CodeRow } from '../src/components/inputs/CodeRow';
 import { SearchField } from '../src/components/inputs/SearchField';
 import { Loading } from '../src/components/Loading';
 import { PictureNotice } from '../src/components/PictureNotice';
+import { RecordCard } from '../src/components/RecordCard';
 import { RemotePicture } from '../src/components/RemotePicture';
 import { SectionHeading } from '../src/components/SectionHeading';
 import { Bold, ServiceNotice } from '../src/components/ServiceNotice';
+import { StepButtons } from '../src/components/StepButtons';
 import { useCountdown } from '../src/components/useCountdown';
 import { Specimen, SpecimenPage } from './Specimen';
 
@@ -36,6 +38,19 @@ export function PiecesPage() {
       <Specimen title="DetailRow">
         <DetailRow label="Total Amount" value="PHP 1,500.00" />
         <DetailRow label="Sent to" value="Maria Clara De Los Santos-Villanueva, Quezon City" />
+      </Specimen>
+      <Specimen title="RecordCard">
+        <RecordCard
+          title="VP7300000001"
+          badge={<Text>ONGOING</Text>}
+          rows={[
+            ['Sender ', 'Maria Clara De Los Santos-Villanueva'],
+            ['Amount ', '1500.00'],
+          ]}
+        />
+      </Specimen>
+      <Specimen title="StepButtons">
+        <StepButtons onProceed={() => {}} />
       </Specimen>
       <Specimen title="SectionHeading">
         <SectionHeading title="Sender" />

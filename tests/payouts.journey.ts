@@ -342,7 +342,7 @@ test('a session that is lost at any step is told once', async ({ page, sandbox, 
 
 test('the menu shows what the member may pay out', async ({ page, openAs }) => {
   const tiles = {
-    dealer: ['Velmora Padala', 'Tarvo Cash-Out', 'Cebuana', 'IRemit'],
+    dealer: ['Velmora Padala', 'Tarvo Cash-Out', 'Cebuana', 'IRemit', 'Western Union'],
     retailer: ['Tarvo Cash-Out'],
   };
   for (const [username, shown] of Object.entries(tiles)) {

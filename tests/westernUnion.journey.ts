@@ -72,6 +72,38 @@ async function priceTransfer(page: Page) {
   await fillDetails(page);
 }
 
+const payoutDetails = {
+  'Reference Number': '12-3456789',
+  Occupation: ' 1Cook',
+  'Relationship to Beneficiary': 'Sister',
+  Employer: 'Kain',
+  'Source of Fund': 'Salary',
+  'Country (Birth)': 'Philippines',
+  Nationality: 'Filipino',
+  Amount: '2500.5',
+};
+
+async function searchBy(page: Page, person: 'Sender' | 'Beneficiary', name: string) {
+  await field(page, `Search ${person}`).fill(name);
+  await button(page, 'search').click();
+  await page.getByRole('radio').filter({ hasText: name }).click();
+  await button(page, 'Next').click();
+}
+
+async function openPayout(page: Page) {
+  await button(page, 'Remittance').click();
+  await button(page, 'Western Union').click();
+}
+
+/** From there up to the IDs of Ana, whose transfer Ben collects. */
+async function detailPayout(page: Page) {
+  await searchBy(page, 'Sender', 'ANA CRUZ');
+  await searchBy(page, 'Beneficiary', 'BEN REYES');
+  await fill(page, payoutDetails);
+  await choose(page, { 'Sender Country': 'Qatar' });
+  await button(page, 'Proceed').click();
+}
+
 test('a transfer costs what the summary says, and is followed under its tabs', async ({ page, openAs }) => {
   await openAs('dealer');
   await priceTransfer(page);
@@ -153,4 +185,179 @@ test('a new sender is registered with an ID, by which the transfer is sent', asy
     postal_code: '1100',
   });
   expect(requests.filter(({ path }) => path.endsWith('get_western_union_charge'))).toHaveLength(2);
+});
+
+test('a payout is filed with one ID or two, and credited once it was approved', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openPayout(page);
+  for (const secondary of [undefined, 'POSTAL ID']) {
+    await detailPayout(page);
+    await choose(page, { 'Primary ID': 'PASSPORT', ...(secondary && { 'Secondary ID': secondary }) });
+    await button(page, 'Next').click();
+    await page.getByRole('link', { name: 'View more details' }).last().click();
+    await expect(page.getByText('Cook', { exact: true })).toBeVisible();
+    await button(page, 'Continue').click();
+    await field(page, 'Transaction Password').fill(password);
+    await button(page, 'Confirm Payment').click();
+    await expect(page.getByText('Transaction is pending for approval!')).toBeVisible();
+    await expect(page.getByText('PHP 2,500.50').last()).toBeVisible();
+    await button(page, 'New Transaction').click();
+  }
+  await page.getByRole('tab', { name: 'Pending' }).click();
+  await expect(page.getByText('PENDING', { exact: true })).toHaveCount(2);
+  await page.getByRole('link', { name: 'Check Status' }).first().click();
+  await expectNotice(page, 'was approved');
+  await page.getByRole('tab', { name: 'Completed' }).click();
+  await expect(page.getByText('2500.50')).toHaveCount(1);
+
+  const filed = (await sandbox.requests()).filter(({ path }) => path.includes('create_payout'));
+  expect(filed.map(({ fields }) => [fields.primaryId, fields.secondaryId, fields.country])).toEqual([
+    ['501', '', 'QA'],
+    ['501', '502', 'QA'],
+  ]);
+  await page.reload();
+  await expect(page.getByText('127,981.25')).toBeVisible();
+});
+
+test('a new ID for payouts waits for its approval, and is taken once', async ({ page, openAs }) => {
+  await openAs('dealer');
+  await openPayout(page);
+  await detailPayout(page);
+  await page.getByRole('tab', { name: 'Upload ID' }).click();
+  await choose(page, { 'ID Type': 'PRIMARY', 'PRIMARY ID': 'NATIONAL ID' });
+  await uploadId(page, 'N-77');
+  const notice = 'PRIMARY ID [NATIONAL ID] #N-77 is still being process for approval!';
+  await expect(page.getByText(notice)).toBeVisible();
+  await button(page, 'Close').first().click();
+  await expect(field(page, 'ID Number')).toBeHidden();
+
+  await page.getByRole('tab', { name: 'Choose ID' }).click();
+  await page.getByRole('link', { name: 'Refresh ID List' }).click();
+  await choose(page, { 'Primary ID': 'NATIONAL ID' });
+  await page.getByRole('tab', { name: 'Upload ID' }).click();
+  await choose(page, { 'ID Type': 'PRIMARY', 'PRIMARY ID': 'NATIONAL ID' });
+  await uploadId(page, 'N-78');
+  await expect(page.getByText('Already registered.')).toBeVisible();
+});
+
+const flows = {
+  transfer: {
+    prepare: priceTransfer,
+    match: 'vudev_to_western',
+    end: 'PROCESSING',
+    look: 'View Reports',
+    trace: (page: Page) => page.getByRole('button').filter({ hasText: 'WESTERN UNION' }),
+  },
+  payout: {
+    async prepare(page: Page) {
+      await openPayout(page);
+      await detailPayout(page);
+      await choose(page, { 'Primary ID': 'PASSPORT' });
+      await button(page, 'Next').click();
+    },
+    match: 'create_payout',
+    end: 'Transaction is pending for approval!',
+    look: 'View Pending',
+    trace: (page: Page) => page.getByRole('link', { name: 'Check Status' }),
+  },
+};
+
+for (const [flow, { prepare, match, end, look, trace }] of Object.entries(flows)) {
+  test(`${flow}: an impatient member files once, and after a refusal types nothing again`, async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
+    await openAs('dealer');
+    await prepare(page);
+    await field(page, 'Transaction Password').fill(password);
+    await sandbox.rule({ match, refuse: 'TRY AGAIN LATER' });
+    await button(page, 'Confirm Payment').click();
+    await expectNotice(page, 'TRY AGAIN LATER');
+    await sandbox.rule({ match, delay: 1000 });
+    await button(page, 'Confirm Payment').dblclick();
+    await button(page, 'Go back').click();
+    await expect(page.getByText(end, { exact: true })).toBeVisible();
+    expect(await sandbox.moves()).toBe(1);
+  });
+
+  test(`${flow}: an outcome that nobody knows is told, and can be looked up`, async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
+    for (const drop of ['before', 'after'] as const) {
+      await openAs('dealer');
+      await prepare(page);
+      await field(page, 'Transaction Password').fill(password);
+      await sandbox.rule({ match, drop });
+      await button(page, 'Confirm Payment').click();
+      await page.getByRole('alertdialog').getByRole('button', { name: look }).click();
+      await expect(trace(page)).toHaveCount(drop === 'after' ? 1 : 0);
+    }
+
+    await openAs('dealer');
+    await prepare(page);
+    await field(page, 'Transaction Password').fill(password);
+    await sandbox.rule({ match, delay: 1000 });
+    const asked = page.waitForRequest(new RegExp(match));
+    await button(page, 'Confirm Payment').click();
+    await asked;
+    await page.reload();
+    await expect(page.getByRole('alertdialog')).toContainText('We could not confirm');
+    await expect.poll(() => sandbox.moves()).toBe(2);
+  });
+}
+
+test('Back calls every step off, and pays again only for the password', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await priceTransfer(page);
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Confirm Payment').click();
+  await expect(page.getByText('PROCESSING', { exact: true })).toBeVisible();
+  await button(page, 'Go back').click();
+  await button(page, 'Confirm Payment').click();
+  await expect(page.getByText('This field is required.')).toBeVisible();
+
+  await button(page, 'Go back').click();
+  await sandbox.rule({ match: 'get_western_union_charge', delay: 500 });
+  const charged = page.waitForResponse(/get_western_union_charge/);
+  await button(page, 'Proceed').click();
+  await button(page, 'Go back').click();
+  await charged;
+  await expect(page.getByText('Additional Information')).toBeVisible();
+  expect(await sandbox.moves()).toBe(1);
+});
+
+test('nobody is offered what belongs to another, nor told that a lost list is empty', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openService(page, 'Western Union');
+  await find(page, 'Sender', 'ANA CRUZ');
+  await find(page, 'Beneficiary', 'BEN REYES');
+  await choose(page, { 'ID Type': 'PASSPORT' });
+  await button(page, 'Go back').click();
+  await button(page, 'Go back').click();
+  await find(page, 'Sender', 'BEN REYES');
+  await find(page, 'Beneficiary', 'ANA CRUZ');
+  await button(page, 'Next').click();
+  await expect(page.getByText('This field is required.')).toBeVisible();
+  await dropdown(page, 'ID Type').click();
+  await expect(page.getByRole('radio')).toHaveCount(0);
+
+  await page.reload();
+  await openService(page, 'Western Union');
+  await sandbox.rule({ match: 'get_western_union_pending', drop: 'before' });
+  await page.getByRole('tab', { name: 'Pending' }).click();
+  await expectNotice(page, 'Network request failed');
+  await expect(page.getByText('No Pending Transaction')).toBeHidden();
+  await button(page, 'Refresh').click();
+  await expect(page.getByText('No Pending Transaction')).toBeVisible();
 });

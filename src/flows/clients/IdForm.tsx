@@ -16,7 +16,7 @@ import type { PickedPicture } from '../../platform/pickPicture';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { useSession } from '../../store/useSession';
-import { required } from '../../validators';
+import { required, type Rule } from '../../validators';
 import { useShowError } from '../payment/serverAction';
 import type { IdType, NewId } from './idRequests';
 import { listed, RowDropdown } from './RowDropdown';
@@ -30,7 +30,10 @@ export interface IdFormProps<Reply> {
   fetchTypes: (member: Signer) => Answer<ServerActionReply<{ T_DATA?: IdType[] }>>;
   /** the kind of ID that the flow takes, if not any */
   only?: IdType['idtype'];
+  typeLabel?: string;
   typePlaceholder?: string;
+  /** why the flow doesn't take an ID of this type, if so */
+  refuseType?: (type: IdType) => Rule;
   expiryLabel?: string;
   photoLabel?: string;
   /** fields of the flow's own, with its check of them: all messages show at one press */
@@ -54,7 +57,9 @@ export function IdForm<Reply>({
   ),
   fetchTypes,
   only,
+  typeLabel = 'ID Type',
   typePlaceholder = 'Please select ID Type',
+  refuseType,
   expiryLabel = 'Expire Date',
   photoLabel = 'Upload Image of Id',
   children,
@@ -82,7 +87,7 @@ export function IdForm<Reply>({
 
   function submit() {
     const isRight = form.passes({
-      type: required(type),
+      type: [required(type), type && refuseType?.(type)],
       number: required(number),
       expiry: required(expiry),
       photo: required(photo),
@@ -96,7 +101,7 @@ export function IdForm<Reply>({
   return frame(
     <>
       {top}
-      <RowDropdown {...form.field('type')} label="ID Type" placeholder={typePlaceholder} rows={types} />
+      <RowDropdown {...form.field('type')} label={typeLabel} placeholder={typePlaceholder} rows={types} />
       <AnimatedInput2 {...form.field('number')} label="ID Number" />
       <AnimatedInputDate
         {...form.field('expiry')}

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { comingSoon, featureStack, type FeatureRoute } from '../../navigation/featureStack';
+import { featureStack, type FeatureRoute } from '../../navigation/featureStack';
 import type { RemittanceRoutes } from './routes';
 
 export { remittance } from './reducer';
@@ -39,20 +39,17 @@ export const RemittanceNavigator = featureStack<RemittanceRoutes>({
     screen: () => import('./components/tarvo/TarvoCashOutSuccess'),
   },
 
-  ...comingSoon(
-    { title },
-    'WesternUnionPayout',
-    'WesternUnionPayoutBeneficiaryDetails',
-    'WesternUnionPayoutSenderForm',
-    'WesternUnionPayoutBeneficiaryForm',
-    'WesternUnionPayoutTransactionDetails',
-    'WesternUnionPayoutSenderID',
-    'WesternUnionPayoutFinalSummary',
-    'WesternUnionPayoutBeneficiarySummary',
-    'WesternUnionPayoutSenderSummary',
-    'WesternUnionPayoutTransactionSummary',
-  ),
-  ...comingSoon({ title, headerShown: false }, 'WesternUnionPayoutSuccess'),
+  WesternUnionPayout: { title, screen: westernUnion('SenderSearch') },
+  WesternUnionPayoutSenderForm: { title, screen: westernUnion('SenderForm') },
+  WesternUnionPayoutSenderSummary: { title, screen: westernUnion('SenderSummary') },
+  WesternUnionPayoutBeneficiaryDetails: { title, screen: westernUnion('BeneficiarySearch') },
+  WesternUnionPayoutBeneficiaryForm: { title, screen: westernUnion('BeneficiaryForm') },
+  WesternUnionPayoutBeneficiarySummary: { title, screen: westernUnion('BeneficiarySummary') },
+  WesternUnionPayoutTransactionDetails: { title, screen: westernUnion('Details') },
+  WesternUnionPayoutSenderID: { title, screen: westernUnion('Identification') },
+  WesternUnionPayoutFinalSummary: { title, screen: westernUnion('Confirmation') },
+  WesternUnionPayoutTransactionSummary: { title, screen: westernUnion('DetailsSummary') },
+  WesternUnionPayoutSuccess: { headerShown: false, screen: westernUnion('Receipt') },
 });
 
 type PayoutScreens = Record<'LookUp' | 'Summary' | 'IdForm' | 'Receipt', ComponentType>;
@@ -60,4 +57,8 @@ type PayoutScreens = Record<'LookUp' | 'Summary' | 'IdForm' | 'Receipt', Compone
 /** A screen of a partner whose record makes them all. */
 function step(load: () => Promise<PayoutScreens>, name: keyof PayoutScreens): FeatureRoute {
   return { title, headerShown: name !== 'Receipt', screen: async () => ({ default: (await load())[name] }) };
+}
+
+function westernUnion(name: keyof typeof import('./payouts/westernUnion')) {
+  return async () => ({ default: (await import('./payouts/westernUnion'))[name] });
 }

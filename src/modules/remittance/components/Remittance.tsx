@@ -2,7 +2,7 @@ import { RemittanceIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import type { Route } from '../../../navigation/routes';
-import { Remittance as services } from '../../home/catalogue';
+import { Remittance as catalogued } from '../../home/catalogue';
 
 /** The menu of the payouts that the member may make. */
 export default function Remittance() {
@@ -13,9 +13,13 @@ export default function Remittance() {
   );
 }
 
+// The catalogue doesn't offer this one.
+const services = [...catalogued, { name: 'Western Union', category: 'Remittance' }];
+
 const routes: Record<string, Route> = {
   'Velmora Padala': ['VelmoraPayPadalaPayout', { title: 'Remittance' }],
   'Tarvo Cash-Out': ['TarvoCashOut', { title: 'Remittance' }],
   Cebuana: ['Cebuana'],
   IRemit: ['IRemit', { title: 'Remittance' }],
+  'Western Union': ['WesternUnionPayout', { title: 'Remittance' }],
 };

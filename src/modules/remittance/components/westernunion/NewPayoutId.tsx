@@ -1,0 +1,73 @@
+import { useState, type ReactNode } from 'react';
+
+import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
+import { InputDropdown } from '../../../../components/inputs/InputDropdown';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import type { IdType, RegisteredId } from '../../../../flows/clients/idRequests';
+import type { RemittanceClient } from '../../../../flows/clients/RemittanceClient';
+import { useCountries } from '../../../../flows/clients/useCountries';
+import { ownerOf } from '../../../../flows/westernUnion/ownerOf';
+import { UploadId } from '../../../../flows/westernUnion/UploadId';
+import { useStore } from '../../../../store/store';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+import { idNotice } from '../../requests/westernUnion';
+
+interface NewPayoutIdProps {
+  heading: string;
+  tabs: ReactNode;
+  sender: RemittanceClient;
+  /** the documents that the sender has already */
+  valid: readonly RegisteredId[];
+  onRegistered: () => void;
+  onCancel: () => void;
+}
+
+/** Files a document for approval. Until then, no payout can name it. */
+export function NewPayoutId({ heading, tabs, sender, valid, onRegistered, onCancel }: NewPayoutIdProps) {
+  const member = useSession();
+  const { FetchIdType, FetchWesternCountry, WesternUnionSubmitId } = useActions();
+  const countries = useCountries(
+    FetchWesternCountry,
+    useStore(({ remittance }) => remittance.FetchWesternCountryResponse),
+  );
+  const [group, setGroup] = useState<IdType['idtype']>();
+  const [notice, setNotice] = useState<string>();
+  const isHeld = (type: IdType) => valid.some(({ description }) => description === type.description);
+
+  return (
+    <>
+      <UploadId
+        countries={countries}
+        fetchTypes={FetchIdType}
+        only={group}
+        typeLabel={`${group} ID`}
+        typePlaceholder={`Please select ${group} ID`}
+        refuseType={(type) => isHeld(type) && 'Already registered.'}
+        register={(id) => WesternUnionSubmitId(ownerOf(sender), id, member)}
+        onRegistered={(_reply, id) => {
+          setNotice(idNotice(id));
+          setGroup(undefined);
+          onRegistered();
+        }}
+        onCancel={onCancel}
+        frame={(fields, buttons) => (
+          <SheetScreen heading={heading} foot={group && buttons}>
+            {tabs}
+            <InputDropdown
+              label="ID Type"
+              placeholder="Please select ID Type"
+              value={group}
+              options={groups}
+              onChangeText={setGroup}
+            />
+            {group && fields}
+          </SheetScreen>
+        )}
+      />
+      <BasicInfo visible={notice !== undefined} message={notice} onClose={() => setNotice(undefined)} />
+    </>
+  );
+}
+
+const groups = ['PRIMARY', 'SECONDARY'] as const;

@@ -1,0 +1,69 @@
+import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
+import { useForm } from '../../../../components/inputs/useForm';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { StepButtons } from '../../../../components/StepButtons';
+import { useCountries } from '../../../../flows/clients/useCountries';
+import type { ForBoth } from '../../../../flows/westernUnion/routes';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useStore } from '../../../../store/store';
+import { required, validators } from '../../../../validators';
+import { useActions } from '../../requests';
+
+/** Takes the transfer's reference number, and what the partner must know of its sender. */
+export function PayoutDetails({ sender, beneficiary }: ForBoth) {
+  const countries = useCountries(
+    useActions().FetchWesternCountry,
+    useStore(({ remittance }) => remittance.FetchWesternCountryResponse),
+  );
+  const { values, field, passes } = useForm(blank);
+
+  function proceed() {
+    const countrycode = countries.find(({ cname }) => cname === values.country)?.iso_code;
+    const isRight = passes({
+      refno: required(values.refno),
+      occupation: required(values.occupation),
+      relationbene: required(values.relationbene),
+      empname: required(values.empname),
+      fundsrc: required(values.fundsrc),
+      countrybirth: required(values.countrybirth),
+      nationality: required(values.nationality),
+      country: required(countrycode),
+      amount: required(values.amount),
+    });
+    if (!isRight || !countrycode) return;
+    const payout = { sender, beneficiary, details: { ...values, countrycode } };
+    NavigationService.navigate('WesternUnionPayoutSenderID', { payout });
+  }
+
+  return (
+    <SheetScreen heading="Transaction Details" foot={<StepButtons onProceed={proceed} />}>
+      <FormFields fields={fieldsWith(countries.map(({ cname }) => cname))} field={field} />
+    </SheetScreen>
+  );
+}
+
+const blank = {
+  refno: '',
+  occupation: '',
+  relationbene: '',
+  empname: '',
+  fundsrc: '',
+  countrybirth: '',
+  nationality: '',
+  country: '',
+  amount: '',
+};
+
+const filter = validators.name;
+
+const fieldsWith = (countries: readonly string[]): FormField<typeof blank>[] => [
+  { name: 'refno', label: 'Reference Number', filter: validators.numberOnly },
+  { name: 'occupation', label: 'Occupation', filter },
+  { name: 'relationbene', label: 'Relationship to Beneficiary', filter },
+  { name: 'empname', label: 'Employer', filter },
+  { name: 'fundsrc', label: 'Source of Fund', filter },
+  { name: 'countrybirth', label: 'Country (Birth)', filter },
+  { name: 'nationality', label: 'Nationality', filter },
+  { name: 'country', label: 'Sender Country', kind: 'list', options: countries, hasSearch: true },
+  { name: 'amount', label: 'Amount', keyboardType: 'decimal-pad', filter: validators.amount },
+];

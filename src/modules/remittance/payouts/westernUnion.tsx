@@ -1,0 +1,135 @@
+import { Button } from '../../../components/Button';
+import { ReadOnlyField } from '../../../components/ReadOnlyField';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { ClientsConfirmation } from '../../../flows/clients/ClientsConfirmation';
+import { Receipt as StandardReceipt } from '../../../flows/payment/Receipt';
+import { clientScreens } from '../../../flows/westernUnion/clientScreens';
+import { pesos } from '../../../money';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { useParams } from '../../../navigation/useParams';
+import { useRequest } from '../../../store/useRequest';
+import { useSession } from '../../../store/useSession';
+import { validators } from '../../../validators';
+import { PayoutDetails } from '../components/westernunion/PayoutDetails';
+import { PayoutIds } from '../components/westernunion/PayoutIds';
+import { useActions } from '../requests';
+import type { RemittanceRoutes } from '../routes';
+
+const { navigate, goBack } = NavigationService;
+
+export const {
+  SenderSearch,
+  SenderForm,
+  SenderSummary,
+  BeneficiarySearch,
+  BeneficiaryForm,
+  BeneficiarySummary,
+} = clientScreens(
+  {
+    heading: 'Western Union Payout',
+    firstTab: 'Create Request',
+    hasButton: true,
+    filter: validators.name,
+    middleName: 'Middle Name (Optional)',
+    menu: ['RemittanceNavigator', { screen: 'Remittance' }],
+    routes: {
+      start: 'WesternUnionPayout',
+      senderForm: 'WesternUnionPayoutSenderForm',
+      senderSummary: 'WesternUnionPayoutSenderSummary',
+      beneficiarySearch: 'WesternUnionPayoutBeneficiaryDetails',
+      beneficiaryForm: 'WesternUnionPayoutBeneficiaryForm',
+      beneficiarySummary: 'WesternUnionPayoutBeneficiarySummary',
+      next: 'WesternUnionPayoutTransactionDetails',
+    },
+    titleAfterSender: 'Remittance',
+  },
+  () => {
+    const actions = useActions();
+    return {
+      find: actions.WesternUnionSearchClient,
+      register: actions.WesternUnionAddClient,
+      fetchPending: actions.WesternUnionFetchPending,
+      fetchCompleted: actions.WesternUnionFetchCompleteCancel,
+      checkStatus: actions.WesternUnionCheckStatus,
+    };
+  },
+);
+
+export function Details() {
+  const { sender, beneficiary } = useParams<RemittanceRoutes['WesternUnionPayoutTransactionDetails']>();
+  return sender && beneficiary && <PayoutDetails sender={sender} beneficiary={beneficiary} />;
+}
+
+export function Identification() {
+  const { payout } = useParams<RemittanceRoutes['WesternUnionPayoutSenderID']>();
+  return payout && <PayoutIds payout={payout} />;
+}
+
+export function Confirmation() {
+  const { payout } = useParams<RemittanceRoutes['WesternUnionPayoutFinalSummary']>();
+  const member = useSession();
+  const filing = useRequest(useActions().WesternUnionCreatePayoutRequest);
+  if (!payout) return null;
+  const { sender, beneficiary, details } = payout;
+  return (
+    <ClientsConfirmation
+      sender={sender}
+      beneficiary={beneficiary}
+      onSender={() => navigate('WesternUnionPayoutSenderSummary', { sender, form: false })}
+      onBeneficiary={() =>
+        navigate('WesternUnionPayoutBeneficiarySummary', { beneficiary, beneficiaryForm: false })
+      }
+      rows={[
+        ['Reference Number', details.refno],
+        ['Relationship', details.relationbene],
+        ['Partner', 'Western Union'],
+        ['Currency', 'Philippine Peso'],
+        ['Amount', pesos(details.amount)],
+      ]}
+      onMore={() => navigate('WesternUnionPayoutTransactionSummary', { details })}
+      fees={[['Charge', pesos(0)]]}
+      total={pesos(details.amount)}
+      asksPassword
+      request={filing}
+      onConfirm={(password) => filing.ask(payout, member, password)}
+      onCancel={() => navigate('RemittanceNavigator', { screen: 'Remittance' })}
+    />
+  );
+}
+
+/** All that was entered of the transfer. */
+export function DetailsSummary() {
+  const { details } = useParams<RemittanceRoutes['WesternUnionPayoutTransactionSummary']>();
+  return (
+    <SheetScreen heading="Transaction Summary" foot={<Button label="Continue" onPress={goBack} />}>
+      <ReadOnlyField label="Reference Number" value={details?.refno} />
+      <ReadOnlyField label="Occupation" value={details?.occupation} />
+      <ReadOnlyField label="Relationship" value={details?.relationbene} />
+      <ReadOnlyField label="Employer" value={details?.empname} />
+      <ReadOnlyField label="Source of fund" value={details?.fundsrc} />
+      <ReadOnlyField label="Country (birth)" value={details?.countrybirth} />
+      <ReadOnlyField label="Nationality" value={details?.nationality} />
+      <ReadOnlyField label="Country" value={details?.country} />
+      <ReadOnlyField label="Amount" value={pesos(details?.amount)} />
+    </SheetScreen>
+  );
+}
+
+export function Receipt() {
+  const { filed } = useParams<RemittanceRoutes['WesternUnionPayoutSuccess']>();
+  return (
+    <StandardReceipt
+      badge="PAYOUT"
+      headline="Transaction is pending for approval!"
+      rows={[
+        ['Service/Partner', 'Western Union'],
+        ['Sender', filed?.sender],
+        ['Beneficiary', filed?.beneficiary],
+        ['Currency', 'PHP - Philippine Peso'],
+        ['Total Amount', pesos(filed?.amount)],
+      ]}
+      number={filed?.number}
+      newTransaction={['WesternUnionPayout']}
+    />
+  );
+}
