@@ -188,6 +188,7 @@ function greeting(url: string): string {
     `The sandbox of the Velmora network runs at ${url}`,
     `Sign in as ${usernames.join(', ')} with the password ${seedPasswords.login}`,
     `The transaction password is ${seedPasswords.transaction}; codes and links that are sent appear here.`,
+    'To send through Cebuana: the sender ANA CRUZ, client number CN1001.',
     'To pay out: PADALA1001, 9001001 (iRemit), CEB1001 and DRIVER1001 (Tarvo), each up to …1003.',
   ].join('\n');
 }

@@ -18,7 +18,7 @@ export function CebuanaParties({ remittance, reference }: CebuanaPartiesProps) {
   return (
     <View style={styles.parties}>
       <SectionHeading title="Search Result" />
-      <Text style={styles.state}>{F}</Text>
+      {F && <Text style={styles.state}>{F}</Text>}
       <ReadOnlyField label="Reference Number" value={reference} />
       <View style={styles.divider} />
       <SectionHeading title="Sender Details" />

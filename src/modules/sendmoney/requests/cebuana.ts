@@ -236,7 +236,8 @@ export const cebuana = {
       ...signedWithPair(member),
       ip: await ipAddress(),
     }),
-    done: ({ data }) => openReceipt({ screen: 'CebuanaCheckReference', params: { answer: data.M || done } }),
+    done: ({ data }) =>
+      openReceipt({ screen: 'CebuanaCheckReference', params: { answer: data.M || succeeded } }),
   }),
 
   /** Finds what was sent, to cancel, refund or amend it. */
@@ -283,12 +284,12 @@ export const cebuana = {
     done: ({ data }, [, mode]) =>
       openReceipt({
         screen: mode === 1 ? 'CebuanaCancellation' : 'CebuanaRefund',
-        params: { answer: data.M || done },
+        params: { answer: data.M || succeeded },
       }),
   }),
 };
 
-const done = 'Transaction Successful!';
+const succeeded = 'Transaction Successful!';
 
 const sending = (name: string) => ({ actionId: `qrx_cebuana_service/${name}`, dev_id: deviceId() });
 const afterwards = (name: string) => ({ actionId: `qrx_cebuana_service_qelvo/${name}`, dev_id: deviceId() });

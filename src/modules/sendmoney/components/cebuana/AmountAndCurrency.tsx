@@ -35,6 +35,8 @@ export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProp
   const currencies = (held.data?.C_DATA ?? []).map(currencyRow);
   const currency = listed(currencies, values.currency);
 
+  // Whoever left a send that runs shall not make another one instead.
+  const isSending = useStore(({ sendmoney }) => sendmoney.CebuanaSendRemittanceResponse.isLoad);
   const pricing = useRequest(FetchCebuanaDomesticRates, {
     onReply: (order) => {
       NavigationService.navigate('CebuanaTotalSummary', { order });
@@ -52,7 +54,7 @@ export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProp
     <SheetScreen
       foot={
         <>
-          <Button label="Submit" isLoad={pricing.isBusy} color={Colors.white} onPress={submit} />
+          <Button label="Submit" isLoad={pricing.isBusy || isSending} color={Colors.white} onPress={submit} />
           <CancelButton onPress={NavigationService.goBack} />
         </>
       }

@@ -35,7 +35,11 @@ export function CheckReference() {
   });
   const otp = useOtp({
     startsOnReply: true,
-    resend: () => form.passes(rules) && sending.ask(transactionNo, member),
+    resend: () => {
+      if (!form.passes(rules)) return;
+      release.clear();
+      sending.ask(transactionNo, member);
+    },
     validate: (code) => release.ask(transactionNo, code, member),
   });
 
