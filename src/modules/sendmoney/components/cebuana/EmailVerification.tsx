@@ -30,7 +30,7 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
     <>
       <ReleasePage
         otp={otp}
-        codeError={otp.codeError ?? (release.refusal && 'Incorrect code, please try again.')}
+        refusal={release.refusal && 'Incorrect code, please try again.'}
         isResending={resending.isBusy}
         trackingNumber={trackingNumber}
         request={release}

@@ -11,7 +11,8 @@ type Summary = ComponentProps<typeof TransactionSummary>;
 
 interface ReleasePageProps extends Pick<Summary, 'form' | 'rules' | 'request' | 'onCancel'> {
   otp: ReturnType<typeof useOtp>;
-  codeError?: string;
+  /** what the server said of the code, where it isn't told by an alert */
+  refusal?: string;
   resendLabel?: string;
   isResending: boolean;
   /** named in the notice, where the member doesn't type it */
@@ -23,7 +24,7 @@ interface ReleasePageProps extends Pick<Summary, 'form' | 'rules' | 'request' | 
 /** Takes the code that releases a held send. */
 export function ReleasePage({
   otp,
-  codeError = otp.codeError,
+  refusal,
   resendLabel,
   isResending,
   trackingNumber,
@@ -56,7 +57,12 @@ export function ReleasePage({
         )}
       </ServiceNotice>
       {children}
-      <CodeRow {...otp} codeError={codeError} resendLabel={resendLabel} isResending={isResending} />
+      <CodeRow
+        {...otp}
+        codeError={otp.codeError ?? refusal}
+        resendLabel={resendLabel}
+        isResending={isResending}
+      />
     </TransactionSummary>
   );
 }
