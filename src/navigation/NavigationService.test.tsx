@@ -57,6 +57,13 @@ it('returns to an open route from inside another stack, without a second copy', 
   expect(openRoutes()).toEqual(['TabsWithDrawer']);
 });
 
+it('returns to an open screen of the stack that it names', async () => {
+  await go('SendMoneyNavigator');
+  await go('SendToGCashConfirmation');
+  await go('SendMoneyNavigator', { screen: 'SendToGCash' });
+  expect(container.getRootState()?.routes.at(-1)?.state?.routes).toHaveLength(1);
+});
+
 it('finds a route inside another mounted stack', async () => {
   await go('SendMoneyNavigator');
   await go('Announcement', { title: 'of the member' });

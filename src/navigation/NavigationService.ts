@@ -30,9 +30,9 @@ export const NavigationService = {
   navigate(...[name, params]: Route) {
     const state = container?.getRootState();
     if (!container || !state) return;
-    const target = isWithinReach(state, name)
-      ? { name, params }
-      : (targetIn(state, name, params) ?? { name, params });
+    // Inside a stack that is named, too, an open screen is returned to.
+    const wanted = { name, params: params && 'screen' in params ? { ...params, pop: true } : params };
+    const target = isWithinReach(state, name) ? wanted : (targetIn(state, name, wanted.params) ?? wanted);
     container.dispatch(
       CommonActions.navigate(target.name, target.params, { pop: true, merge: !target.params }),
     );
