@@ -12,6 +12,7 @@ import { AnimatedInputDate } from '../src/components/inputs/AnimatedInputDate';
 import { AnimatedInputDateGrayBackground } from '../src/components/inputs/AnimatedInputDateGrayBackground';
 import { AnimatedInputOTP } from '../src/components/inputs/AnimatedInputOTP';
 import { AnimatedTwoInputs } from '../src/components/inputs/AnimatedTwoInputs';
+import { Checkbox } from '../src/components/inputs/Checkbox';
 import { IconInputDropdown } from '../src/components/inputs/IconInputDropdown';
 import { InputDate } from '../src/components/inputs/InputDate';
 import { InputDropdown } from '../src/components/inputs/InputDropdown';
@@ -57,6 +58,7 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
 }
 
 function TransferForm() {
+  const [isMonthly, setIsMonthly] = useState(false);
   const [country, setCountry] = useState(philippines);
   const [sent, setSent] = useState('');
   const { values, field, passes } = useForm(blankTransfer);
@@ -114,6 +116,7 @@ function TransferForm() {
       </View>
       <AnimatedInputDate {...field('birthday')} label="Birth Date" icon="calendar" maximumDate={new Date()} />
       <PhotoField {...field('photo')} label="Upload Image of Id" note="All four corners should be visible." />
+      <Checkbox label="Send this every month" value={isMonthly} onChange={setIsMonthly} />
       <Button label="Send" style={styles.button} onPress={onSend} />
       {sent !== '' && <Text style={styles.sent}>{sent}</Text>}
     </>

@@ -190,5 +190,6 @@ function greeting(url: string): string {
     `The transaction password is ${seedPasswords.transaction}; codes and links that are sent appear here.`,
     'To send through Cebuana: the sender ANA CRUZ, client number CN1001.',
     'To pay out: PADALA1001, 9001001 (iRemit), CEB1001 and DRIVER1001 (Tarvo), each up to …1003.',
+    'To cash in: TARVO1001 (Tarvo).',
   ].join('\n');
 }

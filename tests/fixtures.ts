@@ -109,7 +109,7 @@ export async function openService(page: Page, name: string) {
 export async function submitCode(page: Page, sandbox: Sandbox, submit = 'Submit Code') {
   await expect(field(page, 'Code')).toBeVisible();
   await field(page, 'Code').fill((await sandbox.messages()).at(-1)?.code ?? '');
-  await button(page, submit).click();
+  await button(page, submit).last().click();
 }
 
 export async function signIn(page: Page, username: string) {

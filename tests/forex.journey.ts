@@ -99,6 +99,33 @@ test('a conversion makes what its quote says, and nothing without a yes', async 
   expect(await sandbox.moves()).toBe(1);
 });
 
+test('a Tarvo cash-in is paid once, at the total that the server tells', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('center');
+  await openService(page, 'Tarvo Cash-In');
+  await field(page, 'Reference Number').fill('TARVO-1002');
+  await button(page, 'search').click();
+  await expect(page.getByText('This reference number is already paid.')).toBeVisible();
+  expect(await sandbox.messages()).toHaveLength(0);
+  await field(page, 'Reference Number').fill('TARVO1001');
+  await button(page, 'search').click();
+  await submitCode(page, sandbox);
+  await expect(page.getByText('PHP 1,515.00')).toBeVisible();
+  await field(page, 'Transaction Password').fill(password);
+  await sandbox.rule({ match: 'process_tarvo_cashin', delay: 1500 });
+  await button(page, 'Confirm Payment').dblclick();
+  await page.goBack();
+  await expect(page.getByText('Reference No. TARVO1001')).toBeVisible();
+  await button(page, 'New Transaction').click();
+  await page.goBack();
+  await button(page, 'GCash').click();
+  await expect(page.getByText('Available Balance: 248,485.00')).toBeVisible();
+  expect(await sandbox.moves()).toBe(1);
+});
+
 const flows = {
   'MYR Fund': {
     prepare: (page: Page) => fill(page, fund),

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import type { RequestError } from '../../api/RequestError';
 import type { Signer } from '../../api/signature';
 import { FormFields, type FormField } from '../../components/inputs/FormFields';
@@ -13,25 +15,28 @@ import type { Person } from './person';
 export interface ClientFormProps<Values extends object, Reply> {
   person: Person;
   initial: Values;
-  fields: readonly FormField<Values>[];
+  fields?: readonly FormField<Values>[];
   rules: (values: Values) => Parameters<typeof check<keyof Values & string>>[0];
   register: (values: Values, member: Signer) => Answer<Reply>;
   onRegistered: (reply: Reply) => void;
   /** in place of the common alert */
   onFailure?: (error: RequestError) => void;
   buttonLabel?: string;
+  /** Draws the fields, where they don't stand in one row. */
+  children?: (form: Pick<ReturnType<typeof useForm<Values>>, 'values' | 'field'>) => ReactNode;
 }
 
 /** Registers a new client. */
 export function ClientForm<Values extends object, Reply>({
   person,
   initial,
-  fields,
+  fields = [],
   rules,
   register,
   onRegistered,
   onFailure,
   buttonLabel,
+  children,
 }: ClientFormProps<Values, Reply>) {
   const member = useSession();
   const { values, field, passes, empty } = useForm(initial);
@@ -54,7 +59,7 @@ export function ClientForm<Values extends object, Reply>({
         />
       }
     >
-      <FormFields fields={fields} field={field} />
+      {children ? children({ values, field }) : <FormFields fields={fields} field={field} />}
     </SheetScreen>
   );
 }

@@ -29,6 +29,9 @@ interface ClientSearchProps<Client, Reply> extends Omit<
   isCovered?: boolean;
   /** the results' heading before a search by button */
   note?: string;
+  /** a side road beside "New", in place of that heading */
+  link?: ReactNode;
+  resultTitle?: string;
   /** stands above the search: tabs, or the lines of the sender who was chosen before */
   children?: ReactNode;
 }
@@ -43,6 +46,8 @@ export function ClientSearch<Client, Reply>({
   onNew,
   isCovered,
   note,
+  link,
+  resultTitle,
   children,
   ...choice
 }: ClientSearchProps<Client, Reply>) {
@@ -75,8 +80,9 @@ export function ClientSearch<Client, Reply>({
     ask(text);
   }
 
+  const title = resultTitle ?? `${person} Search Result`;
+  const newLink = <TextLink onPress={() => onNew(empty)}>{`New ${person} >`}</TextLink>;
   const field = { label: `Search ${person}`, value: text, onChangeText: onType, filter };
-  const title = `${person} Search Result`;
   return (
     <ClientChoice
       {...choice}
@@ -90,9 +96,14 @@ export function ClientSearch<Client, Reply>({
       {hasButton ? (
         <>
           <SearchRow {...field} error={error} isSearching={search.isBusy} onSearch={onSearch} />
-          <SectionHeading title={isListed ? title : (note ?? title)}>
-            <TextLink onPress={() => onNew(empty)}>{`New ${person} >`}</TextLink>
-          </SectionHeading>
+          {link && !isListed ? (
+            <View style={styles.links}>
+              {link}
+              {newLink}
+            </View>
+          ) : (
+            <SectionHeading title={isListed ? title : (note ?? title)}>{newLink}</SectionHeading>
+          )}
         </>
       ) : (
         <>
@@ -108,6 +119,7 @@ export function ClientSearch<Client, Reply>({
 }
 
 const styles = StyleSheet.create({
+  links: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
   // On the narrowest phones the button has a line of its own.
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   field: { flexGrow: 20, flexBasis: 190 },

@@ -36,8 +36,8 @@ export const withAddress =
   async (fields: Fields) => ({ ...fields, [name]: await ipAddress() });
 
 /** Says a refusal under a plainer title than the common alert, which tells the rest. */
-export function useShowError() {
+export function useShowError(title = 'Error') {
   const handleError = useErrorHandler();
   return (error: RequestError) =>
-    isRefusal(error) ? showAlert('Error', error.message ?? '') : handleError(error);
+    isRefusal(error) ? showAlert(title, error.message ?? '') : handleError(error);
 }

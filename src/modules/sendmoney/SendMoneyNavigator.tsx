@@ -1,12 +1,13 @@
 import type { ComponentType } from 'react';
 
 import { featureStack, type FeatureRoute } from '../../navigation/featureStack';
+import type { SendMoneyRoutes } from './routes';
 
 export { sendmoney } from './reducer';
 
 const title = 'Send Money';
 
-export const SendMoneyNavigator = featureStack({
+export const SendMoneyNavigator = featureStack<SendMoneyRoutes>({
   SendMoney: { title, screen: () => import('./components/SendMoney') },
   ...transfer(
     title,
@@ -66,19 +67,16 @@ export const SendMoneyNavigator = featureStack({
   WesternUnionPending: { title, screen: westernUnion('Pending') },
   WesternSuccess: { headerShown: false, screen: westernUnion('Receipt') },
 
-  ...comingSoon(
-    { title },
-    'VelmoraPayToMaya',
-    'MayaBeneficiaryDetails',
-    'MayaSenderSummary',
-    'MayaBeneficiarySummary',
-    'MayaSenderForm',
-    'MayaBeneficiaryForm',
-    'CheckStatus',
-    'MayaSenderID',
-    'MayaFinalSummary',
-  ),
-  ...comingSoon({ title: 'Remittance' }, 'VelmoraPayPadalaUploadID'),
+  VelmoraPayToMaya: { title, screen: maya('SenderSearch') },
+  MayaBeneficiaryDetails: { title, screen: maya('BeneficiarySearch') },
+  MayaSenderSummary: { title, screen: maya('SenderSummary') },
+  MayaBeneficiarySummary: { title, screen: maya('BeneficiarySummary') },
+  MayaSenderForm: { title, screen: () => import('./components/maya/MayaSenderForm') },
+  MayaBeneficiaryForm: { title, screen: () => import('./components/maya/MayaBeneficiaryForm') },
+  CheckStatus: { title, screen: () => import('./components/maya/CheckStatus') },
+  MayaSenderID: { title, screen: () => import('./components/maya/MayaSenderID') },
+  MayaFinalSummary: { title, screen: () => import('./components/maya/MayaFinalSummary') },
+  VelmoraPayPadalaUploadID: { title: 'Remittance', screen: maya('IdUpload') },
 
   VudevToCebuana: { title, screen: () => import('./components/cebuana/CebuanaMenu') },
   CebuanaClientList: { title, screen: cebuana('SenderSearch') },
@@ -100,13 +98,28 @@ export const SendMoneyNavigator = featureStack({
   CebuanaAmendment: { title, screen: cebuana('Amendment') },
   AddCebuanaBeneficiary: { title, screen: cebuana('AmendmentForm') },
 
-  ...fund('Cash In • AED Fund ', ['AedFund', 'AedFundSuccess'], 'aed'),
-  ...fund('Cash In • Qatar Fund ', ['QatarFund', 'QatarFundSuccess'], 'qatar'),
-  ...fund('Cash In • SGD Fund ', ['SgdFund', 'SgdFundSuccess'], 'sgd'),
-  ...fund('Cash In • HKD Fund ', ['HkdFund', 'HkdFundSuccess'], 'hkd'),
-  ...fund('Cash In • MYR Fund ', ['MyrFund', 'MyrFundSuccess'], 'myr'),
-  ...comingSoon({ title: 'Cash In • Tarvo Cash-In' }, 'TarvoCashIn', 'TarvoCashInFinalSummary'),
-  ...comingSoon({ headerShown: false }, 'TarvoCashInSuccess'),
+  AedFund: { title: 'Cash In • AED Fund ', screen: fund('aed', 'Form') },
+  AedFundSuccess: { headerShown: false, screen: fund('aed', 'Receipt') },
+  QatarFund: { title: 'Cash In • Qatar Fund ', screen: fund('qatar', 'Form') },
+  QatarFundSuccess: { headerShown: false, screen: fund('qatar', 'Receipt') },
+  SgdFund: { title: 'Cash In • SGD Fund ', screen: fund('sgd', 'Form') },
+  SgdFundSuccess: { headerShown: false, screen: fund('sgd', 'Receipt') },
+  HkdFund: { title: 'Cash In • HKD Fund ', screen: fund('hkd', 'Form') },
+  HkdFundSuccess: { headerShown: false, screen: fund('hkd', 'Receipt') },
+  MyrFund: { title: 'Cash In • MYR Fund ', screen: fund('myr', 'Form') },
+  MyrFundSuccess: { headerShown: false, screen: fund('myr', 'Receipt') },
+  TarvoCashIn: {
+    title: 'Cash In • Tarvo Cash-In',
+    screen: () => import('./components/tarvocashin/TarvoCashIn'),
+  },
+  TarvoCashInFinalSummary: {
+    title: 'Cash In • Tarvo Cash-In',
+    screen: () => import('./components/tarvocashin/TarvoCashInFinalSummary'),
+  },
+  TarvoCashInSuccess: {
+    headerShown: false,
+    screen: () => import('./components/tarvocashin/TarvoCashInSuccess'),
+  },
   ForexVudev: {
     title: 'Forex Velmora Transfer',
     screen: () => import('./components/forexecash/ForexVudev'),
@@ -141,37 +154,30 @@ function cebuana(name: keyof typeof import('./clientSends/cebuana')) {
   return async () => ({ default: (await import('./clientSends/cebuana'))[name] });
 }
 
-type Routes = Record<string, FeatureRoute>;
+function maya(name: keyof typeof import('./clientSends/maya')) {
+  return async () => ({ default: (await import('./clientSends/maya'))[name] });
+}
+
+function fund(currency: keyof typeof import('./funds'), screen: 'Form' | 'Receipt') {
+  return async () => ({ default: (await import('./funds'))[currency][screen] });
+}
+
 type TransferScreens = Record<'Entry' | 'Confirmation' | 'Receipt', ComponentType>;
 
 /** The routes of a transfer service: its form, its confirmation and its receipt. */
+function transfer<Name extends string>(
+  title: string,
+  names: [Name, Name, Name],
+  load: () => Promise<TransferScreens>,
+): Record<Name, FeatureRoute>;
 function transfer(
   title: string,
   [entry, confirmation, receipt]: [string, string, string],
   load: () => Promise<TransferScreens>,
-): Routes {
+) {
   return {
     [entry]: { title, screen: async () => ({ default: (await load()).Entry }) },
     [confirmation]: { title, screen: async () => ({ default: (await load()).Confirmation }) },
-    [receipt]: { headerShown: false, screen: async () => ({ default: (await load()).Receipt }) },
-  };
-}
-
-/** The routes of flows that are still to come. */
-function comingSoon(route: Omit<FeatureRoute, 'screen'>, ...names: string[]): Routes {
-  const screen = () => import('../../components/ComingSoon');
-  return Object.fromEntries(names.map((name) => [name, { ...route, screen }]));
-}
-
-/** The routes of a foreign wallet: its form and its receipt. */
-function fund(
-  title: string,
-  [form, receipt]: [string, string],
-  currency: keyof typeof import('./funds'),
-): Routes {
-  const load = async () => (await import('./funds'))[currency];
-  return {
-    [form]: { title, screen: async () => ({ default: (await load()).Form }) },
     [receipt]: { headerShown: false, screen: async () => ({ default: (await load()).Receipt }) },
   };
 }

@@ -1,11 +1,13 @@
 import type { CebuanaBeneficiary, CebuanaSender } from '../../flows/clients/cebuana';
 import type { RemittanceClient } from '../../flows/clients/RemittanceClient';
 import type * as western from '../../flows/westernUnion/routes';
+import type { TarvoTransaction } from '../../flows/clients/tarvo';
 import type { Plain } from '../../navigation/routes';
 import type { PricedCredit } from './requests/bank';
 import type { PricedCebuana, SentCebuana } from './requests/cebuana';
 import type { SentForClient } from './requests/clientOrder';
 import type { Converted, ForexQuote, SentForex, SentFund } from './requests/forex';
+import type { MayaQuote, SmartmoneyBeneficiary, SmartmoneySender } from './requests/maya';
 import type { PricedPadala } from './requests/padala';
 import type {
   ChargesQuote,
@@ -53,8 +55,13 @@ interface Answered {
   answer?: string;
 }
 
+/** What a flow without a receipt has done, told over the menu. */
+export interface Notice {
+  message: string;
+}
+
 export interface SendMoneyRoutes {
-  SendMoney: Plain;
+  SendMoney: { notice?: Notice };
   SendToVelmoraPay: Plain;
   SendToVelmoraPayConfirmation: { quote: WalletCheck };
   SendToVelmoraPaySuccess: { sent: SentToMember };
@@ -106,15 +113,20 @@ export interface SendMoneyRoutes {
   WesternSuccess: { sent: SentForClient };
 
   VelmoraPayToMaya: Plain;
-  MayaBeneficiaryDetails: Plain;
-  MayaSenderSummary: Plain;
-  MayaBeneficiarySummary: Plain;
+  MayaBeneficiaryDetails: { sender?: SmartmoneySender };
+  MayaSenderSummary: { sender?: RemittanceClient; form?: boolean };
+  MayaBeneficiarySummary: {
+    beneficiary?: RemittanceClient;
+    beneficiaryForm?: boolean;
+    service?: string;
+    sender?: SmartmoneySender;
+  };
   MayaSenderForm: Plain;
   MayaBeneficiaryForm: Plain;
   CheckStatus: Plain;
-  MayaSenderID: Plain;
-  MayaFinalSummary: Plain;
-  VelmoraPayPadalaUploadID: Plain;
+  MayaSenderID: { sender: SmartmoneySender; beneficiary: SmartmoneyBeneficiary };
+  MayaFinalSummary: { quote: MayaQuote };
+  VelmoraPayPadalaUploadID: { sender: SmartmoneySender };
 
   VudevToCebuana: Plain;
   CebuanaClientList: Plain;
@@ -147,8 +159,8 @@ export interface SendMoneyRoutes {
   MyrFund: Plain;
   MyrFundSuccess: { sent: SentFund };
   TarvoCashIn: Plain;
-  TarvoCashInSuccess: Plain;
-  TarvoCashInFinalSummary: Plain;
+  TarvoCashInSuccess: { transaction: TarvoTransaction; number?: string };
+  TarvoCashInFinalSummary: { transaction: TarvoTransaction };
   ForexVudev: Plain;
   ForexVudevTransaction: { quote: ForexQuote };
   ForexVudevSuccess: { sent: SentForex };

@@ -3,13 +3,20 @@ import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { SendMoney as catalogued } from '../../home/catalogue';
 import type { Route } from '../../../navigation/routes';
+import { useParams } from '../../../navigation/useParams';
+import type { SendMoneyRoutes } from '../routes';
+import { MenuNotice } from './MenuNotice';
 
 /** The menu of the sending services that the member may use. */
 export default function SendMoney() {
+  const { notice } = useParams<SendMoneyRoutes['SendMoney']>();
   return (
-    <SheetScreen heading="Services Offered">
-      <ServiceGrid services={services} icon={SendMoneyIcon} routes={routes} refused="leftOut" />
-    </SheetScreen>
+    <>
+      <SheetScreen heading="Services Offered">
+        <ServiceGrid services={services} icon={SendMoneyIcon} routes={routes} refused="leftOut" />
+      </SheetScreen>
+      <MenuNotice notice={notice} />
+    </>
   );
 }
 

@@ -2,7 +2,13 @@ import type { ServerActionReply } from '../../../api/Request';
 import { unreadableAnswer } from '../../../api/RequestError';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
-import { asBuilt, serverAction, withAddress, type BuiltRequest } from '../../../flows/payment/serverAction';
+import {
+  foundByTarvo,
+  tarvoPayment,
+  type TarvoReference,
+  type TarvoTransaction,
+} from '../../../flows/clients/tarvo';
+import { serverAction } from '../../../flows/payment/serverAction';
 import type { Amount } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
@@ -120,7 +126,13 @@ export const forex = {
     slot: 'TarvoCashInCheckReferenceNumberResponse',
     startsFresh: true,
     resets: [RESET_BEFORE_SUMMARY],
-    fields: asBuilt,
+    fields: (referenceID: string, { regcode }: Signer) => ({
+      actionId: 'qrx_tarvo/check_ref_cashin',
+      dev_id: deviceId(),
+      referenceID,
+      regcode,
+    }),
+    via: async (fields) => foundByTarvo(await namedAction<TarvoReference>()(fields)),
   }),
 
   TarvoCashInSubmitTransaction: serverAction({
@@ -128,8 +140,11 @@ export const forex = {
     slot: 'TarvoCashInSubmitTransactionResponse',
     startsFresh: true,
     resets: [RESET_ERROR],
-    done: () => openReceipt({ screen: 'TarvoCashInSuccess' }),
-    fields: withAddress<BuiltRequest>('ip_address'),
+    fields: (transaction: TarvoTransaction, transpass: string, member: Signer) =>
+      tarvoPayment('qrx_tarvo/process_tarvo_cashin', transaction, transpass, member),
+    via: namedAction<{ T?: string }>(),
+    done: ({ data }, [transaction]) =>
+      openReceipt({ screen: 'TarvoCashInSuccess', params: { transaction, number: data.T } }),
   }),
 
   ForexVudevCheckBalance: request({

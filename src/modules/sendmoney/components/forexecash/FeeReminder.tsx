@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
-import { DetailRow } from '../../../../components/DetailRow';
 import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
 import { pesos } from '../../../../money';
 import type { CurrencyRate } from '../../requests/forex';
@@ -20,16 +19,25 @@ export function FeeReminder({ visible, of: { currency, bands }, onClose }: FeeRe
         {`A fixed System Fee of ${currency} and applicable Remittance Fee will be charged to the Client on Top of the Transfer Amount.`}
       </Text>
       <View style={styles.bands}>
-        <DetailRow label="Amount" value="Transaction Fee" />
+        <Band amount="Amount" fee="Transaction Fee" />
         {bands.map(({ start_amount, end_amount, service_charge }, index) => (
-          <DetailRow
+          <Band
             key={index}
-            label={` ${pesos(start_amount)} - ${pesos(end_amount)} `}
-            value={` ${pesos(service_charge)}`}
+            amount={` ${pesos(start_amount)} - ${pesos(end_amount)} `}
+            fee={` ${pesos(service_charge)}`}
           />
         ))}
       </View>
     </BasicInfo>
+  );
+}
+
+function Band({ amount, fee }: { amount: string; fee: string }) {
+  return (
+    <View style={styles.band}>
+      <Text style={styles.amount}>{amount}</Text>
+      <Text style={styles.fee}>{fee}</Text>
+    </View>
   );
 }
 
@@ -42,5 +50,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.text11,
   },
-  bands: { alignSelf: 'stretch', marginVertical: 20 },
+  bands: { alignSelf: 'stretch', gap: 8, marginVertical: 20 },
+  band: { flexDirection: 'row', gap: 12 },
+  amount: { flex: 1, fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
+  fee: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.text12 },
 });

@@ -1,0 +1,133 @@
+import { ClientLines } from '../../../flows/clients/ClientLines';
+import type { ClientRecords } from '../../../flows/clients/ClientChoice';
+import { ClientSearch } from '../../../flows/clients/ClientSearch';
+import { ClientSummary } from '../../../flows/clients/ClientSummary';
+import { IdForm } from '../../../flows/clients/IdForm';
+import { idSubmitted } from '../../../flows/clients/idRequests';
+import { clientRows } from '../../../flows/clients/RemittanceClient';
+import { TextLink } from '../../../flows/clients/TextLink';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { useParams } from '../../../navigation/useParams';
+import { showAlert } from '../../../platform/alert';
+import { useSession } from '../../../store/useSession';
+import { useActions } from '../requests';
+import {
+  ownerOf,
+  type MayaSearchReply,
+  type SmartmoneyBeneficiary,
+  type SmartmoneySender,
+} from '../requests/maya';
+import type { SendMoneyRoutes } from '../routes';
+
+const { navigate, goBack } = NavigationService;
+const search = { service: 'VelmoraPay to Maya', logo: 'paymaya', hasButton: true } as const;
+const title = 'Send Money';
+
+const senders: ClientRecords<SmartmoneySender, MayaSearchReply> = {
+  clientsIn: ({ data }) => data?.smartpaymayaCustomerSenders?.rows,
+  idOf: ({ customerId }) => customerId,
+  rowOf: ({ firstName, lastName, mobileNumber, occupation }) => ({
+    name: `${firstName} ${lastName}`,
+    aside: mobileNumber,
+    details: [occupation],
+  }),
+};
+
+const beneficiaries: ClientRecords<SmartmoneyBeneficiary, MayaSearchReply> = {
+  clientsIn: ({ data }) => data?.smartpaymayaCustomerBeneficiaries?.rows,
+  idOf: ({ beneficiaryId }) => beneficiaryId,
+  rowOf: ({ firstName, lastName }) => ({ name: `${firstName}  ${lastName}`, details: [] }),
+};
+
+export function SenderSearch() {
+  const { velmoraToMayaSearchClient } = useActions();
+  return (
+    <ClientSearch
+      {...search}
+      person="Sender"
+      records={senders}
+      find={(name, member) => velmoraToMayaSearchClient({ option: '0', name }, member)}
+      isEmptiedByNext
+      link={
+        <TextLink onPress={() => navigate('CheckStatus', { title })}>Check Transaction Status &gt;</TextLink>
+      }
+      onNew={(empty) => {
+        empty();
+        navigate('MayaSenderForm', { title });
+      }}
+      onNext={(sender) => navigate('MayaBeneficiaryDetails', { sender })}
+      onCancel={() => navigate('SendMoneyNavigator', { screen: 'SendMoney' })}
+    />
+  );
+}
+
+export function BeneficiarySearch() {
+  const { sender } = useParams<SendMoneyRoutes['MayaBeneficiaryDetails']>();
+  const { velmoraToMayaSearchClient } = useActions();
+  if (!sender) return null;
+  return (
+    <ClientSearch
+      {...search}
+      person="Beneficiary"
+      records={beneficiaries}
+      find={(name, member) => velmoraToMayaSearchClient({ option: '1', name }, member)}
+      isEmptiedByNext
+      note="Showing most recent records"
+      resultTitle="Sender Search Result"
+      onNew={(empty) => {
+        empty();
+        navigate('MayaBeneficiaryForm', { title });
+      }}
+      onNext={(beneficiary) => navigate('MayaSenderID', { title, sender, beneficiary })}
+      onCancel={() => navigate('VelmoraPayToMaya')}
+    >
+      <ClientLines person="Sender" name={`${sender.firstName} ${sender.lastName}`} />
+    </ClientSearch>
+  );
+}
+
+/** Nothing opens the two summaries: the forms lead back to the searches. */
+export function SenderSummary() {
+  const { sender, form = true } = useParams<SendMoneyRoutes['MayaSenderSummary']>();
+  return (
+    <ClientSummary
+      person="Sender"
+      partner={search.service}
+      rows={clientRows(sender)}
+      onContinue={() => (form ? navigate('VelmoraPayToMaya', { title }) : goBack())}
+    />
+  );
+}
+
+export function BeneficiarySummary() {
+  const params = useParams<SendMoneyRoutes['MayaBeneficiarySummary']>();
+  const { beneficiary, beneficiaryForm = true, service, sender } = params;
+  return (
+    <ClientSummary
+      person="Beneficiary"
+      partner={service === 'ctb' ? 'Credit To Bank' : 'Velmora Padala'}
+      rows={clientRows(beneficiary)}
+      onContinue={() => (beneficiaryForm ? navigate('MayaBeneficiaryDetails', { title, sender }) : goBack())}
+    />
+  );
+}
+
+export function IdUpload() {
+  const { sender } = useParams<SendMoneyRoutes['VelmoraPayPadalaUploadID']>();
+  const { FetchIdType, VelmraToMayaSubmitId } = useActions();
+  const member = useSession();
+  if (!sender) return null;
+  return (
+    <IdForm
+      heading="Velmora to Maya Upload ID"
+      fetchTypes={FetchIdType}
+      buttonLabel="Submit"
+      register={(id) => VelmraToMayaSubmitId(ownerOf(sender), id, member)}
+      onRegistered={() => {
+        showAlert('Information', idSubmitted);
+        navigate('VelmoraPayToMaya', { title });
+      }}
+      onCancel={goBack}
+    />
+  );
+}

@@ -1,0 +1,41 @@
+import { Button } from '../../../../components/Button';
+import { useForm } from '../../../../components/inputs/useForm';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
+import { SearchRow } from '../../../../flows/clients/SearchRow';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { showAlert } from '../../../../platform/alert';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { required } from '../../../../validators';
+import { useActions } from '../../requests';
+import { HeldTransfer } from './HeldTransfer';
+
+/** Tells what became of a transfer to Maya, and releases one that is still held. */
+export default function CheckStatus() {
+  const { velmoraToMayaSearchClient } = useActions();
+  const member = useSession();
+  const { values, field, passes } = useForm({ trackno: '' });
+  const search = useRequest(velmoraToMayaSearchClient, {
+    onReply: ({ data }) => {
+      const { status = '', remarks } = data?.smartpaymayaLog ?? {};
+      if (status !== 'OTP') showAlert('Information', remarks || status);
+    },
+  });
+  const log = search.reply?.data?.smartpaymayaLog;
+
+  return (
+    <>
+      <SheetScreen foot={<Button label="Cancel" onPress={NavigationService.goBack} />}>
+        <PartnerHeading title="Check Transaction Status" logo="qrx" />
+        <SearchRow
+          {...field('trackno')}
+          label="Tracking Number"
+          isSearching={search.isBusy}
+          onSearch={() => passes({ trackno: required(values.trackno) }) && search.ask(values, member)}
+        />
+      </SheetScreen>
+      {log?.status === 'OTP' && <HeldTransfer log={log} />}
+    </>
+  );
+}

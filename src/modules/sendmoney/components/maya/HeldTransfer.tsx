@@ -1,0 +1,69 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, Text } from 'react-native';
+
+import { CodeDialog } from '../../../../components/dialogs/CodeDialog';
+import { useOtp } from '../../../../components/useOtp';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { isRefusal, useErrorHandler } from '../../../../store/reportError';
+import { isOutcomeUnknown } from '../../../../store/request';
+import { useStore } from '../../../../store/store';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+import { tellHeld, type MayaLog } from '../../requests/maya';
+
+/** Releases a transfer that the partner holds, with the code that went to the member. */
+export function HeldTransfer({ log }: { log: MayaLog }) {
+  const { velmoraToMayaOTPSubmit, velmoraToMayaResendVerification } = useActions();
+  const signer = useSession();
+  const { MOBILE, EMAIL } = useStore(({ login }) => login.session);
+  const handleError = useErrorHandler();
+  const isFocused = useIsFocused();
+  const { trackingNumber = '' } = log;
+
+  function leave() {
+    tellHeld(log);
+    NavigationService.navigate('SendMoneyNavigator', { screen: 'SendMoney' });
+  }
+
+  const releasing = useRequest(velmoraToMayaOTPSubmit, {
+    onFailure: (error) => {
+      if (isRefusal(error)) return; // told under the code
+      handleError(error);
+      if (isOutcomeUnknown(error)) leave();
+    },
+  });
+  const resending = useRequest(velmoraToMayaResendVerification, { onReply: () => otp.onSent() });
+  const otp = useOtp({
+    resend: () => {
+      releasing.clear();
+      resending.ask(trackingNumber, signer);
+    },
+    validate: (code) => releasing.ask(trackingNumber, code, signer),
+  });
+
+  return (
+    <CodeDialog
+      {...otp}
+      visible={isFocused}
+      ignoresBack
+      hasCancel
+      title="OTP Verification"
+      message={
+        <>
+          {'This transaction is currently on hold. Verification code has been sent to '}
+          <Text style={styles.address}>{MOBILE}</Text>
+          {' and '}
+          <Text style={styles.address}>{EMAIL}</Text>
+          {' to proceed this transaction.'}
+        </>
+      }
+      codeError={otp.codeError ?? (releasing.refusal && 'Incorrect code, please try again.')}
+      submitLabel="Submit"
+      isSubmitting={releasing.isBusy}
+      onClose={leave}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ address: { fontFamily: 'Poppins-Bold' } });

@@ -1,0 +1,68 @@
+import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
+import { SectionHeading } from '../../../../components/SectionHeading';
+import { ClientForm } from '../../../../flows/clients/ClientForm';
+import { useShowError } from '../../../../flows/payment/serverAction';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useActions } from '../../requests';
+import { tellAdded } from '../../requests/maya';
+import { addressFields, clientRules } from './addressFields';
+import { useCountryNames } from './useCountryNames';
+
+export default function MayaBeneficiaryForm() {
+  const { velmoraToMayaAddBeneficiary } = useActions();
+  const countries = useCountryNames();
+  return (
+    <ClientForm
+      person="Beneficiary"
+      initial={blank}
+      rules={(beneficiary) => clientRules(beneficiary, address.slice(0, -1))}
+      register={velmoraToMayaAddBeneficiary}
+      onFailure={useShowError('error')}
+      onRegistered={() => {
+        tellAdded();
+        NavigationService.goBack();
+      }}
+    >
+      {({ field }) => (
+        <>
+          <SectionHeading title="Personal Information" />
+          <FormFields fields={personal} field={field} />
+          <SectionHeading title="Address" />
+          <FormFields fields={addressFields(address, { countries })} field={field} />
+        </>
+      )}
+    </ClientForm>
+  );
+}
+
+/** In the partner's order. */
+const blank = {
+  firstName: '',
+  middleName: '',
+  lastName: '',
+  mobileNumber: '',
+  bHouseNumber: '',
+  bStreet: '',
+  bBarangay: '',
+  bCity: '',
+  bProvince: '',
+  bZipcode: '',
+  bCountry: '',
+};
+
+const address = [
+  'bHouseNumber',
+  'bStreet',
+  'bBarangay',
+  'bCity',
+  'bProvince',
+  'bZipcode',
+  'bCountry',
+] as const;
+
+const personal: FormField<typeof blank>[] = [
+  { name: 'firstName', label: 'First Name' },
+  { name: 'middleName', label: 'Middle Name' },
+  { name: 'lastName', label: 'Last Name' },
+  { name: 'mobileNumber', label: 'Mobile Number', kind: 'mobile' },
+];

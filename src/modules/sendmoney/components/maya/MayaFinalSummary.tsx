@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+
+import { DashedLine } from '../../../../components/DashedLine';
+import { ReadOnlyField } from '../../../../components/ReadOnlyField';
+import { SectionHeading } from '../../../../components/SectionHeading';
+import { Total } from '../../../../flows/payment/Total';
+import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
+import { addMoney, pesos } from '../../../../money';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useParams } from '../../../../navigation/useParams';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+import { endTransfer } from '../../requests/maya';
+import type { SendMoneyRoutes } from '../../routes';
+import { HeldTransfer } from './HeldTransfer';
+
+/** Shows what a transfer to Maya will cost, and sends it; the partner may hold it until a code releases it. */
+export default function MayaFinalSummary() {
+  const { quote } = useParams<SendMoneyRoutes['MayaFinalSummary']>();
+  const signer = useSession();
+  const sending = useRequest(useActions().velmoraToMayaSubmit, {
+    onReply: (log) => {
+      if (log.status !== 'OTP') endTransfer(log);
+    },
+  });
+  if (!quote) return null;
+
+  const { sender, beneficiary, smartmoneynumber, amount, charge } = quote;
+  return (
+    <>
+      <TransactionSummary
+        missingPassword="This field is required."
+        hasEye
+        buttonLabel="Submit"
+        request={sending}
+        onConfirm={(password) => sending.ask(quote, signer, password)}
+        onCancel={() => NavigationService.navigate('SendMoneyNavigator', { screen: 'SendMoney' })}
+      >
+        <SectionHeading title="Sender Details" />
+        <ReadOnlyField label="Sender ID Number" value={sender.customerId} />
+        <ReadOnlyField label="Sender Name" value={`${sender.firstName} ${sender.lastName}`} />
+        <SectionHeading title="Beneficiary Details" />
+        <ReadOnlyField label="Beneficiary ID Number" value={beneficiary.beneficiaryId} />
+        <ReadOnlyField label="Beneficiary Name" value={`${beneficiary.firstName} ${beneficiary.lastName}`} />
+        <DashedLine style={styles.line} />
+        <ReadOnlyField label="Partner" value="VelmoraPay to Maya" />
+        <ReadOnlyField label="Currency" value="Philippine Peso" />
+        <ReadOnlyField label="Smartmoney Number" value={smartmoneynumber} />
+        <ReadOnlyField label="Amount" value={pesos(amount)} />
+        <Total fees={[['Charge', `Php ${charge}`]]} total={pesos(addMoney(amount, charge))} />
+      </TransactionSummary>
+      {sending.reply?.status === 'OTP' && <HeldTransfer log={sending.reply} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ line: { marginTop: 24 } });

@@ -1,0 +1,124 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+
+import { Checkbox } from '../../../../components/inputs/Checkbox';
+import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
+import { SectionHeading } from '../../../../components/SectionHeading';
+import { ClientForm } from '../../../../flows/clients/ClientForm';
+import { useShowError } from '../../../../flows/payment/serverAction';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useActions } from '../../requests';
+import { tellAdded } from '../../requests/maya';
+import { addressFields, clientRules } from './addressFields';
+import { useCountryNames } from './useCountryNames';
+
+/** Registers a sender with the partner, who wants to know more than the network. */
+export default function MayaSenderForm() {
+  const { velmoraToMayaAddClient } = useActions();
+  const countries = useCountryNames();
+  const [isSame, setIsSame] = useState(false);
+  return (
+    <ClientForm
+      person="Sender"
+      initial={blank}
+      rules={(sender) => clientRules(sender, mayNotApply)}
+      register={(sender, member) => {
+        const birthDate = dayjs(sender.birthDate).format('YYYY-MM-DD');
+        return velmoraToMayaAddClient({ ...sender, birthDate }, member);
+      }}
+      onFailure={useShowError()}
+      onRegistered={() => {
+        tellAdded();
+        NavigationService.goBack();
+      }}
+    >
+      {({ values, field }) => {
+        // Copied once: what is changed above later stays above.
+        const copy = (same: boolean) => {
+          setIsSame(same);
+          permanent.forEach((name, index) => {
+            const source = present[index];
+            field(name).onChangeText(same && source ? values[source] : '');
+          });
+        };
+        return (
+          <>
+            <SectionHeading title="Personal Information" />
+            <FormFields fields={personal} field={field} />
+            <SectionHeading title="Present Address" />
+            <FormFields fields={addressFields(present, { countries })} field={field} />
+            <SectionHeading title="Permanent Address" />
+            <Checkbox label="Click here if same with present address" value={isSame} onChange={copy} />
+            <FormFields fields={addressFields(permanent, { countries, disabled: isSame })} field={field} />
+          </>
+        );
+      }}
+    </ClientForm>
+  );
+}
+
+/** In the partner's order. */
+const blank = {
+  firstName: '',
+  middleName: '',
+  lastName: '',
+  mobileNumber: '',
+  nationality: '',
+  sourceOfIncome: '',
+  birthDate: undefined as Date | undefined,
+  placeOfBirth: '',
+  occupation: '',
+  phouseNumber: '',
+  pstreet: '',
+  pbarangay: '',
+  pcity: '',
+  pprovince: '',
+  pzipcode: '',
+  pcountry: '',
+  ahouseNumber: '',
+  astreet: '',
+  abarangay: '',
+  acity: '',
+  aprovince: '',
+  azipcode: '',
+  acountry: '',
+};
+
+const present = [
+  'phouseNumber',
+  'pstreet',
+  'pbarangay',
+  'pcity',
+  'pprovince',
+  'pzipcode',
+  'pcountry',
+] as const;
+const permanent = [
+  'ahouseNumber',
+  'astreet',
+  'abarangay',
+  'acity',
+  'aprovince',
+  'azipcode',
+  'acountry',
+] as const;
+const mayNotApply = ['middleName', ...present.slice(0, -1), ...permanent] as const;
+
+const personal: FormField<typeof blank>[] = [
+  { name: 'firstName', label: 'First Name' },
+  { name: 'middleName', label: 'Middle Name' },
+  { name: 'lastName', label: 'Last Name' },
+  { name: 'mobileNumber', label: 'Mobile Number', kind: 'mobile' },
+  {
+    name: 'birthDate',
+    label: 'Birth Date',
+    kind: 'date',
+    icon: 'date_icon',
+    format: 'YYYY/MM/DD',
+    maximumDate: new Date(),
+  },
+  { name: 'placeOfBirth', label: 'Place of Birth' },
+  { name: 'nationality', label: 'Nationality' },
+  { name: 'sourceOfIncome', label: 'Source of Income' },
+  { name: 'occupation', label: 'Occupation' },
+];

@@ -1,0 +1,88 @@
+import { Button } from '../../../../components/Button';
+import { CancelButton } from '../../../../components/CancelButton';
+import { Colors } from '../../../../components/Colors';
+import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
+import { useForm } from '../../../../components/inputs/useForm';
+import { ReadOnlyField } from '../../../../components/ReadOnlyField';
+import { SectionHeading } from '../../../../components/SectionHeading';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import type { RegisteredId } from '../../../../flows/clients/idRequests';
+import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
+import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
+import { TextLink } from '../../../../flows/clients/TextLink';
+import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useParams } from '../../../../navigation/useParams';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { required, validators } from '../../../../validators';
+import { useActions } from '../../requests';
+import { ownerOf, type SmartmoneyBeneficiary, type SmartmoneySender } from '../../requests/maya';
+import type { SendMoneyRoutes } from '../../routes';
+
+export default function MayaSenderID() {
+  const { sender, beneficiary } = useParams<SendMoneyRoutes['MayaSenderID']>();
+  return sender && beneficiary ? <Details sender={sender} beneficiary={beneficiary} /> : null;
+}
+
+interface DetailsProps {
+  sender: SmartmoneySender;
+  beneficiary: SmartmoneyBeneficiary;
+}
+
+/** Takes the sender's ID, the Maya account and the amount, and asks what the transfer will cost. */
+function Details({ sender, beneficiary }: DetailsProps) {
+  const actions = useActions();
+  const signer = useSession();
+  const { values, field, passes } = useForm(blank);
+  const { ids } = useRegisteredIds(actions.FetchApprovedIdType, ownerOf(sender));
+  const idTypeSelected = listed(ids, values.idType);
+  const rates = useRequest(actions.velmoraToMayaFetchRates, {
+    onReply: (quote) => NavigationService.navigate('MayaFinalSummary', { quote }),
+  });
+
+  function next() {
+    const { smartmoneynumber, amount } = values;
+    const isRight = passes({
+      idType: required(idTypeSelected),
+      smartmoneynumber: required(smartmoneynumber),
+      amount: required(amount),
+    });
+    if (!isRight || !idTypeSelected) return;
+    rates.ask({ sender, beneficiary, idTypeSelected, smartmoneynumber, amount }, signer);
+  }
+
+  return (
+    <SheetScreen
+      foot={
+        <>
+          <Button label="Next" isLoad={rates.isBusy} color={Colors.white} onPress={next} />
+          <CancelButton
+            onPress={() => NavigationService.navigate('SendMoneyNavigator', { screen: 'SendMoney' })}
+          />
+        </>
+      }
+    >
+      <PartnerHeading title="VelmoraPay to Maya" logo="paymaya" />
+      <SectionHeading title="Sender" />
+      <ReadOnlyField label="Sender Name" value={`${sender.firstName} ${sender.lastName}`} />
+      <ReadOnlyField label="Birth Date" value={sender.birthDate} />
+      <ReadOnlyField label="Mobile Number" value={sender.mobileNumber} />
+      <SectionHeading title="Beneficiary" />
+      <ReadOnlyField label="Beneficiary Name" value={`${beneficiary.firstName} ${beneficiary.lastName}`} />
+      <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" rows={ids} />
+      <TextLink onPress={() => NavigationService.navigate('VelmoraPayPadalaUploadID', { sender })}>
+        {' Upload ID'}
+      </TextLink>
+      <AnimatedInput
+        {...field('smartmoneynumber')}
+        label="Smart Money Number"
+        icon="hashtag"
+        filter={validators.amount}
+      />
+      <AnimatedInput {...field('amount')} label="Amount" icon="amount" filter={validators.amount} />
+    </SheetScreen>
+  );
+}
+
+const blank = { idType: undefined as RegisteredId | undefined, smartmoneynumber: '', amount: '' };

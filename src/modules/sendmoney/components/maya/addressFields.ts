@@ -1,0 +1,35 @@
+import type { FormField } from '../../../../components/inputs/FormFields';
+import { required, type Rule } from '../../../../validators';
+
+const labels = ['House Number', 'Street', 'Barangay', 'City', 'Province', 'Zip Code', 'Country'];
+
+interface AddressOptions {
+  countries: readonly string[];
+  disabled?: boolean;
+}
+
+/** The seven fields of an address, by the partner's names for them. */
+export function addressFields<Name extends string>(
+  names: readonly Name[],
+  options: AddressOptions,
+): FormField<Record<Name, string>>[];
+export function addressFields(names: readonly string[], { countries, disabled }: AddressOptions): object[] {
+  return names.map((name, index) => {
+    const label = labels[index] ?? '';
+    const list = { kind: 'list', options: countries, hasSearch: true } as const;
+    return { name, label, disabled, ...(label === 'Country' && list) };
+  });
+}
+
+/** Every field must hold something; for some, that there is nothing to tell. */
+export function clientRules<Values extends object>(
+  values: Values,
+  mayNotApply: readonly (keyof Values & string)[],
+): { [name in keyof Values & string]?: Rule };
+export function clientRules(values: object, mayNotApply: readonly string[]) {
+  const message = (name: string) =>
+    mayNotApply.includes(name) ? 'If not applicable, please input N/A.' : undefined;
+  return Object.fromEntries(
+    Object.entries(values).map(([name, value]) => [name, required(value, message(name))]),
+  );
+}

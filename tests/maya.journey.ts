@@ -1,0 +1,166 @@
+import type { Page } from '@playwright/test';
+
+import {
+  button,
+  expect,
+  expectNotice,
+  field,
+  fill,
+  openService,
+  password,
+  submitCode,
+  test,
+} from './fixtures';
+
+const link = (page: Page, name: string) => page.getByRole('link', { name });
+const search = (page: Page) => button(page, 'search').last();
+
+async function choose(page: Page, person: 'Sender' | 'Beneficiary', name: string) {
+  await field(page, `Search ${person}`).fill(name);
+  await search(page).click();
+  await page.getByRole('radio', { name }).click();
+  await button(page, 'Next').click();
+}
+
+/** Up to the summary of a transfer from Ana to Ben. */
+async function prepare(page: Page, amount: string) {
+  await openService(page, 'VelmoraPay to Maya');
+  await choose(page, 'Sender', 'Ana Cruz');
+  await choose(page, 'Beneficiary', 'Ben');
+  await page.getByRole('combobox', { name: 'ID Type' }).click();
+  await page.getByRole('radio', { name: 'PASSPORT' }).click();
+  await fill(page, { 'Smart Money Number': '5299670001', Amount: amount });
+  await button(page, 'Next').click();
+  await field(page, 'Transaction Password').fill(password);
+}
+
+test('e-cash goes to a Maya account, with its charge on top', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await prepare(page, '1000');
+  await expect(page.getByText('PHP 1,015.50')).toBeVisible();
+  await button(page, 'Submit').click();
+  await expect(page.getByText(/^PHP 1000.00 was sent to Maya/)).toBeVisible();
+  await button(page, 'Close').click();
+  await button(page, 'GCash').click();
+  await expect(page.getByText('Available Balance: 124,465.25')).toBeVisible();
+  expect(await sandbox.moves()).toBe(1);
+});
+
+test('a held transfer waits for its code, now or later', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await prepare(page, '5000');
+  await button(page, 'Submit').click();
+  await field(page, 'Code').fill('1');
+  await button(page, 'Submit').last().click();
+  await expect(page.getByText('Incorrect code, please try again.')).toBeVisible();
+  await button(page, 'Resend OTP').click();
+  await expect(page.getByText('Code sent!')).toBeVisible();
+  expect(await sandbox.moves()).toBe(0);
+  await page.goBack();
+  await submitCode(page, sandbox, 'Submit');
+  await expect(page.getByText(/^PHP 5000.00 was sent to Maya/)).toBeVisible();
+  expect(await sandbox.moves()).toBe(1);
+  await button(page, 'Close').click();
+  await page.goBack();
+
+  await prepare(page, '6000');
+  await button(page, 'Submit').click();
+  await button(page, 'Cancel').last().click();
+  const notice = page.getByRole('alertdialog');
+  const [number = ''] = /VP\d+/.exec(await notice.innerText()) ?? [];
+  await button(page, 'OK').click();
+  await button(page, 'VelmoraPay to Maya').click();
+  await link(page, 'Check Transaction Status >').click();
+  await field(page, 'Tracking Number').fill(number);
+  await search(page).click();
+  await submitCode(page, sandbox, 'Submit');
+  await expect(page.getByText(/^PHP 6000.00 was sent to Maya/)).toBeVisible();
+  expect(await sandbox.moves()).toBe(2);
+});
+
+test('new people and their documents are registered as typed, and found', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openService(page, 'VelmoraPay to Maya');
+  await link(page, 'New Sender >').click();
+  const names = { 'First Name': 'Lina', 'Middle Name': 'N/A', 'Last Name': 'Ramos' };
+  const address = ['House Number', 'Street', 'Barangay', 'City', 'Province', 'Zip Code'];
+  const lives = Object.fromEntries(address.map((name) => [name, `N/A ${name}`]));
+  await fill(page, { ...names, 'Mobile Number': '9171230009' });
+  await page.getByLabel('Birth Date').fill('1991-02-03');
+  const works = { Nationality: 'Filipino', 'Source of Income': 'Salary', Occupation: 'Nurse' };
+  await fill(page, { 'Place of Birth': 'Cebu', ...works });
+  for (const [name, text] of Object.entries(lives)) await field(page, name).first().fill(text);
+  await chooseCountry(page);
+  await page.getByRole('checkbox').click();
+  await expect(field(page, 'Street').last()).not.toBeEditable();
+  await button(page, 'Proceed').click();
+  await expectNotice(page, 'Sender Successfully Added!');
+  const sent = (await sandbox.requests()).findLast(({ path }) => path.endsWith('createSmartmoneySender'));
+  expect(sent?.fields).toMatchObject({
+    ...{ birthDate: '1991-02-03', pstreet: 'N/A Street', astreet: 'N/A Street', acountry: 'Philippines' },
+  });
+  await choose(page, 'Sender', 'Lina Ramos');
+
+  await link(page, 'New Beneficiary >').click();
+  await fill(page, { ...names, 'First Name': 'Omar', 'Mobile Number': '9171230010', ...lives });
+  await chooseCountry(page);
+  await button(page, 'Proceed').click();
+  await expectNotice(page, 'Sender Successfully Added!');
+  await choose(page, 'Beneficiary', 'Omar');
+
+  await link(page, 'Upload ID').click();
+  await page.getByRole('combobox', { name: 'ID Type' }).last().click();
+  await page.getByRole('radio', { name: 'NATIONAL ID' }).click();
+  await field(page, 'ID Number').fill('N-77');
+  await page.getByLabel('Expire Date').fill('2040-05-17');
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Upload Image of Id').click();
+  await (await chooser).setFiles('docs/screens.png');
+  await button(page, 'Submit').click();
+  await expectNotice(page, 'successfully submitted for verification');
+
+  await choose(page, 'Sender', 'Lina Ramos');
+  await choose(page, 'Beneficiary', 'Omar');
+  await page.getByRole('combobox', { name: 'ID Type' }).click();
+  await expect(page.getByRole('radio', { name: 'NATIONAL ID' })).toBeVisible();
+});
+
+async function chooseCountry(page: Page) {
+  await page.getByRole('combobox', { name: 'Country' }).first().click();
+  await page.getByRole('searchbox').fill('Philippines');
+  await page.getByRole('radio', { name: 'Philippines' }).click();
+}
+
+test('a transfer is made once, and told wherever the member is', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await prepare(page, '1000');
+  await sandbox.rule({ match: 'submitSmartpaymaya', delay: 1500 });
+  await button(page, 'Submit').dblclick();
+  await page.goBack();
+  await expect(page.getByText(/^PHP 1000.00 was sent to Maya/)).toBeVisible();
+  expect(await sandbox.moves()).toBe(1);
+  await button(page, 'Close').click();
+  await page.goBack();
+
+  await prepare(page, '1000');
+  await sandbox.rule({ match: 'submitSmartpaymaya', drop: 'after' });
+  await button(page, 'Submit').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
+  await expect(button(page, 'View Reports')).toBeVisible();
+  await expect(button(page, 'Submit')).toBeHidden();
+
+  // Whether the code was taken is unclear, too: the number is told, by which the transfer is found again.
+  await openAs('dealer');
+  await prepare(page, '5000');
+  await button(page, 'Submit').click();
+  await sandbox.rule({ match: 'smartpayamayaUnhold', drop: 'before' });
+  await submitCode(page, sandbox, 'Submit');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
+  await expectNotice(page, 'Keep the tracking number VP');
+  await expect(page.getByText('Services Offered')).toBeVisible();
+  expect(await sandbox.moves()).toBe(2);
+});
