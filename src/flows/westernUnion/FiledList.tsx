@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -7,6 +8,7 @@ import { EmptyList } from '../../components/EmptyList';
 import { SheetList } from '../../components/SheetList';
 import { SheetScreen } from '../../components/SheetScreen';
 import { useRefilledList } from '../../components/useRefilledList';
+import { useActions } from '../../modules/home/requests';
 import { showAlert } from '../../platform/alert';
 import { useErrorHandler } from '../../store/reportError';
 import { useRequest } from '../../store/useRequest';
@@ -32,8 +34,13 @@ export function FiledList({ requests, tab, children }: FiledListProps) {
   const fetching = useRequest(isPending ? fetchPending : fetchCompleted, {
     onFailure: (error) => error.message !== nothingFiled && handleError(error),
   });
-  const checking = useRequest(checkStatus ?? nobody, {
-    onReply: (reply) => showAlert('Notice', reply?.data.M ?? ''),
+  const { fetchfund } = useActions();
+  const checking = useRequest(checkStatus ?? nothing, {
+    onReply: (reply) => {
+      // An approval credits the wallet.
+      fetchfund();
+      showAlert('Notice', reply?.data.M ?? '');
+    },
   });
   const rows = useRefilledList(fetching.reply?.data.T_DATA);
 
@@ -41,10 +48,12 @@ export function FiledList({ requests, tab, children }: FiledListProps) {
     if (isPending || isCompleted) fetching.ask(9, member);
     else fetching.cancel();
   });
-  // Before it is drawn, so that no list is seen under the other one's tab.
+  // Also when somebody is led to the list that is open already, to look for what was just filed. It happens before
+  // the drawing, so that no list is seen under the other one's tab.
+  const { params } = useRoute();
   useLayoutEffect(() => {
     open();
-  }, [tab]);
+  }, [tab, params]);
 
   const isLoading = fetching.isBusy || !rows;
   const hasFailed = fetching.error && fetching.error.message !== nothingFiled;
@@ -79,7 +88,7 @@ export function FiledList({ requests, tab, children }: FiledListProps) {
 
 /** A refusal that only says that the list is empty. */
 const nothingFiled = 'NO DATA';
-const nobody = async () => undefined;
+const nothing = async () => undefined;
 
 const styles = StyleSheet.create({
   head: { paddingTop: 24, paddingBottom: 12 },

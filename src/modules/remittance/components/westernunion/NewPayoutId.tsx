@@ -19,12 +19,11 @@ interface NewPayoutIdProps {
   sender: RemittanceClient;
   /** the documents that the sender has already */
   valid: readonly RegisteredId[];
-  onRegistered: () => void;
   onCancel: () => void;
 }
 
 /** Files a document for approval. Until then, no payout can name it. */
-export function NewPayoutId({ heading, tabs, sender, valid, onRegistered, onCancel }: NewPayoutIdProps) {
+export function NewPayoutId({ heading, tabs, sender, valid, onCancel }: NewPayoutIdProps) {
   const member = useSession();
   const { FetchIdType, FetchWesternCountry, WesternUnionSubmitId } = useActions();
   const countries = useCountries(
@@ -48,7 +47,6 @@ export function NewPayoutId({ heading, tabs, sender, valid, onRegistered, onCanc
         onRegistered={(_reply, id) => {
           setNotice(idNotice(id));
           setGroup(undefined);
-          onRegistered();
         }}
         onCancel={onCancel}
         frame={(fields, buttons) => (

@@ -22,7 +22,8 @@ export function PayoutIds({ payout }: { payout: DetailedPayout }) {
   const { sender } = payout;
   const { FetchApprovedIdType } = useActions();
   const isRegistering = useStore(({ remittance }) => remittance.WesternUnionSubmitIdResponse.isLoad);
-  const { ids, isBusy, refresh } = useRegisteredIds(FetchApprovedIdType, ownerOf(sender));
+  // The form for new ones must know what was registered with it before.
+  const { ids, isBusy, refresh } = useRegisteredIds(FetchApprovedIdType, ownerOf(sender), isRegistering);
   const valid = ids.filter(({ is_expired }) => is_expired === 'VALID');
   const primaryIds = valid.filter(({ idtype }) => idtype === 'PRIMARY');
   const secondaryIds = valid.filter(({ idtype }) => idtype === 'SECONDARY');
@@ -71,14 +72,7 @@ export function PayoutIds({ payout }: { payout: DetailedPayout }) {
         </>
       )}
       upload={(heading, tabs) => (
-        <NewPayoutId
-          heading={heading}
-          tabs={tabs}
-          sender={sender}
-          valid={valid}
-          onRegistered={refresh}
-          onCancel={openMenu}
-        />
+        <NewPayoutId heading={heading} tabs={tabs} sender={sender} valid={valid} onCancel={openMenu} />
       )}
     />
   );

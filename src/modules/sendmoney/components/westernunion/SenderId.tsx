@@ -29,7 +29,8 @@ export function SenderId({ sender, beneficiary }: ForBoth) {
     useStore(({ sendmoney }) => sendmoney.FetchWesternCountryResponse),
   );
   const owner = ownerOf(sender);
-  const { ids } = useRegisteredIds(FetchApprovedIdType, owner);
+  // A registration may end when the member is back at the choice.
+  const { ids } = useRegisteredIds(FetchApprovedIdType, owner, isRegistering);
   const { values, field, passes } = useForm(blank);
   const chosen = listed(ids, values.idType);
 
