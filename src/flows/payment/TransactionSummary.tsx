@@ -6,8 +6,8 @@ import { Button } from '../../components/Button';
 import { CancelButton } from '../../components/CancelButton';
 import { Colors } from '../../components/Colors';
 import { AnimatedInput } from '../../components/inputs/AnimatedInput';
-import { AnimatedInputAccSetting } from '../../components/inputs/AnimatedInputAccSetting';
 import type { TextFieldProps } from '../../components/inputs/FloatingInput';
+import { TransactionPassword } from '../../components/inputs/TransactionPassword';
 import { useForm } from '../../components/inputs/useForm';
 import { SheetScreen } from '../../components/SheetScreen';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -61,7 +61,7 @@ export function TransactionSummary({
   const { field, passes } = form ?? ownForm;
   const password = field('password');
   const asksPassword = missingPassword !== undefined;
-  const PasswordInput = hasEye ? VisiblePasswordInput : MaskedPasswordInput;
+  const PasswordInput = hasEye ? TransactionPassword : MaskedPasswordInput;
   const unclear = request.error && isOutcomeUnknown(request.error) ? request.error : undefined;
 
   // The receipt takes a moment to cover this screen. A tap that is faster must not pay again, nor Back lose it.
@@ -114,17 +114,13 @@ export function TransactionSummary({
       }
     >
       {children}
-      {asksPassword && <PasswordInput {...password} label="Transaction Password" style={styles.password} />}
+      {asksPassword && <PasswordInput {...password} style={styles.password} />}
     </SheetScreen>
   );
 }
 
-function MaskedPasswordInput(props: TextFieldProps) {
-  return <AnimatedInput {...props} icon="lock" secureTextEntry />;
-}
-
-function VisiblePasswordInput(props: TextFieldProps) {
-  return <AnimatedInputAccSetting {...props} icon="translock" hasPassword />;
+function MaskedPasswordInput(props: Omit<TextFieldProps, 'label'>) {
+  return <AnimatedInput {...props} label="Transaction Password" icon="lock" secureTextEntry />;
 }
 
 function LookButton({ label, route }: { label: string; route: Route }) {

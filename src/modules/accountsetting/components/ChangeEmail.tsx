@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
+import { TransactionPassword } from '../../../components/inputs/TransactionPassword';
 import { useForm } from '../../../components/inputs/useForm';
 import { useOtp } from '../../../components/useOtp';
 import { useRequest } from '../../../store/useRequest';
@@ -84,12 +85,7 @@ export default function ChangeEmail() {
           label="Confirm Email Address"
           keyboardType="email-address"
         />
-        <AnimatedInputAccSetting
-          {...field('transpass')}
-          icon="translock"
-          label="Transaction Password"
-          hasPassword
-        />
+        <TransactionPassword {...field('transpass')} />
       </ChangeForm>
       <AccountOtp
         {...otp}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
+import { TransactionPassword } from '../../../components/inputs/TransactionPassword';
 import { useForm } from '../../../components/inputs/useForm';
 import { diallingCode, type Country } from '../../../components/Options/choices';
 import { useOtp } from '../../../components/useOtp';
@@ -104,12 +104,7 @@ export default function ChangeMobile() {
           country={nextCountry}
           onChangeCountry={setNextCountry}
         />
-        <AnimatedInputAccSetting
-          {...field('transpass')}
-          icon="translock"
-          label="Transaction Password"
-          hasPassword
-        />
+        <TransactionPassword {...field('transpass')} />
       </ChangeForm>
       <AccountOtp
         {...otp}

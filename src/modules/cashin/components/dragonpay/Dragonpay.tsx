@@ -7,6 +7,7 @@ import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { IconInputDropdown } from '../../../../components/inputs/IconInputDropdown';
+import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
 import { useForm } from '../../../../components/inputs/useForm';
 import { Loading } from '../../../../components/Loading';
 import { SheetScreen } from '../../../../components/SheetScreen';
@@ -81,12 +82,7 @@ export default function Dragonpay() {
           icon="amount"
           options={['E-Cash Fund']}
         />
-        <AnimatedInputAccSetting
-          {...field('transpass')}
-          label="Transaction Password"
-          icon="lock"
-          hasPassword
-        />
+        <TransactionPassword {...field('transpass')} icon="lock" />
       </SheetScreen>
       <Loading isLoading={numbering.isBusy} />
     </>

@@ -6,7 +6,7 @@ import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { TabStrip } from '../../../../components/TabStrip';
 import { IdForm } from '../../../../flows/clients/IdForm';
-import type { NewId } from '../../../../flows/clients/idRequests';
+import { idSubmitted, type NewId } from '../../../../flows/clients/idRequests';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
@@ -54,7 +54,7 @@ export default function CebuanaUploadId() {
           expiryLabel="Expiry Date"
           buttonLabel="Register"
           register={(id: NewId) => CreateCebuanaRemittancePayout(owner, id, member, remittance.refNo)}
-          onRegistered={({ data }) => setMessage(data.M ?? '')}
+          onRegistered={({ data }) => setMessage(data.M || idSubmitted)}
           onCancel={NavigationService.goBack}
         />
       </View>

@@ -1,6 +1,7 @@
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
+import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
@@ -48,12 +49,7 @@ export function PayoutLookUp<Remittance extends object>({ payout }: { payout: Pa
           icon="hashtag"
           filter={payout.filter}
         />
-        <AnimatedInputAccSetting
-          {...field('transpass')}
-          label="Transaction Password"
-          icon="translock"
-          hasPassword
-        />
+        <TransactionPassword {...field('transpass')} />
       </SheetScreen>
       <TransactionOTP {...way.dialog} />
     </>

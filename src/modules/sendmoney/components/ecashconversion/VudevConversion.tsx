@@ -7,6 +7,7 @@ import { CancelConfirmation } from '../../../../components/dialogs/CancelConfirm
 import { ImgResource } from '../../../../components/ImgResource';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { InputDropdown } from '../../../../components/inputs/InputDropdown';
+import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
 import { useForm } from '../../../../components/inputs/useForm';
 import { ServiceNotice } from '../../../../components/ServiceNotice';
 import { SheetScreen } from '../../../../components/SheetScreen';
@@ -115,12 +116,7 @@ export default function VudevConversion() {
         </View>
         {quote && (
           <VerifyRates quote={quote}>
-            <AnimatedInputAccSetting
-              {...field('transpass')}
-              label="Transaction Password"
-              icon="translock"
-              hasPassword
-            />
+            <TransactionPassword {...field('transpass')} />
             <Button
               label="Submit"
               isLoad={converting.isBusy}

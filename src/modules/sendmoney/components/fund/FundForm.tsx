@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
-import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
+import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
@@ -80,12 +80,7 @@ export function FundForm({ fund }: { fund: Fund }) {
             keyboardType="decimal-pad"
             filter={validators.amount}
           />
-          <AnimatedInputAccSetting
-            {...field('transpass')}
-            label="Transaction Password"
-            icon="translock"
-            hasPassword
-          />
+          <TransactionPassword {...field('transpass')} />
         </View>
       </SheetScreen>
       <TransactionOTP {...gate.dialog} />
