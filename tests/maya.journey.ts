@@ -65,6 +65,7 @@ test('a held transfer waits for its code, now or later', async ({ page, sandbox,
 
   await prepare(page, '6000');
   await button(page, 'Submit').click();
+  await expect(field(page, 'Code')).toBeVisible();
   await button(page, 'Cancel').last().click();
   const notice = page.getByRole('alertdialog');
   const [number = ''] = /VP\d+/.exec(await notice.innerText()) ?? [];
@@ -153,10 +154,17 @@ test('a transfer is made once, and told wherever the member is', async ({ page, 
   await expect(button(page, 'View Reports')).toBeVisible();
   await expect(button(page, 'Submit')).toBeHidden();
 
-  // Whether the code was taken is unclear, too: the number is told, by which the transfer is found again.
+  // A held one is found again by its number, which is told when the app was closed, and when an answer is lost.
   await openAs('dealer');
   await prepare(page, '5000');
   await button(page, 'Submit').click();
+  await expect(field(page, 'Code')).toBeVisible();
+  await page.reload();
+  const notice = page.getByRole('alertdialog');
+  const [number = ''] = /VP\d+/.exec(await notice.innerText()) ?? [];
+  await button(page, 'Check Status').click();
+  await field(page, 'Tracking Number').fill(number);
+  await search(page).click();
   await sandbox.rule({ match: 'smartpayamayaUnhold', drop: 'before' });
   await submitCode(page, sandbox, 'Submit');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();

@@ -74,6 +74,13 @@ const unknownOutcome = 'E_OUTCOME_UNKNOWN';
 export const isOutcomeUnknown = (error: RequestError): error is UnknownOutcome =>
   error.code === unknownOutcome;
 
+/** How it is told that nobody knows how something ended. */
+export const outcomeUnknown = (unclear: Unclear): UnknownOutcome => ({
+  ...unclear,
+  code: unknownOutcome,
+  unanswered: true,
+});
+
 const unclearTransaction: Unclear = {
   message:
     'We could not confirm whether this transaction went through. ' +
@@ -137,7 +144,7 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
 ): Answer<Kept> {
   const { types, done } = row;
   const logouts = logoutCount();
-  const unclear = { ...unclearTransaction, ...row.unclear, code: unknownOutcome, unanswered: true };
+  const unclear = outcomeUnknown({ ...unclearTransaction, ...row.unclear });
   let unmark = () => {};
   let isSent = false;
 

@@ -197,12 +197,10 @@ export function endTransfer({ remarks, trackingNumber = '' }: MayaLog) {
 }
 
 /** Without its number, a held transfer can't be released later. */
-export function tellHeld({ trackingNumber = '' }: MayaLog) {
-  showAlert(
-    'Information',
-    `Keep the tracking number ${trackingNumber}. To release the transfer later, search it under "Check Transaction Status >".`,
-  );
-}
+export const heldText = ({ trackingNumber = '' }: MayaLog) =>
+  `Keep the tracking number ${trackingNumber}. To release the transfer later, search it under "Check Transaction Status >".`;
+
+export const tellHeld = (log: MayaLog) => showAlert('Information', heldText(log));
 
 /** Registers what a form holds, whose fields stand in the order that the partner wants. */
 function registration(name: string) {

@@ -1,16 +1,19 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { useDispatch } from 'react-redux';
 
 import { CodeDialog } from '../../../../components/dialogs/CodeDialog';
 import { useOtp } from '../../../../components/useOtp';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
-import { isOutcomeUnknown } from '../../../../store/request';
+import { isOutcomeUnknown, outcomeUnknown } from '../../../../store/request';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
+import { markUnderway } from '../../../../store/underway';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
-import { tellHeld, type MayaLog } from '../../requests/maya';
+import { heldText, tellHeld, type MayaLog } from '../../requests/maya';
 
 /** Releases a transfer that the partner holds, with the code that went to the member. */
 export function HeldTransfer({ log }: { log: MayaLog }) {
@@ -20,6 +23,13 @@ export function HeldTransfer({ log }: { log: MayaLog }) {
   const handleError = useErrorHandler();
   const isFocused = useIsFocused();
   const { trackingNumber = '' } = log;
+
+  // Whoever closes the app here is told at the next start.
+  const dispatch = useDispatch();
+  useEffect(() => {
+    const look = { label: 'Check Status', route: ['SendMoneyNavigator', { screen: 'CheckStatus' }] } as const;
+    return markUnderway(dispatch, outcomeUnknown({ message: heldText(log), look }));
+  }, [dispatch, log]);
 
   function leave() {
     tellHeld(log);
