@@ -2,6 +2,7 @@ import { fundScreens } from './components/fund/fundScreens';
 
 export const sgd = fundScreens({
   form: 'SgdFund',
+  wallet: 2,
   currency: 'SGD',
   badge: 'SGD FUND TRANSFER',
   needsCode: true,
@@ -11,6 +12,7 @@ export const sgd = fundScreens({
 /** No menu opens it, since its action is that of the Singapore dollars. */
 export const aed = fundScreens({
   form: 'AedFund',
+  wallet: 3,
   currency: 'AED',
   badge: 'AED FUND TRANSFER',
   needsCode: false,
@@ -19,6 +21,7 @@ export const aed = fundScreens({
 
 export const qatar = fundScreens({
   form: 'QatarFund',
+  wallet: 4,
   currency: 'QAR',
   name: 'QATAR',
   badge: 'FUND TRANSFER',
@@ -28,6 +31,7 @@ export const qatar = fundScreens({
 
 export const hkd = fundScreens({
   form: 'HkdFund',
+  wallet: 5,
   currency: 'HKD',
   badge: 'HKD FUND TRANSFER',
   needsCode: true,
@@ -36,6 +40,7 @@ export const hkd = fundScreens({
 
 export const myr = fundScreens({
   form: 'MyrFund',
+  wallet: 7,
   currency: 'MYR',
   badge: 'FUND TRANSFER',
   needsCode: false,

@@ -6,6 +6,8 @@ import type { useActions } from '../../requests';
 /** All that the way out of one foreign wallet has of its own. */
 export interface Fund {
   form: 'AedFund' | 'QatarFund' | 'SgdFund' | 'HkdFund' | 'MyrFund';
+  /** its place in the member's list */
+  wallet: number;
   currency: ForeignCurrency;
   /** how the receipt names it, if not by its currency */
   name?: string;

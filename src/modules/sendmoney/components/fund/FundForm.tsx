@@ -64,7 +64,7 @@ export function FundForm({ fund }: { fund: Fund }) {
           <Button label="Next" isLoad={gate.isBusy || sending.isBusy} color={Colors.white} onPress={onNext} />
         }
       >
-        <AvailableBalance wallet={fund.currency} />
+        <AvailableBalance wallet={fund.wallet} />
         <View style={styles.fields}>
           <AnimatedInput
             {...field('regcode')}
