@@ -247,6 +247,7 @@ test('a new ID for payouts waits for its approval, and is taken once', async ({ 
 const flows = {
   transfer: {
     prepare: priceTransfer,
+    next: 'Proceed',
     match: 'vudev_to_western',
     end: 'PROCESSING',
     look: 'View Reports',
@@ -259,6 +260,7 @@ const flows = {
       await choose(page, { 'Primary ID': 'PASSPORT' });
       await button(page, 'Next').click();
     },
+    next: 'Next',
     match: 'create_payout',
     end: 'Transaction is pending for approval!',
     look: 'View Pending',
@@ -266,7 +268,7 @@ const flows = {
   },
 };
 
-for (const [flow, { prepare, match, end, look, trace }] of Object.entries(flows)) {
+for (const [flow, { prepare, next, match, end, look, trace }] of Object.entries(flows)) {
   test(`${flow}: an impatient member files once, and after a refusal types nothing again`, async ({
     page,
     sandbox,
@@ -278,9 +280,10 @@ for (const [flow, { prepare, match, end, look, trace }] of Object.entries(flows)
     await sandbox.rule({ match, refuse: 'TRY AGAIN LATER' });
     await button(page, 'Confirm Payment').click();
     await expectNotice(page, 'TRY AGAIN LATER');
-    await sandbox.rule({ match, delay: 1000 });
+    await sandbox.rule({ match, delay: 2000 });
     await button(page, 'Confirm Payment').dblclick();
     await button(page, 'Go back').click();
+    await expect(button(page, next)).toBeDisabled();
     await expect(page.getByText(end, { exact: true })).toBeVisible();
     expect(await sandbox.moves()).toBe(1);
   });

@@ -22,6 +22,7 @@ export function PayoutIds({ payout }: { payout: DetailedPayout }) {
   const { sender } = payout;
   const { FetchApprovedIdType } = useActions();
   const isRegistering = useStore(({ remittance }) => remittance.WesternUnionSubmitIdResponse.isLoad);
+  const isFiling = useStore(({ remittance }) => remittance.WesternUnionCreatePayoutRequestResponse.isLoad);
   // The form for new ones must know what was registered with it before.
   const { ids, isBusy, refresh } = useRegisteredIds(FetchApprovedIdType, ownerOf(sender), isRegistering);
   const valid = ids.filter(({ is_expired }) => is_expired === 'VALID');
@@ -48,7 +49,7 @@ export function PayoutIds({ payout }: { payout: DetailedPayout }) {
             heading={heading}
             foot={
               <>
-                <Button label="Next" isLoad={isRegistering} color={Colors.white} onPress={next} />
+                <Button label="Next" isLoad={isRegistering || isFiling} color={Colors.white} onPress={next} />
                 <CancelButton onPress={openMenu} />
               </>
             }

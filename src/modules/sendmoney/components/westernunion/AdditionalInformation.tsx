@@ -2,20 +2,15 @@ import { FormFields, type FormField } from '../../../../components/inputs/FormFi
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
-import { useCountries } from '../../../../flows/clients/useCountries';
 import { NavigationService } from '../../../../navigation/NavigationService';
-import { useStore } from '../../../../store/store';
 import { required, validators } from '../../../../validators';
-import { useActions } from '../../requests';
 import type { IdentifiedOrder, WesternAdditionalInformation } from '../../requests/westernUnion';
+import { useCountryNames } from '../maya/useCountryNames';
 import { fundSources, occupations, positionLevels, provinces, relationships, shortForm } from './choices';
 
 /** Takes what the partner must know of the sender. */
 export function AdditionalInformation({ order }: { order: IdentifiedOrder }) {
-  const countries = useCountries(
-    useActions().FetchWesternCountry,
-    useStore(({ sendmoney }) => sendmoney.FetchWesternCountryResponse),
-  ).map(({ cname }) => cname);
+  const countries = useCountryNames();
   const { values, field, passes } = useForm(blank);
 
   function proceed() {

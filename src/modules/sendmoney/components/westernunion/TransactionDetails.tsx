@@ -22,6 +22,7 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
     actions.FetchWesternCountry,
     useStore(({ sendmoney }) => sendmoney.FetchWesternCountryResponse),
   );
+  const isSending = useStore(({ sendmoney }) => sendmoney.WesternUnionSendConfirmResponse.isLoad);
   const { values, field, passes } = useForm(blank);
   const way = useQuotedSummary({
     quote: actions.WesternUnionCheckRates,
@@ -46,7 +47,7 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
     <>
       <SheetScreen
         heading="Transaction Details"
-        foot={<StepButtons isBusy={way.isBusy} onProceed={proceed} />}
+        foot={<StepButtons isBusy={way.isBusy || isSending} onProceed={proceed} />}
       >
         <FormFields fields={fieldsWith(countries.map(({ cname }) => cname))} field={field} />
       </SheetScreen>
