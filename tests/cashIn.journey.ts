@@ -88,6 +88,7 @@ test('a deposit is filed with its slip, and credited once it was checked', async
     await expect(page.getByText(number)).toBeVisible({ timeout: 3000 });
   }).toPass();
   await page.getByRole('tab', { name: 'Home' }).click();
+  await button(page, 'Refresh').click();
   await button(page, 'Show wallets').click();
   await expect(page.getByText('251,000.50')).toBeVisible();
 });
