@@ -218,11 +218,16 @@ for (const [service, price, request, total] of [
     await sandbox.rule({ match: request, refuse: 'TRY AGAIN LATER' });
     await button(page, 'Confirm Payment').click();
     await expectNotice(page, 'TRY AGAIN LATER');
-    await sandbox.rule({ match: request, delay: 2000 });
+    await sandbox.rule({ match: request, delay: 3000 });
     await button(page, 'Confirm Payment').dblclick();
     await button(page, 'Cancel').click();
-    await button(page, 'GCash').click();
+    await button(page, 'VelmoraPay Padala').click();
+    await button(page, 'New').click();
+    await dropdown(page, 'Gender').click();
+    await expect(page.getByRole('radio', { name: 'Female' })).toBeVisible();
     await expect(page.getByText('Transaction completed!')).toBeVisible();
+    // Nothing lies over the receipt.
+    await expect(page.getByRole('radio', { name: 'Female' })).toBeHidden();
     await expect(page.getByText(total).last()).toBeVisible();
     await expect(page.getByText(/^Transaction No\. VP\d+/)).toBeVisible();
     const confirmed = (await sandbox.requests()).filter(({ path }) => path.includes(request));

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 
+import { useIsInFront } from '../navigation/useIsInFront';
+
 export interface LayerProps {
   /** what the layer is called by screen readers */
   label: string;
@@ -11,12 +13,15 @@ export interface LayerProps {
   children: ReactNode;
 }
 
-/** Lies over the whole screen while it is mounted. */
+/**
+ * Lies over the whole screen while it is mounted. A receipt that opens meanwhile hides it, together with the screen
+ * to which it belongs.
+ */
 export function Layer({ label, onBack, animationType = 'fade', children }: LayerProps) {
   return (
     <Modal
       transparent
-      visible
+      visible={useIsInFront()}
       statusBarTranslucent
       navigationBarTranslucent
       animationType={useReducedMotion() ? 'none' : animationType}

@@ -26,6 +26,8 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
     },
     validate: (code) => release.ask(code, held, member),
   });
+  // The question is over once the send is released.
+  if (isLeaving && release.reply) setIsLeaving(false);
   return (
     <>
       <ReleasePage
