@@ -156,9 +156,9 @@ export const bank = {
     via: namedAction<{ C?: string; I?: string; TN?: string }>(),
     keep: ({ data }, _sent, order): PricedCredit => {
       const { C: charge = '', I, TN: transno } = data;
-      if (!transno) throw unreadableAnswer;
       const commission = I || '0.00';
       const total = addMoney(charge, order.amount, -centavos(commission) / 100);
+      if (!transno || !charge || Number.isNaN(total)) throw unreadableAnswer;
       return { ...order, charge, commission, total, transno };
     },
   }),

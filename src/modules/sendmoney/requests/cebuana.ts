@@ -11,7 +11,7 @@ import type {
 } from '../../../flows/clients/cebuana';
 import { registrationUnclear, tellRegistered } from '../../../flows/clients/clientRequests';
 import { serverAction } from '../../../flows/payment/serverAction';
-import type { Amount } from '../../../money';
+import { centavos, type Amount } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { openReceipt } from '../openReceipt';
@@ -138,7 +138,10 @@ export const cebuana = {
       currency_id: currency.CUR_ID,
     }),
     via: namedAction<{ SF?: Amount; TA?: Amount }>(),
-    keep: ({ data }, _sent, order): PricedCebuana => ({ ...order, charge: data.SF, total: data.TA }),
+    keep: ({ data }, _sent, order): PricedCebuana => {
+      if (!centavos(data.TA)) throw unreadableAnswer;
+      return { ...order, charge: data.SF, total: data.TA };
+    },
   }),
 
   SendCebuanaDomesticRemittance: request({
@@ -296,7 +299,7 @@ const afterwards = (name: string) => ({ actionId: `qrx_cebuana_service_qelvo/${n
 
 const sent = (order: PricedCebuana, { M, RF, TN }: SendReply & { M?: string }): SentCebuana => ({
   order,
-  message: M,
+  message: M || succeeded,
   reference: RF,
   trackingNumber: TN,
 });

@@ -1,7 +1,8 @@
+import { unreadableAnswer } from '../../../api/RequestError';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { heldPassword } from '../../../flows/payment/heldPassword';
-import type { Amount } from '../../../money';
+import { centavos, type Amount } from '../../../money';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { openReceipt } from '../openReceipt';
@@ -26,12 +27,10 @@ export const padala = {
       ...signedWithPassword(signer, transpass),
     }),
     via: namedAction<{ C?: string; CM?: string; T?: Amount }>(),
-    keep: ({ data }, _sent, order): PricedPadala => ({
-      ...order,
-      charge: data.C ?? '',
-      commission: data.CM ?? '',
-      total: data.T,
-    }),
+    keep: ({ data }, _sent, order): PricedPadala => {
+      if (!centavos(data.T)) throw unreadableAnswer;
+      return { ...order, charge: data.C ?? '', commission: data.CM ?? '', total: data.T };
+    },
   }),
 
   sendVudevPadalaConfirm: request({
