@@ -39,7 +39,7 @@ export interface RequestRow<
    * through its stack, or says what was done. `useRequest` calls it wherever the member is by then.
    */
   done?: (kept: Kept, args: NoInfer<Args>) => void;
-  /** What no clear answer means then, and where the member can look, if not in Reports. */
+  /** What no clear answer means then, and where the member can look. Without it, both are told as for money. */
   unclear?: Unclear;
 }
 
@@ -81,11 +81,13 @@ export const outcomeUnknown = (unclear: Unclear): UnknownOutcome => ({
   unanswered: true,
 });
 
+export const inReports: Unclear['look'] = { label: 'View Reports', route: ['ReportNavigator'] };
+
 const unclearTransaction: Unclear = {
   message:
     'We could not confirm whether this transaction went through. ' +
     'Please check your balance and Reports before you try again.',
-  look: { label: 'View Reports', route: ['ReportNavigator'] },
+  look: inReports,
 };
 
 /** The three steps of a request, named after its operation. */
@@ -144,7 +146,7 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
 ): Answer<Kept> {
   const { types, done } = row;
   const logouts = logoutCount();
-  const unclear = outcomeUnknown({ ...unclearTransaction, ...row.unclear });
+  const unclear = outcomeUnknown(row.unclear ?? unclearTransaction);
   let unmark = () => {};
   let isSent = false;
 
@@ -176,8 +178,9 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
     );
     return isThere ? { reply: kept, done: done && (() => done(kept, args)) } : undefined;
   } catch (caught) {
-    const failure = toRequestError(caught);
-    const isUnclear = done && isSent && (failure.unanswered || caught instanceof Error);
+    // An answer on which the reading breaks off is no readable one.
+    const failure = isSent && caught instanceof Error ? unreadableAnswer : toRequestError(caught);
+    const isUnclear = done && isSent && failure.unanswered;
     if (isUnclear) await pageStays();
     const error = isUnclear ? unclear : failure;
     const isThere = tell(row.onFailure?.(error) ?? [{ type: types.failed, error }]);

@@ -7,7 +7,7 @@ import { uploadPicture } from '../../api/upload';
 import { codeRequests, deviceCheck } from '../../flows/payment/codeRequests';
 import { NavigationService } from '../../navigation/NavigationService';
 import { deviceId, ipAddress } from '../../platform/device';
-import { accepted, request } from '../../store/request';
+import { accepted, inReports, request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import { digestOf, type Payment } from './dragonpay';
 import * as types from './types';
@@ -71,6 +71,7 @@ export const requests = {
       message:
         'We could not confirm whether your deposit was filed. ' +
         'Reports show it once its slip has been checked: please look there before you file it again.',
+      look: inReports,
     },
   }),
 
