@@ -45,9 +45,9 @@ export function shownEntry({ fieldName, fieldType }: BillerField, entries: Entri
   return String(entries[fieldType === 'DropDown' ? optionNameKey(fieldName) : fieldName] ?? '');
 }
 
-/** Leaves out what would take the place of the member's own code or password in the payment. */
+/** Leaves out what has no name, or would take the place of the member's own code or password in the payment. */
 export const formFields = (fields: readonly BillerField[]) =>
-  fields.filter(({ fieldName }) => fieldName !== 'regcode' && fieldName !== 'transpass');
+  fields.filter(({ fieldName }) => fieldName && fieldName !== 'regcode' && fieldName !== 'transpass');
 
 /** The options that a member can read and choose; a list may also come damaged. */
 export function optionsOf({ fieldList }: BillerField): BillerOption[] {

@@ -21,7 +21,8 @@ export const requests = {
     types: types.GET_BILLERS,
     fields: () => ({}),
     via: get<BillersReply>('/v2-billspayment/billers'),
-    keep: ({ data }) => data ?? [],
+    // Nobody could be paid, nor a logo be found, without the two names.
+    keep: ({ data }) => (data ?? []).filter(({ billerCode, billerName }) => billerCode && billerName),
     onSuccess: (data, { maxCount }) => [
       { type: types.GET_BILLERS.success, data, billerCount: maxCount, billerGroup: groupBillers(data) },
     ],
