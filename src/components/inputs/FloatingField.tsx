@@ -96,6 +96,7 @@ export function FloatingField({
           style={[
             styles.label,
             { left },
+            accessory ? styles.short : null,
             isActive && styles.activeLabel,
             isInvalid && styles.invalidLabel,
             floating,
@@ -170,6 +171,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: 20, height: 20 },
   label: { position: 'absolute', right: 10, fontFamily: 'Poppins-Medium', color: Colors.text9 },
+  short: { right: 54 },
   activeLabel: { color: Colors.colorPrimary },
   invalidLabel: { color: Colors.error },
   notice: { color: 'green' },

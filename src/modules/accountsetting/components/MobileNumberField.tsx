@@ -40,6 +40,7 @@ export function MobileNumberField({ country, onChangeCountry, ...number }: Mobil
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
-  country: { width: '33%' },
+  // On the narrowest phones a third is too little for flag and code.
+  country: { width: '33%', minWidth: 108 },
   number: { flex: 1 },
 });

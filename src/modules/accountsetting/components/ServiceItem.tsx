@@ -15,9 +15,9 @@ export function ServiceItem({ name, route }: { name: string; route: Route }) {
       style={({ pressed }) => [styles.item, pressed && styles.pressed]}
       onPress={() => NavigationService.navigate(...route)}
     >
+      <Image source={accSetBotIcon(name)} style={styles.corner} resizeMode="contain" />
       <Image source={accSetIcon(name)} style={styles.icon} resizeMode="contain" />
       <Text style={styles.name}>{name}</Text>
-      <Image source={accSetBotIcon(name)} style={styles.corner} resizeMode="contain" />
     </Pressable>
   );
 }
