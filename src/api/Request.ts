@@ -1,6 +1,6 @@
 import { AppConfig } from './AppConfig';
 import { formEncode } from './formEncode';
-import { networkFailure, unreadableAnswer, type RequestError } from './RequestError';
+import { networkFailure, unexplained, unreadableAnswer, type RequestError } from './RequestError';
 
 export interface ReplyEnvelope {
   S?: number | string;
@@ -87,7 +87,7 @@ export class Request {
     if (typeof M === 'string' && (M.includes(sessionExpiredMessage) || M.includes(sessionExpired))) {
       throw { code: 'E_UNAUTHORIZED', message: M } satisfies RequestError;
     }
-    if (S === 0 || S === '0') throw { code: 401, message: M } satisfies RequestError;
+    if (S === 0 || S === '0') throw { code: 401, message: M || unexplained } satisfies RequestError;
     return { code: response.status, data: envelope };
   }
 }
@@ -95,7 +95,9 @@ export class Request {
 function httpFailure(status: number, text: string): RequestError {
   if (status === 500) return { message: error500, unanswered: true };
   const body = parse<{ responseMsg?: string; msg?: string; message?: string }>(text);
-  const message = body ? body.responseMsg || body.msg || body.message : text;
+  // A proxy's page is written for browsers.
+  const plainText = text.trimStart().startsWith('<') ? '' : text;
+  const message = body ? body.responseMsg || body.msg || body.message : plainText;
   return { message: message || `The server answered with status ${status}.`, unanswered: status > 500 };
 }
 

@@ -20,6 +20,9 @@ export const unreadableAnswer: RequestError = {
   unanswered: true,
 };
 
+/** What a refusal says that came without a word. */
+export const unexplained = 'The server refused this, and gave no reason.';
+
 /** Makes a plain record of anything caught; a client's own error object would carry the request along. */
 export function toRequestError(caught: unknown): RequestError {
   if (caught instanceof Error) return { message: caught.message };

@@ -31,6 +31,18 @@ describe('the gateway client', () => {
     ],
     ['a failure with two messages', 404, '{"message":"b","msg":"a"}', { message: 'a' }],
     ['a plain text', 400, 'Bad', { message: 'Bad' }],
+    [
+      "a proxy's page",
+      502,
+      '\n<html>',
+      { message: 'The server answered with status 502.', unanswered: true },
+    ],
+    [
+      'a refusal without a reason',
+      200,
+      '{"S":0}',
+      { code: 401, message: expect.stringMatching(/no reason/) },
+    ],
   ])('fails on %s', async (_, status, body, error) => {
     answer(status, body);
     await expect(gateway.post('/x', {})).rejects.toMatchObject(error);

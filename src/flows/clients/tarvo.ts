@@ -1,5 +1,5 @@
 import type { ServerActionReply } from '../../api/Request';
-import { unreadableAnswer, type RequestError } from '../../api/RequestError';
+import { unexplained, unreadableAnswer, type RequestError } from '../../api/RequestError';
 import { signedWithPassword, type Signer } from '../../api/signature';
 import type { Amount } from '../../money';
 import { deviceId, ipAddress } from '../../platform/device';
@@ -24,7 +24,7 @@ export interface TarvoReference {
 /** Throws the refusal that the service puts inside a good answer. */
 export function foundByTarvo(reply: ServerActionReply<TarvoReference>) {
   const { code = 200, error, result } = reply.data.DATA ?? {};
-  if (code !== 200) throw { code: 401, message: error } satisfies RequestError;
+  if (code !== 200) throw { code: 401, message: error || unexplained } satisfies RequestError;
   if (!result) throw unreadableAnswer;
   return reply;
 }
