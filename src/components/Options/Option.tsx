@@ -28,6 +28,8 @@ export interface OptionProps<T extends Choice> {
   /** the name of the current choice */
   value?: string;
   options?: readonly T[];
+  /** The options are still being fetched. */
+  isLoading?: boolean;
   /** Shows countries with their flags and dialling codes. */
   hasFlag?: boolean;
   /** Offers a search, for long lists. */
@@ -52,6 +54,7 @@ function Sheet<T extends Choice>({
   label = '',
   value,
   options = [],
+  isLoading,
   hasFlag,
   hasSearch,
   onSelected,
@@ -63,12 +66,13 @@ function Sheet<T extends Choice>({
   const { isRaised, raise, drag, shift } = useDrag(low);
   // A long list takes a moment: the sheet shows before it.
   const isOpened = useDeferredValue(true, false);
+  const isReady = isOpened && !isLoading;
 
   const list = useRef<FlatList<T>>(null);
   const chosen = value ? options.findIndex((option) => choiceName(option) === value) : -1;
   useEffect(() => {
-    if (isOpened && chosen >= 0) list.current?.scrollToIndex({ index: chosen });
-  }, [isOpened, chosen]);
+    if (isReady && chosen >= 0) list.current?.scrollToIndex({ index: chosen });
+  }, [isReady, chosen]);
 
   const found = options.filter((option) => choiceName(option).toLowerCase().includes(search.toLowerCase()));
 
@@ -90,6 +94,7 @@ function Sheet<T extends Choice>({
           }}
         />
       )}
+      ListEmptyComponent={<Text style={styles.none}>No record found</Text>}
       scrollEnabled={isRaised || isBrowser}
       // While the sheet is low, its end lies under the screen's edge.
       contentContainerStyle={{ paddingBottom: isRaised ? 24 : low }}
@@ -117,8 +122,8 @@ function Sheet<T extends Choice>({
           )}
         </View>
       </GestureDetector>
-      {!isOpened && <ActivityIndicator size="large" color={Colors.black} />}
-      {isOpened &&
+      {!isReady && <ActivityIndicator size="large" color={Colors.black} />}
+      {isReady &&
         (isBrowser ? rows : <GestureDetector gesture={drag().enabled(!isRaised)}>{rows}</GestureDetector>)}
     </Animated.View>
   );
@@ -190,4 +195,5 @@ const styles = StyleSheet.create({
     color: Colors.yellow1,
   },
   search: { marginHorizontal: 23, marginBottom: 8 },
+  none: { marginTop: 24, fontFamily: 'Poppins', fontSize: 14, textAlign: 'center', color: Colors.text9 },
 });

@@ -13,6 +13,8 @@ export interface InputDropdownProps<T extends Choice> extends BoxProps {
   /** the current choice, as the field shows it */
   value?: string;
   options?: readonly T[];
+  /** The options are still being fetched. */
+  isLoading?: boolean;
   onChangeText: (option: T) => void;
   disabled?: boolean;
   /** The sheet shows countries with their flags and dialling codes. */
@@ -31,6 +33,7 @@ export interface InputDropdownProps<T extends Choice> extends BoxProps {
 export function InputDropdown<T extends Choice>({
   value = '',
   options,
+  isLoading,
   onChangeText,
   disabled,
   hasFlag,
@@ -74,6 +77,7 @@ export function InputDropdown<T extends Choice>({
         label={box.label}
         value={value}
         options={options}
+        isLoading={isLoading}
         hasFlag={hasFlag}
         hasSearch={hasSearch}
         onSelected={onChangeText}

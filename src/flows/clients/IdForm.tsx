@@ -101,7 +101,13 @@ export function IdForm<Reply>({
   return frame(
     <>
       {top}
-      <RowDropdown {...form.field('type')} label={typeLabel} placeholder={typePlaceholder} rows={types} />
+      <RowDropdown
+        {...form.field('type')}
+        label={typeLabel}
+        placeholder={typePlaceholder}
+        rows={types}
+        isLoading={listing.isBusy}
+      />
       <AnimatedInput2 {...form.field('number')} label="ID Number" />
       <AnimatedInputDate
         {...form.field('expiry')}

@@ -2,7 +2,8 @@ import { InputDropdown, type InputDropdownProps } from '../../components/inputs/
 
 interface Row {
   id: number | string;
-  description: string;
+  /** missing where a server has none */
+  description?: string;
 }
 
 interface RowDropdownProps<T extends Row> extends Omit<
@@ -20,7 +21,7 @@ export function RowDropdown<T extends Row>({ rows, value, onChangeText, ...field
     <InputDropdown
       {...field}
       value={listed(rows, value)?.description}
-      options={rows.map((row) => ({ name: row.description, row }))}
+      options={rows.map((row) => ({ name: row.description ?? '', row }))}
       onChangeText={({ row }) => onChangeText(row)}
     />
   );

@@ -20,7 +20,7 @@ export default function Ding() {
   const { regcode } = useSession();
   const { DingFetchCountries } = useActions();
   const { data } = useStore(({ loading }) => loading.DingFetchCountriesResponse);
-  const countries = data.data?.D?.Items ?? [];
+  const countries = (data.data?.D?.Items ?? []).filter(({ CountryName }) => CountryName);
   const [country, setCountry] = useState(philippines);
   const { values, field, passes } = useForm({ number: '' });
 
@@ -44,6 +44,7 @@ export default function Ding() {
             value={country.Prefix}
             country={country.CountryIso}
             options={countries.map(({ CountryName }) => CountryName)}
+            isLoading={fetching.isBusy}
             onChangeText={(name) =>
               setCountry(countries.find(({ CountryName }) => CountryName === name) ?? country)
             }
