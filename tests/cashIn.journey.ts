@@ -142,8 +142,10 @@ test('an impatient member files a deposit once', async ({ page, sandbox, openAs 
     await button(page, 'Go back').click();
     await button(page, 'Verify').click();
     await expect(submit(page)).toBeDisabled();
+    await field(page, 'Amount').fill('777');
     await expect(page.getByText('PENDING')).toBeVisible();
     await button(page, 'Go back').click();
+    await expect(field(page, 'Amount')).toHaveValue('777');
   }
   expect(await sandbox.moves()).toBe(2);
 });

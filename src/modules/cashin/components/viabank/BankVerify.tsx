@@ -14,7 +14,6 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import type { PickedPicture } from '../../../../platform/pickPicture';
-import { isFilled } from '../../../../store/reducers';
 import { isOutcomeUnknown } from '../../../../store/request';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
@@ -27,7 +26,7 @@ import { useActions } from '../../requests';
 export default function BankVerify() {
   const { name: bank = '' } = useParams<DepositChannel>();
   const { mobile, ...member } = useSession();
-  const filed = useStore(({ cashin }) => cashin.fundrequest);
+  const isFiling = useStore(({ cashin }) => cashin.fundrequest.isLoad);
   const filing = useRequest(useActions().fundrequest);
   const { values, field, passes, clear, empty } = useForm(blank);
   const { refno, amount, date, time, slip, transpass } = values;
@@ -62,11 +61,14 @@ export default function BankVerify() {
     return { ...rest, onChangeText: onEdit };
   }
 
-  // What was filed, or may have been, must not lie ready to be filed again.
+  // What was filed, or may have been, must not lie ready to be filed again. Another deposit may have been entered
+  // meanwhile, on a new visit: it stays.
+  const { reply, error } = filing;
+  const isOver = reply !== undefined || (error !== undefined && isOutcomeUnknown(error));
   const startAfresh = useEffectEvent(empty);
   useEffect(() => {
-    if (isFilled(filed.data) || isOutcomeUnknown(filed.error)) startAfresh();
-  }, [filed]);
+    if (isOver) startAfresh();
+  }, [isOver]);
 
   return (
     <SheetScreen
@@ -74,7 +76,7 @@ export default function BankVerify() {
         <>
           <Button
             label="Submit for Verification"
-            isLoad={filing.isBusy || filed.isLoad}
+            isLoad={filing.isBusy || isFiling}
             color={Colors.white}
             onPress={onSubmit}
           />
