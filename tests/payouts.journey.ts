@@ -91,6 +91,9 @@ test('a padala is paid out for a code, a birth date and an ID', async ({ page, s
   await openAs('dealer');
   await openPayout(page, 'Velmora Padala');
   await fill(page, lookUpForm);
+  await sandbox.rule({ match: 'payout_checkref', body: '{"S":1}' });
+  await button(page, 'Submit').click();
+  await expectNotice(page, 'no readable answer');
   await button(page, 'Submit').click();
   await field(page, 'Code').fill('000000');
   await button(page, 'Submit Code').click();

@@ -1,4 +1,5 @@
 import { AppConfig } from '../../../api/AppConfig';
+import { unreadableAnswer } from '../../../api/RequestError';
 import { signature, signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import type { CebuanaRemittance, FoundRemittance } from '../../../flows/clients/cebuana';
@@ -31,7 +32,11 @@ export const cebuana = {
       ...signature(session, regcode, session, ctrl_no),
     }),
     via: namedAction<{ T_DATA?: CebuanaRemittance }>(),
-    keep: (reply, { ctrl_no }) => ({ ...reply, found: { ...reply.data.T_DATA, refNo: ctrl_no } }),
+    keep: (reply, { ctrl_no }) => {
+      const { T_DATA } = reply.data;
+      if (!T_DATA?.Sender || !T_DATA.Beneficiary || !T_DATA.Rates) throw unreadableAnswer;
+      return { ...reply, found: { ...T_DATA, refNo: ctrl_no } };
+    },
   }),
 
   CebuanaFetchAvailableId: registeredIds({

@@ -1,4 +1,5 @@
 import { AppConfig } from '../../../api/AppConfig';
+import { unreadableAnswer } from '../../../api/RequestError';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
@@ -31,7 +32,11 @@ export const iRemit = {
       transpass,
       ...signedWithPassword(member, transpass),
     }),
-    via: namedAction<IRemittance>(),
+    via: async (sent) => {
+      const reply = await namedAction<IRemittance>()(sent);
+      if (!reply.data.ReferenceID) throw unreadableAnswer;
+      return reply;
+    },
   }),
 
   IRemitFetchApprovedIdType: registeredIds({

@@ -1,4 +1,5 @@
 import { AppConfig } from '../../../api/AppConfig';
+import { unreadableAnswer } from '../../../api/RequestError';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
@@ -37,7 +38,11 @@ export const padala = {
       transpass,
       ...signedWithPassword(member, transpass),
     }),
-    via: namedAction<Padala>(),
+    via: async (sent) => {
+      const reply = await namedAction<Padala>()(sent);
+      if (!reply.data.TN) throw unreadableAnswer;
+      return reply;
+    },
   }),
 
   payoutVelmoraPadalaFetchApprovedIdType: registeredIds({

@@ -5,6 +5,7 @@ import { useForm } from '../../../../components/inputs/useForm';
 import { ClientChoice } from '../../../../flows/clients/ClientChoice';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { TextLink } from '../../../../flows/clients/TextLink';
+import { fullName } from '../../../../fullName';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { useRequest } from '../../../../store/useRequest';
@@ -34,7 +35,7 @@ export default function TarvoId() {
         clientsIn: ({ data }) => data.DATA,
         idOf: ({ id }) => id,
         rowOf: ({ firstname, lastname, birthdate, number }) => ({
-          name: `${firstname} ${lastname}`,
+          name: fullName(firstname, lastname),
           aside: birthdate,
           details: [number],
         }),
