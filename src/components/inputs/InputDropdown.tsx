@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
   control: { flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: 0.8 },
   icon: { width: 20, height: 20, marginRight: 20 },
-  text: { flex: 1, fontFamily: 'Roboto', fontSize: 14, color: Colors.text7 },
+  text: { flex: 1, marginVertical: 6, fontFamily: 'Roboto', fontSize: 14, color: Colors.text7 },
   placeholder: { color: Colors.text9 },
 });

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     color: Colors.text12,
   },
   date: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text13 },
-  done: { flexGrow: 1, flexShrink: 1, flexBasis: 0, width: '100%', marginVertical: 8 },
+  done: { flexGrow: 1, flexShrink: 1, flexBasis: 0, width: '100%' },
   lower: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 18, paddingHorizontal: 24 },
   note: { fontFamily: 'Poppins-Medium', fontSize: 13, textAlign: 'center', color: Colors.text12 },
   number: {
@@ -94,5 +94,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.colorPrimary2,
   },
   strong: { fontFamily: 'Poppins-Medium' },
-  logo: { width: 100, height: 42 },
+  // Makes way for long names.
+  logo: { flexShrink: 1, width: 100, height: 42 },
 });
