@@ -86,6 +86,8 @@ export function IdForm<Reply>({
   });
 
   function submit() {
+    // Whoever has filled in the rest need not start again for a list that failed.
+    if (listing.error) listing.ask(member);
     const isRight = form.passes({
       type: [required(type), type && refuseType?.(type)],
       number: required(number),

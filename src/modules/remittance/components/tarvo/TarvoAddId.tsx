@@ -48,6 +48,8 @@ export default function TarvoAddId() {
   const registration = useRequest(TarvoSubmitId, { onReply: ({ data }) => setMessage(data.M ?? '') });
 
   function register() {
+    // Whoever has filled in the rest need not start again for a list that failed.
+    for (const list of [listedTypes, listedCountries]) if (list.error) list.ask(member);
     const { middlename: _, email, photo, ...others } = values;
     const results = [
       photoPasses(photo),
