@@ -158,7 +158,7 @@ export const bank = {
       const { C: charge = '', I, TN: transno } = data;
       const commission = I || '0.00';
       const total = addMoney(charge, order.amount, -centavos(commission) / 100);
-      if (!transno || !charge || Number.isNaN(total)) throw unreadableAnswer;
+      if (!transno || !String(charge) || Number.isNaN(total)) throw unreadableAnswer;
       return { ...order, charge, commission, total, transno };
     },
   }),
