@@ -17,6 +17,8 @@ const styles = StyleSheet.create({
   label: { flexShrink: 0, fontFamily: 'Poppins', fontSize: 13, lineHeight: 19, color: Colors.text13 },
   value: {
     flexShrink: 1,
+    // In the browser, a long number breaks only where it may become narrower than itself.
+    minWidth: 0,
     fontFamily: 'Poppins-Medium',
     fontSize: 13,
     lineHeight: 19,

@@ -16,9 +16,7 @@ export function BillerItem({ biller, onPress }: { biller: Biller; onPress: () =>
       onPress={onPress}
     >
       <RemotePicture {...logoOf(biller)} style={styles.logo} />
-      <Text style={styles.name} numberOfLines={2}>
-        {biller.billerDesc}
-      </Text>
+      <Text style={styles.name}>{biller.billerDesc}</Text>
       <MaterialIcons name="chevron-right" size={22} color={Colors.text13} />
     </Pressable>
   );
@@ -27,6 +25,7 @@ export function BillerItem({ biller, onPress }: { biller: Biller; onPress: () =>
 const styles = StyleSheet.create({
   row: {
     minHeight: 60,
+    paddingVertical: 8,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 14,
