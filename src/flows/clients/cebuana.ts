@@ -62,8 +62,10 @@ export const cebuanaBeneficiaries: ClientRecords<
   }),
 };
 
-export const senderName = ({ C_FN = '', C_LN = '' }: CebuanaSender) => `${C_FN} ${C_LN}`;
-export const beneficiaryName = ({ B_FN = '', B_LN = '' }: CebuanaBeneficiary) => `${B_FN} ${B_LN}`;
+export const senderName = ({ C_FN, C_LN }: CebuanaSender) => fullName(C_FN, C_LN);
+export const beneficiaryName = ({ B_FN, B_LN }: CebuanaBeneficiary) => fullName(B_FN, B_LN);
+
+const fullName = (...names: (string | null | undefined)[]) => names.filter(Boolean).join(' ');
 
 /** "1990-03-05" of "1990-03-05T00:00:00" */
-export const dayOf = (moment = '') => moment.split('T')[0];
+export const dayOf = (moment?: string | null) => moment?.split('T')[0];

@@ -10,7 +10,7 @@ export interface BillerField {
   /** the options of a "DropDown", or the JSON text of them */
   fieldList?: unknown;
   /** the label */
-  fieldFormat?: string;
+  fieldFormat?: string | null;
   /** an example of what `regex` asks for */
   fieldPlaceholder?: string | null;
   /** the most characters that it takes */
@@ -81,10 +81,10 @@ export function fieldRules(fields: readonly BillerField[], entries: Entries): Re
   );
 }
 
-function invalid({ fieldName, fieldFormat = '', fieldPlaceholder, regex }: BillerField, entry: string): Rule {
+function invalid({ fieldName, fieldFormat, fieldPlaceholder, regex }: BillerField, entry: string): Rule {
   const isRead = fieldName !== 'amount' || Number.isFinite(centavos(entry));
   const example = fieldPlaceholder ? `(Ex. ${fieldPlaceholder})` : '';
-  return !(isRead && matches(entry, regex)) && `Invalid ${fieldFormat.toLowerCase()} ${example}`;
+  return !(isRead && matches(entry, regex)) && `Invalid ${(fieldFormat ?? '').toLowerCase()} ${example}`;
 }
 
 /** A pattern that can't be read rules nothing out: the server checks again. */

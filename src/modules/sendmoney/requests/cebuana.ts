@@ -255,7 +255,10 @@ export const cebuana = {
       ...signature(session, regcode, session, ctrl_no),
     }),
     via: namedAction<{ T_DATA?: CebuanaRemittance }>(),
-    keep: ({ data }, { ctrl_no }): FoundRemittance => ({ ...data.T_DATA, refNo: ctrl_no }),
+    keep: ({ data }, { ctrl_no }): FoundRemittance => {
+      if (!data.T_DATA?.Sender) throw unreadableAnswer;
+      return { ...data.T_DATA, refNo: ctrl_no };
+    },
   }),
 
   ProceedCebuanaAmmend: serverAction({

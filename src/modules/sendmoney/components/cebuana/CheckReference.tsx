@@ -4,7 +4,7 @@ import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedI
 import { useForm } from '../../../../components/inputs/useForm';
 import { useOtp } from '../../../../components/useOtp';
 import { NavigationService } from '../../../../navigation/NavigationService';
-import { useErrorHandler } from '../../../../store/reportError';
+import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
@@ -30,7 +30,8 @@ export function CheckReference() {
     },
     onFailure: (error) => {
       handleError(error);
-      form.empty();
+      // Without an answer, nothing is known to be wrong with the number.
+      if (isRefusal(error)) form.empty();
     },
   });
   const otp = useOtp({
