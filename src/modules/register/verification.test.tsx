@@ -64,7 +64,10 @@ it('leads a new member from the address over the number to a session', async () 
   );
   await press('Verify Email');
   await press('Send OTP');
-  expect(screen.getByRole('button', { name: 'Resend (60)' })).toBeDisabled();
+  // The seconds run on while the form is hidden.
+  await press('Go back');
+  await press('Verify Email');
+  expect(screen.getByRole('button', { name: /^Resend \(\d+\)$/ })).toBeDisabled();
   await type('1');
   await press('Verify');
   expect(screen.getByText('Wrong code')).toBeTruthy();

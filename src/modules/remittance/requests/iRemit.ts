@@ -1,13 +1,12 @@
 import { AppConfig } from '../../../api/AppConfig';
-import { unreadableAnswer } from '../../../api/RequestError';
 import { signedWithPassword, type Signer } from '../../../api/signature';
-import { namedAction } from '../../../api/transports';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { serverAction } from '../../../flows/payment/serverAction';
 import type { Amount } from '../../../money';
 import { deviceId } from '../../../platform/device';
 import { openReceipt } from '../openReceipt';
 import { inProgress, loading, RESET_ERROR, RESET_ERROR_STATUS } from '../types';
+import { referenceLookUp } from './referenceLookUp';
 
 /** A remittance through the partner iRemit. */
 export interface IRemittance {
@@ -20,23 +19,12 @@ export interface IRemittance {
 }
 
 export const iRemit = {
-  IRemitCheckReference: serverAction({
+  IRemitCheckReference: referenceLookUp({
     types: loading('IREMIT_CHECK_REFERENCE'),
     slot: 'IRemitCheckReferenceResponse',
     resets: [RESET_ERROR_STATUS],
-    fields: (reference_no: string, transpass: string, member: Signer) => ({
-      actionId: 'qrx_vudev_payout_own_payout/remittance_iremit_payout_checkref2',
-      dev_id: deviceId(),
-      regcode: member.regcode,
-      reference_no,
-      transpass,
-      ...signedWithPassword(member, transpass),
-    }),
-    via: async (sent) => {
-      const reply = await namedAction<IRemittance>()(sent);
-      if (!reply.data.ReferenceID) throw unreadableAnswer;
-      return reply;
-    },
+    actionId: 'qrx_vudev_payout_own_payout/remittance_iremit_payout_checkref2',
+    numberOf: ({ ReferenceID }: IRemittance) => ReferenceID,
   }),
 
   IRemitFetchApprovedIdType: registeredIds({

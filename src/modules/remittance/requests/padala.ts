@@ -1,5 +1,4 @@
 import { AppConfig } from '../../../api/AppConfig';
-import { unreadableAnswer } from '../../../api/RequestError';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
@@ -8,6 +7,7 @@ import type { Amount } from '../../../money';
 import { deviceId } from '../../../platform/device';
 import { openReceipt } from '../openReceipt';
 import { inProgress, RESET_ERROR } from '../types';
+import { referenceLookUp } from './referenceLookUp';
 
 /** A remittance through the network's own padala. */
 export interface Padala {
@@ -26,23 +26,12 @@ export interface Padala {
 }
 
 export const padala = {
-  searchReferenceNumber: serverAction({
+  searchReferenceNumber: referenceLookUp({
     types: inProgress('SEARCH_REF_NO'),
     slot: 'SearchReferenceNumberResponse',
     resets: [RESET_ERROR],
-    fields: (reference_no: string, transpass: string, member: Signer) => ({
-      actionId: 'qrx_vudev_payout/remittance_vudev_padala_payout_checkref',
-      dev_id: deviceId(),
-      regcode: member.regcode,
-      reference_no,
-      transpass,
-      ...signedWithPassword(member, transpass),
-    }),
-    via: async (sent) => {
-      const reply = await namedAction<Padala>()(sent);
-      if (!reply.data.TN) throw unreadableAnswer;
-      return reply;
-    },
+    actionId: 'qrx_vudev_payout/remittance_vudev_padala_payout_checkref',
+    numberOf: ({ TN }: Padala) => TN,
   }),
 
   payoutVelmoraPadalaFetchApprovedIdType: registeredIds({
