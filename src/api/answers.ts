@@ -4,7 +4,7 @@ import { centavos } from '../money';
 import { unreadableAnswer } from './RequestError';
 
 /**
- * What a server's answer must hold, said once in a request's row: it gives the type and the check in one.
+ * What a server's answer must hold, said once in a request's row. It gives the type and the check in one:
  *
  *     via: namedAction({ TN: text, T_DATA: rows({ name: text, fee: maybe(amount) }) })
  */
@@ -13,7 +13,7 @@ export type Answered<Fields extends Entries> = v.InferOutput<v.ObjectSchema<Fiel
 
 type Schema = v.GenericSchema<unknown, unknown>;
 
-/** A text that says something. Numbers come as texts from some services, and the other way round. */
+/** A text that says something. Some services send numbers in its place. */
 export const text = v.pipe(
   v.union([v.string(), v.number()]),
   v.transform((said) => String(said).trim()),
@@ -26,33 +26,42 @@ export const amount = v.pipe(
   v.check((sum) => Number.isFinite(centavos(sum))),
 );
 
-/** `S` 1 of the gateway, or `code` 200 of the REST server: the only proof of what names no other. */
+/** `S` 1 of the gateway, `code` 200 of the REST server: the only proof of what names no other. */
 export const yes = v.pipe(
   v.union([v.string(), v.number()]),
   v.transform(Number),
-  v.picklist([1, 200]),
+  v.check((said) => said === 1 || said === 200),
 );
 
-/** What an answer can do without: missing or odd, it is as if it hadn't come. */
+/** What the app can do without: missing or odd, it is as if it hadn't come. */
 export const maybe = <Wanted extends Schema>(wanted: Wanted) => v.fallback(v.optional(wanted), undefined);
 
-export const record = <Fields extends Entries>(fields: Fields) => v.object(fields);
+export const record = v.object;
 
-/** A list. Servers write an empty one in many ways; a row that can't be read is left out. */
-export const rows = <Row extends Entries | Schema>(row: Row) => {
-  const schema = isSchema(row) ? row : v.object(row);
-  return v.optional(
+/** A list. An empty one is written in many ways, and a row that can't be read is left out. */
+export const rows = <Fields extends Entries>(fields: Fields) => listOf(v.object(fields));
+
+export const listOf = <Row extends Schema>(row: Row) =>
+  v.optional(
     v.pipe(
       v.unknown(),
       v.check((list) => Array.isArray(list) || isNothing(list)),
-      v.transform((list) => readable(schema, Array.isArray(list) ? list : [])),
+      v.transform((list) => (Array.isArray(list) ? list.flatMap((item) => readable(row, item)) : [])),
     ),
     [],
   );
-};
 
+/** The answer as its row wants it. */
 export function read<Wanted extends Schema>(wanted: Wanted, answer: unknown): v.InferOutput<Wanted> {
   const { success, output } = v.safeParse(wanted, answer);
   if (!success) throw unreadableAnswer;
   return output;
 }
+
+function readable<Row extends Schema>(row: Row, item: unknown): v.InferOutput<Row>[] {
+  const { success, output } = v.safeParse(row, item);
+  return success ? [output] : [];
+}
+
+const isNothing = (value: unknown) =>
+  value === null || value === '' || (typeof value === 'object' && Object.keys(value).length === 0);

@@ -1,4 +1,4 @@
-import type { RestReply } from './RestRequest';
+import { record, text, yes, type Answered } from './answers';
 
 /** Whom a one-time code is sent to. */
 export interface CodeRecipient {
@@ -13,4 +13,5 @@ export interface TypedCode {
 }
 
 /** A code was sent; its id goes with every check and resend. */
-export type OtpSendReply = RestReply<{ id?: string }>;
+export const codeSent = { code: yes, data: record({ id: text }) };
+export type OtpSendReply = Answered<typeof codeSent>;

@@ -1,27 +1,58 @@
+import { object } from 'valibot';
+
 import { deviceId } from '../platform/device';
-import { RestApi } from './RestApi';
+import { maybe, read, text, type Answered, type Entries } from './answers';
 import type { ServerActionReply } from './Request';
+import { RestApi } from './RestApi';
 import { ServerActionApi, type ServerActionRequest } from './ServerActionApi';
 
-/**
- * A server action; `Payload` names what its envelope holds. The device and the action's name follow the
- * fields, unless these have given them a place already.
- */
-export function action<Payload = object>(actionId: string) {
-  return (fields: object): Promise<ServerActionReply<Payload>> =>
-    ServerActionApi.apicallback<Payload>({ ...fields, dev_id: deviceId(), actionId });
+// Each takes what the answer must hold, by the names in `answers.ts`.
+
+/** A server action that the caller's record names. */
+export function namedAction<Fields extends Entries>(answer: Fields) {
+  const envelope = object({ S: maybe(text), M: maybe(text), ...answer });
+  return async (request: ServerActionRequest) => {
+    const { code, data } = await ServerActionApi.apicallback(request);
+    return { code, data: read(envelope, data) };
+  };
+}
+
+/** A server action. The device and the action's name follow the fields, unless these have given them a place. */
+export function action<Fields extends Entries>(actionId: string, answer: Fields) {
+  const send = namedAction(answer);
+  return (fields: object) => send({ ...fields, dev_id: deviceId(), actionId });
 }
 
 /** A REST request with a JSON body. */
-export function post<Reply>(path: string) {
-  return (fields: object): Promise<Reply> => RestApi.callPost<Reply>(path, fields);
+export function post<Fields extends Entries>(path: string, answer: Fields) {
+  return async (fields: object) => readReply(await RestApi.callPost(path, fields), answer);
 }
 
-export function get<Reply>(path: string) {
-  return (): Promise<Reply> => RestApi.callGet<Reply>(path);
+export function get<Fields extends Entries>(path: string, answer: Fields) {
+  return async () => readReply(await RestApi.callGet(path), answer);
 }
 
-/** A server action that the caller's record names. */
-export function namedAction<Payload = object>() {
-  return (request: ServerActionRequest) => ServerActionApi.apicallback<Payload>(request);
+/** Where only a certain `code` means yes, another one is a refusal, though it came with a good status. */
+function readReply<Fields extends Entries>(reply: unknown, answer: Fields) {
+  const said = read(object({ code: maybe(text), message: maybe(text) }), reply);
+  if (answer.code && said.message && said.code && said.code !== '200') throw reply;
+  return read(object({ message: maybe(text), ...answer }), reply);
 }
+
+// The rows below still say nothing of their answers.
+export const uncheckedNamedAction =
+  <Payload = object>() =>
+  (request: ServerActionRequest): Promise<ServerActionReply<Payload>> =>
+    ServerActionApi.apicallback<Payload>(request);
+export const uncheckedAction =
+  <Payload = object>(actionId: string) =>
+  (fields: object): Promise<ServerActionReply<Payload>> =>
+    ServerActionApi.apicallback<Payload>({ ...fields, dev_id: deviceId(), actionId });
+export const uncheckedPost =
+  <Reply>(path: string) =>
+  (fields: object): Promise<Reply> =>
+    RestApi.callPost<Reply>(path, fields);
+export const uncheckedGet =
+  <Reply>(path: string) =>
+  (): Promise<Reply> =>
+    RestApi.callGet<Reply>(path);

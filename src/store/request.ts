@@ -107,13 +107,26 @@ export function accepted<Reply extends { code?: number; message?: string }>(repl
   throw reply.code && reply.message ? reply : unreadableAnswer;
 }
 
+/** Without `keep`, the whole reply is kept: it holds what `via` says of it. */
+type WholeRow<Args extends unknown[], Sent extends object, Reply, Slot extends string> = Omit<
+  RequestRow<Args, Sent, Reply, Reply, Slot>,
+  'keep'
+> & { keep?: undefined };
+
+export function request<Args extends unknown[], Sent extends object, Reply, Slot extends string = never>(
+  row: WholeRow<Args, Sent, Reply, Slot>,
+): RequestCreator<Args, Reply, Slot>;
 export function request<
   Args extends unknown[],
   Sent extends object,
   Reply,
   Kept,
   Slot extends string = never,
->(row: RequestRow<Args, Sent, Reply, Kept, Slot>): RequestCreator<Args, Kept, Slot> {
+>(row: RequestRow<Args, Sent, Reply, Kept, Slot>): RequestCreator<Args, Kept, Slot>;
+export function request<Args extends unknown[], Sent extends object, Reply, Slot extends string>(
+  given: RequestRow<Args, Sent, Reply, Reply, Slot> | WholeRow<Args, Sent, Reply, Slot>,
+): RequestCreator<Args, Reply, Slot> {
+  const row = { ...given, keep: given.keep ?? ((reply: Reply, ..._: unknown[]) => reply) };
   let starts = 0;
   const start = (args: Args, dispatch: Dispatch) => {
     const number = ++starts;
@@ -124,7 +137,7 @@ export function request<
     (...args: Args) =>
     (dispatch: Dispatch) =>
       send(args, dispatch);
-  return Object.assign(creator, { slot: row.slot, reducer: slot<Kept>(row.types, row) });
+  return Object.assign(creator, { slot: row.slot, reducer: slot<Reply>(row.types, row) });
 }
 
 /** However often a button is pressed: a start joins one that runs, if both ask for the same. */

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import { signedWithPassword, type Signer } from '../../api/signature';
-import { namedAction } from '../../api/transports';
+import { uncheckedNamedAction } from '../../api/transports';
 import { deviceId } from '../../platform/device';
 import { showAlert } from '../../platform/alert';
 import type { RequestTypes, SlotOptions } from '../../store/reducers';
@@ -24,7 +24,7 @@ export const clientSearch = <Slot extends string>(own: OwnSlot<Slot>) =>
       search_key,
       regcode,
     }),
-    via: namedAction<FoundClients>(),
+    via: uncheckedNamedAction<FoundClients>(),
   });
 
 /** What the register wants to know of a new client. */
@@ -60,7 +60,7 @@ export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
       email: client.email,
       ...signedWithPassword(signer, client.transpass),
     }),
-    via: namedAction<{ LC?: string }>(),
+    via: uncheckedNamedAction<{ LC?: string }>(),
     keep: ({ data }, _sent, client): RemittanceClient => ({
       ids: null,
       fullname: [client.firstname, client.middlename, client.lastname].join(' '),

@@ -1,5 +1,5 @@
 import { signedWithPair, type Signer } from '../../api/signature';
-import { namedAction } from '../../api/transports';
+import { uncheckedNamedAction } from '../../api/transports';
 import { deviceId } from '../../platform/device';
 import type { RequestTypes } from '../../store/reducers';
 import { serverAction } from '../payment/serverAction';
@@ -19,5 +19,5 @@ export const countries = <Slot extends string>(own: { types: RequestTypes; slot:
       regcode: member.regcode,
       ...signedWithPair(member),
     }),
-    via: namedAction<{ T_DATA?: Country[] }>(),
+    via: uncheckedNamedAction<{ T_DATA?: Country[] }>(),
   });

@@ -1,7 +1,7 @@
 import { AppConfig } from '../../api/AppConfig';
 import { unreadableAnswer } from '../../api/RequestError';
 import { signedWithPair, type Signer } from '../../api/signature';
-import { namedAction } from '../../api/transports';
+import { uncheckedNamedAction } from '../../api/transports';
 import { showDate } from '../../components/datepicker/dates';
 import { deviceId } from '../../platform/device';
 import { showAlert } from '../../platform/alert';
@@ -58,7 +58,7 @@ export const idTypes = <Slot extends string>(own: OwnSlot<Slot>) =>
       regcode: member.regcode,
       ...signedWithPair(member),
     }),
-    via: namedAction<{ T_DATA?: IdType[] }>(),
+    via: uncheckedNamedAction<{ T_DATA?: IdType[] }>(),
   });
 
 export const registeredIds = <Slot extends string>(own: OwnSlot<Slot>) =>
@@ -74,7 +74,7 @@ export const registeredIds = <Slot extends string>(own: OwnSlot<Slot>) =>
       birthdate,
       ...signedWithPair(member),
     }),
-    via: namedAction<{ T_DATA?: RegisteredId[] }>(),
+    via: uncheckedNamedAction<{ T_DATA?: RegisteredId[] }>(),
   });
 
 interface Registration {
@@ -127,7 +127,7 @@ export const idRegistration = <Slot extends string>(
         id.picture,
       ),
     via: async (sent) => {
-      const reply = await namedAction<Registered>()(sent);
+      const reply = await uncheckedNamedAction<Registered>()(sent);
       if (isUsedAtOnce && reply.data.T_DATA?.id === undefined) throw unreadableAnswer;
       return reply;
     },

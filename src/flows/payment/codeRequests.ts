@@ -1,7 +1,7 @@
-import type { CodeRecipient, OtpSendReply, TypedCode } from '../../api/oneTimeCodes';
-import type { RestReply } from '../../api/RestRequest';
+import { yes } from '../../api/answers';
+import { codeSent, type CodeRecipient, type TypedCode } from '../../api/oneTimeCodes';
 import { post } from '../../api/transports';
-import { accepted, request, steps, whole } from '../../store/request';
+import { request, steps } from '../../store/request';
 import { withAddress } from './serverAction';
 
 interface Codes {
@@ -23,8 +23,7 @@ export function codeRequests({ type, path = '/user-2fa/transaction_', withIp, re
       slot: 'SendOTPResponse',
       resets: [resets.send],
       fields: (record: CodeRecipient) => record,
-      via: post<OtpSendReply>(`${path}sendOTP`),
-      keep: accepted,
+      via: post(`${path}sendOTP`, codeSent),
     }),
 
     ResendOTP: request({
@@ -32,8 +31,7 @@ export function codeRequests({ type, path = '/user-2fa/transaction_', withIp, re
       slot: 'ResendOTPResponse',
       resets: [resets.resend],
       fields: (record: CodeRecipient & { id: string }) => record,
-      via: post<RestReply>(`${path}resendOTP`),
-      keep: whole,
+      via: post(`${path}resendOTP`, {}),
     }),
 
     ValidateOTP: request({
@@ -43,8 +41,7 @@ export function codeRequests({ type, path = '/user-2fa/transaction_', withIp, re
       fields: withIp
         ? withAddress<TypedCode & CodeRecipient>('ip')
         : (record: TypedCode & CodeRecipient) => record,
-      via: post<RestReply>(`${path}validateOTP`),
-      keep: accepted,
+      via: post(`${path}validateOTP`, { code: yes }),
     }),
   };
 }
@@ -56,7 +53,6 @@ export function deviceCheck(type: (operation: string) => string, resets: string[
     slot: 'TransactionValidationResponse',
     resets,
     fields: withAddress<{ regcode: string }>('ip'),
-    via: post<RestReply>('/user-2fa/validate_transaction_otp'),
-    keep: accepted,
+    via: post('/user-2fa/validate_transaction_otp', { code: yes }),
   });
 }

@@ -1,7 +1,7 @@
 import type { ServerActionReply } from '../../api/Request';
 import type { RequestError } from '../../api/RequestError';
 import type { ServerActionRequest } from '../../api/ServerActionApi';
-import { namedAction } from '../../api/transports';
+import { namedAction, uncheckedNamedAction } from '../../api/transports';
 import { showAlert } from '../../platform/alert';
 import { ipAddress } from '../../platform/device';
 import { isRefusal, useErrorHandler } from '../../store/reportError';
@@ -22,7 +22,7 @@ interface Row<Args extends unknown[], Payload, Slot extends string> extends Omit
 
 /** The request of a server action that its fields name, and whose reply is kept whole. */
 export function serverAction<Args extends unknown[], Slot extends string, Payload = object>({
-  via = namedAction<Payload>(),
+  via = uncheckedNamedAction<Payload>(),
   ...row
 }: Row<Args, Payload, Slot>) {
   return request({ ...row, via: (sent, ..._args: Args) => via(sent), keep: (reply, ..._rest) => reply });

@@ -1,4 +1,4 @@
-import { namedAction } from '../../api/transports';
+import { uncheckedNamedAction } from '../../api/transports';
 import type { Amount } from '../../money';
 import { deviceId } from '../../platform/device';
 import type { RequestTypes, SlotOptions } from '../../store/reducers';
@@ -37,5 +37,5 @@ export const filedRequests = <Slot extends string>(own: OwnSlot<Slot>, actionId:
       dev_id: deviceId(),
       regcode,
     }),
-    via: namedAction<{ T_DATA?: FiledRequest[] }>(),
+    via: uncheckedNamedAction<{ T_DATA?: FiledRequest[] }>(),
   });

@@ -2,7 +2,7 @@ import type { OtpSendReply } from '../../api/oneTimeCodes';
 import type { RequestError } from '../../api/RequestError';
 import type { RestReply } from '../../api/RestRequest';
 import { signature, signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
-import { namedAction, post } from '../../api/transports';
+import { uncheckedNamedAction, uncheckedPost } from '../../api/transports';
 import { showAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
 import { accepted, request } from '../../store/request';
@@ -48,7 +48,7 @@ export const requests = {
       transpass: change.transpass,
       ...signedWithPassword(change, change.transpass),
     }),
-    via: namedAction<object>(),
+    via: uncheckedNamedAction<object>(),
     keep: accepted,
   }),
 
@@ -63,7 +63,7 @@ export const requests = {
       code: check.code,
       ...signedWithPair(check),
     }),
-    via: namedAction<object>(),
+    via: uncheckedNamedAction<object>(),
     keep: (reply, _, { newEmail }) => ({ ...accepted(reply), newEmail }),
     ...forGood(
       successes.ChangeEmail,
@@ -76,7 +76,7 @@ export const requests = {
     slot: 'changeTranspassResponse',
     resets: [types.RESET_ERROR],
     fields: (change: PasswordChange) => passwordChange('qrx_login/change_transaction_password2', change),
-    via: (fields) => namedAction<object>()(fields).catch(inOwnWords),
+    via: (fields) => uncheckedNamedAction<object>()(fields).catch(inOwnWords),
     keep: accepted,
     ...forGood(
       successes.ChangeTranspass,
@@ -94,7 +94,7 @@ export const requests = {
       regcode,
       ...signature(session, regcode),
     }),
-    via: namedAction<object>(),
+    via: uncheckedNamedAction<object>(),
     keep: accepted,
     ...forGood(newPasswordSent, 'a new transaction password was sent. Please check your email first.'),
   }),
@@ -104,7 +104,7 @@ export const requests = {
     slot: 'changeLoginpassResponse',
     resets: [types.RESET_ERROR],
     fields: (change: PasswordChange) => passwordChange('qrx_login/change_login_password2', change),
-    via: namedAction<object>(),
+    via: uncheckedNamedAction<object>(),
     keep: accepted,
     ...forGood(
       successes.ChangeLoginpass,
@@ -127,7 +127,7 @@ export const requests = {
       confirmMobile: change.confirmMobile,
       transpass: change.transpass,
     }),
-    via: post<OtpSendReply>('/v2-changemobile/otp'),
+    via: uncheckedPost<OtpSendReply>('/v2-changemobile/otp'),
     keep: (reply) => reply.data ?? {},
   }),
 
@@ -138,7 +138,7 @@ export const requests = {
     resets: [types.VERIFY_CHANGE_MOBILE.success, types.CLEAR_CHANGE_MOBILE],
     errorResets: [types.RESET_ERROR],
     fields: ({ id, regcode, session }: Signer & { id: string }) => ({ id, regcode, session }),
-    via: post<OtpSendReply>('/v2-changemobile/resendotp'),
+    via: uncheckedPost<OtpSendReply>('/v2-changemobile/resendotp'),
     keep: (reply) => reply.data ?? {},
   }),
 
@@ -156,7 +156,7 @@ export const requests = {
       new_mobile: check.new_mobile,
       transpass: check.transpass,
     }),
-    via: post<RestReply>('/v2-changemobile/validateotp'),
+    via: uncheckedPost<RestReply>('/v2-changemobile/validateotp'),
     // The server writes Philippine numbers without their dialling code.
     keep: (reply, { new_mobile }) => ({ ...accepted(reply), newMobile: new_mobile.replace(/^\+63/, '0') }),
     ...forGood(

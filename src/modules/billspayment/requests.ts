@@ -1,6 +1,6 @@
 import { path } from '../../api/path';
 import type { RestReply } from '../../api/RestRequest';
-import { get, post } from '../../api/transports';
+import { uncheckedGet, uncheckedPost } from '../../api/transports';
 import { NavigationService } from '../../navigation/NavigationService';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
@@ -20,7 +20,7 @@ export const requests = {
   getBillers: request({
     types: types.GET_BILLERS,
     fields: () => ({}),
-    via: get<BillersReply>('/v2-billspayment/billers'),
+    via: uncheckedGet<BillersReply>('/v2-billspayment/billers'),
     // Nobody could be paid, nor a logo be found, without the two names.
     keep: ({ data }) => (data ?? []).filter(({ billerCode, billerName }) => billerCode && billerName),
     onSuccess: (data, { maxCount }) => [
@@ -35,7 +35,7 @@ export const requests = {
     errorResets: [types.RESET_ERROR],
     fields: (_biller: Biller) => ({}),
     via: (_sent, { billerCode }) =>
-      get<RestReply<BillerField[]>>(path`/v2-billspayment/billers/fields/${billerCode}`)(),
+      uncheckedGet<RestReply<BillerField[]>>(path`/v2-billspayment/billers/fields/${billerCode}`)(),
     keep: ({ data }: RestReply<BillerField[]>) => formFields(data ?? []),
   }),
 
@@ -53,7 +53,7 @@ export const requests = {
       transpass,
     }),
     via: async (bill) => {
-      const reply = await post<PaymentReply>('/v2-billspayment/billers/process')(bill);
+      const reply = await uncheckedPost<PaymentReply>('/v2-billspayment/billers/process')(bill);
       // A refusal may come with a good status. Old services answer without a code.
       if (Number(reply.code ?? 200) !== 200) throw reply;
       return reply;

@@ -2,7 +2,7 @@ import { AppConfig } from '../../api/AppConfig';
 import type { ServerActionReply } from '../../api/Request';
 import { unreadableAnswer } from '../../api/RequestError';
 import { signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
-import { namedAction } from '../../api/transports';
+import { uncheckedNamedAction } from '../../api/transports';
 import { uploadPicture } from '../../api/upload';
 import { codeRequests, deviceCheck } from '../../flows/payment/codeRequests';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -60,7 +60,7 @@ export const requests = {
         ...signedWithPassword(proof, proof.transpass),
       };
     },
-    via: namedAction<{ TN?: string }>(),
+    via: uncheckedNamedAction<{ TN?: string }>(),
     keep: ({ data }) => data,
     done: ({ TN }, [{ institution, amount }]) =>
       NavigationService.navigate('CashInNavigator', {
@@ -86,7 +86,7 @@ export const requests = {
       ...signedWithPair(member),
       ...(await addresses()),
     }),
-    via: namedAction<{ TN?: string }>(),
+    via: uncheckedNamedAction<{ TN?: string }>(),
     keep: ({ code, data }: ServerActionReply<{ TN?: string }>) => {
       const { TN } = data;
       if (!TN) throw unreadableAnswer;
@@ -111,7 +111,7 @@ export const requests = {
       ...signedWithPair(member),
       ...(await addresses()),
     }),
-    via: namedAction<object>(),
+    via: uncheckedNamedAction<object>(),
     keep: (reply, _, payment) => ({ ...accepted(reply), payment }),
   }),
 };

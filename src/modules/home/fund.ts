@@ -2,7 +2,7 @@ import type { Reducer } from '@reduxjs/toolkit';
 
 import { unreadableAnswer, type RequestError } from '../../api/RequestError';
 import { replyWithoutBody } from '../../api/RestRequest';
-import { get } from '../../api/transports';
+import { uncheckedGet } from '../../api/transports';
 import { on, type DataAction, type FailureAction } from '../../store/reducers';
 import { request } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
@@ -33,7 +33,7 @@ export const fetchfund = request({
   types: FETCH_FUND,
   fields: () => ({}),
   via: async () => {
-    const details = await get<UserDetails>('/user/details')();
+    const details = await uncheckedGet<UserDetails>('/user/details')();
     // It says nothing about the wallets, and the member shall not read balances of 0.
     if (details === replyWithoutBody || !isWalletList(details.wallets ?? [])) throw unreadableAnswer;
     return details;

@@ -1,4 +1,4 @@
-import { namedAction } from '../../api/transports';
+import { uncheckedNamedAction } from '../../api/transports';
 import type { ServerActionRequest } from '../../api/ServerActionApi';
 import { LOGOUT } from '../../store/reducers';
 import { request } from '../../store/request';
@@ -12,7 +12,7 @@ const requests = {
   fundrequest: request({
     types: types.FUND_REQUEST,
     fields: (record: ServerActionRequest) => record,
-    via: namedAction<object>(),
+    via: uncheckedNamedAction<object>(),
     keep: (reply) => reply.data,
     onSuccess: ({ S, M }) => (Number(S) === 1 ? [{ type: types.FUND_REQUEST.success, data: M }] : []),
     onFailure: ({ message }) => [{ type: types.FUND_REQUEST.failed, error: message }],

@@ -8,7 +8,7 @@ import type { RequestError } from '../../api/RequestError';
 import { RestApi } from '../../api/RestApi';
 import type { RestReply } from '../../api/RestRequest';
 import type { ServerActionRequest } from '../../api/ServerActionApi';
-import { action, namedAction, post } from '../../api/transports';
+import { action, uncheckedAction, uncheckedNamedAction, uncheckedPost } from '../../api/transports';
 import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
 import { LOGOUT } from '../../store/reducers';
@@ -25,7 +25,7 @@ export const requests = {
   login: request({
     types: types.LOGIN,
     fields: (username: string, password: string) => ({ username, password, ...device() }),
-    via: post<RestReply<SessionRecord>>('/user/login'),
+    via: uncheckedPost<RestReply<SessionRecord>>('/user/login'),
     keep: (reply) => accepted(reply).data,
     onSuccess: (session, reply) => [
       { type: types.LOGIN_SUCCESS, data: session },
@@ -44,7 +44,7 @@ export const requests = {
     startsFresh: true,
     resets: [types.RESET_ERROR],
     fields: (record: { username: string; password: string }) => ({ ...record, ...device() }),
-    via: post<RestReply<{ M?: string }>>('/user/resend/deviceActivation'),
+    via: uncheckedPost<RestReply<{ M?: string }>>('/user/resend/deviceActivation'),
     keep: (reply) => reply.data ?? {},
   }),
 
@@ -54,7 +54,7 @@ export const requests = {
     startsFresh: true,
     resets: [types.RESET_ERROR],
     fields: (record: { regcode: string; username: string; email_address: string }) => record,
-    via: action<object>('qrx_login/forgot_login_password'),
+    via: uncheckedAction<object>('qrx_login/forgot_login_password'),
     keep: whole,
     done: () => showAlert('Information', 'We have sent you an email regarding your password reset.'),
     unclear: {
@@ -68,7 +68,7 @@ export const requests = {
     slot: 'LoginValidationResponse',
     resets: [types.RESET_ERROR],
     fields: async (record: { regcode: string }) => ({ ...record, ip: await ipAddress() }),
-    via: post<RestReply>('/user-2fa/validate_login_otp'),
+    via: uncheckedPost<RestReply>('/user-2fa/validate_login_otp'),
     keep: accepted,
   }),
 
@@ -77,7 +77,7 @@ export const requests = {
     slot: 'SendOTPResponse',
     resets: [types.RESET_SEND],
     fields: (record: CodeRecipient) => record,
-    via: post<OtpSendReply>('/user-2fa/login_sendOTP'),
+    via: uncheckedPost<OtpSendReply>('/user-2fa/login_sendOTP'),
     keep: accepted,
   }),
 
@@ -86,7 +86,7 @@ export const requests = {
     slot: 'ResendOTPResponse',
     resets: [types.RESET_RESEND],
     fields: (record: CodeRecipient & { id: string }) => record,
-    via: post<OtpSendReply>('/user-2fa/login_resendOTP'),
+    via: uncheckedPost<OtpSendReply>('/user-2fa/login_resendOTP'),
     keep: whole,
   }),
 
@@ -95,7 +95,7 @@ export const requests = {
     slot: 'validateOTPResponse',
     resets: [types.RESET_VALIDATE],
     fields: async (record: TypedCode & CodeRecipient) => ({ ...record, ip: await ipAddress() }),
-    via: post<RestReply>('/user-2fa/login_validateOTP'),
+    via: uncheckedPost<RestReply>('/user-2fa/login_validateOTP'),
     keep: accepted,
   }),
 
@@ -104,7 +104,7 @@ export const requests = {
     slot: 'newRegMobileSendOTPResponse',
     resets: [types.RESET_SEND_OTP_ERROR],
     fields: (record: { mobileNumber: string }) => record,
-    via: post<OtpSendReply>('/signup/sendOTP'),
+    via: uncheckedPost<OtpSendReply>('/signup/sendOTP'),
     keep: (reply, sent) => ({ ...reply, mobileNumber: sent.mobileNumber }),
   }),
 
@@ -113,7 +113,7 @@ export const requests = {
     slot: 'newRegMobileReSendOTPResponse',
     resets: [types.RESET_ERROR],
     fields: (record: { id: string; dev_id: string; mobileNumber: string }) => ({ ...record, ...device() }),
-    via: post<OtpSendReply>('/signup/resendOTP'),
+    via: uncheckedPost<OtpSendReply>('/signup/resendOTP'),
     keep: whole,
   }),
 
@@ -122,7 +122,7 @@ export const requests = {
     slot: 'newRegMobileValidateOTPResponse',
     resets: [types.RESET_ERROR],
     fields: (record: TypedCode) => record,
-    via: post<RestReply>('/signup/validateOTP'),
+    via: uncheckedPost<RestReply>('/signup/validateOTP'),
     keep: (reply, sent) => ({ ...reply, id: sent.id, mobileNumber: sent.mobileNumber }),
   }),
 
@@ -132,7 +132,7 @@ export const requests = {
     resets: [types.RESET_ERROR],
     fields: (record: ServerActionRequest & { username: string }) => record,
     via: (fields) =>
-      namedAction<object>()(fields).catch((error: RequestError) => {
+      uncheckedNamedAction<object>()(fields).catch((error: RequestError) => {
         const isTaken = error.code === 401;
         throw isTaken ? { ...error, message: usernameTaken } : error;
       }),
@@ -144,7 +144,7 @@ export const requests = {
     slot: 'VerifyRegCodeResponse',
     resets: [types.RESET_ERROR],
     fields: (record: ServerActionRequest & { regcode: string; pin: string; trackno: string }) => record,
-    via: namedAction<object>(),
+    via: uncheckedNamedAction<object>(),
     keep: whole,
   }),
 
@@ -161,7 +161,7 @@ export const requests = {
         position: string;
       },
     ) => ({ ...record, ip: await ipAddress() }),
-    via: namedAction<object>(),
+    via: uncheckedNamedAction<object>(),
     keep: whole,
   }),
 
@@ -171,7 +171,7 @@ export const requests = {
     resets: [types.RESET_ERROR],
     fieldsFirst: true,
     fields: async (record: ServerActionRequest) => ({ ...record, ip: await ipAddress() }),
-    via: namedAction<object>(),
+    via: uncheckedNamedAction<object>(),
     keep: whole,
   }),
 
@@ -180,7 +180,7 @@ export const requests = {
     slot: 'RetailerRegistrationSubmitResponse',
     resets: [types.RESET_ERROR],
     fields: retailerRegistration,
-    via: post<RestReply>('/user/register'),
+    via: uncheckedPost<RestReply>('/user/register'),
     keep: whole,
   }),
 
@@ -195,7 +195,7 @@ export const requests = {
       appver: '6.41.0',
       flag: 2,
     }),
-    via: action<LegacySession>('qrx_login'),
+    via: uncheckedAction<LegacySession>('qrx_login'),
     keep: ({ data }) => ({
       FIRSTNAME: data.FIRSTNAME,
       MIDDLENAME: data.MIDDLENAME,
@@ -228,7 +228,7 @@ export const requests = {
         middlename: profile.middle_name ?? '',
       };
     },
-    via: namedAction<object>(),
+    via: uncheckedNamedAction<object>(),
     keep: (reply, sent) => ({ reply, profile: { id: sent.uni_id, name: sent.name } }),
     onSuccess: ({ reply, profile }) => [
       { type: types.SAVE_FB_DETAILS, data: profile },
@@ -247,7 +247,7 @@ export const requests = {
       appid: AppConfig.appid,
       appver: PackageInfo.version,
     }),
-    via: namedAction<object>(),
+    via: uncheckedNamedAction<object>(),
     keep: (reply, _sent, _record, screen) => ({ reply, screen }),
     onSuccess: ({ reply, screen }) => [{ type: types.LOGIN_SUCCESS, data: reply, U: screen }],
     onFailure: failedWithMessage,

@@ -1,7 +1,7 @@
 import type { OtpSendReply, TypedCode } from '../../api/oneTimeCodes';
 import type { RequestError } from '../../api/RequestError';
 import type { RestReply } from '../../api/RestRequest';
-import { post } from '../../api/transports';
+import { uncheckedPost } from '../../api/transports';
 import type { RequestTypes } from '../../store/reducers';
 import { request, whole } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
@@ -14,7 +14,7 @@ const requests = {
   requestMobileOTP: request({
     types: types.REQUEST_MOBILE,
     fields: (mobileNumber: string, regcode: string) => ({ mobileNumber: `0${mobileNumber}`, regcode }),
-    via: post<OtpSendReply>('/v2-otp/sendOTP'),
+    via: uncheckedPost<OtpSendReply>('/v2-otp/sendOTP'),
     keep: (reply) => reply.data ?? {},
   }),
 
@@ -26,7 +26,7 @@ const requests = {
       inputCode: record.inputCode,
       regcode: record.regcode,
     }),
-    via: post<RestReply>('/v2-otp/validateOTP'),
+    via: uncheckedPost<RestReply>('/v2-otp/validateOTP'),
     keep: whole,
     onSuccess: underSession(types.VERIFYING_MOBILE),
   }),
@@ -34,7 +34,7 @@ const requests = {
   requestEmailOTP: request({
     types: types.REQUEST_EMAIL,
     fields: (email: string, regcode: string) => ({ email, regcode }),
-    via: post<OtpSendReply>('/v2-email-otp/sendEmailOTP'),
+    via: uncheckedPost<OtpSendReply>('/v2-email-otp/sendEmailOTP'),
     keep: (reply) => reply.data ?? {},
   }),
 
@@ -46,7 +46,7 @@ const requests = {
       id: record.id,
       regcode: record.regcode,
     }),
-    via: post<RestReply>('/v2-email-otp/validateEmailOTP'),
+    via: uncheckedPost<RestReply>('/v2-email-otp/validateEmailOTP'),
     keep: whole,
     onSuccess: underSession(types.VERIFYING_EMAIL),
   }),
@@ -54,7 +54,7 @@ const requests = {
   register: request({
     types: types.REGISTER,
     fields: retailerRegistration,
-    via: post<RestReply<SessionRecord>>('/user/register'),
+    via: uncheckedPost<RestReply<SessionRecord>>('/user/register'),
     keep: (reply) => reply.data,
   }),
 };

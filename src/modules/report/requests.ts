@@ -1,6 +1,6 @@
 import { path } from '../../api/path';
 import type { RestReply } from '../../api/RestRequest';
-import { post } from '../../api/transports';
+import { uncheckedPost } from '../../api/transports';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import * as types from './types';
@@ -54,5 +54,5 @@ export const useActions = makeUseActions({
 });
 
 function reportPage(fields: object, regcode: string) {
-  return post<Page>(path`/v2-report/getReport/${regcode}`)(fields);
+  return uncheckedPost<Page>(path`/v2-report/getReport/${regcode}`)(fields);
 }

@@ -1,7 +1,7 @@
 import { AppConfig } from '../../api/AppConfig';
 import { path } from '../../api/path';
 import { signedWithPair, type Signer } from '../../api/signature';
-import { namedAction } from '../../api/transports';
+import { uncheckedNamedAction } from '../../api/transports';
 import { deviceId } from '../../platform/device';
 import { request, whole } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
@@ -30,7 +30,7 @@ export const requests = {
       product_category: '',
       ...signedWithPair(signer),
     }),
-    via: namedAction<ShopProduct[]>(),
+    via: uncheckedNamedAction<ShopProduct[]>(),
     keep: whole,
   }),
 };

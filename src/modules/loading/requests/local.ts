@@ -1,5 +1,5 @@
 import { signedWithPassword, type Signer } from '../../../api/signature';
-import { namedAction } from '../../../api/transports';
+import { uncheckedNamedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import {
@@ -26,7 +26,7 @@ export const local = {
   fetchRegularPlancodes: request({
     types: FETCH_REGULAR_LOAD,
     fields: (signer: Signer) => planList(signer, 'RegularLoad'),
-    via: namedAction<{ D?: Partial<RegularPlan>[] }>(),
+    via: uncheckedNamedAction<{ D?: Partial<RegularPlan>[] }>(),
     keep: (reply) => sellable(reply.data.D ?? []),
     onSuccess: (data) => [
       { type: FETCH_REGULAR_LOAD.success, data, data_regular: planTabs(data, 'telcoName', telcos) },
@@ -36,7 +36,7 @@ export const local = {
   fetchSpecialPlancodes: request({
     types: FETCH_SPECIAL_CARD,
     fields: (signer: Signer) => planList(signer, 'SpecialLoad'),
-    via: namedAction<{ D?: SpecialPlan[] }>(),
+    via: uncheckedNamedAction<{ D?: SpecialPlan[] }>(),
     keep: (reply) => reply.data.D ?? [],
     onSuccess: (data) => [{ type: FETCH_SPECIAL_CARD.success, data, data_special: planTabs(data, 'TELCO') }],
   }),
@@ -44,7 +44,7 @@ export const local = {
   fetchPrepaidCard: request({
     types: FETCH_PREPAID_CARD,
     fields: (signer: Signer) => planList(signer, 'PrepaidCards'),
-    via: namedAction<{ D?: PrepaidCard[] }>(),
+    via: uncheckedNamedAction<{ D?: PrepaidCard[] }>(),
     keep: (reply) => reply.data.D ?? [],
     onSuccess: (data) => [
       {

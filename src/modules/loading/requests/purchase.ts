@@ -1,7 +1,7 @@
 import type { ServerActionReply } from '../../../api/Request';
 import type { ServerActionRequest } from '../../../api/ServerActionApi';
 import type { Signer } from '../../../api/signature';
-import { namedAction } from '../../../api/transports';
+import { uncheckedNamedAction } from '../../../api/transports';
 import { NavigationService } from '../../../navigation/NavigationService';
 import type { Route } from '../../../navigation/routes';
 import type { RequestTypes } from '../../../store/reducers';
@@ -45,7 +45,7 @@ export function purchase<Tab, Plan, Slot extends string = never>({
     ...row,
     startsFresh: true,
     errorResets: [RESET_ERROR],
-    via: namedAction<{ TI?: string; TN?: string }>(),
+    via: uncheckedNamedAction<{ TI?: string; TN?: string }>(),
     keep: (
       { data }: ServerActionReply<{ TI?: string; TN?: string }>,
       _sent,

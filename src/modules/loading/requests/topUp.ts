@@ -1,5 +1,5 @@
 import { signedWithPassword, type Signer } from '../../../api/signature';
-import { namedAction } from '../../../api/transports';
+import { uncheckedNamedAction } from '../../../api/transports';
 import { serverAction } from '../../../flows/payment/serverAction';
 import { deviceId, ipAddress } from '../../../platform/device';
 import {
@@ -72,7 +72,7 @@ export const topUp = {
       dev_id: deviceId(),
       regcode,
     }),
-    via: namedAction<Items<TopUpCountry>>(),
+    via: uncheckedNamedAction<Items<TopUpCountry>>(),
   }),
 
   DingFetchProviders: serverAction({
@@ -85,7 +85,7 @@ export const topUp = {
       dev_id: deviceId(),
       regcode,
     }),
-    via: namedAction<Items<Operator>>(),
+    via: uncheckedNamedAction<Items<Operator>>(),
   }),
 
   DingFetchPlanCodes: serverAction({
@@ -97,7 +97,7 @@ export const topUp = {
       dev_id: deviceId(),
       regcode,
     }),
-    via: namedAction<Items<TopUpPlan>>(),
+    via: uncheckedNamedAction<Items<TopUpPlan>>(),
   }),
 
   DingFinalTransaction: serverAction({
@@ -122,7 +122,7 @@ export const topUp = {
       ...signedWithPassword(signer, transpass),
       ip_address: await ipAddress(),
     }),
-    via: namedAction<{ TN?: string; TI?: string }>(),
+    via: uncheckedNamedAction<{ TN?: string; TI?: string }>(),
     done: ({ data }, [bought]) =>
       openReceipt({ screen: 'DingSuccess', params: { ...bought, transnumber: data.TN ?? data.TI } }),
   }),

@@ -1,5 +1,5 @@
 import { signature, signedWithPair, type Signer } from '../../../api/signature';
-import { namedAction } from '../../../api/transports';
+import { uncheckedNamedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { INTERNATIONAL, LOADING } from '../types';
@@ -49,7 +49,7 @@ export const vouchers = {
   fetchInternationalPlancodes: request({
     types: INTERNATIONAL,
     fields: (signer: Signer, product: string, _tag: string) => planList(signer, product),
-    via: namedAction<NonNullable<VoucherList['data']>>(),
+    via: uncheckedNamedAction<NonNullable<VoucherList['data']>>(),
     keep: (reply, _sent, _signer, _product, tag): VoucherList => ({ ...reply, U: tag }),
   }),
 

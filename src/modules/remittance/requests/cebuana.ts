@@ -1,7 +1,7 @@
 import { AppConfig } from '../../../api/AppConfig';
 import { unreadableAnswer } from '../../../api/RequestError';
 import { signature, signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
-import { namedAction } from '../../../api/transports';
+import { uncheckedNamedAction } from '../../../api/transports';
 import type { CebuanaRemittance, FoundRemittance } from '../../../flows/clients/cebuana';
 import { idRegistration, idTypes, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { serverAction } from '../../../flows/payment/serverAction';
@@ -31,7 +31,7 @@ export const cebuana = {
       type: 'payout',
       ...signature(session, regcode, session, ctrl_no),
     }),
-    via: namedAction<{ T_DATA?: CebuanaRemittance }>(),
+    via: uncheckedNamedAction<{ T_DATA?: CebuanaRemittance }>(),
     keep: (reply, { ctrl_no }) => {
       const { T_DATA } = reply.data;
       if (!T_DATA?.Sender || !T_DATA.Beneficiary || !T_DATA.Rates) throw unreadableAnswer;

@@ -1,6 +1,6 @@
 import { AppConfig } from '../../../api/AppConfig';
 import { signedWithPassword, type Signer } from '../../../api/signature';
-import { namedAction } from '../../../api/transports';
+import { uncheckedNamedAction } from '../../../api/transports';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { serverAction } from '../../../flows/payment/serverAction';
 import type { Amount } from '../../../money';
@@ -65,7 +65,7 @@ export const padala = {
       bene_id: remittance.bene_id,
       ...signedWithPassword(member, transpass),
     }),
-    via: namedAction<{ TN?: string }>(),
+    via: uncheckedNamedAction<{ TN?: string }>(),
     done: ({ data }, [remittance]) =>
       openReceipt({ screen: 'VelmoraPayPadalaSuccess', params: { remittance, number: data.TN } }),
   }),

@@ -1,6 +1,6 @@
 import { unreadableAnswer } from '../../../api/RequestError';
 import { signedWithPassword, type Signer } from '../../../api/signature';
-import { namedAction } from '../../../api/transports';
+import { uncheckedNamedAction } from '../../../api/transports';
 import { serverAction } from '../../../flows/payment/serverAction';
 import { deviceId } from '../../../platform/device';
 import type { RequestTypes, SlotOptions } from '../../../store/reducers';
@@ -30,7 +30,7 @@ export function referenceLookUp<Found extends object, Slot extends string>({
       ...signedWithPassword(member, transpass),
     }),
     via: async (sent) => {
-      const reply = await namedAction<Found>()(sent);
+      const reply = await uncheckedNamedAction<Found>()(sent);
       if (!numberOf(reply.data)) throw unreadableAnswer;
       return reply;
     },

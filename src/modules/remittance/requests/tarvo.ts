@@ -1,6 +1,6 @@
 import { unreadableAnswer } from '../../../api/RequestError';
 import { signature, type Signer } from '../../../api/signature';
-import { namedAction } from '../../../api/transports';
+import { uncheckedNamedAction } from '../../../api/transports';
 import {
   foundByTarvo,
   tarvoPayment,
@@ -55,7 +55,7 @@ export const tarvo = {
       referenceID,
       regcode,
     }),
-    via: async (fields) => foundByTarvo(await namedAction<TarvoReference>()(fields)),
+    via: async (fields) => foundByTarvo(await uncheckedNamedAction<TarvoReference>()(fields)),
   }),
 
   TarvoSearchAccount: serverAction({
@@ -69,7 +69,7 @@ export const tarvo = {
       regcode,
       ...signature(session, regcode),
     }),
-    via: namedAction<{ DATA?: TarvoAccountRow[] }>(),
+    via: uncheckedNamedAction<{ DATA?: TarvoAccountRow[] }>(),
   }),
 
   TarvoAccountDetails: request({
@@ -82,7 +82,7 @@ export const tarvo = {
       idID: id,
       regcode,
     }),
-    via: namedAction<{ DATA?: TarvoAccount }>(),
+    via: uncheckedNamedAction<{ DATA?: TarvoAccount }>(),
     keep: ({ data }) => {
       if (!data.DATA) throw unreadableAnswer;
       return data.DATA;
@@ -127,7 +127,7 @@ export const tarvo = {
         },
         picture,
       ),
-    via: namedAction<{ M?: string }>(),
+    via: uncheckedNamedAction<{ M?: string }>(),
     done: ({ data }) => showAlert('Information', data.M ?? ''),
     unclear: {
       message:
@@ -147,7 +147,7 @@ export const tarvo = {
         client_mname: account.mname,
         client_lname: account.lname,
       }),
-    via: namedAction<{ T?: string }>(),
+    via: uncheckedNamedAction<{ T?: string }>(),
     done: ({ data }, [transaction]) =>
       openReceipt({ screen: 'TarvoCashOutSuccess', params: { transaction, number: data.T } }),
   }),

@@ -1,5 +1,5 @@
 import { signedWithPassword, type Signer } from '../../../api/signature';
-import { namedAction } from '../../../api/transports';
+import { uncheckedNamedAction } from '../../../api/transports';
 import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
 import {
   idRegistration,
@@ -110,7 +110,7 @@ export const westernUnion = {
         branch_location: '',
       };
     },
-    via: namedAction<{ TN?: string }>(),
+    via: uncheckedNamedAction<{ TN?: string }>(),
     keep: ({ data }, _sent, { sender, beneficiary, details }): FiledPayout => ({
       sender: sender.fullname,
       beneficiary: beneficiary.fullname,
@@ -158,6 +158,6 @@ export const westernUnion = {
       regcode,
       trackno,
     }),
-    via: namedAction<{ M?: string }>(),
+    via: uncheckedNamedAction<{ M?: string }>(),
   }),
 };

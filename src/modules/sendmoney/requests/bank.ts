@@ -1,6 +1,6 @@
 import { unreadableAnswer } from '../../../api/RequestError';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
-import { namedAction } from '../../../api/transports';
+import { uncheckedNamedAction } from '../../../api/transports';
 import { clientRegistration } from '../../../flows/clients/clientRequests';
 import { idUnclear, type IdType, type NewId } from '../../../flows/clients/idRequests';
 import type { RemittanceClient } from '../../../flows/clients/RemittanceClient';
@@ -69,7 +69,7 @@ export const bank = {
       regcode,
       dev_id: deviceId(),
     }),
-    via: namedAction<{ B_DATA?: ActiveBank[] }>(),
+    via: uncheckedNamedAction<{ B_DATA?: ActiveBank[] }>(),
   }),
 
   getIdTypes: serverAction({
@@ -81,7 +81,7 @@ export const bank = {
       regcode,
       dev_id: deviceId(),
     }),
-    via: namedAction<{ T_DATA?: IdType[] }>(),
+    via: uncheckedNamedAction<{ T_DATA?: IdType[] }>(),
   }),
 
   fetchUserIds: serverAction({
@@ -98,7 +98,7 @@ export const bank = {
       birthdate: bdate,
       ...signedWithPair(signer),
     }),
-    via: namedAction<{ T_DATA?: SenderBankId[] }>(),
+    via: uncheckedNamedAction<{ T_DATA?: SenderBankId[] }>(),
   }),
 
   addNewId: serverAction({
@@ -124,7 +124,7 @@ export const bank = {
         sftp_dir: `/v1-sftp/remittance/${filename}`,
       };
     },
-    via: namedAction<{ M?: string }>(),
+    via: uncheckedNamedAction<{ M?: string }>(),
     done: ({ data }) => {
       if (data.M) showAlert('Congratulations', data.M);
     },
@@ -153,7 +153,7 @@ export const bank = {
       bene_name: beneficiary.fullname,
       ...signedWithPassword(signer, transpass),
     }),
-    via: namedAction<{ C?: string; I?: string; TN?: string }>(),
+    via: uncheckedNamedAction<{ C?: string; I?: string; TN?: string }>(),
     keep: ({ data }, _sent, order): PricedCredit => {
       const { C: charge = '', I, TN: transno } = data;
       const commission = I || '0.00';
@@ -186,7 +186,7 @@ export const bank = {
         ...(identity && identityFields(sender, beneficiary, identity)),
       };
     },
-    via: namedAction(),
+    via: uncheckedNamedAction(),
     keep: (_reply, _sent, credit): SentForClient => sentFor(credit, credit.transno),
     done: (sent) => {
       heldPassword.forget();

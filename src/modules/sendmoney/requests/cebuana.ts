@@ -1,6 +1,6 @@
 import { unreadableAnswer } from '../../../api/RequestError';
 import { signature, signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
-import { namedAction } from '../../../api/transports';
+import { uncheckedNamedAction } from '../../../api/transports';
 import { showDate } from '../../../components/datepicker/dates';
 import type {
   CebuanaBeneficiary,
@@ -79,7 +79,7 @@ export const cebuana = {
       client_no,
       regcode,
     }),
-    via: namedAction<{ C_DATA?: CebuanaSender[] }>(),
+    via: uncheckedNamedAction<{ C_DATA?: CebuanaSender[] }>(),
   }),
 
   AddSenderCebuana: serverAction({
@@ -103,7 +103,7 @@ export const cebuana = {
       regcode,
       sender_id: C_ID,
     }),
-    via: namedAction<{ B_DATA?: CebuanaBeneficiary[] }>(),
+    via: uncheckedNamedAction<{ B_DATA?: CebuanaBeneficiary[] }>(),
   }),
 
   AddBeneficiaryCebuana: serverAction({
@@ -123,7 +123,7 @@ export const cebuana = {
     types: loading('FETCH_CEBUANA_CURRENCY'),
     slot: 'CurrencyCebuanaResponse',
     fields: ({ regcode }: Signer) => ({ ...sending('fetch_available_currency'), regcode }),
-    via: namedAction<{ C_DATA?: CebuanaCurrency[] }>(),
+    via: uncheckedNamedAction<{ C_DATA?: CebuanaCurrency[] }>(),
   }),
 
   /** Asks what a send will cost. */
@@ -137,7 +137,7 @@ export const cebuana = {
       amount,
       currency_id: currency.CUR_ID,
     }),
-    via: namedAction<{ SF?: Amount; TA?: Amount }>(),
+    via: uncheckedNamedAction<{ SF?: Amount; TA?: Amount }>(),
     keep: ({ data }, _sent, order): PricedCebuana => {
       if (!centavos(data.TA)) throw unreadableAnswer;
       return { ...order, charge: data.SF, total: data.TA };
@@ -167,7 +167,7 @@ export const cebuana = {
       transpass,
       ...signedWithPassword(member, transpass),
     }),
-    via: namedAction<SendReply>(),
+    via: uncheckedNamedAction<SendReply>(),
     keep: ({ data }, _sent, order) => {
       const outcome = Number(data.S);
       // Whatever else it may mean, money may have moved.
@@ -194,7 +194,7 @@ export const cebuana = {
       trackno: trackingNumber,
       ...signedWithPair(member),
     }),
-    via: namedAction<SendReply>(),
+    via: uncheckedNamedAction<SendReply>(),
     keep: ({ data }, _sent, _code, held) => sent(held.order, { ...data, TN: data.TN || held.trackingNumber }),
     done: (released) => openReceipt({ screen: 'CebuanaSuccess', params: { sent: released } }),
   }),
@@ -254,7 +254,7 @@ export const cebuana = {
       ctrl_no,
       ...signature(session, regcode, session, ctrl_no),
     }),
-    via: namedAction<{ T_DATA?: CebuanaRemittance }>(),
+    via: uncheckedNamedAction<{ T_DATA?: CebuanaRemittance }>(),
     keep: ({ data }, { ctrl_no }): FoundRemittance => {
       if (!data.T_DATA?.Sender) throw unreadableAnswer;
       return { ...data.T_DATA, refNo: ctrl_no };

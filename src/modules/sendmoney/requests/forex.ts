@@ -1,7 +1,7 @@
 import type { ServerActionReply } from '../../../api/Request';
 import { unreadableAnswer } from '../../../api/RequestError';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
-import { namedAction } from '../../../api/transports';
+import { uncheckedNamedAction } from '../../../api/transports';
 import {
   foundByTarvo,
   tarvoPayment,
@@ -132,7 +132,7 @@ export const forex = {
       referenceID,
       regcode,
     }),
-    via: async (fields) => foundByTarvo(await namedAction<TarvoReference>()(fields)),
+    via: async (fields) => foundByTarvo(await uncheckedNamedAction<TarvoReference>()(fields)),
   }),
 
   TarvoCashInSubmitTransaction: serverAction({
@@ -142,7 +142,7 @@ export const forex = {
     resets: [RESET_ERROR],
     fields: (transaction: TarvoTransaction, transpass: string, member: Signer) =>
       tarvoPayment('qrx_tarvo/process_tarvo_cashin', transaction, transpass, member),
-    via: namedAction<{ T?: string }>(),
+    via: uncheckedNamedAction<{ T?: string }>(),
     done: ({ data }, [transaction]) =>
       openReceipt({ screen: 'TarvoCashInSuccess', params: { transaction, number: data.T } }),
   }),
@@ -160,7 +160,7 @@ export const forex = {
       currency,
       ...signedWithPair(signer),
     }),
-    via: namedAction<{ R?: Amount; INFO?: ForexFeeBand[] }>(),
+    via: uncheckedNamedAction<{ R?: Amount; INFO?: ForexFeeBand[] }>(),
     keep: ({ data: { R, INFO = [] } }, { currency }): CurrencyRate => {
       if (!R) throw unreadableAnswer;
       return { currency, rate: R, bands: INFO };
@@ -180,7 +180,7 @@ export const forex = {
       sourcetype,
       ...signedWithPair(signer),
     }),
-    via: namedAction<{ sysfee?: Amount; charge?: Amount }>(),
+    via: uncheckedNamedAction<{ sysfee?: Amount; charge?: Amount }>(),
     keep: ({ data: { sysfee, charge } }, _sent, order): ForexQuote => ({ ...order, sysfee, charge }),
   }),
 
@@ -201,7 +201,7 @@ export const forex = {
       transpass,
       ...signedWithPassword(signer, transpass),
     }),
-    via: namedAction<{ TN?: string }>(),
+    via: uncheckedNamedAction<{ TN?: string }>(),
     keep: ({ data }, { clientregcode }, _quote, total): SentForex => ({
       clientregcode,
       total,
@@ -223,7 +223,7 @@ export const forex = {
       currency,
       ...signedWithPair(signer),
     }),
-    via: namedAction<{ C?: string; R?: Amount; EC?: Amount; FA?: Amount }>(),
+    via: uncheckedNamedAction<{ C?: string; R?: Amount; EC?: Amount; FA?: Amount }>(),
     keep: ({ data: { M, C, R, EC, FA } }, _sent, order): ConversionQuote => ({
       order,
       message: M,
@@ -249,7 +249,7 @@ export const forex = {
       ...signedWithPassword(signer, transpass),
       ip: await ipAddress(),
     }),
-    via: namedAction<{ TN?: string }>(),
+    via: uncheckedNamedAction<{ TN?: string }>(),
     keep: ({ data }): Converted => ({ message: data.M, trackingno: data.TN }),
     done: (converted) => openReceipt({ screen: 'VudevConversion', params: { converted } }),
   }),
@@ -272,7 +272,7 @@ function fund(currency: ForeignCurrency, action: string, { tellsAddress = true }
       ...signedWithPassword({ regcode, session }, transpass),
       ...(tellsAddress && { ip: await ipAddress() }),
     }),
-    via: namedAction<{ TN?: string } & { [code in ForeignCurrency]?: Amount }>(),
+    via: uncheckedNamedAction<{ TN?: string } & { [code in ForeignCurrency]?: Amount }>(),
     keep: (
       { data }: ServerActionReply<{ TN?: string } & { [code in ForeignCurrency]?: Amount }>,
       _sent: object,

@@ -1,7 +1,7 @@
 import { unreadableAnswer, type RequestError } from '../../../api/RequestError';
 import type { RestReply } from '../../../api/RestRequest';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
-import { post } from '../../../api/transports';
+import { uncheckedPost } from '../../../api/transports';
 import { registrationUnclear } from '../../../flows/clients/clientRequests';
 import { idRegistration, type IdOwner, type RegisteredId } from '../../../flows/clients/idRequests';
 import { serverAction } from '../../../flows/payment/serverAction';
@@ -61,7 +61,7 @@ export interface MayaQuote extends MayaOrder {
   charge: Amount;
 }
 
-const smartMoney = <Data>(name: string) => post<RestReply<Data>>(`/v2-smartmoney-paymaya/${name}`);
+const smartMoney = <Data>(name: string) => uncheckedPost<RestReply<Data>>(`/v2-smartmoney-paymaya/${name}`);
 
 /** The send to Maya through the partner's smart-money service. */
 export const maya = {

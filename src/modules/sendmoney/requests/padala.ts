@@ -1,6 +1,6 @@
 import { unreadableAnswer } from '../../../api/RequestError';
 import { signedWithPassword, type Signer } from '../../../api/signature';
-import { namedAction } from '../../../api/transports';
+import { uncheckedNamedAction } from '../../../api/transports';
 import { heldPassword } from '../../../flows/payment/heldPassword';
 import { centavos, type Amount } from '../../../money';
 import { deviceId } from '../../../platform/device';
@@ -26,7 +26,7 @@ export const padala = {
       regcode: signer.regcode,
       ...signedWithPassword(signer, transpass),
     }),
-    via: namedAction<{ C?: string; CM?: string; T?: Amount }>(),
+    via: uncheckedNamedAction<{ C?: string; CM?: string; T?: Amount }>(),
     keep: ({ data }, _sent, order): PricedPadala => {
       if (!centavos(data.T)) throw unreadableAnswer;
       return { ...order, charge: data.C ?? '', commission: data.CM ?? '', total: data.T };
@@ -50,7 +50,7 @@ export const padala = {
       bene_name: beneficiary.fullname,
       ...signedWithPassword(signer, transpass),
     }),
-    via: namedAction<{ TN?: string }>(),
+    via: uncheckedNamedAction<{ TN?: string }>(),
     keep: ({ data }, _sent, padala): SentForClient => sentFor(padala, data.TN),
     done: (sent) => {
       heldPassword.forget();

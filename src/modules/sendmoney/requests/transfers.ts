@@ -1,7 +1,7 @@
 import type { ServerActionReply } from '../../../api/Request';
 import { unreadableAnswer } from '../../../api/RequestError';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
-import { namedAction, post } from '../../../api/transports';
+import { uncheckedNamedAction, uncheckedPost } from '../../../api/transports';
 import { addMoney, pesos } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
@@ -85,7 +85,7 @@ const eccash = {
     transpass,
     ...signedWithPassword(sender, transpass),
   }),
-  via: namedAction<{ TN?: string }>(),
+  via: uncheckedNamedAction<{ TN?: string }>(),
   keep: (
     { data }: ServerActionReply<{ TN?: string }>,
     _sent: object,
@@ -100,7 +100,7 @@ export const transfers = {
     slot: 'validateRegcode',
     resets: [RESET_BEFORE_SUMMARY],
     fields: (record: Signer & { receiverRegcode: string; amount: number; transPass: string }) => record,
-    via: post<Partial<WalletCheck>>('/v2-service/VudevToVudev-create'),
+    via: uncheckedPost<Partial<WalletCheck>>('/v2-service/VudevToVudev-create'),
     keep: (reply, { amount }) => {
       const { trackingNo, regcode } = reply;
       if (!trackingNo || !regcode) throw unreadableAnswer;
@@ -121,7 +121,7 @@ export const transfers = {
       receiverRegcode: check.regcode,
       amount: pesos(check.amount),
     }),
-    via: post<{ balanceAfterSender?: number | string }>('/v2-service/VudevToVudev-execute'),
+    via: uncheckedPost<{ balanceAfterSender?: number | string }>('/v2-service/VudevToVudev-execute'),
     keep: (
       { balanceAfterSender },
       { trackingno, receiverRegcode, username, amount, charge, total },
@@ -152,7 +152,7 @@ export const transfers = {
       actionId: 'qrx_vudev_ecpay/eccash_get_charges',
       ...record,
     }),
-    via: namedAction<{ R?: { charge?: number | string } }>(),
+    via: uncheckedNamedAction<{ R?: { charge?: number | string } }>(),
     keep: ({ data }, { service, first_field, second_field, amount }) => {
       if (!data.R) throw unreadableAnswer;
       const { charge = 0 } = data.R;
@@ -196,7 +196,7 @@ export const transfers = {
       actionId: 'qrx_vudev_service/vudev_to_loadfund',
       ...signedWithPassword(sender, transpass),
     }),
-    via: namedAction<{ TN?: string }>(),
+    via: uncheckedNamedAction<{ TN?: string }>(),
     keep: ({ data }, { amount }): SentToLoadWallet => ({ amount, trackingno: trackingNumber(data) }),
     done: (sent) => openReceipt({ screen: 'ConvertToLoadWalletSuccess', params: { sent } }),
   }),
@@ -205,7 +205,7 @@ export const transfers = {
     types: inProgress('FETCH_FOREX_RATES'),
     slot: 'FetchForexRatesResponse',
     fields: asBuilt,
-    via: namedAction<{ T_DATA?: ForexRate[] }>(),
+    via: uncheckedNamedAction<{ T_DATA?: ForexRate[] }>(),
   }),
 
   searchClient: clientSearch({

@@ -1,6 +1,6 @@
 import { unreadableAnswer } from '../../../api/RequestError';
 import { signedWithPassword, type Signer } from '../../../api/signature';
-import { namedAction } from '../../../api/transports';
+import { uncheckedNamedAction } from '../../../api/transports';
 import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
 import { countries } from '../../../flows/clients/countries';
 import { idRegistration, registeredIds } from '../../../flows/clients/idRequests';
@@ -116,7 +116,7 @@ export const westernUnion = {
       regcode,
       ip_address: await ipAddress(),
     }),
-    via: namedAction<{ C?: Amount }>(),
+    via: uncheckedNamedAction<{ C?: Amount }>(),
     keep: ({ data }, _sent, order): PricedWesternOrder => {
       const { C: charge = '' } = data;
       const total = addMoney(order.amount, charge);
@@ -166,7 +166,7 @@ export const westernUnion = {
         ip: await ipAddress(),
       };
     },
-    via: namedAction<{ M?: string; TN?: string }>(),
+    via: uncheckedNamedAction<{ M?: string; TN?: string }>(),
     keep: ({ data }, _sent, { sender, beneficiary, total }): SentThroughWestern => ({
       message: data.M,
       number: data.TN,
