@@ -1,7 +1,7 @@
 import { object } from 'valibot';
 
 import { deviceId } from '../platform/device';
-import { maybe, read, text, type Answered, type Entries } from './answers';
+import { maybe, read, text, type Entries } from './answers';
 import type { ServerActionReply } from './Request';
 import { RestApi } from './RestApi';
 import { ServerActionApi, type ServerActionRequest } from './ServerActionApi';

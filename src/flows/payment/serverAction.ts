@@ -1,7 +1,7 @@
 import type { ServerActionReply } from '../../api/Request';
 import type { RequestError } from '../../api/RequestError';
 import type { ServerActionRequest } from '../../api/ServerActionApi';
-import { namedAction, uncheckedNamedAction } from '../../api/transports';
+import { uncheckedNamedAction } from '../../api/transports';
 import { showAlert } from '../../platform/alert';
 import { ipAddress } from '../../platform/device';
 import { isRefusal, useErrorHandler } from '../../store/reportError';

@@ -8,7 +8,7 @@ import type { RequestError } from '../../api/RequestError';
 import { RestApi } from '../../api/RestApi';
 import type { RestReply } from '../../api/RestRequest';
 import type { ServerActionRequest } from '../../api/ServerActionApi';
-import { action, uncheckedAction, uncheckedNamedAction, uncheckedPost } from '../../api/transports';
+import { uncheckedAction, uncheckedNamedAction, uncheckedPost } from '../../api/transports';
 import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
 import { LOGOUT } from '../../store/reducers';
