@@ -19,6 +19,7 @@ import { RemotePicture } from '../src/components/RemotePicture';
 import { SectionHeading } from '../src/components/SectionHeading';
 import { Bold, ServiceNotice } from '../src/components/ServiceNotice';
 import { StepButtons } from '../src/components/StepButtons';
+import { StepHeader } from '../src/components/StepHeader';
 import { useCountdown } from '../src/components/useCountdown';
 import { Specimen, SpecimenPage } from './Specimen';
 
@@ -31,6 +32,9 @@ export function PiecesPage() {
     <SpecimenPage>
       <Specimen title="BackButton">
         <BackButton onPress={() => {}} />
+      </Specimen>
+      <Specimen title="StepHeader">
+        <StepHeader active={1} count={3} />
       </Specimen>
       <Specimen title="SearchField">
         <SearchField query={query} onChangeQuery={setQuery} />
