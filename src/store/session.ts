@@ -30,6 +30,13 @@ let logouts = 0;
 /** Tells a request whether its member has left meanwhile; member codes can't, since one may come back. */
 export const logoutCount = () => logouts;
 
+const forgetters: (() => void)[] = [];
+
+/** For what is kept outside the store: it ends with the session, too. */
+export const onLogout = (forget: () => void) => {
+  forgetters.push(forget);
+};
+
 /** Keeps the headers of REST requests in step with the current session. */
 export const sessionMiddleware: Middleware<object, { login: { session: SessionRecord } }> =
   ({ getState }) =>
@@ -38,6 +45,7 @@ export const sessionMiddleware: Middleware<object, { login: { session: SessionRe
     const before = getState().login.session;
     if (isLogout(action)) logouts += 1;
     const result = next(action);
+    if (isLogout(action)) forgetters.forEach((forget) => forget());
     const { session } = getState().login;
     if (session !== before) CurrentApi.setToken(session.SYSTEM_KEY_TOKEN?.token, session.REGCODE);
     return result;

@@ -8,7 +8,7 @@ import { AnimatedInputAccSetting } from './AnimatedInputAccSetting';
 import { FloatingDate } from './FloatingDate';
 import { FloatingDropdown } from './FloatingDropdown';
 import type { TextFieldProps } from './FloatingInput';
-import type { Field } from './useForm';
+import type { Field } from './Form';
 
 interface Look {
   label: string;

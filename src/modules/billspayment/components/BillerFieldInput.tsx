@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { AnimatedInput } from '../../../components/inputs/AnimatedInput';
 import { AnimatedInputDate } from '../../../components/inputs/AnimatedInputDate';
 import { FloatingDropdown } from '../../../components/inputs/FloatingDropdown';
-import type { Field } from '../../../components/inputs/useForm';
+import type { Field } from '../../../components/inputs/Form';
 import { sentenceCase } from '../../../sentenceCase';
 import { validators } from '../../../validators';
 import { fieldIcon, optionsOf, type BillerField } from '../billerFields';

@@ -1,0 +1,94 @@
+import { createRef, type RefObject } from 'react';
+
+import { check, type Messages } from '../../validators';
+import type { Focusable } from './sight';
+import { Watched } from './Watched';
+
+/** What a field of a form shows, and how it answers. */
+export interface Field<Value> {
+  value: Value;
+  error?: string;
+  onChangeText: (value: Value) => void;
+  ref: RefObject<Focusable | null>;
+}
+
+type Fields<Values> = { [Name in keyof Values]: Field<Values[Name]> };
+
+/** A form's rules, as `check` takes them. */
+export type Rules<Values> = Parameters<typeof check<keyof Values & string>>;
+
+/** What is entered into a form, and the messages under its fields. Screens draw it by `useForm`. */
+export class Form<Values extends object> extends Watched {
+  fields: Fields<Values>;
+
+  constructor(private readonly initial: Values) {
+    super();
+    this.fields = this.blank();
+  }
+
+  get values(): Values {
+    return valuesOf(this.fields);
+  }
+
+  set = (values: Partial<Values>) => {
+    for (const name in values) this.edit(name, { value: values[name] });
+  };
+
+  /** Shows what is wrong, takes the member to the first such field, and tells whether nothing is. */
+  passes = (...rules: Rules<Values>) => {
+    const messages = check(...rules);
+    this.show(messages)?.focus();
+    // Also a message for a name that the form doesn't know forbids to go on.
+    return Object.keys(messages).length === 0;
+  };
+
+  /** Gives the first field that is wrong. */
+  show(messages: Messages<keyof Values & string>) {
+    let first: Focusable | null | undefined;
+    for (const name in this.fields) {
+      const { error, ref } = this.fields[name];
+      if (error !== messages[name]) this.edit(name, { error: messages[name] });
+      if (messages[name]) first ??= ref.current;
+    }
+    return first;
+  }
+
+  clear = () => {
+    this.show({});
+  };
+
+  empty = () => {
+    this.fields = this.blank();
+    this.changed();
+  };
+
+  private edit<Name extends keyof Values>(name: Name, part: Partial<Field<Values[Name]>>) {
+    this.fields = { ...this.fields, [name]: { ...this.fields[name], ...part } };
+    this.changed();
+  }
+
+  private blank() {
+    return fieldsOf(this.initial, (name, value) => this.edit(name, { value }));
+  }
+}
+
+function fieldsOf<Values extends object>(
+  values: Values,
+  onChange: (name: keyof Values & string, value: Values[keyof Values]) => void,
+): Fields<Values>;
+function fieldsOf(values: object, onChange: (name: string, value: unknown) => void) {
+  const fields = Object.entries(values).map(([name, value]) => {
+    const field: Field<unknown> = {
+      value,
+      onChangeText: (next) => onChange(name, next),
+      ref: createRef(),
+    };
+    return [name, field];
+  });
+  return Object.fromEntries(fields);
+}
+
+export function valuesOf<Values extends object>(fields: Fields<Values>): Values;
+export function valuesOf(fields: Record<string, Field<unknown>>) {
+  return Object.fromEntries(Object.entries(fields).map(([name, { value }]) => [name, value]));
+}

@@ -1,0 +1,44 @@
+import { check } from '../../validators';
+import { Form, type Rules } from './Form';
+import { Watched } from './Watched';
+
+/** A list of equal forms, such as the passengers of a flight. Screens draw it by `useForms`. */
+export class Forms<Values extends object> extends Watched {
+  list: readonly Form<Values>[];
+
+  constructor(
+    private readonly initial: Values,
+    private readonly count = 1,
+  ) {
+    super();
+    this.list = this.blank(count);
+  }
+
+  /** Adds empty forms at the end, or takes the last ones away. */
+  resize = (count: number) => {
+    this.put([...this.list.slice(0, count), ...this.blank(count - this.list.length)]);
+  };
+
+  remove = (form: Form<Values>) => {
+    this.put(this.list.filter((other) => other !== form));
+  };
+
+  /** Shows what is wrong in any of them, takes the member to the first such field, and tells whether nothing is. */
+  passes = (rulesOf: (values: Values, index: number) => Rules<Values>[0]) => {
+    const messages = this.list.map((form, index) => check(rulesOf(form.values, index)));
+    const wrong = this.list.map((form, index) => form.show(messages[index] ?? {}));
+    wrong.find(Boolean)?.focus();
+    return messages.every((of) => Object.keys(of).length === 0);
+  };
+
+  empty = () => this.put(this.blank(this.count));
+
+  private blank(count: number) {
+    return Array.from({ length: Math.max(0, count) }, () => new Form(this.initial));
+  }
+
+  private put(list: readonly Form<Values>[]) {
+    this.list = list;
+    this.changed();
+  }
+}

@@ -1,0 +1,76 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import type { Form } from '../components/inputs/Form';
+import { InputField } from '../components/inputs/InputField';
+import { useForm } from '../components/inputs/useForm';
+import { useForms } from '../components/inputs/useForms';
+import { required } from '../validators';
+import { draft, drafts, useDraftEnd } from './draft';
+import { LOGOUT } from './reducers';
+import { createStore } from './store';
+
+interface Guest {
+  name: string;
+}
+
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const typed = (label: string) => screen.getByLabelText(label).props.value;
+
+function Name({ form, label }: { form: Form<Guest>; label: string }) {
+  const { field } = useForm(form);
+  return <InputField {...field('name')} label={label} />;
+}
+
+it('keeps what one step was told for the others, until the flow ends or the member leaves', () => {
+  const host = draft<Guest>({ name: '' });
+  const First = () => {
+    useDraftEnd(host);
+    return <Name form={host} label="First step" />;
+  };
+  const steps = (isFirstOpen: boolean) => (
+    <>
+      {isFirstOpen && <First />}
+      <Name form={host} label="Last step" />
+    </>
+  );
+  const { rerender } = render(steps(true));
+  type('First step', 'Ana');
+  expect(typed('Last step')).toBe('Ana');
+
+  rerender(steps(false));
+  expect(typed('Last step')).toBe('');
+
+  type('Last step', 'Ben');
+  act(() => void createStore().dispatch({ type: LOGOUT }));
+  expect(host.values).toEqual({ name: '' });
+});
+
+it('checks every form of a list, and lets nothing pass by a rule for an unknown field', () => {
+  const guests = drafts<Guest>({ name: '' });
+  function Guests() {
+    return useForms(guests).forms.map((form, index) => (
+      <Name key={index} form={form} label={`Guest ${index + 1}`} />
+    ));
+  }
+  render(<Guests />);
+  const passes = () => {
+    let isRight;
+    act(() => {
+      isRight = guests.passes(({ name }, index) => ({ name: required(name, `Who is ${index + 1}?`) }));
+    });
+    return isRight;
+  };
+
+  type('Guest 1', 'Ana');
+  expect(passes()).toBe(true);
+  act(() => guests.resize(3));
+  expect(passes()).toBe(false);
+  expect(screen.queryByText('Who is 1?')).toBeNull();
+  screen.getByText('Who is 2?');
+  screen.getByText('Who is 3?');
+  act(() => guests.resize(1));
+  expect(typed('Guest 1')).toBe('Ana');
+
+  const rules: Record<string, string> = { surname: 'Missing' };
+  expect(guests.list[0]?.passes(rules)).toBe(false);
+});
