@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { BuyLoadIcon, SendMoneyIcon, ServiceIcon, VelmoraShopIcon } from '../src/components/icons';
 import { ServiceGrid } from '../src/flows/services/ServiceGrid';
 import { SheetScreen } from '../src/components/SheetScreen';
@@ -6,6 +8,7 @@ import { Specimen } from './Specimen';
 const named = (...names: string[]) => names.map((name) => ({ name }));
 
 export function MenuPage() {
+  const [chosen, setChosen] = useState('Shop');
   return (
     <SheetScreen heading="Services Offered" contentStyle={{ gap: 20 }}>
       <Specimen title="refused services left out">
@@ -38,11 +41,13 @@ export function MenuPage() {
           hasBadges
         />
       </Specimen>
-      <Specimen title="three columns">
+      <Specimen title="three columns, chosen instead of opened, and one counted">
         <ServiceGrid
-          services={named('Shop', 'Transaction Reports', 'Inventory Reports')}
+          services={[...named('Shop', 'Transaction Reports'), { name: 'Inventory Reports', count: 12 }]}
           icon={VelmoraShopIcon}
           columns={3}
+          chosen={chosen}
+          onChoose={setChosen}
         />
       </Specimen>
     </SheetScreen>

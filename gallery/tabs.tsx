@@ -20,6 +20,8 @@ const strips: Record<string, Tab[]> = {
   ],
 };
 
+const steps: Tab[] = [{ title: 'Policy Option' }, { title: 'Assured Details' }];
+
 export function TabsPage() {
   return (
     <SpecimenPage>
@@ -28,6 +30,9 @@ export function TabsPage() {
           <Strip tabs={tabs} />
         </Specimen>
       ))}
+      <Specimen title="a step, without taps">
+        <TabStrip tabs={steps} active={steps[1]} />
+      </Specimen>
     </SpecimenPage>
   );
 }

@@ -10,20 +10,39 @@ interface ServiceTileProps {
   standIn?: ImageSourcePropType;
   /** Puts the picture on a badge instead of a frame around the tile. */
   hasBadge?: boolean;
+  /** of what waits there, in a mark at the picture */
+  count?: number;
+  /** Makes the tile one of a choice. */
+  isChosen?: boolean;
   onPress: () => void;
 }
 
-export function ServiceTile({ name, picture, standIn, hasBadge, onPress }: ServiceTileProps) {
+export function ServiceTile({
+  name,
+  picture,
+  standIn,
+  hasBadge,
+  count,
+  isChosen,
+  onPress,
+}: ServiceTileProps) {
   return (
     <Pressable
-      role="button"
-      aria-label={name}
+      role={isChosen === undefined ? 'button' : 'radio'}
+      aria-label={count ? `${name} (${count})` : name}
+      aria-checked={isChosen}
       android_ripple={{ color: Colors.bg13 }}
-      style={({ pressed }) => [styles.tile, !hasBadge && styles.framed, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.tile,
+        !hasBadge && styles.framed,
+        isChosen && styles.chosen,
+        pressed && styles.pressed,
+      ]}
       onPress={onPress}
     >
       <View style={[styles.ground, hasBadge && styles.badge]}>
         <RemotePicture picture={picture} standIn={standIn} style={styles.picture} />
+        {count ? <Text style={styles.count}>{count}</Text> : null}
       </View>
       {/* A long name may break after its slash, rather than within a word. */}
       <Text style={styles.name} numberOfLines={2}>
@@ -44,10 +63,27 @@ const styles = StyleSheet.create({
   },
   // Most names have one line: the picture stands a little lower, for them.
   framed: { paddingTop: 8, borderWidth: 1, borderColor: Colors.border2, backgroundColor: Colors.white },
+  chosen: { borderColor: Colors.colorPrimary, backgroundColor: Colors.colorPrimary2 },
   pressed: { backgroundColor: Colors.colorPrimary2 },
   ground: { marginBottom: 4 },
   badge: { padding: 10, borderRadius: 18, backgroundColor: Colors.colorPrimary2 },
   picture: { width: 30, height: 30 },
+  count: {
+    position: 'absolute',
+    top: -8,
+    right: -14,
+    minWidth: 23,
+    paddingHorizontal: 4,
+    borderWidth: 2,
+    borderRadius: 12,
+    borderColor: Colors.white,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 11,
+    lineHeight: 19,
+    textAlign: 'center',
+    color: Colors.white,
+    backgroundColor: Colors.error,
+  },
   // Always two lines high, so that the pictures of a row stand level.
   name: {
     minHeight: 28,

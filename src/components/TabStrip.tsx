@@ -24,7 +24,8 @@ export interface Tab {
 interface TabStripProps<Row extends Tab> {
   tabs: readonly Row[];
   active?: Row;
-  onChange: (tab: Row) => void;
+  /** Without it, the strip takes no taps: it only marks the step of a flow. */
+  onChange?: (tab: Row) => void;
 }
 
 /** Tabs side by side. Where they don't all fit, the strip scrolls the active one to its middle. */
@@ -52,7 +53,7 @@ export function TabStrip<Row extends Tab>({ tabs, active, onChange }: TabStripPr
           key={keyOf(tab)}
           tab={tab}
           isActive={active !== undefined && keyOf(active) === keyOf(tab)}
-          onPress={() => onChange(tab)}
+          onPress={onChange && (() => onChange(tab))}
           onActivePlace={setPlace}
         />
       ))}
@@ -63,7 +64,7 @@ export function TabStrip<Row extends Tab>({ tabs, active, onChange }: TabStripPr
 interface TabButtonProps {
   tab: Tab;
   isActive: boolean;
-  onPress: () => void;
+  onPress?: () => void;
   /** told wherever the active tab lies */
   onActivePlace: (place: LayoutRectangle) => void;
 }
@@ -79,6 +80,7 @@ function TabButton({ tab: { title, picture, count }, isActive, onPress, onActive
       role="tab"
       aria-label={title}
       aria-selected={isActive}
+      disabled={!onPress}
       style={({ pressed }) => [styles.tab, isActive && styles.activeTab, pressed && styles.pressed]}
       onPress={onPress}
       onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout)}

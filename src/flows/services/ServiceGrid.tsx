@@ -19,6 +19,8 @@ export interface Service {
   standIn?: ImageSourcePropType;
   /** Lets this one stand free among framed tiles. */
   hasBadge?: boolean;
+  /** shown at the picture, unless it is 0 */
+  count?: number;
 }
 
 export interface ServiceGridProps {
@@ -26,6 +28,9 @@ export interface ServiceGridProps {
   icon?: (name: string) => ImageSourcePropType | undefined;
   /** Where each name leads. A service without a route is still to come, and says so. */
   routes?: Readonly<Record<string, Route>>;
+  /** Makes the grid a choice: a tile is chosen by its name, and opens nothing. */
+  onChoose?: (name: string) => void;
+  chosen?: string;
   /** What becomes of services that the member's flags refuse. Without it nobody asks the flags. */
   refused?: 'leftOut' | 'notice';
   columns?: number;
@@ -37,6 +42,8 @@ export function ServiceGrid({
   services,
   icon,
   routes = {},
+  onChoose,
+  chosen,
   refused,
   columns = 4,
   hasBadges,
@@ -45,10 +52,12 @@ export function ServiceGrid({
   const access = ({ name, category, access: label = name }: Service) => AccessLevel(label, flags, category);
   const shown = refused === 'leftOut' ? services.filter(access) : services;
 
-  function open(service: Service) {
+  function press(service: Service) {
     const route = service.route ?? routes[service.name];
     if (refused && access(service) === false) {
       showAlert('Notice', 'This service is not available to your account.');
+    } else if (onChoose) {
+      onChoose(service.name);
     } else if (route) {
       NavigationService.navigate(...route);
     } else {
@@ -57,7 +66,7 @@ export function ServiceGrid({
   }
 
   return (
-    <View style={styles.grid}>
+    <View role={onChoose && 'radiogroup'} style={styles.grid}>
       {shown.map((service, index) => (
         <View key={index} style={[styles.cell, hasBadges && styles.lowCell, { width: `${100 / columns}%` }]}>
           <ServiceTile
@@ -65,7 +74,9 @@ export function ServiceGrid({
             picture={service.picture ?? icon?.(service.name)}
             standIn={service.standIn}
             hasBadge={service.hasBadge ?? hasBadges}
-            onPress={() => open(service)}
+            count={service.count}
+            isChosen={onChoose && service.name === chosen}
+            onPress={() => press(service)}
           />
         </View>
       ))}
