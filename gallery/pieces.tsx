@@ -6,6 +6,7 @@ import { TranslateYAnimated } from '../src/components/animation/TranslateYAnimat
 import { BackButton } from '../src/components/BackButton';
 import { Button } from '../src/components/Button';
 import { Colors } from '../src/components/Colors';
+import { CounterRow } from '../src/components/CounterRow';
 import { DashedLine } from '../src/components/DashedLine';
 import { DetailRow } from '../src/components/DetailRow';
 import { EmptyList } from '../src/components/EmptyList';
@@ -27,6 +28,7 @@ export function PiecesPage() {
   const [round, setRound] = useState(0);
   const [query, setQuery] = useState('');
   const [code, setCode] = useState('');
+  const [adults, setAdults] = useState(1);
   const { seconds, start } = useCountdown();
   return (
     <SpecimenPage>
@@ -74,6 +76,15 @@ export function PiecesPage() {
       </Specimen>
       <Specimen title="CodeRow">
         <CodeRow value={code} onChangetext={setCode} counter={seconds} resend={start} isSent={seconds > 0} />
+      </Specimen>
+      <Specimen title="CounterRow">
+        <CounterRow
+          label="Adult"
+          hint="12 years old above"
+          count={adults}
+          onLess={adults > 0 ? () => setAdults(adults - 1) : undefined}
+          onMore={() => setAdults(adults + 1)}
+        />
       </Specimen>
       <Specimen title="RemotePicture whose address leads nowhere">
         <RemotePicture

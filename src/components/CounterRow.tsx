@@ -1,0 +1,75 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from './Colors';
+
+interface CounterRowProps {
+  label: string;
+  /** who counts here */
+  hint?: string;
+  count: number;
+  /** Missing where the count can't fall, or rise, any further. */
+  onLess?: () => void;
+  onMore?: () => void;
+}
+
+/** Counts people, rooms and the like between "-" and "+". */
+export function CounterRow({ label, hint, count, onLess, onMore }: CounterRowProps) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.words}>
+        <Text style={styles.label}>{label}</Text>
+        {hint && <Text style={styles.hint}>{hint}</Text>}
+      </View>
+      <StepButton icon="remove" label={`Less ${label}`} onPress={onLess} />
+      <Text aria-label={`${label}: ${count}`} aria-live="polite" style={styles.count}>
+        {count}
+      </Text>
+      <StepButton icon="add" label={`More ${label}`} onPress={onMore} />
+    </View>
+  );
+}
+
+interface StepButtonProps {
+  icon: 'add' | 'remove';
+  label: string;
+  onPress?: () => void;
+}
+
+function StepButton({ icon, label, onPress }: StepButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      disabled={!onPress}
+      style={({ pressed }) => [styles.button, !onPress && styles.spent, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <MaterialIcons name={icon} size={20} color={Colors.colorPrimary} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 60, flexDirection: 'row', alignItems: 'center' },
+  words: { flex: 1, paddingRight: 12 },
+  label: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  hint: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
+  count: {
+    minWidth: 36,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 16,
+    textAlign: 'center',
+    color: Colors.text12,
+  },
+  button: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: Colors.colorPrimary2,
+  },
+  spent: { opacity: 0.4 },
+  pressed: { opacity: 0.8 },
+});
