@@ -7,3 +7,6 @@ export function toCentavos(pesos: string): number {
 }
 
 export const toPesos = (centavos: number) => centavos / 100;
+
+/** "1500.00" */
+export const pesoText = (centavos: number) => toPesos(Math.round(centavos)).toFixed(2);

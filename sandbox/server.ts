@@ -18,6 +18,8 @@ import { documents } from './services/documents';
 import { forex } from './services/forex';
 import { home } from './services/home';
 import { maya } from './services/maya';
+import { network } from './services/network';
+import { networkIncome } from './services/networkIncome';
 import { payouts } from './services/payouts';
 import { reports } from './services/reports';
 import { shop } from './services/shop';
@@ -53,6 +55,8 @@ const services: Service[] = [
   payouts,
   tarvoCashOut,
   cashIn,
+  network,
+  networkIncome,
   documents,
   uploads,
 ];
