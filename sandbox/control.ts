@@ -80,9 +80,9 @@ export function takeRule(world: World, path: string): Partial<Rule> {
   return rule;
 }
 
-/** Remembers a request without its secrets. The documents are asked for all the time, and tell nothing. */
+/** Remembers a request without its secrets. Some things are asked for all the time, and tell nothing. */
 export function record(path: string, { world, body, headers }: Request) {
-  if (path.startsWith('/documents/')) return;
+  if (/^\/(documents|tiles)\//.test(path)) return;
   const kept = arrivals(world);
   const { regcode, skt } = headers;
   kept.push({ path, fields: masked(world, body), headers: { regcode, skt: skt && mask } });
@@ -96,7 +96,7 @@ function masked(world: World, body: Body): Body {
     Object.entries(body).map(([name, value]) => {
       if (world.sessions.has(name)) return ['signature', mask];
       if (typeof value === 'object' && value !== null) return [name, masked(world, { ...value })];
-      return [name, value !== '' && /pass|session|token/i.test(name) ? mask : value];
+      return [name, value !== '' && /pass|session|token|card_number|cvv/i.test(name) ? mask : value];
     }),
   );
 }

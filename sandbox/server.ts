@@ -17,6 +17,10 @@ import { cashIn } from './services/cashIn';
 import { documents } from './services/documents';
 import { forex } from './services/forex';
 import { home } from './services/home';
+import { hotelBookings } from './services/hotelBookings';
+import { hotelChat } from './services/hotelChat';
+import { hotels } from './services/hotels';
+import { maps } from './services/maps';
 import { maya } from './services/maya';
 import { network } from './services/network';
 import { networkIncome } from './services/networkIncome';
@@ -58,6 +62,10 @@ const services: Service[] = [
   network,
   networkIncome,
   documents,
+  hotels,
+  hotelBookings,
+  hotelChat,
+  maps,
   uploads,
 ];
 

@@ -1,5 +1,5 @@
 import { icon, palette, type Picture } from './drawing';
-import { box, cloud, disc, shape } from './shapes';
+import { box, cloud, disc, shape, stroke } from './shapes';
 
 const { coral, navy, sun, white } = palette;
 
@@ -46,6 +46,66 @@ export const hostel = view(
   icon('emoji:deciduous-tree', 6, 84, 92) + icon('emoji:deciduous-tree', 216, 96, 80),
   icon('emoji:bicycle', 202, 146, 42),
 );
+
+export const deluxeRoom = bedroom(
+  '#DCEBFA',
+  '#F3DDBF',
+  '#2F80ED',
+  '#8FD3F4',
+  icon('emoji:potted-plant', 8, 112, 60),
+);
+export const premierRoom = bedroom(
+  '#FBE9DC',
+  '#D9B08C',
+  coral,
+  '#F9C58D',
+  icon('emoji:couch-and-lamp', -10, 96, 84),
+);
+export const cornerSuite = bedroom(
+  '#E3EFE4',
+  '#C89F76',
+  '#2E8B6F',
+  '#6D7FC4',
+  icon('emoji:framed-picture', 22, 34, 44) + icon('emoji:potted-plant', 12, 112, 60),
+);
+
+/** A hotel's surroundings, as a map has them. */
+export const surroundings = view(
+  box(0, 0, 300, 200, 0, '#F1EFE9'),
+  shape('M196 0H300V74Q262 92 226 62Q200 38 196 0z', '#A9D6F0'),
+  box(22, 22, 64, 40, 6, '#CDE8C9') + box(150, 138, 74, 44, 6, '#CDE8C9'),
+  stroke(
+    'M-10 84L110 84L190 96L310 88M110 -10V210M-10 150L110 132L240 128L310 140M190 96L176 210',
+    white,
+    11,
+  ),
+  stroke('M-10 84L110 84L190 96L310 88', '#FBD98B', 7),
+  box(30, 98, 26, 18, 3, '#E2DED4') + box(66, 98, 30, 18, 3, '#E2DED4') + box(126, 20, 40, 26, 3, '#E2DED4'),
+  box(124, 104, 40, 16, 3, '#E2DED4') +
+    box(206, 106, 52, 12, 3, '#E2DED4') +
+    box(30, 164, 56, 20, 3, '#E2DED4'),
+  icon('color:location-ripple', 118, 40, 64),
+);
+
+/** A made bed under a window. */
+function bedroom(wall: string, floor: string, cover: string, sky: string, decoration: string): Picture {
+  return view(
+    box(0, 0, 300, 200, 0, wall) + box(0, 160, 300, 40, 0, floor) + box(0, 156, 300, 5, 0, white),
+    box(112, 18, 120, 66, 5, white) + box(117, 23, 110, 56, 2, sky),
+    disc(204, 42, 9, '#FFF1C2') + shape('M117 79V66Q150 48 178 62T227 58V79z', '#5FB58B'),
+    box(170, 23, 4, 56, 0, white),
+    shape('M104 14H132Q130 60 110 96H98Q106 50 104 14z', `${cover}B0`),
+    shape('M240 14H212Q214 60 234 96H246Q238 50 240 14z', `${cover}B0`),
+    box(88, 92, 172, 62, 12, '#8A5A2E') + box(84, 126, 180, 46, 8, white),
+    box(102, 112, 62, 26, 11, white) + box(184, 112, 62, 26, 11, white),
+    shape('M84 142Q174 128 264 142V172Q264 180 256 180H92Q84 180 84 172z', cover),
+    shape('M84 142Q174 128 264 142V150Q174 136 84 150z', '#FFFFFF66'),
+    decoration,
+    box(272, 130, 26, 36, 3, '#8A5A2E') +
+      box(282, 112, 5, 18, 1, navy) +
+      shape('M274 112L279 94H290L295 112z', sun),
+  );
+}
 
 function view(...parts: string[]): Picture {
   return { width: 300, height: 200, body: parts.join('') };
