@@ -23,7 +23,9 @@ const settings = {
   applicationId: env.SOLVANO_APPLICATION_ID ?? 'sandbox001',
   googleMapsUrl: env.SOLVANO_GOOGLE_MAPS_URL ?? `${server}/maps/api`,
   googleMapsKey: env.SOLVANO_GOOGLE_MAPS_KEY ?? '',
-  realtimeDatabaseUrl: env.SOLVANO_REALTIME_DATABASE_URL ?? '',
+  sampleMapsKey: env.SOLVANO_SAMPLE_MAPS_KEY ?? '',
+  mapTilesUrl: env.SOLVANO_MAP_TILES_URL ?? `${server}/tiles/{z}/{x}/{y}.png`,
+  realtimeDatabaseUrl: env.SOLVANO_REALTIME_DATABASE_URL ?? server,
   firestoreProject: env.SOLVANO_FIRESTORE_PROJECT ?? '',
   firestoreKey: env.SOLVANO_FIRESTORE_KEY ?? '',
   firestoreAppId: env.SOLVANO_FIRESTORE_APP_ID ?? '',
@@ -53,6 +55,8 @@ const secrets = {
   fileServerPassword: env.SOLVANO_FILE_SERVER_PASSWORD ?? '',
   depositSlipFolder: env.SOLVANO_DEPOSIT_SLIP_FOLDER ?? '',
   dragonpayPassKey: env.SOLVANO_DRAGONPAY_PASS_KEY ?? settings.dragonpayPassKey,
+  androidMapsKey: env.SOLVANO_ANDROID_MAPS_KEY ?? '',
+  iosMapsKey: env.SOLVANO_IOS_MAPS_KEY ?? '',
 };
 
 const updatesUrl = env.SOLVANO_UPDATES_URL;
@@ -115,6 +119,19 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-image-picker', { microphonePermission: false }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'The map of a lodging that you offer starts where you are.',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'react-native-maps',
+      { androidGoogleMapsApiKey: secrets.androidMapsKey, iosGoogleMapsApiKey: secrets.iosMapsKey },
+    ],
     ...(facebook.appID ? [['react-native-fbsdk-next', facebook] satisfies [string, object]] : []),
   ],
   experiments: { reactCompiler: true },

@@ -21,6 +21,12 @@ export const AppConfig = {
   urlsupport: setting('supportUrl'),
   urlflags: setting('flagsUrl'),
   googlekey: setting('googleMapsKey'),
+  /** of the sample booking's place search */
+  samplekey: setting('sampleMapsKey'),
+  /** what opens Google's maps on each kind of phone */
+  mapsKeys: { android: setting('androidMapsKey'), ios: setting('iosMapsKey') },
+  /** the squares of a browser's maps, with {z}, {x} and {y} in the address */
+  urltiles: setting('mapTilesUrl'),
   legacyPlatform: setting('legacyPlatformKey'),
   facebookAppId: setting('facebookAppId'),
   /** where the pictures of clients' documents go, as the requests name it */

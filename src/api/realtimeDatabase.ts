@@ -1,0 +1,39 @@
+import { AppConfig } from './AppConfig';
+import { networkFailure, type RequestError } from './RequestError';
+
+type Child = Record<string, unknown>;
+
+/**
+ * The Firebase Realtime Database, by its REST interface: without a network its own library waits for ever, and
+ * nobody could tell the member of a lost message.
+ */
+export const realtimeDatabase = {
+  /** The children of a node in which `field` is exactly this text. */
+  async find(node: string, field: string, value: string): Promise<Child[]> {
+    const [orderBy, equalTo] = [field, value].map((text) => encodeURIComponent(JSON.stringify(text)));
+    const selected = await ask(`${node}.json?orderBy=${orderBy}&equalTo=${equalTo}`, {}, 400);
+    // Without an index for the field, the database can't select by it.
+    const answer = selected.ok ? selected : await ask(`${node}.json`);
+    const children: Record<string, Child | null> | null = await answer.json();
+    return Object.values(children ?? {}).flatMap((child) => (child?.[field] === value ? [child] : []));
+  },
+
+  /** Writes a child, and tells whether its place was free. */
+  async create(child: string, value: object): Promise<boolean> {
+    const request = { method: 'PUT', headers: { 'if-match': 'null_etag' }, body: JSON.stringify(value) };
+    return (await ask(`${child}.json`, request, 412)).ok;
+  },
+};
+
+/** Throws every failure but the one that the caller expects. */
+async function ask(path: string, request?: RequestInit, expected?: number): Promise<Response> {
+  const response = await fetch(AppConfig.urlfirebase + path, request).catch(() => {
+    throw networkFailure;
+  });
+  const { ok, status } = response;
+  if (ok || status === expected) return response;
+  throw {
+    message: `The chat answered with status ${status}.`,
+    unanswered: status >= 500,
+  } satisfies RequestError;
+}
