@@ -97,12 +97,30 @@ export function slotParts<Data>(types: RequestTypes, options?: SlotOptions) {
   return { isLoad: part('isLoad'), data: part('data'), error: part('error') };
 }
 
+type SliceReducer = (...args: never) => object;
+
+/** The keys of a slice, and of the records in it: "billers", "billers.data". */
+type PathIn<Slice> = {
+  [Key in keyof Slice & string]: Key | `${Key}.${keyof Slice[Key] & string}`;
+}[keyof Slice & string];
+
 /** A slice's reducer with the keys that outlive a logout, for the same member's next visit. All others end with it. */
-export function outliving<SliceReducer extends (...args: never) => object>(
-  reducer: SliceReducer,
-  ...outlives: (keyof ReturnType<SliceReducer> & string)[]
+export function outliving<Reducer extends SliceReducer>(
+  reducer: Reducer,
+  ...outlives: (keyof ReturnType<Reducer> & string)[]
 ) {
   return Object.assign(reducer, { outlives });
+}
+
+/**
+ * A slice's reducer with what of it is written to the phone: what a screen shows at the next start, before its new
+ * answer is there. Nobody else's data belong there, nor what nobody reads.
+ */
+export function saved<Reducer extends SliceReducer>(
+  reducer: Reducer,
+  ...saves: PathIn<ReturnType<Reducer>>[]
+) {
+  return Object.assign(reducer, { saves });
 }
 
 function each<Value>(types: readonly string[], reduce: (value: Value) => Value): Cases<Value> {

@@ -2,7 +2,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
 import { replyWithoutBody } from '../api/RestRequest';
 import { LOGOUT, on, slotsOf } from './reducers';
-import { request, steps, whole } from './request';
+import { request, steps } from './request';
 import { sessionMiddleware } from './session';
 import { underway } from './underway';
 
@@ -18,7 +18,13 @@ const requests = {
     errorResets: ['reset'],
     fields: async (amount: number) => ({ amount, slip: await upload() }),
     via: (): Promise<object> => answer(),
-    keep: whole,
+    done: () => {},
+  }),
+  pay: request({
+    types: steps('test/types/PAY'),
+    fields: (remittance: string, id: string) => ({ remittance, id }),
+    via: (): Promise<object> => answer(),
+    deed: (remittance) => remittance,
     done: () => {},
   }),
   look: request({
@@ -27,7 +33,6 @@ const requests = {
     startsFresh: true,
     fields: () => ({}),
     via: (): Promise<object> => answer(),
-    keep: whole,
   }),
 };
 
@@ -108,6 +113,33 @@ it('moves money once for one wish, however often it is pressed', async () => {
   expect(answer).toHaveBeenCalledTimes(2);
   await dispatch(requests.send(1));
   expect(answer).toHaveBeenCalledTimes(3);
+});
+
+it('pays a remittance out once, whichever ID is shown for it', async () => {
+  const { dispatch } = createStore();
+  const waiting = arrivals();
+  const first = dispatch(requests.pay('R1', 'passport'));
+  const second = dispatch(requests.pay('R1', 'licence'));
+  dispatch(requests.pay('R2', 'passport'));
+  await settle();
+  expect(answer).toHaveBeenCalledTimes(2);
+  waiting[0]?.({ id: 1 });
+  expect(await second).toBe(await first);
+});
+
+it('sends nothing for a member who has left, and keeps what was sent for the next sign-in', async () => {
+  const { dispatch, getState } = createStore();
+  const waiting = arrivals();
+  dispatch(requests.send(1));
+  await settle();
+  upload.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  const uploading = dispatch(requests.send(2));
+  dispatch({ type: LOGOUT });
+  waiting[0]?.({ id: 1 });
+  await jest.advanceTimersByTimeAsync(100);
+  expect(await uploading).toBeUndefined();
+  expect(answer).toHaveBeenCalledTimes(1);
+  expect(Object.values(getState().underway)).toMatchObject([unknown]);
 });
 
 it("brings nothing after a logout, and leaves the next member's request under way", async () => {

@@ -27,8 +27,11 @@ export interface RequestRow<
   /** How it travels: `action`, `post`, `get`, or a road of its own. It throws whatever is no success. */
   via: (sent: Sent, ...args: Args) => Promise<Reply>;
 
-  /** What the store keeps: never a password, a signature, a typed code or a session token. */
-  keep: (reply: Reply, sent: Sent, ...args: Args) => Kept;
+  /**
+   * What the store keeps: never a password, a signature, a typed code or a session token. Without it, the whole reply,
+   * which holds what `via` says of it.
+   */
+  keep?: (reply: Reply, sent: Sent, ...args: Args) => Kept;
   /** The actions that tell the store a success, where it isn't one with the kept part under `data`. */
   onSuccess?: (kept: Kept, reply: Reply) => UnknownAction[];
   /** The actions that tell it a failure, where it isn't one with the failure under `error`. */
@@ -39,6 +42,11 @@ export interface RequestRow<
    * through its stack, or says what was done. `useRequest` calls it wherever the member is by then.
    */
   done?: (kept: Kept, args: NoInfer<Args>) => void;
+  /**
+   * What makes it the same deed, such as the remittance that is paid out: another start joins the one that runs,
+   * whatever else it was given. Without it, all arguments have to be the same.
+   */
+  deed?: (...args: Args) => unknown;
   /** What no clear answer means then, and where the member can look. Without it, both are told as for money. */
   unclear?: Unclear;
 }
@@ -107,44 +115,34 @@ export function accepted<Reply extends { code?: number; message?: string }>(repl
   throw reply.code && reply.message ? reply : unreadableAnswer;
 }
 
-/** Without `keep`, the whole reply is kept: it holds what `via` says of it. */
-type WholeRow<Args extends unknown[], Sent extends object, Reply, Slot extends string> = Omit<
-  RequestRow<Args, Sent, Reply, Reply, Slot>,
-  'keep'
-> & { keep?: undefined };
-
-export function request<Args extends unknown[], Sent extends object, Reply, Slot extends string = never>(
-  row: WholeRow<Args, Sent, Reply, Slot>,
-): RequestCreator<Args, Reply, Slot>;
 export function request<
   Args extends unknown[],
   Sent extends object,
   Reply,
-  Kept,
+  Kept = Reply,
   Slot extends string = never,
->(row: RequestRow<Args, Sent, Reply, Kept, Slot>): RequestCreator<Args, Kept, Slot>;
-export function request<Args extends unknown[], Sent extends object, Reply, Slot extends string>(
-  given: RequestRow<Args, Sent, Reply, Reply, Slot> | WholeRow<Args, Sent, Reply, Slot>,
-): RequestCreator<Args, Reply, Slot> {
-  const row = { ...given, keep: given.keep ?? ((reply: Reply, ..._: unknown[]) => reply) };
+>(row: RequestRow<Args, Sent, Reply, Kept, Slot>): RequestCreator<Args, Kept, Slot> {
   let starts = 0;
   const start = (args: Args, dispatch: Dispatch) => {
     const number = ++starts;
     return run(row, args, dispatch, () => number === starts);
   };
-  const send = row.done ? joined(start) : start;
+  const send = row.done ? joined(start, row.deed) : start;
   const creator =
     (...args: Args) =>
     (dispatch: Dispatch) =>
       send(args, dispatch);
-  return Object.assign(creator, { slot: row.slot, reducer: slot<Reply>(row.types, row) });
+  return Object.assign(creator, { slot: row.slot, reducer: slot<Kept>(row.types, row) });
 }
 
 /** However often a button is pressed: a start joins one that runs, if both ask for the same. */
-function joined<Args extends unknown[], End>(start: (args: Args, dispatch: Dispatch) => Promise<End>) {
+function joined<Args extends unknown[], End>(
+  start: (args: Args, dispatch: Dispatch) => Promise<End>,
+  deed: (...args: Args) => unknown = (...args) => args,
+) {
   const underway = new Map<string, Promise<End>>();
   return (args: Args, dispatch: Dispatch) => {
-    const asked = JSON.stringify([logoutCount(), args]);
+    const asked = JSON.stringify([logoutCount(), deed(...args)]);
     const end = underway.get(asked) ?? start(args, dispatch).finally(() => underway.delete(asked));
     underway.set(asked, end);
     return end;
@@ -164,7 +162,7 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
   let isSent = false;
 
   /** Tells the store, and whether the member is still there to be told. */
-  const tell = (actions: UnknownAction[], isForGood = false) => {
+  const tell = (actions: UnknownAction[], { isForGood = false, isRefused = false }) => {
     const isLate = logouts !== logoutCount();
     // The slot is a newer start's by now: an answer to an older question must not pass for its own.
     const overtaken = !isNewest();
@@ -172,7 +170,8 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
     if (!isLate && (!overtaken || isForGood)) {
       actions.forEach((action) => dispatch(overtaken ? { ...action, overtaken } : action));
     }
-    unmark();
+    // Who has left hears of it at the next sign-in, unless nothing came of it.
+    if (!isLate || isRefused) unmark();
     return !isLate;
   };
 
@@ -180,15 +179,16 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
     if (!row.fieldsFirst) dispatch({ type: types.start });
     const sent = await inTime(async () => row.fields(...args));
     if (row.fieldsFirst) dispatch({ type: types.start });
+    // What a member has asked for isn't done behind a closed door.
+    if (logouts !== logoutCount()) throw left;
     if (done) unmark = markUnderway(dispatch, unclear);
     isSent = true;
     const reply = await inTime(() => row.via(sent, ...args));
     if (done && reply === replyWithoutBody) throw unreadableAnswer;
-    const kept = row.keep(reply, sent, ...args);
-    const isThere = tell(
-      row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }],
-      Boolean(done),
-    );
+    const kept = keptOf(row, reply, sent, args);
+    const isThere = tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], {
+      isForGood: Boolean(done),
+    });
     return isThere ? { reply: kept, done: done && (() => done(kept, args)) } : undefined;
   } catch (caught) {
     // An answer on which the reading breaks off is no readable one.
@@ -196,10 +196,29 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
     const isUnclear = done && isSent && failure.unanswered;
     if (isUnclear) await pageStays();
     const error = isUnclear ? unclear : failure;
-    const isThere = tell(row.onFailure?.(error) ?? [{ type: types.failed, error }]);
+    const isThere = tell(row.onFailure?.(error) ?? [{ type: types.failed, error }], {
+      isRefused: !isUnclear,
+    });
     return isThere ? { error, done: done && (() => {}) } : undefined;
   }
 }
+
+function keptOf<Args extends unknown[], Sent extends object, Reply, Kept, Slot extends string>(
+  row: RequestRow<Args, Sent, Reply, Kept, Slot>,
+  reply: Reply,
+  sent: Sent,
+  args: Args,
+): Kept;
+function keptOf(
+  { keep }: { keep?: (...answer: unknown[]) => unknown },
+  reply: unknown,
+  sent: object,
+  args: unknown[],
+) {
+  return keep ? keep(reply, sent, ...args) : reply;
+}
+
+const left: RequestError = { message: 'The member has signed out.' };
 
 const patience = 90_000;
 

@@ -62,64 +62,73 @@ export function rootReducer(state: RootState | undefined, action: UnknownAction)
   return slices(state, action);
 }
 
-type SliceReducer = ((...args: never) => object) & { outlives?: readonly string[] };
+/** The state with the loaded values over it. */
+function restored(state: RootState, { data = {} }: DataAction<Tree>): RootState {
+  return laidOver(state, savedPart(data));
+}
+
+interface SliceReducer {
+  (...args: never): object;
+  outlives?: readonly string[];
+  saves?: readonly string[];
+}
+
+const slicesOf = (partOf: (name: string, reducer: SliceReducer) => object): Tree =>
+  Object.fromEntries(
+    Object.entries<SliceReducer>(reducers).map(([name, reducer]) => [name, partOf(name, reducer)]),
+  );
 
 /** What a logout leaves: each slice says what outlives it. */
 function afterLogout(state: RootState): RootState {
   const tree: Tree = { ...state };
-  const slicesLeft = Object.entries<SliceReducer>(reducers).map(([name, { outlives = [] }]) => {
-    const values = Object.entries(tree[name] ?? {});
-    return [name, Object.fromEntries(values.filter(([key]) => outlives.includes(key)))];
-  });
-  return restored(slices(undefined, { type: LOGOUT }), {
-    type: LOGOUT,
-    data: Object.fromEntries(slicesLeft),
-  });
+  return laidOver(
+    slices(undefined, { type: LOGOUT }),
+    slicesOf((name, { outlives = [] }) => partOf(tree[name], outlives)),
+  );
 }
 
-/** The state with the loaded values over it. No request outlives the process, so none is under way. */
-function restored(state: RootState, { data: loaded = {} }: DataAction<Tree>): RootState {
-  const merged = Object.entries(state).map(([name, slice]) => [name, laidOver(slice, loaded[name])]);
+/** What of the state is written down, and read again: each slice says what. */
+export const savedPart = (tree: Tree) => slicesOf((name, { saves = [] }) => partOf(tree[name], saves));
+
+/** The named keys of a record. "billers.data" names a key of a record within. */
+function partOf(whole: unknown, paths: readonly string[]): object {
+  if (!isRecord(whole)) return {};
+  const part: Record<string, unknown> = {};
+  for (const path of paths) {
+    const [name = '', key] = path.split('.');
+    if (name in whole) part[name] = key ? innerPart(whole[name], name, paths) : whole[name];
+  }
+  return part;
+}
+
+/** Made once for each record, since whoever writes it down knows an unchanged one by its identity. */
+const innerParts = new WeakMap<object, object>();
+
+function innerPart(inner: unknown, name: string, paths: readonly string[]) {
+  if (!isRecord(inner)) return inner;
+  const keys = paths.filter((path) => path.startsWith(`${name}.`)).map((path) => path.slice(name.length + 1));
+  const part = innerParts.get(inner) ?? partOf(inner, keys);
+  innerParts.set(inner, part);
+  return part;
+}
+
+/** A value of another kind, from a fault or another version, would break whoever reads it. */
+function laidOver<Initial extends object>(initial: Initial, loaded: unknown): Initial;
+function laidOver(initial: object, loaded: unknown): object {
+  if (!isRecord(loaded)) return initial;
+  const merged = Object.entries(initial).map(([key, value]) => [key, restoredValue(value, loaded[key])]);
   return Object.fromEntries(merged);
 }
 
-function laidOver(initial: object, saved: unknown): object {
-  if (!isRecord(saved)) return initial;
-  const merged = Object.entries(initial).map(([key, value]) => [
-    key,
-    inProgressFlags.has(key) ? false : restoredValue(value, saved[key]),
-  ]);
-  return Object.fromEntries(merged);
-}
-
-/** A saved value of another kind, from a fault or another version, would break whoever reads it. */
-function restoredValue(initial: unknown, saved: unknown) {
-  if (isRecord(initial) && isFilled(initial)) return laidOver(initial, saved);
-  const isSameKind = typeof saved === typeof initial && saved !== null;
+function restoredValue(initial: unknown, loaded: unknown) {
+  if (isRecord(initial) && isFilled(initial)) return laidOver(initial, loaded);
+  const isSameKind = typeof loaded === typeof initial && loaded !== null;
   // The empty record stands for no reply yet, and a reply may be a list.
-  return isSameKind && (Array.isArray(saved) || !Array.isArray(initial)) ? saved : initial;
+  return isSameKind && (Array.isArray(loaded) || !Array.isArray(initial)) ? loaded : initial;
 }
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
-
-const inProgressFlags = new Set([
-  'isLoad',
-  'isLoadMore',
-  'isLoggingIn',
-  'isRegInProg',
-  'isVerifyInProg',
-  'requestingEmailOTP',
-  'requestingMobileOTP',
-  'verifyingEmail',
-  'verifyingMobile',
-  'uploadingImage',
-  'isFundRequest',
-  'isLoadInProgress',
-  'isPlancodeInProgress',
-  'isInternationalInProgress',
-  'isFetchInProgress',
-]);
 
 function isNewcomer({ login }: RootState, { data }: DataAction<SessionRecord>) {
   const code = data?.regcode ?? data?.REGCODE ?? login.session.REGCODE;
@@ -127,15 +136,16 @@ function isNewcomer({ login }: RootState, { data }: DataAction<SessionRecord>) {
 }
 
 /**
- * Some lists outlive a logout for the same member's next visit; nobody else shall find them. Those of bills know
- * whose each record is, and stay for all.
+ * Some lists outlive a logout for the same member's next visit; nobody else shall find them. Those of bills, and
+ * what was under way, know whose each record is, and stay for all.
  */
-function withoutFormerMember({ login, bills }: RootState): RootState {
+function withoutFormerMember({ login, bills, report }: RootState): RootState {
   const initial = slices(undefined, { type: 'initial' });
   const { saveBiller, recentTransaction } = bills;
   return {
     ...initial,
     login: { ...initial.login, session: login.session },
     bills: { ...initial.bills, saveBiller, recentTransaction },
+    report: { ...initial.report, underway: report.underway },
   };
 }

@@ -26,9 +26,13 @@ export interface SessionRecord {
 }
 
 let logouts = 0;
+let member = '';
 
 /** Tells a request whether its member has left meanwhile; member codes can't, since one may come back. */
 export const logoutCount = () => logouts;
+
+/** The signed-in member's code. */
+export const currentMember = () => member;
 
 const forgetters: (() => void)[] = [];
 
@@ -48,6 +52,7 @@ export const sessionMiddleware: Middleware<object, { login: { session: SessionRe
     if (isLogout(action)) forgetters.forEach((forget) => forget());
     const { session } = getState().login;
     if (session !== before) CurrentApi.setToken(session.SYSTEM_KEY_TOKEN?.token, session.REGCODE);
+    member = session.REGCODE ?? '';
     return result;
   };
 

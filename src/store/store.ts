@@ -1,7 +1,7 @@
 import { configureStore, isAction, type Middleware } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
 
-import { rootReducer, type RootState } from './rootReducer';
+import { rootReducer, savedPart, type RootState } from './rootReducer';
 import { createSavedState, LOAD, type Tree } from './savedState';
 import { sessionMiddleware } from './session';
 import { UNDERWAY } from './underway';
@@ -31,18 +31,8 @@ export const store = createStore();
 /** Reads the state that more than one screen shares. */
 export const useStore = useSelector.withTypes<RootState>();
 
-/**
- * A session is written once, in its own place, and only when the sign-in is complete: a password alone signs
- * nobody in.
- */
+/** A session is written only when the sign-in is complete: a password alone signs nobody in. */
 function partToSave(state: RootState): Tree {
-  const { login, register, home, homeregistration } = state;
-  const { session: _, login: __, ...visitor } = login;
-  return {
-    ...state,
-    login: login.isLoggedIn === true ? login : visitor,
-    register: { ...register, register: {}, isRegSuccess: {} },
-    home: { ...home, isScrollDown: false },
-    homeregistration: { ...homeregistration, session: {} },
-  };
+  const { session, ...visitor } = state.login;
+  return savedPart({ ...state, login: state.login.isLoggedIn ? { ...visitor, session } : visitor });
 }

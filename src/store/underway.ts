@@ -2,19 +2,25 @@ import type { Dispatch } from '@reduxjs/toolkit';
 
 import type { RequestError } from '../api/RequestError';
 import { on, type DataAction } from './reducers';
+import { currentMember } from './session';
 
 /** Written down at once, since the app can be closed at any moment. */
 export const UNDERWAY = 'report/types/UNDERWAY';
 export const ENDED = 'report/types/ENDED';
 
+interface Mark extends RequestError {
+  /** who has to hear of it */
+  member: string;
+}
+
 /**
  * The requests that were sent for good and have no answer yet, each as the failure that it is if none comes. What
- * a start finds here was cut off when the app was closed.
+ * a start or a sign-in finds here was cut off when the app was closed, or the member left.
  */
-export const underway = on<Record<string, RequestError>>(
+export const underway = on<Record<string, Mark>>(
   {},
   {
-    [UNDERWAY]: (marks, { data }: DataAction<Record<string, RequestError>>) => ({ ...marks, ...data }),
+    [UNDERWAY]: (marks, { data }: DataAction<Record<string, Mark>>) => ({ ...marks, ...data }),
     [ENDED]: (marks, { data }: DataAction<string>) =>
       Object.fromEntries(Object.entries(marks).filter(([mark]) => mark !== data)),
   },
@@ -25,7 +31,7 @@ let marks = 0;
 /** Marks such a request; the returned function takes the mark away. */
 export function markUnderway(dispatch: Dispatch, unclear: RequestError) {
   const mark = `${Date.now()}-${++marks}`;
-  dispatch({ type: UNDERWAY, data: { [mark]: unclear } });
+  dispatch({ type: UNDERWAY, data: { [mark]: { ...unclear, member: currentMember() } } });
   return () => {
     dispatch({ type: ENDED, data: mark });
   };

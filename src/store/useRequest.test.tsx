@@ -10,7 +10,7 @@ import { StrictMode, useEffect } from 'react';
 import { Provider } from 'react-redux';
 
 import { showAlert } from '../platform/alert';
-import type { Outcome } from './request';
+import { outcomeUnknown, type Outcome } from './request';
 import { useRequest, type Question, type Reactions } from './useRequest';
 
 jest.mock('../platform/alert');
@@ -20,6 +20,7 @@ const container = createNavigationContainerRef<ParamListBase>();
 const questions: Record<string, Question<[], number>> = {};
 const reactions: Record<string, Reactions<number>> = {};
 const reacted = jest.fn();
+const done = jest.fn();
 let waiting: ((outcome?: Outcome<number>) => void)[] = [];
 
 const request = () => new Promise<Outcome<number> | undefined>((resolve) => waiting.push(resolve));
@@ -49,6 +50,7 @@ const arrive = (index: number, outcome?: Outcome<number>) => act(async () => wai
 
 beforeEach(() => {
   reacted.mockReset();
+  done.mockReset();
   jest.mocked(showAlert).mockReset();
   waiting = [];
   for (const name in reactions) delete reactions[name];
@@ -82,7 +84,6 @@ it('hands each screen its own newest answer, once, when it is in front', async (
 });
 
 it('says nothing of a question that was left or called off, unless it was for good', async () => {
-  const done = jest.fn();
   await open('Second');
   await ask('Second');
   await ask('Second');
@@ -98,7 +99,6 @@ it('says nothing of a question that was left or called off, unless it was for go
 });
 
 it('tells what was done for good at once, whatever screen covers the one that asked', async () => {
-  const done = jest.fn();
   await ask('First');
   await open('Second');
   await arrive(0, { reply: 1, done });
@@ -108,6 +108,22 @@ it('tells what was done for good at once, whatever screen covers the one that as
   await arrive(1, { reply: 2, done });
   expect(done).toHaveBeenCalledTimes(1);
   expect(reacted.mock.calls).toEqual([['First', 2]]);
+});
+
+it('empties the form of what is done, or may be, also when its screen has gone', async () => {
+  const onOver = jest.fn();
+  reactions.Second = { onOver };
+  await open('Second');
+  await ask('Second');
+  await arrive(0, { error: { message: 'No' }, done });
+  expect(onOver).not.toHaveBeenCalled();
+  await ask('Second');
+  await arrive(1, { error: outcomeUnknown({ message: 'Look first' }), done });
+  expect(onOver).toHaveBeenCalledTimes(1);
+  await ask('Second');
+  await goBack();
+  await arrive(2, { reply: 1, done });
+  expect(onOver).toHaveBeenCalledTimes(2);
 });
 
 it('tells a failure by the common alert, but for a refusal that the screen shows', async () => {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 
 import type { RequestError } from '../api/RequestError';
 import { isRefusal, useErrorHandler } from './reportError';
-import type { Answer, Outcome } from './request';
+import { isOutcomeUnknown, type Answer, type Outcome } from './request';
 
 export interface Reactions<Reply> {
   /** The screen goes on by itself. */
@@ -12,6 +12,11 @@ export interface Reactions<Reply> {
   onFailure?: (error: RequestError) => void;
   /** The screen shows a refusal by itself, from `refusal`; the common alert tells only the rest. */
   showsRefusal?: boolean;
+  /**
+   * What can't be undone is done, or may have been: empties the form, so that no single tap does it again. It runs
+   * even when the screen has gone.
+   */
+  onOver?: () => void;
 }
 
 /** What a screen sees of its question: what `useRequest` gives. */
@@ -44,7 +49,7 @@ interface State<Reply> {
  */
 export function useRequest<Args extends unknown[], Reply>(
   request: (...args: Args) => Answer<Reply>,
-  { onReply, onFailure, showsRefusal }: Reactions<Reply> = {},
+  { onReply, onFailure, showsRefusal, onOver }: Reactions<Reply> = {},
 ): Question<Args, Reply> {
   const [state, setState] = useState<State<Reply>>(none);
   const isFocused = useIsFocused();
@@ -91,6 +96,7 @@ export function useRequest<Args extends unknown[], Reply>(
       newest.current = answer;
       setState({ isBusy: true });
       answer.then((outcome) => {
+        if (outcome?.done && !(outcome.error && !isOutcomeUnknown(outcome.error))) onOver?.();
         if (newest.current === answer) setState({ isBusy: false, outcome });
         else if (outcome?.done) tell(outcome);
       });

@@ -1,7 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import type { RequestError } from '../../api/RequestError';
-import { on, outliving, slotsOf, type DataAction, type FailureAction } from '../../store/reducers';
+import { on, outliving, saved, slotsOf, type DataAction, type FailureAction } from '../../store/reducers';
 import { recentOf, savedOf, type PaidBill, type RecentPayment, type SavedBiller } from './bill';
 import type { Biller, BillerGroup } from './billers';
 import { requests } from './requests';
@@ -20,30 +20,37 @@ type BillersAction = DataAction<Biller[]> & Partial<Pick<Billers, 'billerCount' 
 
 const initial: Billers = { isLoad: false, billers: [], billerCount: 0, billerGroup: [], error: {} };
 
-export const bills = outliving(
-  combineReducers({
-    // The phone's lists stand before the catalogue, since a browser hasn't always room for all.
-    saveBiller: on<SavedBiller[]>([], {
-      [BILLS_TRANSACTION.success]: (list, { data }: DataAction<PaidBill>) =>
-        data?.isForSave ? [savedOf(data), ...list] : list,
+export const bills = saved(
+  outliving(
+    combineReducers({
+      saveBiller: on<SavedBiller[]>([], {
+        [BILLS_TRANSACTION.success]: (list, { data }: DataAction<PaidBill>) =>
+          data?.isForSave ? [savedOf(data), ...list] : list,
+      }),
+      recentTransaction: on<RecentPayment[]>([], {
+        [BILLS_TRANSACTION.success]: (list, { data }: DataAction<PaidBill>) =>
+          data ? [recentOf(data), ...list] : list,
+      }),
+      ...slotsOf(requests),
+      /** The same for every member; a failure keeps the last list. */
+      billers: on(initial, {
+        [GET_BILLERS.start]: (state) => ({ ...state, isLoad: true }),
+        [GET_BILLERS.success]: (
+          _,
+          { data: billers = [], billerCount = 0, billerGroup = [] }: BillersAction,
+        ) => ({ ...initial, billers, billerCount, billerGroup }),
+        [GET_BILLERS.failed]: (state, { error }: FailureAction) => ({ ...state, isLoad: false, error }),
+        [RESET_ERROR]: (state) => ({ ...state, error: {} }),
+      }),
     }),
-    recentTransaction: on<RecentPayment[]>([], {
-      [BILLS_TRANSACTION.success]: (list, { data }: DataAction<PaidBill>) =>
-        data ? [recentOf(data), ...list] : list,
-    }),
-    ...slotsOf(requests),
-    /** The same for every member; a failure keeps the last list. */
-    billers: on(initial, {
-      [GET_BILLERS.start]: (state) => ({ ...state, isLoad: true }),
-      [GET_BILLERS.success]: (
-        _,
-        { data: billers = [], billerCount = 0, billerGroup = [] }: BillersAction,
-      ) => ({ ...initial, billers, billerCount, billerGroup }),
-      [GET_BILLERS.failed]: (state, { error }: FailureAction) => ({ ...state, isLoad: false, error }),
-      [RESET_ERROR]: (state) => ({ ...state, error: {} }),
-    }),
-  }),
+    'saveBiller',
+    'recentTransaction',
+    'billers',
+  ),
+  // The phone's lists stand before the catalogue, since a browser hasn't always room for all.
   'saveBiller',
   'recentTransaction',
-  'billers',
+  'billers.billers',
+  'billers.billerCount',
+  'billers.billerGroup',
 );

@@ -1,6 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { always, emptied, never, on, type DataAction, type FailureAction } from '../../store/reducers';
+import { always, emptied, never, on, saved, type DataAction, type FailureAction } from '../../store/reducers';
 import { UPDATE_PROFILE_SUCCESS } from '../kyc/types';
 import { fundReducer } from './fund';
 import * as types from './types';
@@ -8,43 +8,47 @@ import * as types from './types';
 const noText = () => '';
 const payload = <Value>(value: Value, { data = value }: DataAction<Value>) => data;
 
-export const home = combineReducers({
-  kycdetails: on<object>({}, { [UPDATE_PROFILE_SUCCESS]: payload }),
-  activeDrawer: on('VelmoraPay', { [types.SET_ACTIVE_DRAWER]: payload }),
-  qrcustomize: on<{ amount?: string }>({}, { [types.QR_CUSTOMIZE]: payload }),
-  fund: fundReducer(types.RESET_ERROR),
-  uploadingImage: on(false, {
-    [types.IS_UPLOAD_IMAGE]: always,
-    [types.RESET_UPLOAD_IMAGE]: never,
-    [types.UPLOAD_IMAGE]: never,
+export const home = saved(
+  combineReducers({
+    kycdetails: on<object>({}, { [UPDATE_PROFILE_SUCCESS]: payload }),
+    activeDrawer: on('VelmoraPay', { [types.SET_ACTIVE_DRAWER]: payload }),
+    qrcustomize: on<{ amount?: string }>({}, { [types.QR_CUSTOMIZE]: payload }),
+    fund: fundReducer(types.RESET_ERROR),
+    uploadingImage: on(false, {
+      [types.IS_UPLOAD_IMAGE]: always,
+      [types.RESET_UPLOAD_IMAGE]: never,
+      [types.UPLOAD_IMAGE]: never,
+    }),
+    imageUpload: on('', {
+      [types.UPLOAD_IMAGE]: payload,
+      [types.IS_UPLOAD_IMAGE]: noText,
+      [types.RESET_UPLOAD_IMAGE]: noText,
+      [types.UPLOAD_IMAGE_FAILED]: noText,
+    }),
+    isFundRequest: on(false, {
+      [types.FUND_REQUEST.start]: always,
+      [types.RESET_UPLOAD_IMAGE]: never,
+      [types.FUND_REQUEST.success]: never,
+      [types.FUND_REQUEST.failed]: never,
+    }),
+    fundRequest: on<object | string>(
+      {},
+      {
+        [types.FUND_REQUEST.success]: payload,
+        [types.FUND_REQUEST.start]: emptied,
+        [types.RESET_UPLOAD_IMAGE]: emptied,
+        [types.FUND_REQUEST.failed]: emptied,
+      },
+    ),
+    fundRequestError: on<unknown>('', {
+      [types.FUND_REQUEST.failed]: (_, { error, late }: FailureAction) => (late ? '' : error),
+      [types.FUND_REQUEST.start]: noText,
+      [types.RESET_UPLOAD_IMAGE]: noText,
+      [types.FUND_REQUEST.success]: noText,
+    }),
+    /** The member moves down the services, and the bars make way. */
+    isScrollDown: on(false, { [types.SCROLL_DOWN_ENABLED]: payload }),
   }),
-  imageUpload: on('', {
-    [types.UPLOAD_IMAGE]: payload,
-    [types.IS_UPLOAD_IMAGE]: noText,
-    [types.RESET_UPLOAD_IMAGE]: noText,
-    [types.UPLOAD_IMAGE_FAILED]: noText,
-  }),
-  isFundRequest: on(false, {
-    [types.FUND_REQUEST.start]: always,
-    [types.RESET_UPLOAD_IMAGE]: never,
-    [types.FUND_REQUEST.success]: never,
-    [types.FUND_REQUEST.failed]: never,
-  }),
-  fundRequest: on<object | string>(
-    {},
-    {
-      [types.FUND_REQUEST.success]: payload,
-      [types.FUND_REQUEST.start]: emptied,
-      [types.RESET_UPLOAD_IMAGE]: emptied,
-      [types.FUND_REQUEST.failed]: emptied,
-    },
-  ),
-  fundRequestError: on<unknown>('', {
-    [types.FUND_REQUEST.failed]: (_, { error, late }: FailureAction) => (late ? '' : error),
-    [types.FUND_REQUEST.start]: noText,
-    [types.RESET_UPLOAD_IMAGE]: noText,
-    [types.FUND_REQUEST.success]: noText,
-  }),
-  /** The member moves down the services, and the bars make way. */
-  isScrollDown: on(false, { [types.SCROLL_DOWN_ENABLED]: payload }),
-});
+  'activeDrawer',
+  'fund.data',
+);

@@ -7,6 +7,7 @@ import {
   never,
   on,
   replaced,
+  saved,
   slotsOf,
   type FailureAction,
   type RequestTypes,
@@ -38,20 +39,28 @@ interface Failed {
 
 const lastRefusal = on<Failed>({}, { [LOADING.failed]: failed, [RESET_ERROR]: withoutError });
 
-export const loading = combineReducers({
-  ...slotsOf(requests),
-  regularLoad: planList<RegularPlan>(FETCH_REGULAR_LOAD),
-  specialCard: planList<SpecialPlan>(FETCH_SPECIAL_CARD),
-  prepaidCard: planList<PrepaidCard>(FETCH_PREPAID_CARD),
-  /** The plans of the voucher that was looked at last. They stay until the next ones are there. */
-  InternationalResponse: on<VoucherList & Failed>(
-    {},
-    { [INTERNATIONAL.success]: replaced, [INTERNATIONAL.failed]: failed, [RESET_ERROR]: withoutError },
-  ),
-  isLoadInProgress: on(false, { [LOADING.start]: always, [LOADING.success]: never, [LOADING.failed]: never }),
-  PrepaidResponse: lastRefusal,
-  PlancodeResponse: lastRefusal,
-});
+export const loading = saved(
+  combineReducers({
+    ...slotsOf(requests),
+    regularLoad: planList<RegularPlan>(FETCH_REGULAR_LOAD),
+    specialCard: planList<SpecialPlan>(FETCH_SPECIAL_CARD),
+    prepaidCard: planList<PrepaidCard>(FETCH_PREPAID_CARD),
+    /** The plans of the voucher that was looked at last. They stay until the next ones are there. */
+    InternationalResponse: on<VoucherList & Failed>(
+      {},
+      { [INTERNATIONAL.success]: replaced, [INTERNATIONAL.failed]: failed, [RESET_ERROR]: withoutError },
+    ),
+    isLoadInProgress: on(false, {
+      [LOADING.start]: always,
+      [LOADING.success]: never,
+      [LOADING.failed]: never,
+    }),
+    PrepaidResponse: lastRefusal,
+    PlancodeResponse: lastRefusal,
+  }),
+  'InternationalResponse.data',
+  'DingFetchCountriesResponse.data',
+);
 
 /** Plans with their tabs. They are gone once new ones are asked for. */
 function planList<Plan>(types: RequestTypes) {

@@ -7,6 +7,7 @@ import {
   on,
   outliving,
   replaced,
+  saved,
   slot,
   slotParts,
   slotsOf,
@@ -88,24 +89,29 @@ export const accountReducers = {
   }),
 };
 
-export const login = outliving(
-  combineReducers({
-    ...accountReducers,
-    lastMember: on('', {
-      [types.LOGIN_COMPLETE]: (member, { data }: DataAction<SessionRecord>) =>
-        data?.regcode ?? data?.REGCODE ?? member,
+export const login = saved(
+  outliving(
+    combineReducers({
+      ...accountReducers,
+      lastMember: on('', {
+        [types.LOGIN_COMPLETE]: (member, { data }: DataAction<SessionRecord>) =>
+          data?.regcode ?? data?.REGCODE ?? member,
+      }),
+      login: slot<{ code?: number }>(
+        { start: '', success: types.LOGIN_SUCCESS_RESPONSE, failed: '' },
+        { resets: [types.LOGIN_INPROGRESS, types.LOGIN_FAILED] },
+      ),
+      ...slotsOf({
+        LoginValidation: requests.LoginValidation,
+        SendOTP: requests.SendOTP,
+        ResendOTP: requests.ResendOTP,
+        ValidateOTP: requests.ValidateOTP,
+      }),
     }),
-    login: slot<{ code?: number }>(
-      { start: '', success: types.LOGIN_SUCCESS_RESPONSE, failed: '' },
-      { resets: [types.LOGIN_INPROGRESS, types.LOGIN_FAILED] },
-    ),
-    ...slotsOf({
-      LoginValidation: requests.LoginValidation,
-      SendOTP: requests.SendOTP,
-      ResendOTP: requests.ResendOTP,
-      ValidateOTP: requests.ValidateOTP,
-    }),
-  }),
+    'lastMember',
+  ),
+  'isLoggedIn',
+  'session',
   'lastMember',
 );
 

@@ -1,6 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { slotsOf } from '../../store/reducers';
+import { saved, slotsOf } from '../../store/reducers';
 import { requests } from './requests';
 
-export const remittance = combineReducers(slotsOf(requests));
+export const remittance = saved(combineReducers(slotsOf(requests)), 'FetchWesternCountryResponse.data');

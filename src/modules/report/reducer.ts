@@ -1,7 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import type { RequestError } from '../../api/RequestError';
-import { on, type DataAction, type FailureAction } from '../../store/reducers';
+import { on, outliving, saved, type DataAction, type FailureAction } from '../../store/reducers';
 import { underway } from '../../store/underway';
 import type { ReportEntry } from './requests';
 import { GET_REPORT, GET_REPORT_MORE, RESET_ERROR } from './types';
@@ -33,26 +33,38 @@ const initial: Reports = {
   maxCount: 0,
 };
 
-export const report = combineReducers({
-  underway,
-  reports: on(initial, {
-    [GET_REPORT.start]: () => ({ ...initial, isLoad: true }),
-    [GET_REPORT.success]: (_, { data = [], maxCount = 0 }: PageAction) => ({ ...initial, data, maxCount }),
-    [GET_REPORT.failed]: (reports, { error, late }: FailureAction) =>
-      late ? { ...reports, isLoad: false } : { ...initial, error, hasFailed: true },
-    [GET_REPORT_MORE.start]: (reports) => ({ ...reports, isLoad: false, isLoadMore: true }),
-    [GET_REPORT_MORE.success]: (reports, { data = [], held }: PageAction) => ({
-      ...reports,
-      isLoadMore: false,
-      // A page that was asked for before a refresh continues rows that are gone. An empty one leaves the list
-      // as it is, since a changed list asks for the next page.
-      data: held === reports.data && data.length > 0 ? [...held, ...data] : reports.data,
+export const report = saved(
+  outliving(
+    combineReducers({
+      underway,
+      reports: on(initial, {
+        [GET_REPORT.start]: () => ({ ...initial, isLoad: true }),
+        [GET_REPORT.success]: (_, { data = [], maxCount = 0 }: PageAction) => ({
+          ...initial,
+          data,
+          maxCount,
+        }),
+        [GET_REPORT.failed]: (reports, { error, late }: FailureAction) =>
+          late ? { ...reports, isLoad: false } : { ...initial, error, hasFailed: true },
+        [GET_REPORT_MORE.start]: (reports) => ({ ...reports, isLoad: false, isLoadMore: true }),
+        [GET_REPORT_MORE.success]: (reports, { data = [], held }: PageAction) => ({
+          ...reports,
+          isLoadMore: false,
+          // A page that was asked for before a refresh continues rows that are gone. An empty one leaves the list
+          // as it is, since a changed list asks for the next page.
+          data: held === reports.data && data.length > 0 ? [...held, ...data] : reports.data,
+        }),
+        [GET_REPORT_MORE.failed]: (reports, { error }: FailureAction) => ({
+          ...reports,
+          isLoadMore: false,
+          error,
+        }),
+        [RESET_ERROR]: (reports) => ({ ...reports, error: {} }),
+      }),
     }),
-    [GET_REPORT_MORE.failed]: (reports, { error }: FailureAction) => ({
-      ...reports,
-      isLoadMore: false,
-      error,
-    }),
-    [RESET_ERROR]: (reports) => ({ ...reports, error: {} }),
-  }),
-});
+    'underway',
+  ),
+  'underway',
+  'reports.data',
+  'reports.maxCount',
+);

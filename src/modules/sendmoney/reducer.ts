@@ -1,20 +1,27 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { on, outliving, slotsOf, type DataAction } from '../../store/reducers';
+import { on, outliving, saved, slotsOf, type DataAction } from '../../store/reducers';
 import { fundReducer } from '../home/fund';
 import { requests } from './requests';
 import { RESET_ERROR, SEND_GCASH, SEND_MONEY } from './types';
 
-export const sendmoney = outliving(
-  combineReducers({
-    ...slotsOf(requests),
-    VelmoraPayToMayaSubmitResponse: requests.WesternUnionSubmitId.reducer,
-    fund: fundReducer(RESET_ERROR),
-    recentSend: recents(SEND_MONEY.success, 'receiverRegcode'),
-    recentgcash: recents(SEND_GCASH.success, 'first_field'),
-  }),
+export const sendmoney = saved(
+  outliving(
+    combineReducers({
+      ...slotsOf(requests),
+      VelmoraPayToMayaSubmitResponse: requests.WesternUnionSubmitId.reducer,
+      fund: fundReducer(RESET_ERROR),
+      recentSend: recents(SEND_MONEY.success, 'receiverRegcode'),
+      recentgcash: recents(SEND_GCASH.success, 'first_field'),
+    }),
+    'recentSend',
+    'recentgcash',
+  ),
   'recentSend',
   'recentgcash',
+  'FetchWesternCountryResponse.data',
+  'CurrencyCebuanaResponse.data',
+  'FetchForexRatesResponse.data',
 );
 
 /** Those that the member sent to, newest first, each once. */

@@ -1,6 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { slotsOf } from '../../store/reducers';
+import { saved, slotsOf } from '../../store/reducers';
 import { requests } from './requests';
 
-export const velmorashop = combineReducers(slotsOf(requests));
+export const velmorashop = saved(combineReducers(slotsOf(requests)), 'FetchProductListResponse.data');
