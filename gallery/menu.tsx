@@ -5,7 +5,7 @@ import { ServiceGrid } from '../src/flows/services/ServiceGrid';
 import { SheetScreen } from '../src/components/SheetScreen';
 import { Specimen } from './Specimen';
 
-const named = (...names: string[]) => names.map((name) => ({ name }));
+const named = <Name extends string>(...names: Name[]) => names.map((name) => ({ name }));
 
 export function MenuPage() {
   const [chosen, setChosen] = useState('Shop');

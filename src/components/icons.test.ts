@@ -5,7 +5,6 @@ import {
   OperatorIcon,
   PayBillsIcon,
   SendMoneyIcon,
-  ServiceIcon,
   TabIcon,
   WalletIcon,
 } from './icons';
@@ -39,7 +38,7 @@ test('a menu finds its pictures by exact labels, and three menus have one for al
 
   expect(PayBillsIcon('Electric')).toBeUndefined();
   expect(TabIcon('ChatActive')).toBeUndefined();
-  expect(ServiceIcon('toString')).toBeUndefined();
+  expect(PayBillsIcon('toString')).toBeUndefined();
 });
 
 test('a catalogue row shows the picture of its key or the one at its address', () => {

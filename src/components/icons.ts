@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import { ImgResource, type PictureKey } from './ImgResource';
 
-export const CategoryIcon = iconTable({
+export const CategoryIcon = iconTable<string>({
   Solvano: 'slvno',
   'Velmora Products & Services': 'slvnoblue',
   Marketplace: 'marketplace',
@@ -41,7 +41,7 @@ export const ServiceIcon = iconTable({
   'All Services': 'allservice',
 });
 
-export const SendMoneyIcon = iconTable(
+export const SendMoneyIcon = iconTable<string>(
   {
     'Send to VelmoraPay': 'qrx',
     'VelmoraPay Cashcard': 'qrx',
@@ -80,7 +80,7 @@ export const BuyLoadIcon = iconTable({
   'International/UAE': 'ding',
 });
 
-export const CashInIcon = iconTable(
+export const CashInIcon = iconTable<string>(
   {
     'Fund Transfer': 'remittance',
     'Load Wallet': 'cashin',
@@ -141,7 +141,7 @@ export const PortfolioIcon = iconTable({
   Marovia: 'portfolio',
 });
 
-export const PayBillsIcon = iconTable({
+export const PayBillsIcon = iconTable<string>({
   electric: 'utilities',
   telecom: 'telecom',
   telecomm: 'telecom',
@@ -234,9 +234,9 @@ export const RiderServicesIcon = iconTable({
   'Go Ride': 'goride',
 });
 
-export const BankIcon = iconTable({ BDO: 'bdo', UCPB: 'ucpb', 'SECURITY BANK': 'secbank' });
+export const BankIcon = iconTable<string>({ BDO: 'bdo', UCPB: 'ucpb', 'SECURITY BANK': 'secbank' });
 
-export const OperatorIcon = iconTable(
+export const OperatorIcon = iconTable<string>(
   {
     'Smart (SunCellular) Philippines': 'smart',
     'Smart Talk n Text Philippines': 'tnt',
@@ -248,7 +248,7 @@ export const OperatorIcon = iconTable(
   'bills',
 );
 
-export const TabIcon = iconTable({
+export const TabIcon = iconTable<string>({
   Home: 'navhome',
   HomeActive: 'navhomeActive',
   QR: 'navqr',
@@ -259,14 +259,14 @@ export const TabIcon = iconTable({
   ProfileActive: 'navprofileActive',
 });
 
-export const accSetIcon = iconTable({
+export const accSetIcon = iconTable<string>({
   'Email Address': 'sms',
   'Mobile Number': 'mobile1',
   'Transaction Password': 'translock',
   'Login Password': 'key',
 });
 
-export const accSetBotIcon = iconTable({
+export const accSetBotIcon = iconTable<string>({
   'Email Address': 'sms2',
   'Mobile Number': 'mobile2',
   'Transaction Password': 'translock2',
@@ -281,10 +281,13 @@ export function AllService(icon?: string | null): ImageSourcePropType | undefine
   return /^(http|file)/.test(icon) ? { uri: icon } : ImgResource.get(icon);
 }
 
-/** Finds a menu's pictures by the labels that its rows show. */
-function iconTable(keysByLabel: Record<string, PictureKey>, fallback?: PictureKey) {
-  const keys = new Map(Object.entries(keysByLabel));
-  return (label: string) => {
+/**
+ * Finds a menu's pictures by the labels that its rows show. One that is asked for labels from outside takes any
+ * `string`; others know all that they are asked for.
+ */
+function iconTable<Label extends string>(keysByLabel: Record<Label, PictureKey>, fallback?: PictureKey) {
+  const keys = new Map<string, PictureKey>(Object.entries(keysByLabel));
+  return (label: Label) => {
     const key = keys.get(label) ?? fallback;
     return key && ImgResource.get(key);
   };

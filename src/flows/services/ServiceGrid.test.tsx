@@ -10,8 +10,12 @@ const store = configureStore({
   reducer: () => ({ login: { session: { USER_ACCESS_LEVEL: { gcash_send: 1, paymaya_send: 0 } } } }),
 });
 
-const services = [{ name: 'GCash' }, { name: 'PayMaya' }, { name: 'Hotel' }];
-const routes = { GCash: ['SendToGCash', { title: 'GCash' }], PayMaya: ['SendToPayMaya'] } as const;
+const services = [{ name: 'GCash' }, { name: 'PayMaya' }, { name: 'Tarvo Cash-In' }] as const;
+const routes = {
+  GCash: ['SendToGCash', { title: 'GCash' }],
+  PayMaya: ['SendToPayMaya'],
+  'Tarvo Cash-In': undefined,
+} as const;
 
 const show = (refused: 'leftOut' | 'notice') =>
   render(
@@ -32,11 +36,14 @@ it('opens what the member may use, and says why anything else stays closed', () 
   show('notice');
   expect(said('GCash')).toBeUndefined();
   expect(said('PayMaya')).toBe('This service is not available to your account.');
-  expect(said('Hotel')).toBe('This service will be available soon.');
+  expect(said('Tarvo Cash-In')).toBe('This service will be available soon.');
   expect(navigate.mock.calls).toEqual([['SendToGCash', { title: 'GCash' }]]);
 });
 
 it('leaves refused services out of a menu', () => {
   show('leftOut');
-  expect(screen.getAllByRole('button').map((tile) => tile.props.accessibilityLabel)).toEqual(['GCash']);
+  expect(screen.getAllByRole('button').map((tile) => tile.props.accessibilityLabel)).toEqual([
+    'GCash',
+    'Tarvo Cash-In',
+  ]);
 });

@@ -1,14 +1,14 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import { AccessLevel } from '../../access';
+import { AccessLevel, type AccessLabel } from '../../access';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
 import { showAlert } from '../../platform/alert';
 import { useStore } from '../../store/store';
 import { ServiceTile } from '../../components/ServiceTile';
 
-export interface Service {
-  name: string;
+export interface Service<Name extends string = string> {
+  name: Name;
   category?: string;
   /** the label whose flag counts, where it isn't the name */
   access?: string;
@@ -23,37 +23,42 @@ export interface Service {
   count?: number;
 }
 
-export interface ServiceGridProps {
-  services: readonly Service[];
-  icon?: (name: string) => ImageSourcePropType | undefined;
+/** Whatever is drawn by name must stand in all tables that the grid is given: else it doesn't compile. */
+export interface ServiceGridProps<Name extends string> {
+  services: readonly Service<Name>[];
+  icon?: (name: NoInfer<Name>) => ImageSourcePropType | undefined;
   /** Where each name leads. A service without a route is still to come, and says so. */
-  routes?: Readonly<Record<string, Route>>;
+  routes?: Readonly<Record<NoInfer<Name>, Route | undefined>>;
   /** Makes the grid a choice: a tile is chosen by its name, and opens nothing. */
-  onChoose?: (name: string) => void;
+  onChoose?: (name: NoInfer<Name>) => void;
   chosen?: string;
-  /** What becomes of services that the member's flags refuse. Without it nobody asks the flags. */
-  refused?: 'leftOut' | 'notice';
+  /**
+   * What becomes of services that the member's flags refuse. Without it nobody asks the flags. Labels that the
+   * access table lacks would always be left out.
+   */
+  refused?: 'notice' | ([Name] extends [AccessLabel] ? 'leftOut' : never);
   columns?: number;
   /** Shows free-standing tiles, each with its picture on a badge. */
   hasBadges?: boolean;
 }
 
-export function ServiceGrid({
+export function ServiceGrid<Name extends string>({
   services,
   icon,
-  routes = {},
+  routes,
   onChoose,
   chosen,
   refused,
   columns = 4,
   hasBadges,
-}: ServiceGridProps) {
+}: ServiceGridProps<Name>) {
   const flags = useStore(({ login }) => login.session.USER_ACCESS_LEVEL) ?? {};
-  const access = ({ name, category, access: label = name }: Service) => AccessLevel(label, flags, category);
+  const access = ({ name, category, access: label = name }: Service<Name>) =>
+    AccessLevel(label, flags, category);
   const shown = refused === 'leftOut' ? services.filter(access) : services;
 
-  function press(service: Service) {
-    const route = service.route ?? routes[service.name];
+  function press(service: Service<Name>) {
+    const route = service.route ?? routes?.[service.name];
     if (refused && access(service) === false) {
       showAlert('Notice', 'This service is not available to your account.');
     } else if (onChoose) {

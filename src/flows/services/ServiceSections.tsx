@@ -4,12 +4,12 @@ import { SectionHeading } from '../../components/SectionHeading';
 import { sentenceCase } from '../../sentenceCase';
 import { ServiceGrid, type Service, type ServiceGridProps } from './ServiceGrid';
 
-interface ServiceSectionsProps extends ServiceGridProps {
-  services: readonly (Service & { category: string })[];
+interface ServiceSectionsProps<Name extends string> extends ServiceGridProps<Name> {
+  services: readonly (Service<Name> & { category: string })[];
 }
 
 /** A menu with its services under their categories. One whose services are all left out stays, empty. */
-export function ServiceSections({ services, ...grid }: ServiceSectionsProps) {
+export function ServiceSections<Name extends string>({ services, ...grid }: ServiceSectionsProps<Name>) {
   const categories = [...new Set(services.map(({ category }) => category))];
   return categories.map((category) => (
     <View key={category}>

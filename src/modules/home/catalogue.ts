@@ -2,9 +2,9 @@ import type { PictureKey } from '../../components/ImgResource';
 import type { Stacks } from '../../navigation/routes';
 
 /** One service: what its tile shows, and the route that it opens, if it is offered already. */
-export interface ServiceEntry<Screen extends string = string> {
+export interface ServiceEntry<Name extends string = string, Screen extends string = string> {
   /** the tile's text, by which menus route and the access table knows the service */
-  name: string;
+  name: Name;
   category: string;
   icon: PictureKey;
   /** the stack that holds `screen`; without it, `screen` is a stack itself */
@@ -18,9 +18,9 @@ export interface ServiceSection<Row = ServiceEntry> {
   data: [Row[]];
 }
 
-type Row<Screen> = [name: string, icon: PictureKey, screen?: Screen];
+type Row<Name, Screen> = [name: Name, icon: PictureKey, screen?: Screen];
 
-export const DefaultService: ServiceSection[] = [
+export const DefaultService = [
   {
     title: 'Solvano',
     data: [
@@ -39,7 +39,7 @@ export const DefaultService: ServiceSection[] = [
       ],
     ],
   },
-];
+] satisfies ServiceSection[];
 
 export const Category = [
   ...services('Travel and Tours', [
@@ -191,16 +191,16 @@ export const ServiceCatalogue = [
   ...Hotels,
 ];
 
-function services<Screen extends string = keyof Stacks>(
+function services<const Name extends string, Screen extends string = keyof Stacks>(
   category: string,
-  rows: Row<Screen>[],
-): ServiceEntry<Screen>[] {
+  rows: Row<Name, Screen>[],
+): ServiceEntry<Name, Screen>[] {
   return rows.map(([name, icon, screen]) => ({ name, category, icon, ...(screen && { screen }) }));
 }
 
-function inStack<Stack extends keyof Stacks>(
+function inStack<Name extends string, Stack extends keyof Stacks>(
   navigator: Stack,
-  entries: ServiceEntry<keyof Stacks[Stack] & string>[],
-): ServiceEntry[] {
+  entries: ServiceEntry<Name, keyof Stacks[Stack] & string>[],
+): ServiceEntry<Name>[] {
   return entries.map((entry) => ({ ...entry, navigator }));
 }

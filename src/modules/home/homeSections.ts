@@ -1,21 +1,23 @@
 import { Category, DefaultService, type ServiceEntry, type ServiceSection } from './catalogue';
 
 /** What Home shows: the money services, then the network's own. The drawer's labels name the sections. */
-export const HomeSections: ServiceSection[] = [
-  {
-    title: 'VelmoraPay',
-    data: [
-      [
-        ...entriesOf('Send Money', 'Cash In', 'Buy Load', 'Remittance', 'Bills', 'Insurance'),
-        { name: 'All Services', category: 'VelmoraPay', icon: 'allservice' },
-      ],
-    ],
-  },
-  ...DefaultService.map(({ title, data: [rows] }): ServiceSection => {
-    return { title, data: [[...rows, ...entriesOf('Velmora Shop')]] };
-  }),
+export const HomeSections = [
+  section('VelmoraPay', [
+    ...entriesOf('Send Money', 'Cash In', 'Buy Load', 'Remittance', 'Bills', 'Insurance'),
+    { name: 'All Services', category: 'VelmoraPay', icon: 'allservice' },
+  ]),
+  ...DefaultService.map(({ title, data: [rows] }) => section(title, [...rows, ...entriesOf('Velmora Shop')])),
 ];
 
-function entriesOf(...names: string[]): ServiceEntry[] {
-  return names.flatMap((name) => Category.filter((entry) => entry.name === name));
+function section<Name extends string>(
+  title: string,
+  rows: ServiceEntry<Name>[],
+): ServiceSection<ServiceEntry<Name>> {
+  return { title, data: [rows] };
+}
+
+function entriesOf<Name extends (typeof Category)[number]['name']>(...names: Name[]) {
+  return names.flatMap((name) =>
+    Category.filter((entry) => entry.name === name).map((entry) => ({ ...entry, name })),
+  );
 }

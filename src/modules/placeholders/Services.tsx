@@ -3,12 +3,12 @@ import type { ImageSourcePropType } from 'react-native';
 import { ServiceGrid } from '../../flows/services/ServiceGrid';
 import { SheetScreen } from '../../components/SheetScreen';
 
-interface ServicesProps {
-  labels: string[];
-  icon: (label: string) => ImageSourcePropType | undefined;
+interface ServicesProps<Label extends string> {
+  labels: Label[];
+  icon: (label: Label) => ImageSourcePropType | undefined;
 }
 
-export function Services({ labels, icon }: ServicesProps) {
+export function Services<Label extends string>({ labels, icon }: ServicesProps<Label>) {
   return (
     <SheetScreen heading="Services Offered">
       <ServiceGrid services={labels.map((name) => ({ name }))} icon={icon} />

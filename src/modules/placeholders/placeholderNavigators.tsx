@@ -38,7 +38,11 @@ export const placeholderNavigators = {
 };
 
 /** A stack of one page, whose route is its title without the blanks. */
-function stack(title: string, icon: (label: string) => ImageSourcePropType | undefined, labels: string[]) {
+function stack<Label extends string>(
+  title: string,
+  icon: (label: Label) => ImageSourcePropType | undefined,
+  labels: Label[],
+) {
   return featureStack({
     [title.replaceAll(' ', '')]: {
       title,

@@ -14,9 +14,9 @@ export default function CashIn() {
   );
 }
 
-const routes: Record<string, Route> = {
+const routes = {
   'Credit/Debit Card': ['CashinCards'],
   'Online Banking': ['BankTransfer'],
   // Without the merchant's key, no payment can be signed.
-  ...(AppConfig.dragonpay.passKey && { Dragonpay: ['Dragonpay'] }),
-};
+  Dragonpay: AppConfig.dragonpay.passKey ? ['Dragonpay'] : undefined,
+} satisfies Record<string, Route | undefined>;

@@ -13,7 +13,7 @@ export default function Buyloads() {
   );
 }
 
-const routes: Record<string, Route> = {
+const routes = {
   'Regular Load': ['Regular'],
   Special: ['Special'],
   Prepaid: ['Prepaid'],
@@ -23,4 +23,4 @@ const routes: Record<string, Route> = {
   SGD: ['SGD'],
   HKD: ['HKD'],
   'International/UAE': ['Ding'],
-};
+} satisfies Record<string, Route>;

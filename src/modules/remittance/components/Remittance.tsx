@@ -14,12 +14,12 @@ export default function Remittance() {
 }
 
 // The catalogue doesn't offer this one.
-const services = [...catalogued, { name: 'Western Union', category: 'Remittance' }];
+const services = [...catalogued, { name: 'Western Union', category: 'Remittance' }] as const;
 
-const routes: Record<string, Route> = {
+const routes = {
   'Velmora Padala': ['VelmoraPayPadalaPayout', { title: 'Remittance' }],
   'Tarvo Cash-Out': ['TarvoCashOut', { title: 'Remittance' }],
   Cebuana: ['Cebuana'],
   IRemit: ['IRemit', { title: 'Remittance' }],
   'Western Union': ['WesternUnionPayout', { title: 'Remittance' }],
-};
+} satisfies Record<string, Route>;

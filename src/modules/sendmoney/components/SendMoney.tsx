@@ -21,9 +21,9 @@ export default function SendMoney() {
 }
 
 // The catalogue doesn't offer the last two.
-const services = [...catalogued, { name: 'Cebuana' }, { name: 'Forex Velmora Transfer' }];
+const services = [...catalogued, { name: 'Cebuana' }, { name: 'Forex Velmora Transfer' }] as const;
 
-const routes: Record<string, Route> = {
+const routes = {
   'Convert to Load Fund': ['ConvertToLoadWallet', { title: 'Convert to Load Fund' }],
   'Credit to Bank': ['CreditToBank', { title: 'Send Money' }],
   'Send to VelmoraPay': ['SendToVelmoraPay', { title: 'Send to VelmoraPay' }],
@@ -41,4 +41,4 @@ const routes: Record<string, Route> = {
   'Vudev Conversion': ['VudevConversion'],
   Cebuana: ['VudevToCebuana'],
   'Forex Velmora Transfer': ['ForexVudev'],
-};
+} satisfies Record<string, Route>;

@@ -5,7 +5,7 @@ import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useSession } from '../../../store/useSession';
 import { useActions } from '../requests';
 
-const services = [{ name: 'Shop' }, { name: 'Transaction Reports' }, { name: 'Inventory Reports' }];
+const services = [{ name: 'Shop' }, { name: 'Transaction Reports' }, { name: 'Inventory Reports' }] as const;
 
 export default function MLMShop() {
   const signer = useSession();
@@ -22,7 +22,11 @@ export default function MLMShop() {
       <ServiceGrid
         services={services}
         icon={VelmoraShopIcon}
-        routes={{ Shop: ['Shop', { title: 'Shop' }] }}
+        routes={{
+          Shop: ['Shop', { title: 'Shop' }],
+          'Transaction Reports': undefined,
+          'Inventory Reports': undefined,
+        }}
         columns={3}
       />
     </SheetScreen>

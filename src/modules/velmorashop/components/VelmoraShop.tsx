@@ -8,7 +8,11 @@ export default function VelmoraShop() {
     <SheetScreen heading="Services Offered">
       <ServiceGrid
         services={services.map((service) => ({ ...service, picture: ImgResource.get(service.icon) }))}
-        routes={{ 'MLM Product Selling': ['MLMShop', { title: 'MLM Product Selling' }] }}
+        routes={{
+          'Buy Codes': undefined,
+          Account: undefined,
+          'MLM Product Selling': ['MLMShop', { title: 'MLM Product Selling' }],
+        }}
         refused="leftOut"
         columns={3}
       />

@@ -79,7 +79,7 @@ function useDrawerChoice() {
   };
 }
 
-const routes: Record<string, Route> = {
+const routes = {
   'Send Money': ['SendMoneyNavigator', { screen: 'SendMoney' }],
   'Cash In': ['CashInNavigator', { screen: 'CashIn' }],
   'Buy Load': ['BuyloadNavigator', { screen: 'BuyLoad' }],
@@ -92,8 +92,10 @@ const routes: Record<string, Route> = {
   Domestic: ['DomesticNavigator', { screen: 'Domestic' }],
   International: ['InternationalNavigator', { screen: 'International' }],
   Hotel: ['HotelsNavigator', { screen: 'Hotel' }],
+  AirBNB: undefined,
+  'Package Tours': undefined,
   'Velmora Shop': ['VelmoraShopNavigator', { screen: 'VelmoraShop' }],
-};
+} satisfies Record<string, Route | undefined>;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

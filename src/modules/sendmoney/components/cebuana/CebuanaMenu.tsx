@@ -18,11 +18,12 @@ const services = [
   { name: 'Amendment' },
   { name: 'Cancellation' },
   { name: 'Cebuana Refund' },
-];
+] as const;
 
-const routes: Record<string, Route> = {
+const routes = {
   'Cebuana Send': ['CebuanaClientList'],
   'Check Reference': ['CebuanaCheckReference'],
+  Amendment: undefined,
   Cancellation: ['CebuanaCancellation'],
   'Cebuana Refund': ['CebuanaRefund'],
-};
+} satisfies Record<string, Route | undefined>;
