@@ -13,6 +13,7 @@ import { AnimatedInputDateGrayBackground } from '../src/components/inputs/Animat
 import { AnimatedInputOTP } from '../src/components/inputs/AnimatedInputOTP';
 import { AnimatedTwoInputs } from '../src/components/inputs/AnimatedTwoInputs';
 import { Checkbox } from '../src/components/inputs/Checkbox';
+import { FloatingDropdown } from '../src/components/inputs/FloatingDropdown';
 import { IconInputDropdown } from '../src/components/inputs/IconInputDropdown';
 import { InputDate } from '../src/components/inputs/InputDate';
 import { InputDropdown } from '../src/components/inputs/InputDropdown';
@@ -165,6 +166,7 @@ function FloatingLabels() {
         error={mobile.length === 10 ? '' : 'Ten digits, please.'}
       />
       <AnimatedInputAccSetting label="Disabled" disabled value="Fixed text" />
+      <FloatingDropdown label="Disabled list" disabled value="Allowance" onChangeText={() => {}} />
       <View style={styles.row}>
         <AnimatedTwoInputs
           label="From"
@@ -255,6 +257,7 @@ function LabelledBoxes() {
         onChangeText={() => {}}
         error="This field is required."
       />
+      <InputDropdown label="Bank" placeholder="Its list is on the way" isLoading onChangeText={() => {}} />
       <InputDate label="Date of Birth" placeholder="Please select" value={date} onChangeText={setDate} />
       <ReadOnlyField label="Reference Number" value="SLV-2026-000184" />
     </>

@@ -45,7 +45,7 @@ export function Button({
       aria-busy={isLoad}
       disabled={disabled || isLoad}
       onPress={() => onPress?.()}
-      style={({ pressed }) => [styles.box, style, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.box, style, disabled && styles.disabled, pressed && styles.pressed]}
     >
       {isLoad ? (
         <ActivityIndicator size="small" color={color} />
@@ -54,12 +54,14 @@ export function Button({
           {logo && (
             <Image
               source={ImgResource.get(logo)}
-              tintColor={Colors.white}
+              tintColor={disabled ? Colors.text9 : Colors.white}
               style={styles.logo}
               resizeMode="contain"
             />
           )}
-          {text !== '' && <Text style={[styles.label, labelStyle]}>{text}</Text>}
+          {text !== '' && (
+            <Text style={[styles.label, labelStyle, disabled && styles.disabledLabel]}>{text}</Text>
+          )}
         </>
       )}
     </Pressable>
@@ -76,6 +78,8 @@ const styles = StyleSheet.create({
     gap: 10,
     backgroundColor: Colors.yellow1,
   },
+  disabled: { backgroundColor: Colors.border4 },
+  disabledLabel: { color: Colors.text9 },
   pressed: { opacity: 0.8 },
   logo: { width: 24, height: 24 },
   label: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.white },

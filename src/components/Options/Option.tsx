@@ -1,199 +1,116 @@
-import { useDeferredValue, useEffect, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  FlatList,
-  Platform,
-  Pressable,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-} from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
-import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FlatList, StyleSheet, Text } from 'react-native';
 
-import { Layer } from '../../platform/Layer';
-import { BackButton } from '../BackButton';
+import { BottomSheet, type OpenSheet } from '../bottomsheet/BottomSheet';
 import { Colors } from '../Colors';
 import { SearchField } from '../inputs/SearchField';
-import { choiceName, type Choice } from './choices';
+import { choiceName, placeOf, type Choice } from './choices';
 import { OptionRow, ROW_HEIGHT } from './OptionRow';
-import { isReleasedUp } from './release';
 
-export interface OptionProps<T extends Choice> {
-  visible: boolean;
-  /** what is chosen: the title reads "Select " and this */
-  label?: string;
-  /** the name of the current choice */
-  value?: string;
+/** What a dropdown tells its sheet. */
+export interface Options<T extends Choice> {
   options?: readonly T[];
-  /** The options are still being fetched. */
+  /** The options are still being fetched; those of last time are offered meanwhile. */
   isLoading?: boolean;
+  /** Asks for the options again, when the sheet opens without any. */
+  reload?: () => void;
   /** Shows countries with their flags and dialling codes. */
   hasFlag?: boolean;
   /** Offers a search, for long lists. */
   hasSearch?: boolean;
+}
+
+interface OptionProps<T extends Choice> extends Options<T> {
+  visible: boolean;
+  /** what is chosen: the title reads "Select " and this */
+  label?: string;
+  /** the current choice, or its name */
+  value?: T | string;
   onSelected: (option: T) => void;
   onClose: () => void;
 }
 
-/** A sheet from which one choice is picked. It opens low, and is dragged up for the whole list. */
-export function Option<T extends Choice>({ visible, ...sheet }: OptionProps<T>) {
-  if (!visible) return null;
+/** A sheet from which one choice is picked. */
+export function Option<T extends Choice>({
+  visible,
+  label = '',
+  isLoading,
+  options = [],
+  reload,
+  ...rows
+}: OptionProps<T>) {
+  const onOpen = useEffectEvent(() => options.length === 0 && reload?.());
+  useEffect(() => {
+    if (visible) onOpen();
+  }, [visible]);
   return (
-    <Layer label={`Select ${sheet.label ?? ''}`} onBack={sheet.onClose} animationType="none">
-      <GestureHandlerRootView style={styles.screen}>
-        <Sheet {...sheet} />
-      </GestureHandlerRootView>
-    </Layer>
+    <BottomSheet
+      visible={visible}
+      title={`Select ${label}`}
+      isLoading={isLoading && options.length === 0}
+      onClose={rows.onClose}
+    >
+      {(sheet) => <Rows {...rows} options={options} sheet={sheet} />}
+    </BottomSheet>
   );
 }
 
-function Sheet<T extends Choice>({
-  label = '',
+interface RowsProps<T extends Choice> extends Omit<
+  OptionProps<T>,
+  'visible' | 'label' | 'isLoading' | 'reload'
+> {
+  options: readonly T[];
+  sheet: OpenSheet;
+}
+
+function Rows<T extends Choice>({
   value,
-  options = [],
-  isLoading,
+  options,
   hasFlag,
   hasSearch,
   onSelected,
   onClose,
-}: Omit<OptionProps<T>, 'visible'>) {
+  sheet,
+}: RowsProps<T>) {
   const [search, setSearch] = useState('');
-  const { height } = useWindowDimensions();
-  const low = height - 325;
-  const { isRaised, raise, drag, shift } = useDrag(low);
-  // A long list takes a moment: the sheet shows before it.
-  const isOpened = useDeferredValue(true, false);
-  const isReady = isOpened && !isLoading;
-
-  const list = useRef<FlatList<T>>(null);
-  const chosen = value ? options.findIndex((option) => choiceName(option) === value) : -1;
+  const list = useRef<FlatList>(null);
+  const chosen = placeOf(value, options);
   useEffect(() => {
-    if (isReady && chosen >= 0) list.current?.scrollToIndex({ index: chosen });
-  }, [isReady, chosen]);
+    if (chosen >= 0) list.current?.scrollToIndex({ index: chosen });
+  }, [chosen]);
 
-  const found = options.filter((option) => choiceName(option).toLowerCase().includes(search.toLowerCase()));
-
-  const rows = (
-    <FlatList
-      ref={list}
-      role="radiogroup"
-      data={found}
-      keyExtractor={(_, index) => String(index)}
-      getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
-      renderItem={({ item }) => (
-        <OptionRow
-          option={item}
-          isChosen={choiceName(item) === value}
-          hasFlag={hasFlag}
-          onPress={() => {
-            onSelected(item);
-            onClose();
-          }}
-        />
-      )}
-      ListEmptyComponent={<Text style={styles.none}>No record found</Text>}
-      scrollEnabled={isRaised || isBrowser}
-      // While the sheet is low, its end lies under the screen's edge.
-      contentContainerStyle={{ paddingBottom: isRaised ? 24 : low }}
-      keyboardShouldPersistTaps="handled"
-    />
-  );
-
+  const rows = options.map((option, place) => ({ option, isChosen: place === chosen }));
+  const found = rows.filter(({ option }) => choiceName(option).toLowerCase().includes(search.toLowerCase()));
   return (
-    <Animated.View style={[styles.body, { height: height - 100 }, shift]}>
-      <GestureDetector gesture={drag()}>
-        <View>
-          <Pressable
-            role="button"
-            aria-label="Show the whole list"
-            hitSlop={20}
-            style={styles.handle}
-            onPress={raise}
+    <>
+      {hasSearch && (
+        <SearchField query={search} onChangeQuery={setSearch} onFocus={sheet.raise} style={styles.search} />
+      )}
+      <FlatList
+        {...sheet.scroll}
+        ref={list}
+        role="radiogroup"
+        data={found}
+        keyExtractor={(_, index) => String(index)}
+        getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+        renderItem={({ item: { option, isChosen } }) => (
+          <OptionRow
+            option={option}
+            isChosen={isChosen}
+            hasFlag={hasFlag}
+            onPress={() => {
+              onSelected(option);
+              onClose();
+            }}
           />
-          <View style={styles.header}>
-            <BackButton size={31} style={styles.back} onPress={onClose} />
-            <Text role="heading" numberOfLines={1} style={styles.title}>{`Select ${label}`}</Text>
-          </View>
-          {hasSearch && (
-            <SearchField query={search} onChangeQuery={setSearch} onFocus={raise} style={styles.search} />
-          )}
-        </View>
-      </GestureDetector>
-      {!isReady && <ActivityIndicator size="large" color={Colors.black} />}
-      {isReady &&
-        (isBrowser ? rows : <GestureDetector gesture={drag().enabled(!isRaised)}>{rows}</GestureDetector>)}
-    </Animated.View>
+        )}
+        ListEmptyComponent={<Text style={styles.none}>No record found</Text>}
+      />
+    </>
   );
-}
-
-// On a phone, a drag on the list raises the sheet before it scrolls. A wheel scrolls at once.
-const isBrowser = Platform.OS === 'web';
-
-/** Lets the sheet follow a finger between its two resting places, `low` and the top. */
-function useDrag(low: number) {
-  const [isRaised, setIsRaised] = useState(false);
-  const offset = useSharedValue(low);
-  const start = useSharedValue(low);
-
-  const drag = () =>
-    Gesture.Pan()
-      .activeOffsetY([-5, 5])
-      .onStart(() => {
-        start.set(offset.get());
-      })
-      .onUpdate(({ translationY }) => {
-        offset.set(clamp(start.get() + translationY, 0, low));
-      })
-      .onEnd(({ translationY, velocityY }) => {
-        const isUp = isReleasedUp({
-          wasUp: start.get() === 0,
-          travel: translationY,
-          velocity: velocityY,
-          low,
-        });
-        offset.set(withTiming(isUp ? 0 : low));
-        scheduleOnRN(setIsRaised, isUp);
-      });
-
-  return {
-    isRaised,
-    drag,
-    raise() {
-      offset.set(withTiming(0));
-      setIsRaised(true);
-    },
-    shift: useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] })),
-  };
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.1)' },
-  body: {
-    borderTopLeftRadius: 40,
-    borderTopRightRadius: 40,
-    overflow: 'hidden',
-    backgroundColor: Colors.white,
-  },
-  handle: {
-    width: 35,
-    height: 5,
-    marginTop: 10,
-    alignSelf: 'center',
-    borderRadius: 5,
-    backgroundColor: Colors.bg13,
-  },
-  header: { height: 60, justifyContent: 'center' },
-  back: { position: 'absolute', left: 6, zIndex: 1 },
-  title: {
-    marginHorizontal: 68,
-    fontFamily: 'Poppins-Medium',
-    fontSize: 16,
-    textAlign: 'center',
-    color: Colors.yellow1,
-  },
   search: { marginHorizontal: 23, marginBottom: 8 },
   none: { marginTop: 24, fontFamily: 'Poppins', fontSize: 14, textAlign: 'center', color: Colors.text9 },
 });

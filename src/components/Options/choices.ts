@@ -26,3 +26,10 @@ export function choiceName(choice: Choice): string {
 export const diallingCode = ({ idd }: Country): string => Object.values(idd).join('');
 
 export const isCountry = (choice: Choice): choice is Country => typeof choice === 'object' && 'idd' in choice;
+
+/** The place of the current choice in a list, or -1. Of several that bear its name, it is itself, else the first. */
+export function placeOf<T extends Choice>(choice: T | string | undefined, options: readonly T[]): number {
+  if (!choice) return -1;
+  const place = options.findIndex((option) => option === choice);
+  return place >= 0 ? place : options.findIndex((option) => choiceName(option) === choiceName(choice));
+}

@@ -50,8 +50,8 @@ export function CodeRow({
         disabled={isWaiting}
         isLoad={isResending}
         color={Colors.white}
-        style={[styles.resend, isWaiting && styles.waiting]}
-        labelStyle={[styles.label, isWaiting && styles.waitingLabel]}
+        style={styles.resend}
+        labelStyle={styles.label}
         onPress={resend}
       />
     </View>
@@ -69,6 +69,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.white,
   },
-  waiting: { backgroundColor: Colors.border4 },
-  waitingLabel: { color: Colors.black },
 });

@@ -4,25 +4,22 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../Colors';
 import { choiceName, type Choice } from '../Options/choices';
-import { Option } from '../Options/Option';
+import { Option, type Options } from '../Options/Option';
 import { FloatingField, type FieldLook, type FieldProps } from './FloatingField';
 
-interface FloatingDropdownProps<T extends Choice> extends FieldProps, FieldLook {
+interface FloatingDropdownProps<T extends Choice> extends FieldProps, FieldLook, Omit<Options<T>, 'hasFlag'> {
   value?: T;
-  options: readonly T[];
   onChangeText: (option: T) => void;
-  /** The sheet offers a search, for long lists. */
-  hasSearch?: boolean;
-  disabled?: boolean;
 }
 
 /** Takes one choice from a list, in a box like those of the text fields around it. */
 export function FloatingDropdown<T extends Choice>({
   value,
   options,
-  onChangeText,
+  isLoading,
+  reload,
   hasSearch,
-  disabled,
+  onChangeText,
   ...field
 }: FloatingDropdownProps<T>) {
   const [isOpen, setIsOpen] = useState(false);
@@ -44,7 +41,7 @@ export function FloatingDropdown<T extends Choice>({
             role="combobox"
             aria-expanded={isOpen}
             accessibilityValue={{ text }}
-            disabled={disabled}
+            disabled={field.disabled}
             style={({ pressed }) => [style, pressed && styles.pressed]}
             onPress={() => setIsOpen(true)}
           >
@@ -57,8 +54,10 @@ export function FloatingDropdown<T extends Choice>({
       <Option
         visible={isOpen}
         label={field.label}
-        value={text}
+        value={value}
         options={options}
+        isLoading={isLoading}
+        reload={reload}
         hasSearch={hasSearch}
         onSelected={onChangeText}
         onClose={() => setIsOpen(false)}

@@ -38,6 +38,7 @@ export interface FieldLook {
   besidePrefix?: StyleProp<ViewStyle>;
   /** stands at the box's right end; what is no button there lets touches through to the control */
   accessory?: ReactNode;
+  disabled?: boolean;
 }
 
 interface FloatingFieldProps extends FieldProps, FieldLook {
@@ -64,6 +65,7 @@ export function FloatingField({
   prefix,
   besidePrefix,
   accessory,
+  disabled,
   isActive,
   isEmpty,
   children,
@@ -82,6 +84,7 @@ export function FloatingField({
         isGrey && styles.grey,
         isActive && { borderColor: Colors.colorPrimary, backgroundColor: focusBackground },
         isInvalid && styles.invalidBox,
+        disabled && styles.disabled,
         borderStyle,
       ]}
     >
@@ -153,6 +156,7 @@ const styles = StyleSheet.create({
   },
   grey: { borderWidth: 0, backgroundColor: Colors.bg9 },
   invalidBox: { borderColor: Colors.red },
+  disabled: { opacity: 0.6, backgroundColor: Colors.bg9 },
   control: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingTop: 12, paddingRight: 10 },
   narrow: { paddingRight: 54 },
   overlay: {

@@ -8,9 +8,7 @@ export interface TextFieldProps extends FieldProps, TextProps {
   secureTextEntry?: boolean;
 }
 
-interface FloatingInputProps extends TextFieldProps, FieldLook {
-  disabled?: boolean;
-}
+type FloatingInputProps = TextFieldProps & FieldLook;
 
 /** The text field behind the kit's presets. The screen owns the text and gets every edit. */
 export function FloatingInput({
@@ -22,7 +20,6 @@ export function FloatingInput({
   maxLength,
   secureTextEntry,
   autoCapitalize = keyboardType === 'email-address' ? 'none' : undefined,
-  disabled,
   ...field
 }: FloatingInputProps) {
   const [isFocused, setIsFocused] = useState(false);
@@ -37,7 +34,7 @@ export function FloatingInput({
           onChangeText={onChangeText}
           filter={filter}
           onFocusChange={setIsFocused}
-          editable={!disabled}
+          editable={!field.disabled}
           keyboardType={keyboardType}
           maxLength={maxLength}
           secureTextEntry={secureTextEntry}

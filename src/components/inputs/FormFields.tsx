@@ -4,6 +4,7 @@ import { validators } from '../../validators';
 import type { PickerProps } from '../datepicker/dates';
 import type { PictureKey } from '../ImgResource';
 import type { Choice } from '../Options/choices';
+import type { Options } from '../Options/Option';
 import { AnimatedInputAccSetting } from './AnimatedInputAccSetting';
 import { FloatingDate } from './FloatingDate';
 import { FloatingDropdown } from './FloatingDropdown';
@@ -22,10 +23,9 @@ interface TextLook
   kind?: 'mobile' | 'password';
 }
 
-interface ListLook<Option> extends Look {
+interface ListLook<Option> extends Look, Omit<Options<Choice>, 'options' | 'hasFlag'> {
   kind: 'list';
   options: readonly Option[];
-  hasSearch?: boolean;
 }
 
 interface DateLook extends Omit<Look, 'disabled'>, Omit<PickerProps, 'value'> {

@@ -6,21 +6,16 @@ import { Colors } from '../Colors';
 import { CountryFlag } from '../CountryFlag';
 import { ImgResource, type PictureKey } from '../ImgResource';
 import type { Choice } from '../Options/choices';
-import { Option } from '../Options/Option';
+import { Option, type Options } from '../Options/Option';
 import { LabelledBox, type BoxProps } from './LabelledBox';
 
-export interface InputDropdownProps<T extends Choice> extends BoxProps {
+export interface InputDropdownProps<T extends Choice> extends BoxProps, Options<T> {
   /** the current choice, as the field shows it */
   value?: string;
-  options?: readonly T[];
-  /** The options are still being fetched. */
-  isLoading?: boolean;
+  /** the current choice itself, where several may be shown alike */
+  chosen?: T;
   onChangeText: (option: T) => void;
   disabled?: boolean;
-  /** The sheet shows countries with their flags and dialling codes. */
-  hasFlag?: boolean;
-  /** The sheet offers a search, for long lists. */
-  hasSearch?: boolean;
   /** A country's two-letter code: the field shows its flag, and `value` as a dialling code. */
   country?: string;
   icon?: PictureKey;
@@ -32,12 +27,14 @@ export interface InputDropdownProps<T extends Choice> extends BoxProps {
 /** Takes one choice from a list, which opens in a sheet. */
 export function InputDropdown<T extends Choice>({
   value = '',
+  chosen,
   options,
   isLoading,
-  onChangeText,
-  disabled,
+  reload,
   hasFlag,
   hasSearch,
+  onChangeText,
+  disabled,
   country,
   icon,
   iconColor = Colors.text11,
@@ -49,7 +46,7 @@ export function InputDropdown<T extends Choice>({
   const text = country ? `+${value} ` : value;
   return (
     <>
-      <LabelledBox {...box} isActive={isOpen} onPressLabel={disabled ? undefined : open}>
+      <LabelledBox {...box} isActive={isOpen} disabled={disabled} onPressLabel={disabled ? undefined : open}>
         {({ style, ...control }) => (
           <Pressable
             {...control}
@@ -75,9 +72,10 @@ export function InputDropdown<T extends Choice>({
       <Option
         visible={isOpen}
         label={box.label}
-        value={value}
+        value={chosen ?? value}
         options={options}
         isLoading={isLoading}
+        reload={reload}
         hasFlag={hasFlag}
         hasSearch={hasSearch}
         onSelected={onChangeText}

@@ -24,6 +24,7 @@ interface LabelledBoxProps extends Omit<BoxProps, 'inputStyle'> {
   /** Turns the field red without a text. */
   error2?: string;
   isActive?: boolean;
+  disabled?: boolean;
   isLabelHidden?: boolean;
   onPressLabel?: () => void;
   numberOfLines?: number;
@@ -39,6 +40,7 @@ export function LabelledBox({
   error,
   error2,
   isActive,
+  disabled,
   style,
   borderStyle,
   labelStyle,
@@ -62,7 +64,15 @@ export function LabelledBox({
           {label}
         </Text>
       )}
-      <View style={[styles.box, borderStyle, isActive && styles.activeBox, isInvalid && styles.invalidBox]}>
+      <View
+        style={[
+          styles.box,
+          borderStyle,
+          isActive && styles.activeBox,
+          isInvalid && styles.invalidBox,
+          disabled && styles.disabled,
+        ]}
+      >
         {children({ ...controlProps, style: styles.control })}
       </View>
       <FieldMessage id={messageId} message={error} />
@@ -84,5 +94,6 @@ const styles = StyleSheet.create({
   },
   activeBox: { borderColor: Colors.colorPrimary },
   invalidBox: { borderColor: Colors.red },
+  disabled: { opacity: 0.6 },
   control: { flex: 1, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 10 },
 });

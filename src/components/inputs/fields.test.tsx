@@ -111,6 +111,19 @@ test('a form hands on exactly what was entered', () => {
   });
 });
 
+test('a sheet asks for its missing options, and ticks one of two that have the same name', () => {
+  const ids = [{ name: 'Passport' }, { name: 'Passport' }];
+  const reload = jest.fn();
+  const idField = { label: 'ID', value: 'Passport', chosen: ids[1], reload, onChangeText: jest.fn() };
+  render(<InputDropdown {...idField} />);
+  fireEvent.press(screen.getByLabelText('ID'));
+  expect(reload).toHaveBeenCalledTimes(1);
+  screen.rerender(<InputDropdown {...idField} options={ids} />);
+  const [first, second] = screen.getAllByRole('radio');
+  expect(first).not.toBeChecked();
+  expect(second).toBeChecked();
+});
+
 test('a form brings its first wrong field into sight, also where nothing is typed', () => {
   const bringIntoSight = jest.fn();
   render(

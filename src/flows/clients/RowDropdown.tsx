@@ -8,7 +8,7 @@ interface Row {
 
 interface RowDropdownProps<T extends Row> extends Omit<
   InputDropdownProps<string>,
-  'value' | 'options' | 'onChangeText'
+  'value' | 'chosen' | 'options' | 'onChangeText'
 > {
   rows: readonly T[];
   value?: T;
@@ -17,11 +17,14 @@ interface RowDropdownProps<T extends Row> extends Omit<
 
 /** Takes one of the rows that a server listed, by its description. */
 export function RowDropdown<T extends Row>({ rows, value, onChangeText, ...field }: RowDropdownProps<T>) {
+  const options = rows.map((row) => ({ name: row.description ?? '', row }));
+  const chosen = options.find(({ row }) => row.id === value?.id);
   return (
     <InputDropdown
       {...field}
-      value={listed(rows, value)?.description}
-      options={rows.map((row) => ({ name: row.description ?? '', row }))}
+      value={chosen?.name}
+      chosen={chosen}
+      options={options}
       onChangeText={({ row }) => onChangeText(row)}
     />
   );

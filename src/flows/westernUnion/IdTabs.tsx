@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
+import { TabPage } from '../../components/TabPage';
 import { TabStrip } from '../../components/TabStrip';
 import type { RemittanceClient } from '../clients/RemittanceClient';
 
@@ -24,17 +24,14 @@ export function IdTabs({ sender, choice, upload }: IdTabsProps) {
 
   const heading = `Western ${sender.fullname} ID`;
   const strip = <TabStrip tabs={tabs} active={active} onChange={change} />;
-  const [chosen, uploaded] = tabs.map((tab) => (tab === active ? styles.shown : styles.hidden));
   return (
     <>
-      <View style={chosen}>{choice(heading, strip)}</View>
-      <View key={visits} style={uploaded}>
+      <TabPage isShown={active === tabs[0]}>{choice(heading, strip)}</TabPage>
+      <TabPage key={visits} isShown={active !== tabs[0]}>
         {upload(heading, strip)}
-      </View>
+      </TabPage>
     </>
   );
 }
 
 const tabs = [{ title: 'Choose ID' }, { title: 'Upload ID' }];
-
-const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });

@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-
+import { TabPage } from '../../components/TabPage';
 import { TabStrip } from '../../components/TabStrip';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useParams } from '../../navigation/useParams';
@@ -30,7 +29,7 @@ export function StartPage({ flow, requests }: StartPageProps) {
   );
   return (
     <>
-      <View style={isSearch ? styles.shown : styles.hidden}>
+      <TabPage isShown={isSearch}>
         <ClientSearch
           service={heading}
           logo="western"
@@ -46,15 +45,13 @@ export function StartPage({ flow, requests }: StartPageProps) {
         >
           {strip}
         </ClientSearch>
-      </View>
-      <View style={isSearch ? styles.hidden : styles.shown}>
+      </TabPage>
+      <TabPage isShown={!isSearch}>
         <FiledList tab={tab} requests={requests}>
           <PartnerHeading title={heading} logo="western" />
           {strip}
         </FiledList>
-      </View>
+      </TabPage>
     </>
   );
 }
-
-const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });

@@ -46,8 +46,8 @@ export function CodeForm({ identity, otp, sendLabel, isSending, isChecking, refu
           disabled={counter > 0 || isChecking}
           isLoad={isSending}
           color={Colors.white}
-          style={[styles.send, counter > 0 && styles.waiting]}
-          labelStyle={[styles.sendLabel, counter > 0 && styles.waitingLabel]}
+          style={styles.send}
+          labelStyle={styles.sendLabel}
           onPress={otp.resend}
         />
       </View>
@@ -79,8 +79,6 @@ const styles = StyleSheet.create({
   code: { flex: 1 },
   send: { width: '38%', marginTop: 15 },
   sendLabel: { fontSize: 15 },
-  waiting: { backgroundColor: Colors.border4 },
-  waitingLabel: { color: Colors.black },
   verify: { marginTop: 24 },
   picture: { width: 'auto', aspectRatio: 2.6, marginTop: 'auto', marginHorizontal: -20 },
 });

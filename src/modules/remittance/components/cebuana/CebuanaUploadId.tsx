@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { showDate } from '../../../../components/datepicker/dates';
 import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
 import { SectionHeading } from '../../../../components/SectionHeading';
+import { TabPage } from '../../../../components/TabPage';
 import { TabStrip } from '../../../../components/TabStrip';
 import { IdForm } from '../../../../flows/clients/IdForm';
 import { idSubmitted, type NewId } from '../../../../flows/clients/idRequests';
@@ -34,14 +34,12 @@ export default function CebuanaUploadId() {
       <TabStrip tabs={tabs} active={tab} onChange={setTab} />
     </>
   );
-  // Both stay, so that a look at one loses nothing that was entered into the other.
-  const [choice, upload] = tabs.map((each) => (each === tab ? styles.shown : styles.hidden));
   return (
     <>
-      <View style={choice}>
+      <TabPage isShown={tab === tabs[0]}>
         <ChooseId remittance={remittance} owner={owner} top={top} />
-      </View>
-      <View style={upload}>
+      </TabPage>
+      <TabPage isShown={tab === tabs[1]}>
         <IdForm
           top={
             <>
@@ -57,10 +55,8 @@ export default function CebuanaUploadId() {
           onRegistered={({ data }) => setMessage(data.M || idSubmitted)}
           onCancel={NavigationService.goBack}
         />
-      </View>
+      </TabPage>
       <BasicInfo visible={message !== undefined} message={message} onClose={() => setMessage(undefined)} />
     </>
   );
 }
-
-const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });

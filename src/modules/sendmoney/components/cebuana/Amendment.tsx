@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { Button } from '../../../../components/Button';
 import { CancelButton } from '../../../../components/CancelButton';
 import { Colors } from '../../../../components/Colors';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
+import { TabPage } from '../../../../components/TabPage';
 import { beneficiaryName, type CebuanaBeneficiary } from '../../../../flows/clients/cebuana';
 import { ClientLines } from '../../../../flows/clients/ClientLines';
 import { ReferenceSearch } from '../../../../flows/clients/ReferenceSearch';
@@ -40,8 +40,7 @@ export function Amendment() {
 
   return (
     <>
-      {/* It stays, so that the number is still there after a look at the others. */}
-      <View style={isEditing ? styles.hidden : styles.shown}>
+      <TabPage isShown={!isEditing}>
         <ReferenceSearch
           heading={heading}
           logo="cebuana"
@@ -76,7 +75,7 @@ export function Amendment() {
             </>
           )}
         </ReferenceSearch>
-      </View>
+      </TabPage>
       {isEditing && (
         <BeneficiaryChoice
           service={heading}
@@ -95,5 +94,3 @@ export function Amendment() {
     </>
   );
 }
-
-const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });

@@ -1,0 +1,127 @@
+import { useDeferredValue, type ReactElement, type ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  Platform,
+  Pressable,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type ScrollViewProps,
+} from 'react-native';
+import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+
+import { Layer } from '../../platform/Layer';
+import { BackButton } from '../BackButton';
+import { Colors } from '../Colors';
+import { useDrag } from './useDrag';
+
+interface BottomSheetProps {
+  visible?: boolean;
+  title: string;
+  /** A spinner takes the content's place. */
+  isLoading?: boolean;
+  /** the arrow beside the title, and Back */
+  onClose: () => void;
+  children: (sheet: OpenSheet) => ReactNode;
+}
+
+export interface OpenSheet {
+  /** for the list or scroll view that fills the sheet */
+  scroll: Pick<ScrollViewProps, 'scrollEnabled' | 'contentContainerStyle' | 'keyboardShouldPersistTaps'>;
+  /** Drags the sheet up, as a field in it does that brings up the keyboard. */
+  raise: () => void;
+}
+
+/**
+ * Lies over the lower part of the screen, and is dragged up for the whole of its content:
+ *
+ *     <BottomSheet visible={isOpen} title="Select Bank" onClose={close}>
+ *       {({ scroll }) => <FlatList {...scroll} data={banks} renderItem={…} />}
+ *     </BottomSheet>
+ */
+export function BottomSheet({ visible, ...sheet }: BottomSheetProps) {
+  if (!visible) return null;
+  return (
+    <Layer label={sheet.title} onBack={sheet.onClose} animationType="none">
+      <GestureHandlerRootView style={styles.screen}>
+        <Sheet {...sheet} />
+      </GestureHandlerRootView>
+    </Layer>
+  );
+}
+
+function Sheet({ title, isLoading, onClose, children }: Omit<BottomSheetProps, 'visible'>) {
+  const { height } = useWindowDimensions();
+  const low = height - 325;
+  const { isRaised, raise, drag, shift } = useDrag(low);
+  // A long list takes a moment: the sheet shows before it.
+  const isOpened = useDeferredValue(true, false);
+  const isReady = isOpened && !isLoading;
+  const scroll: OpenSheet['scroll'] = {
+    scrollEnabled: isRaised || isBrowser,
+    // While the sheet is low, its end lies under the screen's edge.
+    contentContainerStyle: { paddingBottom: isRaised ? 24 : low },
+    keyboardShouldPersistTaps: 'handled',
+  };
+  // On a phone, a drag on the content raises the sheet before it scrolls. A wheel scrolls at once.
+  const draggable = (content: ReactElement) =>
+    isBrowser ? content : <GestureDetector gesture={drag().enabled(!isRaised)}>{content}</GestureDetector>;
+  return (
+    <Animated.View style={[styles.body, { height: height - 100 }, shift]}>
+      <GestureDetector gesture={drag()}>
+        <View>
+          <Pressable
+            role="button"
+            aria-label="Show the whole list"
+            hitSlop={20}
+            style={styles.handle}
+            onPress={raise}
+          />
+          <View style={styles.header}>
+            <BackButton size={31} style={styles.back} onPress={onClose} />
+            <Text role="heading" numberOfLines={1} style={styles.title}>
+              {title}
+            </Text>
+          </View>
+        </View>
+      </GestureDetector>
+      {isReady ? (
+        draggable(<View style={styles.content}>{children({ scroll, raise })}</View>)
+      ) : (
+        <ActivityIndicator size="large" color={Colors.black} aria-label="Loading" />
+      )}
+    </Animated.View>
+  );
+}
+
+const isBrowser = Platform.OS === 'web';
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.1)' },
+  body: {
+    borderTopLeftRadius: 40,
+    borderTopRightRadius: 40,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+  handle: {
+    width: 35,
+    height: 5,
+    marginTop: 10,
+    alignSelf: 'center',
+    borderRadius: 5,
+    backgroundColor: Colors.bg13,
+  },
+  header: { height: 60, justifyContent: 'center' },
+  back: { position: 'absolute', left: 6, zIndex: 1 },
+  title: {
+    marginHorizontal: 68,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 16,
+    textAlign: 'center',
+    color: Colors.yellow1,
+  },
+  content: { flex: 1 },
+});
