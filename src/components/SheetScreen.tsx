@@ -1,24 +1,19 @@
-import { HeaderShownContext } from '@react-navigation/elements';
-import { useContext, useRef, type ComponentRef, type ReactNode } from 'react';
+import { useRef, type ComponentRef, type ReactNode } from 'react';
 import { RefreshControl, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardAwareScrollView } from '../platform/keyboard';
 import { RefreshButton, type RefreshButtonProps } from '../platform/RefreshButton';
-import { TranslateYAnimated } from './animation/TranslateYAnimated';
 import { Colors } from './Colors';
 import { SightContext } from './inputs/sight';
+import { Sheet, type SheetProps } from './Sheet';
 
-interface SheetScreenProps {
-  /** stands above the panel, on the screen's own colour */
-  top?: ReactNode;
+interface SheetScreenProps extends Omit<SheetProps, 'children'> {
   heading?: string;
   /** loads anew what the screen shows: by a pull, or in a browser by a button beside the heading */
   refresh?: RefreshButtonProps;
   /** stays at the foot of the panel while the rest scrolls */
   foot?: ReactNode;
-  /** the screen's own colour, seen above the panel */
-  color?: string;
   /** laid over the box of the content */
   contentStyle?: StyleProp<ViewStyle>;
   /** a `SheetList` or a `ChoiceList`; it scrolls alone, and the content stays above it */
@@ -32,13 +27,12 @@ export function SheetScreen({
   heading,
   refresh,
   foot,
-  color = Colors.colorPrimary,
+  color,
   contentStyle,
   list,
   children,
 }: SheetScreenProps) {
   const insets = useSafeAreaInsets();
-  const hasHeader = useContext(HeaderShownContext);
   const bottom = { paddingBottom: insets.bottom + 20 };
   const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   const content = useRef<View>(null);
@@ -54,51 +48,38 @@ export function SheetScreen({
     </View>
   );
   return (
-    <View style={[styles.screen, { backgroundColor: color, paddingTop: hasHeader ? 0 : insets.top }]}>
-      {top}
-      <TranslateYAnimated y={500} duration={400}>
-        <View style={styles.panel}>
-          {list ? (
-            <>
-              {title}
-              {children && <View style={[styles.head, contentStyle]}>{children}</View>}
-              {/* A foot already keeps the list clear of the phone's own bar. */}
-              <SafeAreaInsetsContext value={foot ? { ...insets, bottom: 0 } : insets}>
-                {list}
-              </SafeAreaInsetsContext>
-            </>
-          ) : (
-            <KeyboardAwareScrollView
-              ref={scroll}
-              bottomOffset={24}
-              keyboardShouldPersistTaps="handled"
-              contentContainerStyle={styles.scrolled}
-              refreshControl={
-                refresh && <RefreshControl refreshing={refresh.isRefreshing} onRefresh={refresh.onRefresh} />
-              }
-            >
-              {title}
-              <View ref={content} style={[styles.content, !foot && bottom, contentStyle]}>
-                <SightContext value={bringIntoSight}>{children}</SightContext>
-              </View>
-            </KeyboardAwareScrollView>
-          )}
-          {foot && <View style={[styles.foot, bottom]}>{foot}</View>}
-        </View>
-      </TranslateYAnimated>
-    </View>
+    <Sheet top={top} color={color}>
+      {list ? (
+        <>
+          {title}
+          {children && <View style={[styles.head, contentStyle]}>{children}</View>}
+          {/* A foot already keeps the list clear of the phone's own bar. */}
+          <SafeAreaInsetsContext value={foot ? { ...insets, bottom: 0 } : insets}>
+            {list}
+          </SafeAreaInsetsContext>
+        </>
+      ) : (
+        <KeyboardAwareScrollView
+          ref={scroll}
+          bottomOffset={24}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.scrolled}
+          refreshControl={
+            refresh && <RefreshControl refreshing={refresh.isRefreshing} onRefresh={refresh.onRefresh} />
+          }
+        >
+          {title}
+          <View ref={content} style={[styles.content, !foot && bottom, contentStyle]}>
+            <SightContext value={bringIntoSight}>{children}</SightContext>
+          </View>
+        </KeyboardAwareScrollView>
+      )}
+      {foot && <View style={[styles.foot, bottom]}>{foot}</View>}
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden' },
-  panel: {
-    flex: 1,
-    overflow: 'hidden',
-    borderTopLeftRadius: 30,
-    borderTopRightRadius: 30,
-    backgroundColor: Colors.white,
-  },
   title: { flexDirection: 'row', alignItems: 'center', paddingTop: 24, paddingHorizontal: 20 },
   heading: {
     flex: 1,

@@ -1,0 +1,46 @@
+import { HeaderShownContext } from '@react-navigation/elements';
+import { createContext, useContext, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { TranslateYAnimated } from './animation/TranslateYAnimated';
+import { Colors } from './Colors';
+
+export interface SheetProps {
+  /** stands above the panel, on the screen's own colour */
+  top?: ReactNode;
+  /** the screen's own colour, seen above the panel */
+  color?: string;
+  children: ReactNode;
+}
+
+/** The panel of a screen, which rises when the screen opens. What stands on one already gets no second. */
+export function Sheet({ top, color = Colors.colorPrimary, children }: SheetProps) {
+  const insets = useSafeAreaInsets();
+  const hasHeader = useContext(HeaderShownContext);
+  if (useContext(OnSheetContext)) return <View style={styles.step}>{children}</View>;
+  return (
+    <View style={[styles.screen, { backgroundColor: color, paddingTop: hasHeader ? 0 : insets.top }]}>
+      {top}
+      <TranslateYAnimated y={500} duration={400}>
+        <View style={styles.panel}>
+          <OnSheetContext value>{children}</OnSheetContext>
+        </View>
+      </TranslateYAnimated>
+    </View>
+  );
+}
+
+const OnSheetContext = createContext(false);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  panel: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
+    backgroundColor: Colors.white,
+  },
+  step: { flex: 1 },
+});
