@@ -9,6 +9,7 @@ import { AlertHost } from '../src/platform/AlertHost';
 import { loadFonts } from '../src/platform/fonts';
 import { AccountTypesPage } from './accountTypes';
 import { ButtonsPage } from './buttons';
+import { ChatPage } from './chat';
 import { ChoicesPage } from './choices';
 import { DialogsPage } from './dialogs';
 import { FieldsPage } from './fields';
@@ -27,6 +28,7 @@ import { TabsPage } from './tabs';
 const pages: Record<string, ComponentType> = {
   accountTypes: AccountTypesPage,
   buttons: ButtonsPage,
+  chat: ChatPage,
   choices: ChoicesPage,
   dialogs: DialogsPage,
   fields: FieldsPage,

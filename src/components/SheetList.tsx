@@ -1,4 +1,5 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -7,6 +8,7 @@ import { EmptyList } from './EmptyList';
 import { Loading } from './Loading';
 
 export interface SheetListProps<Row> extends Omit<FlashListProps<Row>, 'contentContainerStyle'> {
+  ref?: Ref<FlashListRef<Row>>;
   /** Its rows are on their way. */
   isLoading?: boolean;
   /** said in place of rows */

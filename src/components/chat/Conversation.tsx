@@ -1,0 +1,135 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { randomUUID } from 'expo-crypto';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { showAlert } from '../../platform/alert';
+import { isSecondTap } from '../../platform/doubleTap';
+import { KeyboardAvoidingView } from '../../platform/keyboard';
+import { ImgResource } from '../ImgResource';
+import { SheetList } from '../SheetList';
+import { SheetScreen } from '../SheetScreen';
+import { AnimatedInput } from './AnimatedInput';
+import { ChatItems, dateLine, type Message } from './ChatItems';
+
+interface ConversationProps {
+  /** oldest first; none while they are on their way */
+  messages?: readonly Message[];
+  /**
+   * Writes a message, whose id is in `messages` from then on, and says whether it was sent: after `false`, for which
+   * the screen has told the reason, or a failure the member has the text back.
+   */
+  onSend: (text: string, id: string) => Promise<boolean>;
+  /** whether what the screen asks for beside the text is there */
+  passes?: () => boolean;
+  onHold?: (message: Message) => void;
+  /** the other one, where a single screen shows several conversations */
+  partner?: string;
+  /** in place of messages */
+  empty?: ReactNode;
+  /** stands above the messages */
+  children?: ReactNode;
+}
+
+/** The messages of two people, and the field for the next one. A message shows as soon as it is on its way. */
+export function Conversation({
+  messages,
+  onSend,
+  passes,
+  onHold,
+  partner,
+  empty,
+  children,
+}: ConversationProps) {
+  const [text, setText] = useState('');
+  const [error, setError] = useState('');
+  const [posted, setPosted] = useState<(Message & { partner?: string })[]>([]);
+  const lastEnd = useRef<Promise<unknown>>(Promise.resolve());
+  const list = useRef<FlashListRef<Message>>(null);
+  // Whoever reads far above still sees what they have just sent.
+  useEffect(() => {
+    list.current?.scrollToEnd({ animated: false });
+  }, [posted.length]);
+
+  const arrived = new Set(messages?.map(({ id }) => id));
+  const underway = posted.filter((message) => message.partner === partner && !arrived.has(message.id));
+
+  async function send() {
+    const message = { id: randomUUID(), text: text.trim(), date: dateLine(Date.now()), isOwn: true, partner };
+    const isReady = passes?.() ?? true;
+    if (!message.text) setError('You cannot send empty message');
+    if (!message.text || !isReady) return;
+    setText('');
+    setPosted((last) => [...last, message]);
+
+    // One after the other: the first message may have to open the conversation that the next one joins.
+    const end = lastEnd.current.then(() => onSend(message.text, message.id)).catch(tellFailure);
+    lastEnd.current = end;
+    if (await end) return;
+    setPosted((last) => last.filter(({ id }) => id !== message.id));
+    setText((typed) => [message.text, typed].filter(Boolean).join('\n'));
+  }
+
+  return (
+    <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.screen}>
+      <SheetScreen
+        list={
+          <SheetList
+            ref={list}
+            data={[...(messages ?? []), ...underway]}
+            renderItem={({ item }) => (
+              <ChatItems message={item} isUnderway={underway.includes(item)} onHold={onHold} />
+            )}
+            keyExtractor={({ id }) => id}
+            isLoading={!messages}
+            ListEmptyComponent={messages ? <>{empty}</> : null}
+            maintainVisibleContentPosition={atTheEnd}
+          />
+        }
+        foot={
+          <View style={styles.entry}>
+            <AnimatedInput
+              label="Enter message"
+              value={text}
+              error={error}
+              onChangeText={(typed) => {
+                setText(typed);
+                setError('');
+              }}
+            />
+            <Pressable
+              role="button"
+              aria-label="Send"
+              style={({ pressed }) => [styles.send, pressed && styles.pressed]}
+              // The second tap of a double tap would find the field empty, and say so.
+              onPress={() => !isSecondTap() && send()}
+            >
+              <Image source={ImgResource.get('sendChat')} style={styles.icon} resizeMode="contain" />
+            </Pressable>
+          </View>
+        }
+      >
+        {children}
+      </SheetScreen>
+    </KeyboardAvoidingView>
+  );
+}
+
+const atTheEnd = {
+  startRenderingFromBottom: true,
+  autoscrollToBottomThreshold: 1,
+  animateAutoScrollToBottom: false,
+};
+
+function tellFailure() {
+  showAlert('Error', 'Your message could not be sent. Please try again.');
+  return false;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  entry: { flexDirection: 'row', gap: 8 },
+  send: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  icon: { width: 25, height: 25 },
+});
