@@ -96,7 +96,7 @@ function masked(world: World, body: Body): Body {
     Object.entries(body).map(([name, value]) => {
       if (world.sessions.has(name)) return ['signature', mask];
       if (typeof value === 'object' && value !== null) return [name, masked(world, { ...value })];
-      return [name, value !== '' && /pass|session|token|card_number|cvv/i.test(name) ? mask : value];
+      return [name, value !== '' && /pass(?!enger)|session|token|^skt$|card_number|cvv/i.test(name) ? mask : value];
     }),
   );
 }
