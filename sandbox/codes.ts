@@ -4,6 +4,7 @@ import { Refusal } from './Refusal';
 import { type Member, type World, perWorld } from './World';
 
 type Purpose =
+  | 'registration'
   | 'sign-in'
   | 'transaction'
   | 'mobile verification'
@@ -19,9 +20,12 @@ interface Sent {
 
 const sentCodes = perWorld(() => new Map<string, Sent>());
 
+/** Who gets a code: a member, or a visitor's number. */
+type Owner = Pick<Member, 'regcode'>;
+
 /** Sends a new code. Earlier ones stay valid, as a slow message may bring an old code last. */
-export function sendCode(world: World, purpose: Purpose, member: Member, to: string): { id: string } {
-  const key = `${purpose} ${member.regcode}`;
+export function sendCode(world: World, purpose: Purpose, { regcode }: Owner, to: string): { id: string } {
+  const key = `${purpose} ${regcode}`;
   const sent = sentCodes(world).get(key) ?? { ids: new Set(), codes: new Set() };
   const id = randomUUID();
   const code = String(randomInt(100_000, 1_000_000));
@@ -33,8 +37,8 @@ export function sendCode(world: World, purpose: Purpose, member: Member, to: str
 }
 
 /** Accepts a code once. `id` is that of any send for the same purpose; the e-mail change has none. */
-export function takeCode(world: World, purpose: Purpose, member: Member, code: string, id?: string) {
-  const key = `${purpose} ${member.regcode}`;
+export function takeCode(world: World, purpose: Purpose, { regcode }: Owner, code: string, id?: string) {
+  const key = `${purpose} ${regcode}`;
   const sent = sentCodes(world).get(key);
   if (!sent?.codes.has(code) || (id !== undefined && !sent.ids.has(id))) {
     throw new Refusal('Incorrect code, please try again.');

@@ -28,6 +28,32 @@ function wallets(pesos: number, load: number, ...foreign: number[]): Member['wal
 
 const passwords = { password: seedPasswords.login, transactionPassword: seedPasswords.transaction };
 
+type Person = Pick<
+  Member,
+  | 'username'
+  | 'password'
+  | 'transactionPassword'
+  | 'firstName'
+  | 'middleName'
+  | 'lastName'
+  | 'email'
+  | 'mobile'
+>;
+
+/** A dealer gets all services, a free account none. */
+export function newMember(regcode: string, isDealer: boolean, person: Person): Member {
+  return {
+    ...person,
+    regcode,
+    userLevel: isDealer ? 1 : 3,
+    kyc: { status: '', level: 'BASIC' },
+    flags: flags(() => isDealer),
+    needsCodes: false,
+    wallets: wallets(0, 0),
+    transactions: [],
+  };
+}
+
 export const seedMembers = (): Member[] => [
   {
     ...passwords,

@@ -6,6 +6,7 @@ import { control, record, takeRule } from './control';
 import { refusedAction, runAction } from './gateway';
 import { Reply, html, json, readBody } from './http';
 import { Refusal, lostSession } from './Refusal';
+import { freePlace } from './downline';
 import { findRoute, refusedRequest, runRoute } from './rest';
 import { seedMembers, seedPasswords } from './seed';
 import { accountSettings } from './services/accountSettings';
@@ -15,7 +16,6 @@ import { cebuana } from './services/cebuana';
 import { clientSends } from './services/clientSends';
 import { cashIn } from './services/cashIn';
 import { documents } from './services/documents';
-import { flights } from './services/flights';
 import { forex } from './services/forex';
 import { home } from './services/home';
 import { hotelBookings } from './services/hotelBookings';
@@ -26,6 +26,7 @@ import { maya } from './services/maya';
 import { network } from './services/network';
 import { networkIncome } from './services/networkIncome';
 import { payouts } from './services/payouts';
+import { registration } from './services/registration';
 import { reports } from './services/reports';
 import { shop } from './services/shop';
 import { signIn } from './services/signIn';
@@ -42,6 +43,7 @@ import { World, type Message } from './World';
 
 const services: Service[] = [
   signIn,
+  registration,
   accountSettings,
   home,
   reports,
@@ -62,7 +64,6 @@ const services: Service[] = [
   cashIn,
   network,
   networkIncome,
-  flights,
   documents,
   hotels,
   hotelBookings,
@@ -205,5 +206,7 @@ function greeting(url: string): string {
     'To send through Cebuana: the sender ANA CRUZ, client number CN1001.',
     'To pay out: PADALA1001, 9001001 (iRemit), CEB1001 and DRIVER1001 (Tarvo), each up to …1003.',
     'To cash in: TARVO1001 (Tarvo).',
+    `To register: REG1001 with PIN 1001 and tracking number AR1001, each up to …1005, brought in by ` +
+      `${freePlace.sponsor} and placed on the left of ${freePlace.upline}.`,
   ].join('\n');
 }

@@ -5,41 +5,24 @@ import { type World, perWorld } from '../World';
 
 type Fields = Record<string, unknown>;
 
-interface Place {
-  collection: string;
-  id: string;
-  document?: Fields;
-}
-
-interface Step {
-  seen: Place[];
-  written: Place[];
-}
-
 const collections = perWorld(() => new Map<string, Map<string, Fields>>());
 
 /** The store of the members' chat, as far as `src/api/documents` asks for it. */
 export const documents: Service = {
   routes: {
-    'GET /documents/:collection': open(['collection'], ({ world, fields, body }) => ({
+    'GET /documents/:collection': open(['collection', 'field', 'contains'], ({ world, fields }) => ({
       documents: [...collection(world, fields.collection).values()].filter((document) => {
-        const list = document[String(body.field)];
-        return body.field === undefined || (Array.isArray(list) && list.includes(body.contains));
+        const list = document[fields.field];
+        return Array.isArray(list) && list.includes(fields.contains);
       }),
     })),
     'GET /documents/:collection/:id': open(['collection', 'id'], ({ world, fields }) => ({
       document: collection(world, fields.collection).get(fields.id),
     })),
-    // Writes only if all that the writer has seen is still so.
-    'POST /documents': open([], ({ world, body }) => {
-      const { seen, written }: Step = { seen: [], written: [], ...body };
-      const isDone = seen.every((place) => {
-        const stored = collection(world, place.collection).get(place.id);
-        return JSON.stringify(stored) === JSON.stringify(place.document);
-      });
-      if (isDone)
-        written.forEach((place) => collection(world, place.collection).set(place.id, readDocument(place)));
-      return { isDone };
+    'POST /documents/:collection/:id': open(['collection', 'id'], ({ world, fields, body }) => {
+      const stored = collection(world, fields.collection);
+      if (!stored.has(fields.id)) stored.set(fields.id, readDocument(body));
+      return {};
     }),
     'PATCH /documents/:collection/:id': open(['collection', 'id'], ({ world, fields, body }) => {
       const stored = collection(world, fields.collection);
