@@ -22,11 +22,6 @@ const strips: Record<string, Tab[]> = {
 
 const steps: Tab[] = [{ title: 'Policy Option' }, { title: 'Assured Details' }];
 
-const views: Tab[] = [
-  { title: 'Tree', picture: ImgResource.get('family_tree') },
-  { title: 'List', picture: ImgResource.get('tree_list') },
-];
-
 export function TabsPage() {
   return (
     <SpecimenPage>
@@ -35,9 +30,6 @@ export function TabsPage() {
           <Strip tabs={tabs} />
         </Specimen>
       ))}
-      <Specimen title="pictures only">
-        <Strip tabs={views} hasPicturesOnly />
-      </Specimen>
       <Specimen title="a step, without taps">
         <TabStrip tabs={steps} active={steps[1]} />
       </Specimen>
@@ -45,7 +37,7 @@ export function TabsPage() {
   );
 }
 
-function Strip({ tabs, hasPicturesOnly }: { tabs: Tab[]; hasPicturesOnly?: boolean }) {
+function Strip({ tabs }: { tabs: Tab[] }) {
   const [active, setActive] = useState(tabs[0]);
-  return <TabStrip tabs={tabs} active={active} onChange={setActive} hasPicturesOnly={hasPicturesOnly} />;
+  return <TabStrip tabs={tabs} active={active} onChange={setActive} />;
 }

@@ -16,12 +16,16 @@ export const validators = {
   only2decimals: (text: string) => text.replace(/^(-?)(\d*)((\.\d{0,2})?)(.*)$/g, '$1$2$3'),
   /** The digits of a Philippine number, which begins with 0 although it was pasted with "+63". */
   mobileNumber: (text: string) => validators.numberOnly(text).replace(/^63(?=\d{10}$)/, '0'),
+  /** What stands behind a dialling code: digits, without the zero that takes its place at home. */
+  nationalNumber: (text: string) => validators.numberOnly(text).replace(/^0/, ''),
   /** An amount of money: digits, at most one point, at most two decimals. */
   amount: (text: string) => validators.only2decimals(validators.numberWithDot(text)),
 
   only2Dash: passes(/^(-?)(\d*)((-\d{0,2})?)(-*)$/),
   // Only a separator starts a new word: with one way to read a text, no text takes long.
   emailChecker: passes(/^\w+([.-]\w+)*@\w+([.-]\w+)*\.\w{2,3}$/),
+  /** The same, but for last labels of any length. */
+  emailAddress: passes(/^\w+([.-]\w+)*@\w+([.-]\w+)*\.\w{2,}$/),
   passwordValidation: passes(/^(?=.*?[A-Z])(?=.*?[a-z])(?=.*?[0-9])(?=.*?[#?!@$%^&*-])(?=^.{8,}$)/),
   passportChecker: passes(/^[A-Z0-9].{8}$/),
   numberWith2Decimal: passes(/[0-9]+(\.[0-9]{0,2})/),

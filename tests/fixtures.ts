@@ -4,7 +4,7 @@ import type { Rule } from '../sandbox/control';
 import { seedPasswords } from '../sandbox/seed';
 import { startSandbox } from '../sandbox/server';
 
-interface Sandbox {
+export interface Sandbox {
   url: string;
   /** The text messages and e-mails that were sent, newest last. */
   messages(): Promise<{ to: string; text: string; code?: string }[]>;

@@ -4,7 +4,7 @@ test('Back leads from every step to the welcome page, and no further', async ({ 
   await page.goto('/');
   await button(page, 'Sign in').click();
   await button(page, 'Create an account').click();
-  await expect(page.getByText('Registration will be available soon.')).toBeVisible();
+  await expect(button(page, 'PROCEED')).toBeVisible();
   await button(page, 'Go back').click();
   for (const step of ['Sign in', 'Let’s get started']) {
     await button(page, step).click();

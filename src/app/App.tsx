@@ -76,5 +76,5 @@ export function App() {
 function loadFirstScreen(): Promise<unknown> {
   return store.getState().login.isLoggedIn
     ? import('../modules/home/components/HomeScreen')
-    : import('../modules/login/components/signup/SignupProvider');
+    : import('../modules/login/components/signup/SignUp');
 }

@@ -9,8 +9,8 @@ interface StepHeaderProps {
   active?: number;
   /** how many steps there are; without it, only the way back shows */
   count?: number;
-  /** in place of going one screen back */
-  onBack?: () => void;
+  /** in place of going one screen back; null where the way back is elsewhere on the page */
+  onBack?: (() => void) | null;
 }
 
 /** The top of a page in a flow of a few steps: the way back, and how far the member has come. */
@@ -18,7 +18,7 @@ export function StepHeader({ active = 0, count = 0, onBack = NavigationService.g
   const order = `Step ${active + 1} of ${count}`;
   return (
     <View style={styles.header}>
-      <BackButton onPress={onBack} />
+      {onBack && <BackButton onPress={onBack} style={styles.back} />}
       {count > 0 && (
         <View
           role="progressbar"
@@ -41,9 +41,9 @@ export function StepHeader({ active = 0, count = 0, onBack = NavigationService.g
 }
 
 const styles = StyleSheet.create({
-  header: { height: 56, flexDirection: 'row', alignItems: 'center' },
-  // As wide as the arrow's place on the other side, so that it stands in the middle of the page.
-  order: { flex: 1, alignItems: 'center', gap: 5, marginRight: 54 },
+  header: { height: 56, justifyContent: 'center' },
+  back: { position: 'absolute' },
+  order: { alignSelf: 'center', alignItems: 'center', gap: 5 },
   label: { fontFamily: 'Poppins', fontSize: 12, lineHeight: 18, color: Colors.text11 },
   dots: { flexDirection: 'row', gap: 6 },
   dot: { width: 14, height: 6, borderRadius: 3, backgroundColor: Colors.text3 },

@@ -5,7 +5,7 @@ import { accountReducers } from '../login/reducer';
 import type { HomeRegistrationRoutes } from './routes';
 
 export const HomeRegistrationNavigator = featureStack<HomeRegistrationRoutes>({
-  Login: { title: 'Add Account', screen: () => import('../../components/ComingSoon') },
+  Login: { headerShown: false, screen: () => import('./components/AddAccount') },
 });
 
 export const homeregistration = combineReducers(accountReducers);

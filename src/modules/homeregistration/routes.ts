@@ -1,5 +1,5 @@
-import type { Plain } from '../../navigation/routes';
+import type { WizardParams } from '../../flows/registration/useStep';
 
 export interface HomeRegistrationRoutes {
-  Login: Plain;
+  Login: WizardParams;
 }

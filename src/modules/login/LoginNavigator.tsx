@@ -5,7 +5,7 @@ import type { LoginRoutes } from './routes';
 export { login } from './reducer';
 
 export const LoginNavigator = featureStack<LoginRoutes>({
-  Login: { headerShown: false, screen: () => import('./components/signup/SignupProvider') },
+  Login: { headerShown: false, screen: () => import('./components/signup/SignUp') },
   ForgotPassword: { headerShown: false, screen: () => import('./components/ForgotPassword') },
   ...verificationRoutes,
 });

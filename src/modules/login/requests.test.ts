@@ -22,7 +22,7 @@ it('tells a device that is not activated from a refused password', async () => {
 
 it('says that a user name is taken only when the server refuses it', async () => {
   const { dispatch } = createStore();
-  const check = requests.newRegUsernameValidation({ actionId: 'verify', username: 'ana' });
+  const check = requests.newRegUsernameValidation({ username: 'ana' });
   answer(200, { S: 0, M: 'Exists' });
   expect((await dispatch(check))?.error?.message).toBe(
     'Username has already taken. Please try different username!',

@@ -1,14 +1,15 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { AppConfig, PackageInfo } from '../../api/AppConfig';
-import type { CodeRecipient, OtpSendReply, TypedCode } from '../../api/oneTimeCodes';
+import { yes } from '../../api/answers';
+import { codeSent, type CodeRecipient, type OtpSendReply, type TypedCode } from '../../api/oneTimeCodes';
 import { path } from '../../api/path';
 import type { ServerActionReply } from '../../api/Request';
 import type { RequestError } from '../../api/RequestError';
 import { RestApi } from '../../api/RestApi';
 import type { RestReply } from '../../api/RestRequest';
-import type { ServerActionRequest } from '../../api/ServerActionApi';
-import { uncheckedAction, uncheckedNamedAction, uncheckedPost } from '../../api/transports';
+import { post, uncheckedAction, uncheckedNamedAction, uncheckedPost } from '../../api/transports';
+import { registrationRequests, toSignIn } from '../../flows/registration/requests';
 import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
 import { LOGOUT } from '../../store/reducers';
@@ -16,8 +17,6 @@ import { accepted, request, whole } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
 import { makeUseActions } from '../../store/useActions';
 import * as types from './types';
-
-const usernameTaken = 'Username has already taken. Please try different username!';
 
 const device = () => ({ platform: AppConfig.platform, device_id: deviceId() });
 
@@ -104,76 +103,31 @@ export const requests = {
     slot: 'newRegMobileSendOTPResponse',
     resets: [types.RESET_SEND_OTP_ERROR],
     fields: (record: { mobileNumber: string }) => record,
-    via: uncheckedPost<OtpSendReply>('/signup/sendOTP'),
-    keep: (reply, sent) => ({ ...reply, mobileNumber: sent.mobileNumber }),
+    via: post('/signup/sendOTP', codeSent),
   }),
 
   newRegMobileReSendOTP: request({
     types: types.NEW_REG_MOBILE_RESEND_OTP,
     slot: 'newRegMobileReSendOTPResponse',
     resets: [types.RESET_ERROR],
-    fields: (record: { id: string; dev_id: string; mobileNumber: string }) => ({ ...record, ...device() }),
-    via: uncheckedPost<OtpSendReply>('/signup/resendOTP'),
-    keep: whole,
+    fields: ({ id, mobileNumber }: { id: string; mobileNumber: string }) => ({
+      id,
+      dev_id: deviceId(),
+      mobileNumber,
+      ...device(),
+    }),
+    via: post('/signup/resendOTP', {}),
   }),
 
   mobileValidateOTP: request({
     types: types.NEW_REG_MOBILE_VALIDATE_OTP,
     slot: 'newRegMobileValidateOTPResponse',
     resets: [types.RESET_ERROR],
-    fields: (record: TypedCode) => record,
-    via: uncheckedPost<RestReply>('/signup/validateOTP'),
-    keep: (reply, sent) => ({ ...reply, id: sent.id, mobileNumber: sent.mobileNumber }),
+    fields: ({ id, mobileNumber, inputCode }: TypedCode) => ({ id, mobileNumber, inputCode }),
+    via: post('/signup/validateOTP', { code: yes }),
   }),
 
-  newRegUsernameValidation: request({
-    types: types.NEW_REG_USERNAME_VALIDATION,
-    slot: 'newRegUsernameValidationResponse',
-    resets: [types.RESET_ERROR],
-    fields: (record: ServerActionRequest & { username: string }) => record,
-    via: (fields) =>
-      uncheckedNamedAction<object>()(fields).catch((error: RequestError) => {
-        const isTaken = error.code === 401;
-        throw isTaken ? { ...error, message: usernameTaken } : error;
-      }),
-    keep: whole,
-  }),
-
-  VerifyRegCode: request({
-    types: types.NEW_REG_VERIFY_REG_CODE,
-    slot: 'VerifyRegCodeResponse',
-    resets: [types.RESET_ERROR],
-    fields: (record: ServerActionRequest & { regcode: string; pin: string; trackno: string }) => record,
-    via: uncheckedNamedAction<object>(),
-    keep: whole,
-  }),
-
-  VerifyNetwork: request({
-    types: types.NEW_REG_VERIFY_NETWORK,
-    slot: 'VerifyNetworkResponse',
-    resets: [types.RESET_ERROR],
-    fieldsFirst: true,
-    fields: async (
-      record: ServerActionRequest & {
-        regcode: string;
-        directReferral: string;
-        placement: string;
-        position: string;
-      },
-    ) => ({ ...record, ip: await ipAddress() }),
-    via: uncheckedNamedAction<object>(),
-    keep: whole,
-  }),
-
-  DealerRegistrationSubmit: request({
-    types: types.NEW_REG_DEALER_SUBMIT,
-    slot: 'DealerRegistrationSubmitResponse',
-    resets: [types.RESET_ERROR],
-    fieldsFirst: true,
-    fields: async (record: ServerActionRequest) => ({ ...record, ip: await ipAddress() }),
-    via: uncheckedNamedAction<object>(),
-    keep: whole,
-  }),
+  ...registrationRequests({ look: toSignIn }),
 
   RetailerRegistrationSubmit: request({
     types: types.NEW_REG_RETAILER_SUBMIT,
@@ -254,7 +208,8 @@ export const requests = {
   }),
 };
 
-export const useActions = makeUseActions({
+/** The in-app registration has the same under a binder of its own. */
+export const creators = {
   ...requests,
   resetError: () => ({ type: types.RESET_ERROR }),
   resetSendOTP: () => ({ type: types.RESET_SEND_OTP_ERROR }),
@@ -268,7 +223,9 @@ export const useActions = makeUseActions({
   loginInProgress: () => ({ type: types.LOGIN_INPROGRESS }),
   setVerifiedLogin: (member?: SessionRecord) => ({ type: types.LOGIN_COMPLETE, data: member }),
   dismissDeviceActivation: () => ({ type: types.VERIFICATION_PAGE, data: {} }),
-});
+};
+
+export const useActions = makeUseActions(creators);
 
 export interface RetailerRegistration {
   username: string;

@@ -1,7 +1,8 @@
+import type { WizardParams } from '../../flows/registration/useStep';
 import type { Plain } from '../../navigation/routes';
 import type { VerificationRoutes } from '../register/routes';
 
 export interface LoginRoutes extends VerificationRoutes {
-  Login: Plain;
+  Login: WizardParams;
   ForgotPassword: Plain;
 }

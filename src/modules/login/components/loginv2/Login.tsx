@@ -1,4 +1,3 @@
-import { use } from 'react';
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
 
 import { TranslateYAnimated } from '../../../../components/animation/TranslateYAnimated';
@@ -9,23 +8,24 @@ import { ImgResource } from '../../../../components/ImgResource';
 import { InputField } from '../../../../components/inputs/InputField';
 import { useForm } from '../../../../components/inputs/useForm';
 import { useOtpGate } from '../../../../flows/payment/useOtpGate';
+import { HEADER_HEIGHT } from '../../../../flows/registration/HeaderBar';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { KeyboardAwareScrollView } from '../../../../platform/keyboard';
 import { askForPermissions } from '../../../../platform/permissions';
+import { isFilled } from '../../../../store/reducers';
+import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
-import { HEADER_HEIGHT } from '../signup/HeaderBar';
-import { SignupContext } from '../signup/SignupContext';
 import { ActivationScreen } from './ActivationScreen';
 
 /** Signs a member in: password, then a trusted device or a one-time code. */
-export function Login() {
-  const { setIndexScreen } = use(SignupContext);
+export function Login({ onCreateAccount }: { onCreateAccount: () => void }) {
   const actions = useActions();
   const member = useSession();
+  const hasBegun = useStore(({ login }) => login.isLoggingIn || isFilled(login.session));
   const { values, field, passes } = useForm({ username: '', password: '' });
 
   const signIn = useRequest(actions.login, { onReply: () => gate.enter() });
@@ -39,7 +39,7 @@ export function Login() {
 
   useOnOpen(() => {
     // A sign-in that was left goes no further, even if its answer is still to come.
-    actions.logout();
+    if (hasBegun) actions.logout();
     askForPermissions().catch(() => {});
   });
 
@@ -100,7 +100,7 @@ export function Login() {
             label="Create an account"
             style={styles.create}
             labelStyle={styles.createLabel}
-            onPress={() => setIndexScreen(2)}
+            onPress={onCreateAccount}
           />
         </KeyboardAwareScrollView>
       </TranslateYAnimated>

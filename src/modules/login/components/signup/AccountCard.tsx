@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
-import type { AccountType } from './SignupContext';
+import type { AccountType } from '../../../../flows/registration/registration';
 
 const accounts = {
   Retailer: {

@@ -1,21 +1,22 @@
-import { use } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
+import { useForm } from '../../../../components/inputs/useForm';
+import { HEADER_HEIGHT } from '../../../../flows/registration/HeaderBar';
+import { registration } from '../../../../flows/registration/registration';
 import { AccountCard } from './AccountCard';
-import { HEADER_HEIGHT } from './HeaderBar';
-import { SignupContext } from './SignupContext';
 
 const types = ['Retailer', 'Dealer'] as const;
 
 /** Lets a visitor choose between the kinds of account. */
-export function AccountType() {
-  const { indexScreen, setIndexScreen, acctype, setAcctype, viewmore, setViewMore } = use(SignupContext);
+export function AccountType({ onNext }: { onNext: () => void }) {
+  const { values, set } = useForm(registration);
+  const { acctype, viewmore } = values;
 
   function onSubmit() {
-    setIndexScreen(indexScreen + 1);
-    setViewMore('');
+    onNext();
+    set({ viewmore: '' });
   }
 
   return (
@@ -28,11 +29,8 @@ export function AccountType() {
             type={type}
             active={type === acctype && !viewmore}
             isOpen={type === viewmore}
-            onPress={() => setAcctype(type)}
-            onShowMore={() => {
-              setAcctype(type);
-              setViewMore(type);
-            }}
+            onPress={() => set({ acctype: type })}
+            onShowMore={() => set({ acctype: type, viewmore: type })}
           />
         ))}
       <Button label={`Create ${acctype} Account`} style={styles.create} onPress={onSubmit} />

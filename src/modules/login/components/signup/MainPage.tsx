@@ -1,15 +1,17 @@
-import { use } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { OpacityAnimated } from '../../../../components/animation/OpacityAnimated';
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
-import { SignupContext } from './SignupContext';
+
+interface MainPageProps {
+  onStart: () => void;
+  onSignIn: () => void;
+}
 
 /** The first page that a visitor sees. */
-export const MainPage = OpacityAnimated(function MainPage() {
-  const { indexScreen, setIndexScreen } = use(SignupContext);
+export const MainPage = OpacityAnimated(function MainPage({ onStart, onSignIn }: MainPageProps) {
   return (
     <View style={styles.page}>
       <View style={[styles.disc, styles.upper]} />
@@ -24,14 +26,9 @@ export const MainPage = OpacityAnimated(function MainPage() {
         label="Let’s get started"
         style={styles.start}
         labelStyle={styles.startLabel}
-        onPress={() => setIndexScreen(indexScreen + 2)}
+        onPress={onStart}
       />
-      <Button
-        label="Sign in"
-        style={styles.signIn}
-        labelStyle={styles.signInLabel}
-        onPress={() => setIndexScreen(1)}
-      />
+      <Button label="Sign in" style={styles.signIn} labelStyle={styles.signInLabel} onPress={onSignIn} />
     </View>
   );
 }, 500);

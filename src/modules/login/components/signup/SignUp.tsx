@@ -1,16 +1,25 @@
-import { use, type ComponentType } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
 
+import { CancelButton } from '../../../../components/CancelButton';
+import { AdditionalInfo } from '../../../../flows/registration/AdditionalInfo';
+import { HeaderBar } from '../../../../flows/registration/HeaderBar';
+import { NetworkDetails } from '../../../../flows/registration/NetworkDetails';
+import { PINSetup } from '../../../../flows/registration/PINSetup';
+import { RegActivation } from '../../../../flows/registration/RegActivation';
+import { registration } from '../../../../flows/registration/registration';
+import { Success } from '../../../../flows/registration/Success';
+import { useStep } from '../../../../flows/registration/useStep';
+import { WizardScreen } from '../../../../flows/registration/WizardScreen';
+import { NavigationService } from '../../../../navigation/NavigationService';
 import { useScreenBack } from '../../../../navigation/useScreenBack';
+import { useDraftEnd } from '../../../../store/draft';
+import { useActions } from '../../requests';
 import { Login } from '../loginv2/Login';
-import { HeaderBar } from './HeaderBar';
 import { MainPage } from './MainPage';
-import { RegistrationSoon } from './RegistrationSoon';
-import { SignupContext } from './SignupContext';
-import { Success } from './Success';
-
-/** The steps by number; those between come with the sign-up itself. */
-const steps: Record<number, ComponentType> = { 0: MainPage, 1: Login, 9: Success };
+import { MobileSignup } from './MobileSignup';
+import { Registration } from './Registration';
+import { ReviewDetails } from './ReviewDetails';
 
 /** Where Back leads from the steps that don't simply go one back. */
 const backFrom: Record<number, number> = {
@@ -18,13 +27,53 @@ const backFrom: Record<number, number> = {
   9: 1, // The review before it holds nothing any more.
 };
 
-/** Shows one step of the wizard. */
-export function SignUp() {
-  const { indexScreen, setIndexScreen, viewmore, setViewMore } = use(SignupContext);
-  const Step = steps[indexScreen] ?? RegistrationSoon;
+/** Where every visitor starts: the welcome page, and from there the sign-in or the steps of the sign-up. */
+export default function SignUp() {
+  const { indexScreen, setIndexScreen } = useStep();
+  const { VerifyRegCode, VerifyNetwork, resetError } = useActions();
+  useDraftEnd(registration);
+
+  const signIn = () => setIndexScreen(1);
+  const start = () => setIndexScreen(2);
+  const next = () => setIndexScreen(indexScreen + 1);
+
+  const steps: Record<number, ReactNode> = {
+    0: <MainPage onStart={start} onSignIn={signIn} />,
+    1: <Login onCreateAccount={start} />,
+    2: <MobileSignup onNext={next} onSignIn={signIn} />,
+    3: (
+      <RegActivation
+        check={VerifyRegCode}
+        onNext={next}
+        foot={
+          <CancelButton
+            label="I have no registration code"
+            onPress={() => NavigationService.navigate('RegistrationScreen')}
+          />
+        }
+      />
+    ),
+    4: <Registration onNext={next} />,
+    5: <PINSetup onNext={next} />,
+    6: <NetworkDetails check={VerifyNetwork} onNext={next} />,
+    7: <AdditionalInfo onNext={next} />,
+    8: <ReviewDetails />,
+    9: (
+      <Success
+        logo="solvano"
+        action="Proceed to account sign in"
+        onContinue={() => {
+          resetError();
+          signIn();
+        }}
+      />
+    ),
+  };
 
   function onBack() {
-    if (viewmore) setViewMore('');
+    const { codeId, viewmore } = registration.values;
+    // A step that shows something more closes that first.
+    if (codeId || viewmore) registration.set({ codeId: '', viewmore: '' });
     else setIndexScreen(backFrom[indexScreen] ?? Math.max(0, indexScreen - 1));
   }
 
@@ -36,11 +85,9 @@ export function SignUp() {
   });
 
   return (
-    <View style={styles.fill}>
-      <Step />
-      {indexScreen > 0 && <HeaderBar indexScreen={indexScreen} onBack={onBack} />}
-    </View>
+    <WizardScreen>
+      {steps[indexScreen]}
+      {indexScreen > 0 && <HeaderBar step={indexScreen - 1} count={8} onBack={onBack} />}
+    </WizardScreen>
   );
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

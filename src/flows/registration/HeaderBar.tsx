@@ -1,42 +1,43 @@
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
-import { BackButton } from '../../../../components/BackButton';
-import { Colors } from '../../../../components/Colors';
+import { useAnimatedNumber } from '../../components/animation/useAnimatedNumber';
+import { BackButton } from '../../components/BackButton';
+import { Colors } from '../../components/Colors';
 
 /** Steps leave this much room at their top. */
 export const HEADER_HEIGHT = 50;
 
-const stepCount = 8;
 const lineHeight = 22;
 
 interface HeaderBarProps {
-  /** the wizard's step; the sign-up begins with 2 */
-  indexScreen: number;
+  /** counted from 1; before that, only the way back shows */
+  step: number;
+  count: number;
   onBack: () => void;
 }
 
-export function HeaderBar({ indexScreen, onBack }: HeaderBarProps) {
+/** The top of a registration wizard, which stays while the steps change. */
+export function HeaderBar({ step, count, onBack }: HeaderBarProps) {
   return (
     <View style={styles.header}>
       <BackButton onPress={onBack} />
-      {indexScreen > 1 && <Progress step={indexScreen - 1} />}
+      {step > 0 && <Progress step={step} count={count} />}
     </View>
   );
 }
 
-function Progress({ step }: { step: number }) {
+function Progress({ step, count }: Omit<HeaderBarProps, 'onBack'>) {
   const progress = useAnimatedNumber(step, 400, step);
-  const fill = useAnimatedStyle(() => ({ width: `${(100 * progress.value) / stepCount}%` }));
+  const fill = useAnimatedStyle(() => ({ width: `${(100 * progress.value) / count}%` }));
   const roll = useAnimatedStyle(() => ({ transform: [{ translateY: -progress.value * lineHeight }] }));
 
   return (
     <View
       role="progressbar"
-      aria-label="Sign-up"
+      aria-label="Registration"
       aria-valuemin={0}
-      aria-valuemax={stepCount}
+      aria-valuemax={count}
       aria-valuenow={step}
       style={styles.progress}
     >
@@ -45,14 +46,14 @@ function Progress({ step }: { step: number }) {
       </View>
       <View style={styles.counter}>
         <Animated.View style={roll}>
-          {Array.from({ length: stepCount + 1 }, (_, number) => (
+          {Array.from({ length: count + 1 }, (_, number) => (
             <Text key={number} style={styles.number}>
               {number}
             </Text>
           ))}
         </Animated.View>
       </View>
-      <Text style={[styles.number, styles.total]}>{`| ${stepCount}`}</Text>
+      <Text style={[styles.number, styles.total]}>{`| ${count}`}</Text>
     </View>
   );
 }

@@ -1,0 +1,43 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../components/Colors';
+
+interface PlacementRadioProps {
+  label: string;
+  isActive: boolean;
+  onPress: () => void;
+}
+
+export function PlacementRadio({ label, isActive, onPress }: PlacementRadioProps) {
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isActive}
+      aria-label={label}
+      style={({ pressed }) => [styles.radio, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <View style={[styles.ring, isActive && styles.activeRing]}>
+        {isActive && <View style={styles.dot} />}
+      </View>
+      <Text style={styles.label}>{label}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  radio: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
+  pressed: { opacity: 0.6 },
+  ring: {
+    width: 21,
+    height: 21,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Colors.border,
+    borderRadius: 11,
+  },
+  activeRing: { borderColor: Colors.colorPrimary },
+  dot: { width: 15, height: 15, borderRadius: 8, backgroundColor: Colors.colorPrimary },
+  label: { fontFamily: 'Poppins', fontSize: 18, color: Colors.text11 },
+});

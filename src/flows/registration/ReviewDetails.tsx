@@ -1,0 +1,61 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors } from '../../components/Colors';
+import { DashedLine } from '../../components/DashedLine';
+import { useForm } from '../../components/inputs/useForm';
+import { ReadOnlyField } from '../../components/ReadOnlyField';
+import { SectionHeading } from '../../components/SectionHeading';
+import type { Route } from '../../navigation/routes';
+import type { Answer } from '../../store/request';
+import { useRequest } from '../../store/useRequest';
+import { dealerRegistration, registration, type Owner } from './registration';
+import { StepPage } from './StepPage';
+
+interface ReviewDetailsProps {
+  packageType: string;
+  owner: Owner;
+  /** as it is shown */
+  mobile: string;
+  /** The network and the security question show, too. */
+  isWhole: boolean;
+  submit: (form: ReturnType<typeof dealerRegistration>, success: Route) => Answer<unknown>;
+  /** tells of the new account */
+  success: Route;
+}
+
+/** Shows what was entered, and registers the account. */
+export function ReviewDetails({ packageType, owner, mobile, isWhole, submit, success }: ReviewDetailsProps) {
+  const { values } = useForm(registration);
+  const submitting = useRequest(submit);
+  const { firstname, middlename, lastname, birthdate, address, email } = owner;
+  return (
+    <StepPage
+      title={['Review ', 'details']}
+      isBusy={submitting.isBusy}
+      onContinue={() => submitting.ask(dealerRegistration(values, owner), success)}
+    >
+      <ReadOnlyField label="Package Type" value={packageType} />
+      <SectionHeading title="User Information" />
+      <ReadOnlyField label="Username" value={values.username} />
+      <ReadOnlyField label="Full Name" value={[firstname, middlename, lastname].join(' ')} />
+      {birthdate !== '' && <ReadOnlyField label="Birthdate" value={birthdate} />}
+      {address !== '' && <ReadOnlyField label="Address" value={address} />}
+      <ReadOnlyField label="Email Address" value={email} />
+      <ReadOnlyField label="Mobile Number" value={mobile} />
+      {isWhole && (
+        <>
+          <SectionHeading title="Network Information" />
+          <ReadOnlyField label="Direct Referral" value={values.directreferral} />
+          <ReadOnlyField label="Placement" value={values.placement} />
+          <ReadOnlyField label="Position" value={values.position === 'R' ? 'Right' : 'Left'} />
+          <SectionHeading title="Other Information" />
+          <ReadOnlyField label="Security Question" value={values.question} />
+          <ReadOnlyField label="Answer" value={values.answer} />
+        </>
+      )}
+      <DashedLine dashColor={Colors.border4} dashLength={6} style={styles.line} />
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({ line: { marginTop: 30 } });

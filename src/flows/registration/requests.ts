@@ -1,0 +1,99 @@
+import { yes } from '../../api/answers';
+import type { RequestError } from '../../api/RequestError';
+import { namedAction } from '../../api/transports';
+import * as types from '../../modules/login/types';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { Route } from '../../navigation/routes';
+import { deviceId, ipAddress } from '../../platform/device';
+import { request, type Unclear } from '../../store/request';
+import type { dealerRegistration, Registration } from './registration';
+
+const usernameTaken = 'Username has already taken. Please try different username!';
+
+/** What a registration is that got no clear answer. */
+export const accountUnclear: Unclear = {
+  message:
+    'We could not confirm whether the account was created. ' +
+    'Please try to sign in with it before you register again.',
+};
+
+/** Where a visitor can try. */
+export const toSignIn: Unclear['look'] = {
+  label: 'Sign In',
+  route: ['LoginScreen', { screen: 'Login', params: { indexScreen: 1 } }],
+};
+
+interface Options {
+  /** The check of a registration code tells the device's address. */
+  withIp?: boolean;
+  look?: Unclear['look'];
+}
+
+/** A feature's requests that open an account. All features announce them by the same action types. */
+export function registrationRequests({ withIp, look }: Options = {}) {
+  return {
+    newRegUsernameValidation: request({
+      types: types.NEW_REG_USERNAME_VALIDATION,
+      slot: 'newRegUsernameValidationResponse',
+      resets: [types.RESET_ERROR],
+      fields: ({ username }: Pick<Registration, 'username'>) => ({
+        ...action('verify_usernamev2'),
+        username,
+      }),
+      via: (fields) =>
+        send(fields).catch((error: RequestError) => {
+          const isTaken = error.code === 401;
+          throw isTaken ? { ...error, message: usernameTaken } : error;
+        }),
+    }),
+
+    VerifyRegCode: request({
+      types: types.NEW_REG_VERIFY_REG_CODE,
+      slot: 'VerifyRegCodeResponse',
+      resets: [types.RESET_ERROR],
+      fields: async (typed: Pick<Registration, 'registrationcode' | 'regpin' | 'trackingno'>) => ({
+        ...action('verify_reg_code'),
+        regcode: typed.registrationcode,
+        pin: typed.regpin,
+        trackno: typed.trackingno,
+        ...(withIp && { ip: await ipAddress() }),
+      }),
+      via: send,
+    }),
+
+    VerifyNetwork: request({
+      types: types.NEW_REG_VERIFY_NETWORK,
+      slot: 'VerifyNetworkResponse',
+      resets: [types.RESET_ERROR],
+      fields: async (
+        typed: Pick<Registration, 'registrationcode' | 'directreferral' | 'placement' | 'position'>,
+      ) => ({
+        ...action('verify_networkv2'),
+        regcode: typed.registrationcode,
+        directReferral: typed.directreferral,
+        placement: typed.placement,
+        position: typed.position,
+        ip: await ipAddress(),
+      }),
+      via: send,
+    }),
+
+    /** Takes the route that tells of the new account. */
+    DealerRegistrationSubmit: request({
+      types: types.NEW_REG_DEALER_SUBMIT,
+      slot: 'DealerRegistrationSubmitResponse',
+      resets: [types.RESET_ERROR],
+      fields: async (form: ReturnType<typeof dealerRegistration>, _success: Route) => ({
+        ...form,
+        ip: await ipAddress(),
+      }),
+      via: send,
+      done: (_, [, success]) => NavigationService.navigate(...success),
+      unclear: { ...accountUnclear, look },
+    }),
+  };
+}
+
+const send = namedAction({ S: yes });
+
+const action = (name: string) => ({ actionId: `qrx_registration_service/${name}`, dev_id: deviceId() });

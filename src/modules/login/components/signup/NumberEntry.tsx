@@ -1,0 +1,89 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { CancelButton } from '../../../../components/CancelButton';
+import { Colors } from '../../../../components/Colors';
+import { InputDropdown } from '../../../../components/inputs/InputDropdown';
+import { InputField } from '../../../../components/inputs/InputField';
+import { useForm } from '../../../../components/inputs/useForm';
+import { diallingCode } from '../../../../components/Options/choices';
+import { countries } from '../../../../countries';
+import { registration } from '../../../../flows/registration/registration';
+import { StepPage } from '../../../../flows/registration/StepPage';
+import { useRequest } from '../../../../store/useRequest';
+import { required, validators } from '../../../../validators';
+import { useActions } from '../../requests';
+
+/** Asks for the mobile number, and has a code sent to it. */
+export function NumberEntry({ onSignIn }: { onSignIn: () => void }) {
+  const { values, field, set, passes } = useForm(registration);
+  const { mobileSendOTP } = useActions();
+  const sending = useRequest(mobileSendOTP, {
+    onReply: ({ data }) => set({ codeId: data.id, code: '' }),
+  });
+  const { country, mobile } = values;
+  const prefix = diallingCode(country);
+  const { value: _, ...choice } = field('country');
+  const { error, ...number } = field('mobile');
+
+  function onContinue() {
+    if (passes({ mobile: required(mobile) })) sending.ask({ mobileNumber: prefix + mobile });
+  }
+
+  return (
+    <StepPage
+      title={['Mobile\n', 'Validation']}
+      label="PROCEED"
+      isBusy={sending.isBusy}
+      onContinue={onContinue}
+      foot={<CancelButton label="I have an account, sign in" onPress={onSignIn} />}
+    >
+      <Text style={styles.text}>Enter your mobile number</Text>
+      <View style={styles.row}>
+        <InputDropdown
+          {...choice}
+          placeholder="Country"
+          value={prefix.slice(1)}
+          country={country.cca2}
+          options={countries}
+          hasFlag
+          hasSearch
+          iconColor={Colors.transparent}
+          numberOfLines={1}
+          style={styles.country}
+          borderStyle={styles.box}
+        />
+        <InputField
+          {...number}
+          error2={error}
+          placeholder="Mobile number"
+          keyboardType="numeric"
+          filter={(text) => validators.nationalNumber(text.replace(prefix, ''))}
+          style={styles.number}
+          borderStyle={styles.box}
+          inputStyle={styles.input}
+        />
+      </View>
+      <Text style={styles.note}>
+        To issue you a One-Time-Password (OTP), we must first gather network information about your cell
+        number by proceeding.
+      </Text>
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { marginTop: 32, fontFamily: 'Poppins', fontSize: 15, color: Colors.text11 },
+  row: { flexDirection: 'row', gap: 10 },
+  country: { width: '34%', minWidth: 108, marginTop: 10 },
+  number: { flex: 1, marginTop: 10 },
+  box: { minHeight: 56 },
+  input: { fontSize: 16 },
+  note: {
+    marginTop: 20,
+    fontFamily: 'Poppins',
+    fontSize: 12,
+    lineHeight: 19,
+    textAlign: 'center',
+    color: Colors.text13,
+  },
+});

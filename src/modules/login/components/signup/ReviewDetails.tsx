@@ -1,0 +1,34 @@
+import { showDate } from '../../../../components/datepicker/dates';
+import { useForm } from '../../../../components/inputs/useForm';
+import { diallingCode } from '../../../../components/Options/choices';
+import { registration } from '../../../../flows/registration/registration';
+import { ReviewDetails as Review } from '../../../../flows/registration/ReviewDetails';
+import { useActions } from '../../requests';
+
+/** Closes the sign-up with what the visitor has said of themselves. */
+export function ReviewDetails() {
+  const { values } = useForm(registration);
+  const { DealerRegistrationSubmit } = useActions();
+  const { acctype, fname, mname, lname, bdate, email, address, country, mobile, code } = values;
+  return (
+    <Review
+      packageType={acctype}
+      owner={{
+        lastname: lname,
+        firstname: fname,
+        middlename: mname,
+        birthdate: showDate(bdate, 'YYYY-MM-DD'),
+        zipcode: '0000',
+        mobileno: `0${mobile}`,
+        email,
+        address,
+        m_code: code,
+        c_code: country.cca2,
+      }}
+      mobile={diallingCode(country) + mobile}
+      isWhole={acctype !== 'Retailer'}
+      submit={DealerRegistrationSubmit}
+      success={['LoginScreen', { screen: 'Login', params: { indexScreen: 9 } }]}
+    />
+  );
+}

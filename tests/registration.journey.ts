@@ -1,0 +1,234 @@
+import type { Page } from '@playwright/test';
+
+import { seedPasswords } from '../sandbox/seed';
+import {
+  button,
+  expect,
+  expectNotice,
+  field,
+  fill,
+  home,
+  password,
+  savedText,
+  test,
+  type Sandbox,
+} from './fixtures';
+
+const codes = { 'Registration Code': 'REG1001', Pin: '1001', 'AR/OR Tracking Number': 'AR1001' };
+const person = {
+  'First Name': 'Ana Liza',
+  'Last Name': 'Reyes',
+  Address: '12 Mabini St',
+  Username: 'analiza',
+  Email: 'ana@example.com',
+};
+const passwords = {
+  'Login Password': seedPasswords.login,
+  'Confirm Login Password': seedPasswords.login,
+  'Transaction Password': password,
+  'Confirm Transaction Password': password,
+};
+const place = { 'Direct Referral RC': 'VLM1002744', Placement: 'VLM5100237' };
+
+const next = (page: Page) => button(page, 'Continue').click();
+const requestsOf = async (sandbox: Sandbox, name: string) =>
+  (await sandbox.requests()).filter(({ path }) => path.includes(name)).map(({ fields }) => fields);
+
+async function answerQuestion(page: Page) {
+  await page.getByRole('combobox', { name: 'Security Question' }).click();
+  await page.getByRole('radio', { name: 'Who was your first teacher?' }).click();
+  await field(page, 'Answer').fill('Mrs Cruz');
+  await next(page);
+}
+
+async function choosePlace(page: Page) {
+  await fill(page, place);
+  await page.getByRole('radio', { name: 'Left' }).click();
+  await next(page);
+}
+
+async function proveNumber(page: Page, sandbox: Sandbox) {
+  await button(page, 'PROCEED').click();
+  await expect(field(page, 'Enter authentication code')).toBeVisible();
+  await field(page, 'Enter authentication code').fill((await sandbox.messages()).at(-1)?.code ?? '');
+  await button(page, 'Verify').click();
+}
+
+test('a visitor becomes a member, and signs in', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await button(page, 'Let’s get started').click();
+  await field(page, 'Mobile number').fill('09171234567');
+  await button(page, 'PROCEED').click();
+  await field(page, 'Enter authentication code').fill('000000');
+  await button(page, 'Verify').click();
+  await expectNotice(page, 'Incorrect code');
+  await button(page, 'Resend code').click();
+  await expect(page.getByRole('button', { name: /^Resend code \(\d+\)$/ })).toBeDisabled();
+  await button(page, 'Go back').click();
+  await expect(field(page, 'Mobile number')).toHaveValue('9171234567');
+  await proveNumber(page, sandbox);
+
+  await fill(page, codes);
+  await next(page);
+  await next(page);
+  await expect(page.getByText('Invalid Email')).toBeVisible();
+  await fill(page, person);
+  await page.getByLabel('Birthdate').fill('2020-03-05');
+  await next(page);
+  await expect(page.getByText('You must be 18 years old or above')).toBeVisible();
+  await page.getByLabel('Birthdate').fill('1990-03-05');
+  await next(page);
+  await fill(page, { ...passwords, 'Confirm Login Password': 'another' });
+  await next(page);
+  await expect(page.getByText('Login password does not match')).toBeVisible();
+  await fill(page, passwords);
+  await next(page);
+  await choosePlace(page);
+  await answerQuestion(page);
+  await expect(page.getByText('+639171234567')).toBeVisible();
+  await button(page, 'Continue').dblclick();
+  await expect(button(page, 'Proceed to account sign in')).toBeVisible();
+
+  const [form, ...repeated] = await requestsOf(sandbox, 'dealer_register_v2');
+  expect(repeated).toEqual([]);
+  expect(Object.entries(form ?? {}).map(([name, value]) => `${name}=${value}`)).toEqual([
+    expect.stringMatching(/^dev_id=./),
+    'actionId=qrx_registration_service/dealer_register_v2',
+    'username=analiza',
+    'loginpass=***',
+    'transpass=***',
+    'lastname=Reyes',
+    'firstname=Ana Liza',
+    'middlename=',
+    'birthdate=1990-03-05',
+    'zipcode=0000',
+    'mobileno=09171234567',
+    'email=ana@example.com',
+    'address=12 Mabini St',
+    'pin=1001',
+    'regcode=REG1001',
+    'directReferral=VLM1002744',
+    'placement=VLM5100237',
+    'position=L',
+    'scode=3',
+    'answer=Mrs Cruz',
+    'trackno=AR1001',
+    `m_code=${(await sandbox.messages()).at(-1)?.code}`,
+    'c_code=PH',
+    'ip=127.0.0.1',
+  ]);
+
+  await page.keyboard.press('Escape');
+  await fill(page, { 'Enter your username': 'analiza', 'Enter your password': seedPasswords.login });
+  await button(page, 'Sign In').click();
+  await expect(home(page)).toBeVisible();
+});
+
+test('a member opens a further account, whatever comes between', async ({ page, sandbox, openAs }) => {
+  const open = async () => {
+    await button(page, 'Open menu').click();
+    await page.getByRole('menuitem', { name: 'Add Account' }).click();
+  };
+  await openAs('dealer');
+  await open();
+  await expect(page.getByText('MARIA LUISA', { exact: true })).toBeVisible();
+  await field(page, 'Username').fill('retailer');
+  await next(page);
+  await expectNotice(page, 'Username has already taken. Please try different username!');
+  await field(page, 'Username').fill('second');
+  await sandbox.rule({ match: 'verify_usernamev2', drop: 'before' });
+  await next(page);
+  await expectNotice(page, 'Network request failed');
+  await next(page);
+
+  await fill(page, { ...codes, Pin: '9' });
+  await next(page);
+  await expectNotice(page, 'Invalid registration code');
+  await field(page, 'Pin').fill('1001');
+  await next(page);
+  await fill(page, passwords);
+  await next(page);
+  await fill(page, place);
+  await next(page);
+  await expect(page.getByText('This field is required.')).toBeVisible();
+  await page.getByRole('radio', { name: 'Right' }).click();
+  await next(page);
+  await expectNotice(page, 'This position is already taken');
+
+  for (const step of ['Confirm Login Password', 'Registration Code']) {
+    await button(page, 'Go back').click();
+    await expect(field(page, step)).not.toHaveValue('');
+  }
+  await next(page);
+  await next(page);
+  await choosePlace(page);
+  expect(await requestsOf(sandbox, 'verify_reg_code')).toHaveLength(3);
+  await answerQuestion(page);
+
+  await sandbox.rule({ match: 'dealer_register_v2', drop: 'after' });
+  await next(page);
+  await expect(page.getByRole('alertdialog')).toContainText(
+    'We could not confirm whether the account was created',
+  );
+  await button(page, 'Close').click();
+  await next(page);
+  await expectNotice(page, 'Invalid registration code');
+  const [form] = await requestsOf(sandbox, 'dealer_register_v2');
+  expect(form).toMatchObject({
+    firstname: 'MARIA LUISA',
+    birthdate: '',
+    zipcode: '3003',
+    mobileno: '09175550101',
+    m_code: '',
+  });
+  const saved = await savedText(page);
+  for (const secret of ['REG1001', 'AR1001', 'Mrs Cruz']) expect(saved).not.toContain(secret);
+});
+
+test('who has no registration code gets a free account', async ({ page, sandbox }) => {
+  const prove = async (what: string) => {
+    await button(page, `Verify ${what}`).click();
+    await button(page, 'Send OTP').last().click();
+    await expect(page.getByRole('button', { name: /^Resend/ }).last()).toBeVisible();
+    await field(page, 'code')
+      .last()
+      .fill((await sandbox.messages()).at(-1)?.code ?? '');
+    await button(page, 'Verify').last().click();
+  };
+  await page.goto('/');
+  await button(page, 'Let’s get started').click();
+  await field(page, 'Mobile number').fill('+63 917 123 4567');
+  await proveNumber(page, sandbox);
+  await button(page, 'I have no registration code').click();
+  await page.getByRole('link', { name: 'Sign In' }).click();
+  await button(page, 'Create an account').click();
+  await expect(field(page, 'Mobile number')).toHaveValue('9171234567');
+  await proveNumber(page, sandbox);
+  await button(page, 'I have no registration code').click();
+
+  await button(page, 'Next').click();
+  await expect(page.getByText('First name is required.')).toBeVisible();
+  await fill(page, { Name: 'Ben', 'Last Name': 'Uy', 'Email Address': 'a'.repeat(40) });
+  await button(page, 'Next').click();
+  await expect(page.getByText('Email address is invalid.')).toBeVisible();
+  await fill(page, { 'Email Address': 'ben@example.info', 'Transaction Password': password });
+  await button(page, 'Next').click();
+
+  await field(page, 'Phone Number').pressSequentially('09171234567');
+  const { login } = seedPasswords;
+  await fill(page, { Username: 'dealer', Password: login, 'Confirm Password': login });
+  await button(page, 'Register').click();
+  await expectNotice(page, 'Username already exists');
+  await field(page, 'Username').fill('ben');
+  await button(page, 'Register').dblclick();
+  await prove('Email');
+  await prove('Mobile');
+  await button(page, 'Tap here to continue').click();
+  await expect(home(page)).toBeVisible();
+
+  const forms = await requestsOf(sandbox, '/user/register');
+  expect(forms).toHaveLength(2);
+  expect(forms[1]).toMatchObject({ middleName: 'N/A', mobileNumber: '09171234567' });
+  await button(page, 'Open menu').click();
+  await expect(page.getByText('TYPE: FREE ACCOUNT')).toBeVisible();
+});
