@@ -5,6 +5,6 @@ import type { SignupRoutes } from './routes';
 export { register } from './reducer';
 
 export const SignupNavigation = featureStack<SignupRoutes>({
-  Register: { headerShown: false, screen: () => import('../../components/ComingSoon') },
+  Register: { headerShown: false, screen: () => import('./components/Register') },
   ...verificationRoutes,
 });

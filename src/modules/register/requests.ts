@@ -1,7 +1,12 @@
+import { looseObject } from 'valibot';
+
+import { maybe, record, text } from '../../api/answers';
 import type { OtpSendReply, TypedCode } from '../../api/oneTimeCodes';
 import type { RequestError } from '../../api/RequestError';
 import type { RestReply } from '../../api/RestRequest';
-import { uncheckedPost } from '../../api/transports';
+import { post, uncheckedPost } from '../../api/transports';
+import { accountUnclear, toSignIn } from '../../flows/registration/requests';
+import { NavigationService } from '../../navigation/NavigationService';
 import type { RequestTypes } from '../../store/reducers';
 import { request, whole } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
@@ -9,6 +14,22 @@ import { makeUseActions } from '../../store/useActions';
 import { retailerRegistration } from '../login/requests';
 import { RESET_VERIFICATION_ERROR_MSG } from '../login/types';
 import * as types from './types';
+
+/** Who has just registered, and may sign in with this record. */
+const newMember = record({
+  REGCODE: text,
+  SYSTEM_KEY_TOKEN: record({ token: text }),
+  FIRSTNAME: maybe(text),
+  MIDDLENAME: maybe(text),
+  LASTNAME: maybe(text),
+  EMAIL: text,
+  MOBILE: text,
+  USERLEVEL: maybe(text),
+  USER_KYC: maybe(text),
+  KYC_LEVEL: maybe(text),
+  USER_ACCESS_LEVEL: maybe(looseObject({})),
+});
+const openAccount = post('/user/register', { data: newMember });
 
 const requests = {
   requestMobileOTP: request({
@@ -54,8 +75,10 @@ const requests = {
   register: request({
     types: types.REGISTER,
     fields: retailerRegistration,
-    via: uncheckedPost<RestReply<SessionRecord>>('/user/register'),
-    keep: (reply) => reply.data,
+    via: openAccount,
+    keep: ({ data }) => data,
+    done: () => NavigationService.navigate('RegistrationScreen', { screen: 'EmailVerification' }),
+    unclear: { ...accountUnclear, look: toSignIn },
   }),
 };
 

@@ -1,0 +1,67 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Button } from '../../../components/Button';
+import { Colors } from '../../../components/Colors';
+import { ImgResource } from '../../../components/ImgResource';
+import { NavigationService } from '../../../navigation/NavigationService';
+
+interface FooterProps {
+  label: string;
+  isBusy: boolean;
+  onPressBtn: () => void;
+  onPressBack: () => void;
+}
+
+export function Footer({ label, isBusy, onPressBtn, onPressBack }: FooterProps) {
+  return (
+    <View style={styles.foot}>
+      <View style={styles.row}>
+        <Pressable
+          role="button"
+          aria-label="Go back"
+          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+          onPress={onPressBack}
+        >
+          <Image source={ImgResource.get('back_arrow')} style={styles.arrow} resizeMode="contain" />
+        </Pressable>
+        <Button
+          label={label}
+          isLoad={isBusy}
+          color={Colors.white}
+          style={styles.button}
+          onPress={onPressBtn}
+        />
+      </View>
+      <Text style={styles.question}>
+        Already have an account?{' '}
+        <Text
+          role="link"
+          style={styles.link}
+          onPress={() =>
+            NavigationService.navigate('LoginScreen', { screen: 'Login', params: { indexScreen: 1 } })
+          }
+        >
+          Sign In
+        </Text>
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { marginVertical: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  back: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
+  pressed: { opacity: 0.6 },
+  arrow: { width: 40, height: 40 },
+  button: { width: '40%' },
+  question: {
+    marginTop: 20,
+    fontFamily: 'Poppins',
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: Colors.text11,
+  },
+  link: { fontFamily: 'Poppins-Bold', color: Colors.colorPrimary },
+});

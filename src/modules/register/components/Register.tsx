@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { Image, StyleSheet, Text } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Colors } from '../../../components/Colors';
+import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
+import { ImgResource } from '../../../components/ImgResource';
+import { useForm } from '../../../components/inputs/useForm';
+import { StepHeader } from '../../../components/StepHeader';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { useOnOpen } from '../../../navigation/useOnOpen';
+import { KeyboardAwareScrollView } from '../../../platform/keyboard';
+import { useRequest } from '../../../store/useRequest';
+import { required, validators } from '../../../validators';
+import { useActions } from '../requests';
+import { Footer } from './Footer';
+import { StepOne } from './StepOne';
+import { StepTwo } from './StepTwo';
+
+const blank = {
+  firstName: '',
+  middleName: '',
+  lastName: '',
+  emailAddress: '',
+  transPass: '',
+  mobileNumber: '',
+  username: '',
+  password: '',
+  confirmPassword: '',
+};
+export type FreeAccount = typeof blank;
+
+/** Registers a free account, for which nobody needs a registration code. */
+export default function Register() {
+  const { register, resetRegister } = useActions();
+  const [active, setActive] = useState(0);
+  const { values, field, passes, clear, empty } = useForm(blank);
+  const input = (name: keyof FreeAccount) => ({
+    ...field(name),
+    onChangeText(text: string) {
+      field(name).onChangeText(text);
+      clear();
+    },
+  });
+  const isFirst = active === 0;
+
+  useOnOpen(resetRegister);
+  const registering = useRequest(register, {
+    onReply: () => {
+      empty();
+      setActive(0);
+      NavigationService.navigate('EmailVerification');
+    },
+  });
+
+  function onNext() {
+    const { firstName, lastName, emailAddress, transPass } = values;
+    const rules = {
+      firstName: required(firstName, 'First name is required.'),
+      lastName: required(lastName, 'Last name is required.'),
+      emailAddress: [
+        required(emailAddress, 'Email address is required.'),
+        !validators.emailAddress(emailAddress) && 'Email address is invalid.',
+      ],
+      transPass: required(transPass, 'Transaction password is required.'),
+    };
+    if (passes(rules, 'first')) setActive(1);
+  }
+
+  function onRegister() {
+    const { mobileNumber, username, password, confirmPassword } = values;
+    const rules = {
+      mobileNumber: required(mobileNumber, 'Mobile number is required.'),
+      username: required(username, 'Username is required.'),
+      password: required(password, 'Password is required.'),
+      confirmPassword: confirmPassword !== password && 'Passwords does not match.',
+    };
+    if (passes(rules, 'first')) registering.ask({ ...values, mobileNumber: `0${mobileNumber}` });
+  }
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.white} />
+      <KeyboardAwareScrollView
+        bottomOffset={24}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <StepHeader active={active} count={2} onBack={null} />
+        <Text role="heading" style={styles.title}>
+          Set up your account
+        </Text>
+        <Text style={styles.note}>{'Join the fastest and cheapest\ntransaction ever for everyone.'}</Text>
+        {isFirst ? <StepOne input={input} /> : <StepTwo input={input} />}
+        <Footer
+          label={isFirst ? 'Next' : 'Register'}
+          isBusy={registering.isBusy}
+          onPressBtn={isFirst ? onNext : onRegister}
+          onPressBack={isFirst ? NavigationService.goBack : () => setActive(0)}
+        />
+        <Image source={ImgResource.get('bg_login')} style={styles.picture} resizeMode="cover" />
+      </KeyboardAwareScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { flexGrow: 1, paddingHorizontal: 24 },
+  title: { fontFamily: 'Poppins-Bold', fontSize: 28, lineHeight: 40, color: Colors.black },
+  note: {
+    marginTop: 4,
+    marginBottom: 12,
+    fontFamily: 'Poppins',
+    fontSize: 15,
+    lineHeight: 23,
+    color: Colors.text13,
+  },
+  picture: { width: 'auto', aspectRatio: 2.6, marginTop: 'auto', marginHorizontal: -24 },
+});
