@@ -26,6 +26,9 @@ export function ButtonsPage() {
       <Specimen title="loading, white">
         <Button label="Next" isLoad color={Colors.white} onPress={pressed} />
       </Specimen>
+      <Specimen title="with a picture after its label">
+        <Button label="Email" icon="email2" onPress={pressed} />
+      </Specimen>
       <Specimen title="IconButton">
         <IconButton label="Add Beneficiary" onPress={pressed} />
       </Specimen>

@@ -6,8 +6,10 @@ import { Button } from '../src/components/Button';
 import { BasicInfo } from '../src/components/dialogs/BasicInfo';
 import { CancelConfirmation } from '../src/components/dialogs/CancelConfirmation';
 import { CodeDialog } from '../src/components/dialogs/CodeDialog';
+import { DialogCard } from '../src/components/dialogs/DialogCard';
 import { ImageViewer } from '../src/components/dialogs/ImageViewer';
 import { transactionOTP as TransactionOTP } from '../src/flows/payment/transactionOTP';
+import { InputField } from '../src/components/inputs/InputField';
 import { useCountdown } from '../src/components/useCountdown';
 import { showAlert } from '../src/platform/alert';
 import { SpecimenPage } from './Specimen';
@@ -22,6 +24,7 @@ const names = [
   'Refused code',
   'Checked code',
   'Code with Cancel',
+  'Step',
   'Picture',
   'Alert',
 ];
@@ -84,6 +87,17 @@ export function DialogsPage() {
         isSent={countdown.seconds > 0}
         hasCancel
       />
+      <DialogCard
+        visible={shown === 'Step'}
+        title="Passwords"
+        onBack={close}
+        onStepBack={close}
+        foot={<Button label="Next" onPress={close} />}
+      >
+        {['Login Password', 'Confirm Login Password', 'Transaction Password'].map((label) => (
+          <InputField key={label} label={label} hasPassword style={{ width: '100%' }} />
+        ))}
+      </DialogCard>
       <ImageViewer visible={shown === 'Picture'} image={picture} onClose={close} />
     </SpecimenPage>
   );

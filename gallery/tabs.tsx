@@ -22,6 +22,11 @@ const strips: Record<string, Tab[]> = {
 
 const steps: Tab[] = [{ title: 'Policy Option' }, { title: 'Assured Details' }];
 
+const views: Tab[] = [
+  { title: 'Tree', picture: ImgResource.get('family_tree') },
+  { title: 'List', picture: ImgResource.get('tree_list') },
+];
+
 export function TabsPage() {
   return (
     <SpecimenPage>
@@ -30,6 +35,9 @@ export function TabsPage() {
           <Strip tabs={tabs} />
         </Specimen>
       ))}
+      <Specimen title="pictures only">
+        <Strip tabs={views} hasPicturesOnly />
+      </Specimen>
       <Specimen title="a step, without taps">
         <TabStrip tabs={steps} active={steps[1]} />
       </Specimen>
@@ -37,7 +45,7 @@ export function TabsPage() {
   );
 }
 
-function Strip({ tabs }: { tabs: Tab[] }) {
+function Strip({ tabs, hasPicturesOnly }: { tabs: Tab[]; hasPicturesOnly?: boolean }) {
   const [active, setActive] = useState(tabs[0]);
-  return <TabStrip tabs={tabs} active={active} onChange={setActive} />;
+  return <TabStrip tabs={tabs} active={active} onChange={setActive} hasPicturesOnly={hasPicturesOnly} />;
 }

@@ -90,13 +90,14 @@ export function record(path: string, { world, body, headers }: Request) {
 }
 
 const mask = '***';
+const secret = /pass(?!enger)|session|token|^skt$|card_number|cvv/i;
 
 function masked(world: World, body: Body): Body {
   return Object.fromEntries(
     Object.entries(body).map(([name, value]) => {
       if (world.sessions.has(name)) return ['signature', mask];
       if (typeof value === 'object' && value !== null) return [name, masked(world, { ...value })];
-      return [name, value !== '' && /pass|session|token|card_number|cvv/i.test(name) ? mask : value];
+      return [name, value !== '' && secret.test(name) ? mask : value];
     }),
   );
 }

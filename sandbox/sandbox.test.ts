@@ -286,9 +286,10 @@ it('changes contacts and passwords at once, and keeps the session', async () => 
 it('keeps documents, and tells their watchers of a change', async () => {
   const documents = sandboxDocuments(sandbox.url);
   const ofAna = { field: 'members', contains: 'ANA' };
-  await documents.create('Thread', 'a/b', { members: ['ANA', 'JOSE'], text: 'first' });
-  await documents.create('Thread', 'a/b', { text: 'second' });
-  await documents.create('Thread', 'c', { members: ['JOSE'] });
+  await documents.transact(async ({ set }) => {
+    set('Thread', 'a/b', { members: ['ANA', 'JOSE'], text: 'first' });
+    set('Thread', 'c', { members: ['JOSE'] });
+  });
   const seen: unknown[] = [];
   let stop = () => {};
   await new Promise<void>((changed) => {
@@ -303,6 +304,17 @@ it('keeps documents, and tells their watchers of a change', async () => {
   expect(seen).toEqual([[thread], [{ ...thread, notif: 0 }]]);
   expect(await documents.get('Thread', 'missing')).toBeUndefined();
   await expect(documents.update('Thread', 'missing', {})).rejects.toThrow();
+});
+
+it('lets no writer come between what another reads and writes', async () => {
+  const documents = sandboxDocuments(sandbox.url);
+  const raise = () =>
+    documents.transact(async ({ get, set }) => {
+      const { count = 0 } = (await get<{ count?: number }>('Thread/a/messages', 'b')) ?? {};
+      set('Thread/a/messages', 'b', { count: count + 1 });
+    });
+  await Promise.all([raise(), raise(), raise()]);
+  expect(await documents.find('Thread/a/messages', 'all')).toEqual([{ count: 3 }]);
 });
 
 it('fails as the rules say, and hides secrets', async () => {

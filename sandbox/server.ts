@@ -16,6 +16,7 @@ import { cebuana } from './services/cebuana';
 import { clientSends } from './services/clientSends';
 import { cashIn } from './services/cashIn';
 import { documents } from './services/documents';
+import { flights } from './services/flights';
 import { forex } from './services/forex';
 import { home } from './services/home';
 import { hotelBookings } from './services/hotelBookings';
@@ -64,6 +65,7 @@ const services: Service[] = [
   cashIn,
   network,
   networkIncome,
+  flights,
   documents,
   hotels,
   hotelBookings,

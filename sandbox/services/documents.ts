@@ -5,24 +5,41 @@ import { type World, perWorld } from '../World';
 
 type Fields = Record<string, unknown>;
 
+interface Place {
+  collection: string;
+  id: string;
+  document?: Fields;
+}
+
+interface Step {
+  seen: Place[];
+  written: Place[];
+}
+
 const collections = perWorld(() => new Map<string, Map<string, Fields>>());
 
 /** The store of the members' chat, as far as `src/api/documents` asks for it. */
 export const documents: Service = {
   routes: {
-    'GET /documents/:collection': open(['collection', 'field', 'contains'], ({ world, fields }) => ({
+    'GET /documents/:collection': open(['collection'], ({ world, fields, body }) => ({
       documents: [...collection(world, fields.collection).values()].filter((document) => {
-        const list = document[fields.field];
-        return Array.isArray(list) && list.includes(fields.contains);
+        const list = document[String(body.field)];
+        return body.field === undefined || (Array.isArray(list) && list.includes(body.contains));
       }),
     })),
     'GET /documents/:collection/:id': open(['collection', 'id'], ({ world, fields }) => ({
       document: collection(world, fields.collection).get(fields.id),
     })),
-    'POST /documents/:collection/:id': open(['collection', 'id'], ({ world, fields, body }) => {
-      const stored = collection(world, fields.collection);
-      if (!stored.has(fields.id)) stored.set(fields.id, readDocument(body));
-      return {};
+    // Writes only if all that the writer has seen is still so.
+    'POST /documents': open([], ({ world, body }) => {
+      const { seen, written }: Step = { seen: [], written: [], ...body };
+      const isDone = seen.every((place) => {
+        const stored = collection(world, place.collection).get(place.id);
+        return JSON.stringify(stored) === JSON.stringify(place.document);
+      });
+      if (isDone)
+        written.forEach((place) => collection(world, place.collection).set(place.id, readDocument(place)));
+      return { isDone };
     }),
     'PATCH /documents/:collection/:id': open(['collection', 'id'], ({ world, fields, body }) => {
       const stored = collection(world, fields.collection);

@@ -11,10 +11,12 @@ export function firestoreDocuments(options: FirebaseOptions): Documents {
     return { firestore, database: firestore.getFirestore(firestore.initializeApp(options)) };
   });
 
-  async function select(collection: string, { field, contains }: Containing) {
+  async function select(collection: string, selected: Containing | 'all') {
     const { firestore, database } = await store();
-    const selection = firestore.where(field, 'array-contains', contains);
-    return { firestore, query: firestore.query(firestore.collection(database, collection), selection) };
+    const all = firestore.collection(database, collection);
+    if (selected === 'all') return { firestore, query: all };
+    const selection = firestore.where(selected.field, 'array-contains', selected.contains);
+    return { firestore, query: firestore.query(all, selection) };
   }
 
   async function refer(collection: string, id: string) {
@@ -23,43 +25,61 @@ export function firestoreDocuments(options: FirebaseOptions): Documents {
   }
 
   return {
-    watch<Fields>(collection: string, selected: Containing, onChange: (documents: Fields[]) => void) {
-      let stop = () => {};
-      let isStopped = false;
-      select(collection, selected).then(
-        ({ firestore, query }) => {
-          if (isStopped) return;
-          const onFailure = () => {};
-          stop = firestore.onSnapshot(query, ({ docs }) => onChange(docs.map(read<Fields>)), onFailure);
-        },
-        () => {},
-      );
-      return () => {
-        isStopped = true;
-        stop();
-      };
+    watch<Fields>(collection: string, selected: Containing | 'all', onChange: (documents: Fields[]) => void) {
+      return stoppable(async () => {
+        const { firestore, query } = await select(collection, selected);
+        return () => firestore.onSnapshot(query, ({ docs }) => onChange(docs.map(read<Fields>)), ignore);
+      });
     },
-    async find<Fields>(collection: string, selected: Containing) {
+    watchOne<Fields>(collection: string, id: string, onChange: (document: Fields | undefined) => void) {
+      return stoppable(async () => {
+        const { firestore, reference } = await refer(collection, id);
+        return () => firestore.onSnapshot(reference, (document) => onChange(found<Fields>(document)), ignore);
+      });
+    },
+    // Without a network, the client's own copy would pass for an answer: one that knows of no document.
+    async find<Fields>(collection: string, selected: Containing | 'all') {
       const { firestore, query } = await select(collection, selected);
-      return (await firestore.getDocs(query)).docs.map(read<Fields>);
+      return (await firestore.getDocsFromServer(query)).docs.map(read<Fields>);
     },
     async get<Fields>(collection: string, id: string) {
       const { firestore, reference } = await refer(collection, id);
-      const document = await firestore.getDoc(reference);
-      return document.exists() ? read<Fields>(document) : undefined;
-    },
-    async create(collection, id, fields) {
-      const { firestore, database, reference } = await refer(collection, id);
-      await firestore.runTransaction(database, async (transaction) => {
-        if (!(await transaction.get(reference)).exists()) transaction.set(reference, fields);
-      });
+      return found<Fields>(await firestore.getDoc(reference));
     },
     async update(collection, id, fields) {
       const { firestore, reference } = await refer(collection, id);
       await firestore.updateDoc(reference, { ...fields });
     },
+    async transact(step) {
+      const { firestore, database } = await store();
+      await firestore.runTransaction(database, (transaction) =>
+        step({
+          get: async <Fields>(collection: string, id: string) =>
+            found<Fields>(await transaction.get(firestore.doc(database, collection, id))),
+          set: (collection, id, fields) => transaction.set(firestore.doc(database, collection, id), fields),
+        }),
+      );
+    },
   };
 }
 
+/** Starts to watch once the client has loaded, unless that was called off meanwhile. */
+function stoppable(prepare: () => Promise<() => () => void>) {
+  let stop = ignore;
+  let isStopped = false;
+  prepare().then((start) => {
+    if (!isStopped) stop = start();
+  }, ignore);
+  return () => {
+    isStopped = true;
+    stop();
+  };
+}
+
+const ignore = () => {};
+
 /** Firestore knows no types: the caller vouches for what a collection holds. */
 const read = <Fields>(document: DocumentSnapshot) => document.data() as Fields;
+
+const found = <Fields>(document: DocumentSnapshot) =>
+  document.exists() ? read<Fields>(document) : undefined;

@@ -3,44 +3,74 @@ import { path } from './path';
 
 const lookEvery = 1000;
 
+interface Place {
+  collection: string;
+  id: string;
+  document?: object;
+}
+
 /** The documents that the sandbox keeps in place of Cloud Firestore. */
 export function sandboxDocuments(address: string): Documents {
-  async function ask(route: string, method = 'GET', document?: object) {
+  async function ask(route: string, method = 'GET', body?: object) {
     const response = await fetch(address + route, {
       method,
       headers: { 'Content-Type': 'application/json' },
-      body: document && JSON.stringify({ document }),
+      body: body && JSON.stringify(body),
     });
     if (!response.ok) throw new Error(`The documents answered with status ${response.status}`);
     return response.json();
   }
 
-  const find = async (collection: string, { field, contains }: Containing) =>
-    (await ask(path`/documents/${collection}?field=${field}&contains=${contains}`)).documents;
+  const find = async (collection: string, selected: Containing | 'all') => {
+    const selection = selected === 'all' ? '' : path`?field=${selected.field}&contains=${selected.contains}`;
+    return (await ask(path`/documents/${collection}` + selection)).documents;
+  };
+  const get = async (collection: string, id: string) =>
+    (await ask(path`/documents/${collection}/${id}`)).document;
 
   return {
     find,
-    watch(collection, selected, onChange) {
-      let last = '';
-      let timer: ReturnType<typeof setTimeout>;
-      let isStopped = false;
-      const look = async () => {
-        const documents = await find(collection, selected).catch(() => undefined);
-        if (isStopped) return;
-        timer = setTimeout(look, lookEvery);
-        const current = JSON.stringify(documents);
-        if (!documents || current === last) return;
-        last = current;
-        onChange(documents);
+    get,
+    watch: (collection, selected, onChange) => watch(() => find(collection, selected), onChange),
+    watchOne: (collection, id, onChange) => watch(() => get(collection, id), onChange),
+    update: (collection, id, document) => ask(path`/documents/${collection}/${id}`, 'PATCH', { document }),
+    async transact(step) {
+      const isDone = async () => {
+        const seen: Place[] = [];
+        const written: Place[] = [];
+        await step({
+          async get(collection, id) {
+            const document = await get(collection, id);
+            seen.push({ collection, id, document });
+            return document;
+          },
+          set: (collection, id, document) => written.push({ collection, id, document }),
+        });
+        return (await ask('/documents', 'POST', { seen, written })).isDone;
       };
-      look();
-      return () => {
-        isStopped = true;
-        clearTimeout(timer);
-      };
+      while (!(await isDone()));
     },
-    get: async (collection, id) => (await ask(path`/documents/${collection}/${id}`)).document,
-    create: (collection, id, fields) => ask(path`/documents/${collection}/${id}`, 'POST', fields),
-    update: (collection, id, fields) => ask(path`/documents/${collection}/${id}`, 'PATCH', fields),
+  };
+}
+
+function watch<Found>(look: () => Promise<Found>, onChange: (found: Found) => void) {
+  let last = '';
+  let timer: ReturnType<typeof setTimeout>;
+  let isStopped = false;
+  const lookAgain = async () => {
+    const current = await look().then(
+      (found) => JSON.stringify({ found }),
+      () => last,
+    );
+    if (isStopped) return;
+    timer = setTimeout(lookAgain, lookEvery);
+    if (current === last) return;
+    last = current;
+    onChange(JSON.parse(current).found);
+  };
+  lookAgain();
+  return () => {
+    isStopped = true;
+    clearTimeout(timer);
   };
 }

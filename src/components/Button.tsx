@@ -16,6 +16,8 @@ export interface ButtonProps {
   label?: string;
   /** the key of a picture before the label */
   logo?: string;
+  /** the key of a small picture after it */
+  icon?: string;
   onPress?: () => void;
   disabled?: boolean;
   /** A spinner takes the label's place, and taps do nothing. */
@@ -29,6 +31,7 @@ export interface ButtonProps {
 export function Button({
   label,
   logo,
+  icon,
   onPress,
   disabled,
   isLoad,
@@ -38,6 +41,7 @@ export function Button({
 }: ButtonProps) {
   const text = label || (logo ? '' : 'PROCEED');
   const name = text || logo;
+  const pictureColor = disabled ? Colors.text9 : Colors.white;
   return (
     <Pressable
       role="button"
@@ -51,20 +55,25 @@ export function Button({
         <ActivityIndicator size="small" color={color} />
       ) : (
         <>
-          {logo && (
-            <Image
-              source={ImgResource.get(logo)}
-              tintColor={disabled ? Colors.text9 : Colors.white}
-              style={styles.logo}
-              resizeMode="contain"
-            />
-          )}
+          {logo && <Picture name={logo} size={24} color={pictureColor} />}
           {text !== '' && (
             <Text style={[styles.label, labelStyle, disabled && styles.disabledLabel]}>{text}</Text>
           )}
+          {icon && <Picture name={icon} size={14} color={pictureColor} />}
         </>
       )}
     </Pressable>
+  );
+}
+
+function Picture({ name, size, color }: { name: string; size: number; color: string }) {
+  return (
+    <Image
+      source={ImgResource.get(name)}
+      tintColor={color}
+      style={{ width: size, height: size }}
+      resizeMode="contain"
+    />
   );
 }
 
@@ -81,6 +90,5 @@ const styles = StyleSheet.create({
   disabled: { backgroundColor: Colors.border4 },
   disabledLabel: { color: Colors.text9 },
   pressed: { opacity: 0.8 },
-  logo: { width: 24, height: 24 },
   label: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.white },
 });

@@ -26,10 +26,12 @@ interface TabStripProps<Row extends Tab> {
   active?: Row;
   /** Without it, the strip takes no taps: it only marks the step of a flow. */
   onChange?: (tab: Row) => void;
+  /** Shows no titles: they only name the pictures to screen readers. */
+  hasPicturesOnly?: boolean;
 }
 
 /** Tabs side by side. Where they don't all fit, the strip scrolls the active one to its middle. */
-export function TabStrip<Row extends Tab>({ tabs, active, onChange }: TabStripProps<Row>) {
+export function TabStrip<Row extends Tab>({ tabs, active, onChange, hasPicturesOnly }: TabStripProps<Row>) {
   const strip = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const [place, setPlace] = useState<LayoutRectangle>();
@@ -53,6 +55,7 @@ export function TabStrip<Row extends Tab>({ tabs, active, onChange }: TabStripPr
           key={keyOf(tab)}
           tab={tab}
           isActive={active !== undefined && keyOf(active) === keyOf(tab)}
+          hasPictureOnly={hasPicturesOnly}
           onPress={onChange && (() => onChange(tab))}
           onActivePlace={setPlace}
         />
@@ -64,12 +67,19 @@ export function TabStrip<Row extends Tab>({ tabs, active, onChange }: TabStripPr
 interface TabButtonProps {
   tab: Tab;
   isActive: boolean;
+  hasPictureOnly?: boolean;
   onPress?: () => void;
   /** told wherever the active tab lies */
   onActivePlace: (place: LayoutRectangle) => void;
 }
 
-function TabButton({ tab: { title, picture, count }, isActive, onPress, onActivePlace }: TabButtonProps) {
+function TabButton({
+  tab: { title, picture, count },
+  isActive,
+  hasPictureOnly,
+  onPress,
+  onActivePlace,
+}: TabButtonProps) {
   const [place, setPlace] = useState<LayoutRectangle>();
   useEffect(() => {
     if (isActive && place) onActivePlace(place);
@@ -81,12 +91,16 @@ function TabButton({ tab: { title, picture, count }, isActive, onPress, onActive
       aria-label={title}
       aria-selected={isActive}
       disabled={!onPress}
-      style={({ pressed }) => [styles.tab, isActive && styles.activeTab, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.tab,
+        isActive && (hasPictureOnly ? styles.activePicture : styles.activeTab),
+        pressed && styles.pressed,
+      ]}
       onPress={onPress}
       onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout)}
     >
       {picture && <Image source={picture} style={styles.picture} resizeMode="contain" />}
-      <Text style={[styles.title, isActive && styles.activeTitle]}>{title}</Text>
+      {!hasPictureOnly && <Text style={[styles.title, isActive && styles.activeTitle]}>{title}</Text>}
       {count !== undefined && (
         <View style={[styles.badge, isActive && styles.activeBadge]}>
           <Text style={styles.count}>{count}</Text>
@@ -112,6 +126,8 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   activeTab: { backgroundColor: Colors.colorPrimary },
+  // Pictures have colours of their own.
+  activePicture: { backgroundColor: Colors.white, boxShadow: '0 1px 4px rgba(0, 0, 0, 0.16)' },
   pressed: { opacity: 0.8 },
   picture: { width: 22, height: 22 },
   title: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },

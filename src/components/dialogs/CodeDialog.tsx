@@ -55,7 +55,7 @@ export function CodeDialog({
         if (!ignoresBack) onClose();
       }}
       onDismiss={hasCancel ? undefined : onClose}
-      foot={
+      note={
         error && (
           <Text role="alert" style={styles.error}>
             {error}

@@ -11,6 +11,7 @@ import {
 
 import { KeyboardAvoidingView } from '../../platform/keyboard';
 import { Layer } from '../../platform/Layer';
+import { BackButton } from '../BackButton';
 import { CloseButton } from '../CloseButton';
 import { Colors } from '../Colors';
 
@@ -22,10 +23,14 @@ interface DialogCardProps {
   onBack: () => void;
   /** what the icon in the corner does; without it there is none */
   onDismiss?: () => void;
+  /** what the arrow before the title does, where the dialog is a step of several */
+  onStepBack?: () => void;
   /** laid over the card */
   centerStyle?: StyleProp<ViewStyle>;
-  /** stands under the card */
+  /** stays at the foot of the card while the rest scrolls */
   foot?: ReactNode;
+  /** stands under the card */
+  note?: ReactNode;
   children: ReactNode;
 }
 
@@ -39,8 +44,10 @@ export function DialogCard({
   titleStyle,
   onBack,
   onDismiss,
+  onStepBack,
   centerStyle,
   foot,
+  note,
   children,
 }: DialogCardProps) {
   if (!visible) return null;
@@ -48,17 +55,19 @@ export function DialogCard({
     <Layer label={title} onBack={onBack}>
       <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
         <View tabIndex={-1} style={[styles.card, centerStyle]}>
+          <Text role="heading" style={[styles.title, titleStyle]}>
+            {title}
+          </Text>
           <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-            <Text role="heading" style={[styles.title, titleStyle]}>
-              {title}
-            </Text>
             {children}
           </ScrollView>
+          {foot && <View style={styles.foot}>{foot}</View>}
+          {onStepBack && <BackButton style={styles.arrow} onPress={onStepBack} />}
           {onDismiss && (
             <CloseButton size={26} color={Colors.black} top={18} right={20} onPress={onDismiss} />
           )}
         </View>
-        {foot}
+        {note}
       </KeyboardAvoidingView>
     </Layer>
   );
@@ -76,10 +85,19 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: '0 16px 48px rgba(17, 19, 22, 0.24)',
   },
-  content: { alignItems: 'center', paddingTop: 18, paddingHorizontal: 20, paddingBottom: 24 },
-  // Leaves room for the icon in the corner.
+  content: { alignItems: 'center', paddingHorizontal: 20, paddingBottom: 24 },
+  foot: {
+    paddingTop: 12,
+    paddingHorizontal: 20,
+    paddingBottom: 16,
+    borderTopWidth: 1,
+    borderTopColor: Colors.border2,
+  },
+  arrow: { position: 'absolute', top: 9, left: 0, zIndex: 1 },
+  // Leaves room for the icons in the corners.
   title: {
-    marginHorizontal: 32,
+    marginTop: 18,
+    marginHorizontal: 52,
     fontFamily: 'Poppins-Bold',
     fontSize: 16,
     lineHeight: 26,

@@ -6,8 +6,10 @@ import type { SessionRecord } from '../../store/session';
 export async function keepMemberDocument({ REGCODE = '', FIRSTNAME, MIDDLENAME, LASTNAME }: SessionRecord) {
   const name = fullName(FIRSTNAME, MIDDLENAME, LASTNAME);
   try {
-    if (await documents.get('Users', REGCODE)) await documents.update('Users', REGCODE, { name });
-    else await documents.create('Users', REGCODE, { regcode: REGCODE, unseen_msg: 0, thread: [], name });
+    await documents.transact(async ({ get, set }) => {
+      const known = await get<object>('Users', REGCODE);
+      set('Users', REGCODE, { regcode: REGCODE, unseen_msg: 0, thread: [], ...known, name });
+    });
   } catch {
     // Home works without the chat.
   }

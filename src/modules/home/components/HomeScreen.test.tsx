@@ -28,8 +28,8 @@ it('makes a new member known to the chat, and asks before Back signs out', async
     data: { REGCODE: 'VLM1', FIRSTNAME: 'ANA', LASTNAME: 'DIZON' },
   });
   jest.spyOn(RestApi, 'callGet').mockResolvedValue({ wallets: [] });
-  jest.spyOn(documents, 'get').mockResolvedValue(undefined);
-  const create = jest.spyOn(documents, 'create').mockResolvedValue();
+  const set = jest.fn();
+  jest.spyOn(documents, 'transact').mockImplementation((step) => step({ get: async () => undefined, set }));
   render(
     <Provider store={store}>
       <NavigationContainer ref={NavigationService.setTopLevelNavigator}>
@@ -41,7 +41,7 @@ it('makes a new member known to the chat, and asks before Back signs out', async
     </Provider>,
   );
   await act(async () => {});
-  expect(create).toHaveBeenCalledWith('Users', 'VLM1', {
+  expect(set).toHaveBeenCalledWith('Users', 'VLM1', {
     regcode: 'VLM1',
     unseen_msg: 0,
     thread: [],
