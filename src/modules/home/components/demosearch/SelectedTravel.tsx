@@ -1,14 +1,13 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
+import { carrierLogo } from '../../../../components/flight/carrierLogo';
 import { FloatingBackButton } from '../../../../components/FloatingBackButton';
 import { moneyText } from '../../../../money';
-import { CarrierLogo } from './CarrierLogo';
 import type { DemoFlightRow } from './demoData';
 
 export function SelectedTravel({ selected: { Flights, Pricing } }: { selected: DemoFlightRow }) {
-  const leg = Flights[0];
-  if (!leg) return null;
+  const [leg] = Flights;
   const lines = [
     ['Carrier: ', leg.Carrier],
     ['Flight Number: ', `${leg.CarrierID}-${leg.FlightNumber}`],
@@ -27,9 +26,10 @@ export function SelectedTravel({ selected: { Flights, Pricing } }: { selected: D
   return (
     <View style={styles.page}>
       <FloatingBackButton />
-      <CarrierLogo
-        carrier={leg.Carrier}
-        style={{ ...styles.logo, width: leg.Carrier === 'Philippine Airlines' ? '70%' : '50%' }}
+      <Image
+        source={carrierLogo(leg.Carrier)}
+        style={[styles.logo, { width: leg.Carrier === 'Philippine Airlines' ? '70%' : '50%' }]}
+        resizeMode="contain"
       />
       {lines.map(([label, value]) => (
         <Text key={label} style={styles.label}>

@@ -27,7 +27,7 @@ export interface FlightLeg {
 }
 
 export interface DemoFlightRow {
-  Flights: FlightLeg[];
+  Flights: [FlightLeg];
   Pricing: {
     BaseFareFee: string;
     SystemFee: string;
@@ -79,7 +79,7 @@ export const DemoSearchPool: DemoRow[] = [
     ...toClark,
     type: 'Flights',
     name: 'MNL-CRK',
-    Flights: toClark.Flights.map((leg) => ({ ...leg, Destination: 'CRK' })),
+    Flights: [{ ...toClark.Flights[0], Destination: 'CRK' }],
   },
 ];
 

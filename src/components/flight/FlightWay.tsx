@@ -1,0 +1,87 @@
+import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+
+import { Colors } from '../Colors';
+import { ImgResource } from '../ImgResource';
+import { clockTime, flightTime } from './flightTime';
+
+interface Leg {
+  Carrier: string;
+  Source: string;
+  Destination: string;
+  /** such as "2026-03-22T1805" */
+  DepartureTimeStamp: string;
+  ArrivalTimeStamp: string;
+}
+
+interface FlightWayProps {
+  /** in flying order */
+  legs: readonly [Leg, ...Leg[]];
+  logo?: ImageSourcePropType;
+  isReturn?: boolean;
+  hasDates?: boolean;
+}
+
+/** One way of a trip, from its first airport to its last. */
+export function FlightWay({ legs, logo, isReturn, hasDates }: FlightWayProps) {
+  const [first] = legs;
+  const last = legs.at(-1) ?? first;
+  const [departure, arrival] = [first.DepartureTimeStamp, last.ArrivalTimeStamp];
+  const time = (stamp: string) => `${hasDates ? `${stamp.split('T')[0]} ` : ''}${clockTime(stamp)}`;
+  const duration = `${flightTime(departure, arrival)} -`;
+  return (
+    <View style={styles.way}>
+      <View style={styles.line}>
+        <Text style={styles.carrier} numberOfLines={1}>
+          {first.Carrier}
+        </Text>
+        {logo && <Image source={logo} style={styles.logo} resizeMode="contain" />}
+      </View>
+      <View style={styles.line}>
+        <Text style={styles.airport}>{first.Source}</Text>
+        <View style={styles.route}>
+          <View style={styles.tag}>
+            <Text style={styles.text}>
+              {duration}
+              <Text style={[styles.direction, isReturn && styles.return]}>
+                {isReturn ? ' RETURN' : ' OUTBOUND'}
+              </Text>
+            </Text>
+            <Image
+              source={ImgResource.get(isReturn ? 'return_intl' : 'outbound')}
+              style={styles.icon}
+              resizeMode="contain"
+            />
+          </View>
+          <View style={styles.track}>
+            <View style={styles.dot} />
+            <View style={styles.rule} />
+            <View style={styles.square} />
+          </View>
+        </View>
+        <Text style={styles.airport}>{last.Destination}</Text>
+      </View>
+      <View style={styles.line}>
+        <Text style={styles.text}>{time(departure)}</Text>
+        <Text style={styles.text}>{time(arrival)}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  way: { gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  carrier: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  logo: { width: 50, height: 20 },
+  airport: { fontFamily: 'Poppins-Bold', fontSize: 18, color: Colors.text12 },
+  text: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
+  route: { flex: 1, marginHorizontal: 12 },
+  tag: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  direction: { fontFamily: 'Poppins-Medium', color: '#27AE60' },
+  return: { color: '#EB5757' },
+  icon: { width: 14, height: 14 },
+  track: { flexDirection: 'row', alignItems: 'center' },
+  dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: Colors.colorPrimary },
+  rule: { flex: 1, height: 1, backgroundColor: Colors.border3 },
+  square: { width: 6, height: 6, backgroundColor: Colors.colorPrimary, transform: [{ rotate: '45deg' }] },
+});

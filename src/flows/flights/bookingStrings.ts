@@ -1,0 +1,104 @@
+import type { Baggage, FlightPassenger } from './passengers';
+import { legFields, type Pricing, type Way } from './records';
+
+export const FIELD_SEPARATOR = '|^@^|';
+export const RECORD_SEPARATOR = '|*|';
+
+/** The legs of one way. A provider wants the first `count` fields of each, and none if it is unknown. */
+export function legString(way: Way, count: number, lineBreak: string) {
+  if (count === 0) return '';
+  const written = way.map((leg) => {
+    const values = legFields
+      .slice(0, count)
+      .map((name) => leg[name] + (brokenAfter.has(name) ? lineBreak : ''));
+    return values.join(FIELD_SEPARATOR);
+  });
+  return written.join(RECORD_SEPARATOR);
+}
+
+/** The server expects its long texts with the blanks with which they were once laid out. */
+const brokenAfter = new Set(['ResBookDesigCode', 'S_Terminal']);
+
+/** A fare as the search gave it. The agent's markup is none of the server's business. */
+export function pricingString(pricing: Pricing, namesAirline = false) {
+  const { currency, BaseFareFee, TaxFee, SystemFee, TotalFee, validatingAirlineCode } = pricing;
+  const values = { currency, BaseFareFee, TaxFee, SystemFee, TotalFee };
+  return Object.entries(namesAirline ? { ...values, validatingAirline: validatingAirlineCode } : values)
+    .map(([name, value = '']) => `${name}:${value}`)
+    .join();
+}
+
+export const domesticPassengerString = (passengers: readonly FlightPassenger[]) =>
+  passengers
+    .map((passenger) => {
+      const { baggageOnward, baggageReturn } = passenger;
+      return joined({ ...person(passenger), OB: placeOf(baggageOnward), RB: placeOf(baggageReturn), N: '1' });
+    })
+    .join(RECORD_SEPARATOR);
+
+/** Providers that ask for passports want a separator after the last field, too. */
+export const internationalPassengerString = (passengers: readonly FlightPassenger[], provider: string) =>
+  passengers
+    .map((passenger) => {
+      const { pass, baggageOnward, baggageReturn, gender } = passenger;
+      // An infant has no baggage of its own.
+      const place = (baggage?: Baggage) => (pass.startsWith('I') ? '0' : placeOf(baggage));
+      const common = {
+        ...person(passenger),
+        OB: place(baggageOnward),
+        RB: baggageReturn ? place(baggageReturn) : '',
+      };
+      if (!needsPassport(provider)) return joined(common);
+      const documents = joined({
+        ...common,
+        ...(provider === 'scoot' && { GEN: gender }),
+        PN: passenger.passportNo,
+        PED: dayFirst(passenger.passportExp),
+        PIC: passenger.countryPassport?.code ?? '',
+        VN: passenger.visaNo,
+        VED: dayFirst(passenger.visaExp),
+        VIC: passenger.countryVisa?.code ?? '',
+      });
+      return documents + FIELD_SEPARATOR;
+    })
+    .join(RECORD_SEPARATOR);
+
+/** Abroad, all providers but two ask for passport and visa. */
+export const needsPassport = (provider: string) => provider !== 'via' && provider !== 'byaheko';
+
+/** What no typed text may hold: it would end a field, and begin one of the typist's own. */
+export const withoutSeparators = (typed: string) => typed.replaceAll('|', '');
+
+const titles = ['Mr', 'Mrs', 'Miss', 'Mstr'];
+
+const person = ({ pass, title, firstname, lastname, date, seniorNo }: FlightPassenger) => ({
+  T: pass.charAt(0),
+  TL: String(titles.indexOf(title) + 1 || ''),
+  FN: firstname,
+  LN: lastname,
+  DOB: date,
+  S: seniorNo,
+});
+
+const placeOf = (baggage?: Baggage) => String(baggage?.place ?? 0);
+
+/** "05/03/2031" of "2031/03/05" */
+const dayFirst = (date: string) => date.split('/').reverse().join('/');
+
+const joined = (values: Record<string, string>) =>
+  Object.entries(values)
+    .map(([key, value]) => `${key}:${withoutSeparators(value)}`)
+    .join(FIELD_SEPARATOR);
+
+/** The first leg's times, as a booking's text gives them back. */
+export function timesIn(legs: string) {
+  const [, , , , departure = '', arrival = ''] = legs.split(FIELD_SEPARATOR);
+  return { departure, arrival };
+}
+
+/** The name in a booking's text: of several passengers, the last one's. */
+export function nameIn(passengers: string) {
+  const parts = passengers.split(FIELD_SEPARATOR);
+  const valueOf = (key: string) => parts.findLast((part) => part.startsWith(`${key}:`))?.split(':')[1] ?? '';
+  return `${valueOf('FN')} ${valueOf('LN')}`.trim();
+}

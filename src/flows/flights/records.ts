@@ -1,0 +1,109 @@
+import { array, fallback, looseObject, object, optional, pipe, transform, tupleWithRest } from 'valibot';
+import type { InferOutput } from 'valibot';
+
+import { amount, listOf, maybe, text, type Answered } from '../../api/answers';
+import type { NamedChoice } from '../../components/Options/choices';
+
+/** A text that may be missing. It is an empty one then, and keeps its place in a list. */
+export const word = fallback(text, '');
+
+/** What the texts about a leg hold, in this order. Some providers want only the first of it. */
+export const legFields = [
+  'CarrierID',
+  'FlightNumber',
+  'Source',
+  'Destination',
+  'DepartureTimeStamp',
+  'ArrivalTimeStamp',
+  'Class',
+  'FareBasis',
+  'ResBookDesigCode',
+  'MarketingAirline',
+  'OperatingAirline',
+  'S_Terminal',
+  'D_Terminal',
+  'FreeBaggage',
+] as const;
+
+/** A flight without a stop. Its times are local ones, such as "2026-03-22T1805". */
+const leg = object(words(...legFields, 'Carrier', 'WarningText', 'Identifier'));
+export type FlightLeg = InferOutput<typeof leg>;
+
+/** One way of a trip: its legs in flying order. */
+const way = tupleWithRest([leg], leg);
+export type Way = InferOutput<typeof way>;
+
+const fare = object({
+  ...words('provider', 'currency', 'validatingAirlineCode', 'identifier', 'PHtravelTax', 'commission'),
+  BaseFareFee: maybe(amount),
+  TaxFee: maybe(amount),
+  SystemFee: maybe(amount),
+  MarkupFee: maybe(amount),
+  TotalFee: amount,
+});
+export type Pricing = InferOutput<typeof fare>;
+
+/** What a list of results offers at one price: a flight; abroad, the flights there and back. */
+export interface FlightOption {
+  ways: readonly Way[];
+  Pricing: Pricing;
+}
+
+/** At home each way has its own list, and only an option's first leg counts. */
+const options = listOf(
+  pipe(
+    object({ Flights: way, Pricing: fare }),
+    transform(({ Flights: [first], Pricing }): FlightOption => ({ ways: [[first]], Pricing })),
+  ),
+);
+export const domesticResult = pipe(
+  listOf(object({ onward: options, return: options })),
+  transform((parts) => ({
+    onward: parts.flatMap(({ onward }) => onward),
+    return: parts.flatMap((part) => part.return),
+  })),
+);
+
+/** Abroad an option is a list of its parts, the last of which is the price. */
+const itinerary = pipe(
+  array(looseObject({})),
+  transform((parts) => Object.assign({}, ...parts)),
+  object({ onward: way, return: optional(way), pricing: fare }),
+  transform(({ onward, return: back, pricing }): FlightOption => ({
+    ways: back ? [onward, back] : [onward],
+    Pricing: pricing,
+  })),
+);
+export const internationalResult = pipe(
+  listOf(itinerary),
+  transform((onward) => ({ onward, return: [] })),
+);
+
+/** What identifies a search when its flights are priced and booked. */
+export const searchIds = {
+  ...words('RQID', 'byaheko_RQID', 'scoot_cookie'),
+  visaStatus: maybe(text),
+};
+
+/** The baggage to choose from, by place, and abroad the countries of passports. */
+export const pricingReply = {
+  OB: listOf(word),
+  RB: listOf(word),
+  country: listOf(
+    pipe(
+      object({ country: text, code: word }),
+      transform(({ country, code }) => ({ name: country, code })),
+    ),
+  ),
+};
+export type PricingReply = Answered<typeof pricingReply>;
+
+/** An airport, an airline or a country: what the member reads, and what is sent. */
+export interface Coded extends NamedChoice {
+  code: string;
+}
+
+function words<Name extends string>(...names: Name[]): Record<Name, typeof word>;
+function words(...names: string[]) {
+  return Object.fromEntries(names.map((name) => [name, word]));
+}
