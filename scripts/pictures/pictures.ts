@@ -1,3 +1,4 @@
+import { airlines } from './airlines';
 import * as backgrounds from './backgrounds';
 import { palette, type Picture } from './drawing';
 import { appTile, emblem, whiteMark, wordMark } from './marks';
@@ -412,6 +413,8 @@ export const pictures: Record<string, Record<string, Picture>> = {
     outbound: mono('airplane-takeoff-fill', green),
     return: mono('airplane-landing-fill', red),
   },
+
+  'images/international/airlines': airlines,
 
   'images/hotels': {
     titlebg: backgrounds.town,
