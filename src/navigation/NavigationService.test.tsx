@@ -4,14 +4,15 @@ import { act, render } from '@testing-library/react-native';
 
 import { NavigationService } from './NavigationService';
 import type { Route } from './routes';
+import { within } from './within';
 
 const Root = createStackNavigator();
 const Inner = createStackNavigator();
 const Empty = () => null;
 const Home = () => (
   <Inner.Navigator>
-    <Inner.Screen name="AllService" component={Empty} />
-    <Inner.Screen name="Announcement" component={Empty} />
+    <Inner.Screen name="Home" component={Empty} />
+    <Inner.Screen name="Profile" component={Empty} />
   </Inner.Navigator>
 );
 const Send = () => (
@@ -36,6 +37,7 @@ function App() {
 }
 
 const go = (...route: Route) => act(async () => NavigationService.navigate(...route));
+const { to } = within('SendMoneyNavigator');
 const openRoutes = () => container.getRootState()?.routes.map(({ name }) => name);
 
 beforeEach(async () => {
@@ -45,10 +47,10 @@ beforeEach(async () => {
 
 it('returns to an open route from inside another stack, without a second copy', async () => {
   await go('SendMoneyNavigator');
-  await go('SendToGCash', { title: 'To a member' });
-  await go('SendToGCashConfirmation');
-  await go('SendToGCashSuccess');
-  await go('SendToGCash');
+  await go(...to('SendToGCash', { title: 'To a member' }));
+  await go(...to('SendToGCashConfirmation'));
+  await go(...to('SendToGCashSuccess'));
+  await go(...to('SendToGCash'));
   expect(container.getCurrentRoute()).toMatchObject({
     name: 'SendToGCash',
     params: { title: 'To a member' },
@@ -59,17 +61,17 @@ it('returns to an open route from inside another stack, without a second copy', 
 
 it('returns to an open screen of the stack that it names', async () => {
   await go('SendMoneyNavigator');
-  await go('SendToGCashConfirmation');
+  await go(...to('SendToGCashConfirmation'));
   await go('SendMoneyNavigator', { screen: 'SendToGCash' });
   expect(container.getRootState()?.routes.at(-1)?.state?.routes).toHaveLength(1);
 });
 
 it('finds a route inside another mounted stack', async () => {
   await go('SendMoneyNavigator');
-  await go('Announcement', { title: 'of the member' });
+  await go('Profile', { title: 'of the member' });
   expect(openRoutes()).toEqual(['TabsWithDrawer']);
   expect(container.getCurrentRoute()).toMatchObject({
-    name: 'Announcement',
+    name: 'Profile',
     params: { title: 'of the member' },
   });
 });

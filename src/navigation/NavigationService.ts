@@ -27,12 +27,11 @@ export const NavigationService = {
    * Opens a route. One that is open already is returned to, in whichever mounted stack it lies; without new
    * parameters it is as it was left, its title included.
    */
-  navigate(...[name, params]: Route) {
+  navigate(...route: Route) {
     const state = container?.getRootState();
     if (!container || !state) return;
-    // Inside a stack that is named, too, an open screen is returned to.
-    const wanted = { name, params: params && 'screen' in params ? { ...params, pop: true } : params };
-    const target = isWithinReach(state, name) ? wanted : (targetIn(state, name, wanted.params) ?? wanted);
+    const wanted = wantedFrom(state, route);
+    const target = isWithinReach(state, wanted.name) ? wanted : (targetIn(state, wanted) ?? wanted);
     container.dispatch(
       CommonActions.navigate(target.name, target.params, { pop: true, merge: !target.params }),
     );
@@ -43,12 +42,13 @@ export const NavigationService = {
    * so that Back never leads to what is paid.
    */
   startAgain(...route: Route) {
-    const [name, params] = route;
     const state = container?.getRootState();
-    const stack = state && innermost(state);
-    const isBeneath = stack?.routes.some((open) => open.name === name);
-    if (!stack?.routeNames?.includes(name) || isBeneath) return NavigationService.navigate(...route);
-    container?.dispatch({ ...CommonActions.reset({ routes: [{ name, params }] }), target: stack.key });
+    if (!container || !state) return;
+    const { name, params } = wantedFrom(state, route);
+    const stack = innermost(state);
+    const isBeneath = stack.routes.some((open) => open.name === name);
+    if (!stack.routeNames?.includes(name) || isBeneath) return NavigationService.navigate(...route);
+    container.dispatch({ ...CommonActions.reset({ routes: [{ name, params }] }), target: stack.key });
   },
 
   canGoBack: () => container?.canGoBack() ?? false,
@@ -80,6 +80,13 @@ export const NavigationService = {
   },
 };
 
+/** The stack in front opens its screens by their own names. In another one, too, an open screen is returned to. */
+function wantedFrom(state: State, [name, params]: Route): Target {
+  if (!params || !('screen' in params)) return { name, params };
+  if (focusedRoute(state)?.name === name) return { name: params.screen, params: params.params };
+  return { name, params: { ...params, pop: true, merge: !params.params } };
+}
+
 const focusedRoute = (state: State) => state.routes[state.index ?? state.routes.length - 1];
 
 function innermost(state: State): State {
@@ -93,10 +100,10 @@ function isWithinReach(state: State, name: string): boolean {
   return Boolean(state.routeNames?.includes(name) || (inner && isWithinReach(inner, name)));
 }
 
-function targetIn(state: State, name: string, params?: object): Target | undefined {
-  if (state.routeNames?.includes(name)) return { name, params };
+function targetIn(state: State, wanted: Target): Target | undefined {
+  if (state.routeNames?.includes(wanted.name)) return wanted;
   for (const route of state.routes) {
-    const inner = route.state && targetIn(route.state, name, params);
+    const inner = route.state && targetIn(route.state, wanted);
     if (!inner) continue;
     const nested = { screen: inner.name, params: inner.params, pop: true, merge: !inner.params };
     return { name: route.name, params: nested };

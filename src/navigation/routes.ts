@@ -64,18 +64,13 @@ type ScreenOf<Routes> = {
   [Name in keyof Routes]: Plain & { screen: Name; params?: Routes[Name] & Plain };
 }[keyof Routes];
 
-type InStacks<Name extends string> = {
-  [Stack in keyof Stacks]: Name extends keyof Stacks[Stack] ? Stacks[Stack][Name] & Plain : never;
-}[keyof Stacks];
-
-type RouteName =
-  keyof Frame | keyof Stacks | { [Stack in keyof Stacks]: keyof Stacks[Stack] & string }[keyof Stacks];
-
-type ParamsOf<Name extends RouteName> = Name extends keyof Stacks
+type ParamsOf<Name extends keyof Frame | keyof Stacks> = Name extends keyof Stacks
   ? ScreenOf<Stacks[Name]>
   : Name extends keyof Frame
     ? Frame[Name]
-    : InStacks<Name>;
+    : never;
 
-/** A route with its parameters. Two stacks may have a route of one name, opened with different ones. */
-export type Route = { [Name in RouteName]: readonly [name: Name, params?: ParamsOf<Name>] }[RouteName];
+/** A route with its parameters, as one opens it from anywhere. Features open their own `within` their stack. */
+export type Route = {
+  [Name in keyof Frame | keyof Stacks]: readonly [name: Name, params?: ParamsOf<Name>];
+}[keyof Frame | keyof Stacks];

@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 
 async function download() {
-  render(<Receipt headline="Sent" rows={[['Sent to', 'Juan']]} newTransaction={['SendMoney']} />);
+  render(<Receipt headline="Sent" rows={[['Sent to', 'Juan']]} newTransaction={['SendMoneyNavigator']} />);
   await userEvent.press(screen.getByRole('button', { name: 'Download' }));
 }
 

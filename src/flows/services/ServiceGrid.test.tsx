@@ -3,6 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { NavigationService } from '../../navigation/NavigationService';
+import { within } from '../../navigation/within';
 import { answerAlert, shownAlert } from '../../platform/alert';
 import { ServiceGrid } from './ServiceGrid';
 
@@ -11,11 +12,12 @@ const store = configureStore({
 });
 
 const services = [{ name: 'GCash' }, { name: 'PayMaya' }, { name: 'Tarvo Cash-In' }] as const;
+const { to } = within('SendMoneyNavigator');
 const routes = {
-  GCash: ['SendToGCash', { title: 'GCash' }],
-  PayMaya: ['SendToPayMaya'],
+  GCash: to('SendToGCash'),
+  PayMaya: to('SendToPayMaya'),
   'Tarvo Cash-In': undefined,
-} as const;
+};
 
 const show = (refused: 'leftOut' | 'notice') =>
   render(
@@ -37,7 +39,7 @@ it('opens what the member may use, and says why anything else stays closed', () 
   expect(said('GCash')).toBeUndefined();
   expect(said('PayMaya')).toBe('This service is not available to your account.');
   expect(said('Tarvo Cash-In')).toBe('This service will be available soon.');
-  expect(navigate.mock.calls).toEqual([['SendToGCash', { title: 'GCash' }]]);
+  expect(navigate.mock.calls).toEqual([to('SendToGCash')]);
 });
 
 it('leaves refused services out of a menu', () => {

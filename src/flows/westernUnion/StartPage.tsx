@@ -16,7 +16,7 @@ interface StartPageProps {
 
 /** Finds the sender, and under two more tabs follows what was filed before. */
 export function StartPage({ flow, requests }: StartPageProps) {
-  const { heading, routes, menu } = flow;
+  const { heading, open, menu } = flow;
   const { tab = flow.firstTab } = useParams<Start>();
   const isSearch = tab === flow.firstTab;
   const tabs = [flow.firstTab, 'Pending', 'Completed'].map((title) => ({ title }));
@@ -39,8 +39,8 @@ export function StartPage({ flow, requests }: StartPageProps) {
           hasButton={flow.hasButton}
           filter={flow.filter}
           isCovered={!isSearch}
-          onNew={() => NavigationService.navigate(routes.senderForm)}
-          onNext={(sender) => NavigationService.navigate(routes.beneficiarySearch, { sender })}
+          onNew={open.senderForm}
+          onNext={(sender) => open.beneficiarySearch({ sender })}
           onCancel={() => NavigationService.navigate(...menu)}
         >
           {strip}

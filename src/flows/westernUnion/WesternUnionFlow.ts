@@ -1,10 +1,11 @@
 import type { ServerActionReply } from '../../api/Request';
 import type { Signer } from '../../api/signature';
-import type { Route } from '../../navigation/routes';
+import type { Plain, Route } from '../../navigation/routes';
 import type { Answer } from '../../store/request';
 import type { NewClient } from '../clients/clientRequests';
 import type { FoundClients, RemittanceClient } from '../clients/RemittanceClient';
 import type { FiledRequest } from './filedRequests';
+import type { BeneficiaryDetails, ForBoth, ForSender, SenderDetails, Start } from './routes';
 
 type Member = Pick<Signer, 'regcode'>;
 export type FetchFiled = (
@@ -35,15 +36,16 @@ export interface WesternUnionFlow {
   middleName: string;
 
   menu: Route;
-  routes: {
-    start: 'WesternUnion' | 'WesternUnionPayout';
-    senderForm: 'WesternSenderForm' | 'WesternUnionPayoutSenderForm';
-    senderSummary: 'WesternSenderSummary' | 'WesternUnionPayoutSenderSummary';
-    beneficiarySearch: 'WesternBeneficiaryDetails' | 'WesternUnionPayoutBeneficiaryDetails';
-    beneficiaryForm: 'WesternBeneficiaryForm' | 'WesternUnionPayoutBeneficiaryForm';
-    beneficiarySummary: 'WesternBeneficiarySummary' | 'WesternUnionPayoutBeneficiarySummary';
+  /** Opens the steps, which each of the two registers under names of its own. */
+  open: {
+    start: (shown: Start & Plain) => void;
+    senderForm: () => void;
+    senderSummary: (shown: SenderDetails) => void;
+    beneficiarySearch: (shown?: ForSender) => void;
+    beneficiaryForm: (shown: ForSender) => void;
+    beneficiarySummary: (shown: BeneficiaryDetails) => void;
     /** where the two people lead */
-    next: 'WesternSenderID' | 'WesternUnionPayoutTransactionDetails';
+    next: (shown: ForBoth) => void;
   };
   /** the header's title after a new sender */
   titleAfterSender: string;

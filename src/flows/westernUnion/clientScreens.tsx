@@ -10,12 +10,12 @@ import type { BeneficiaryDetails, ForSender, SenderDetails } from './routes';
 import { StartPage } from './StartPage';
 import type { WesternUnionFlow, WesternUnionRequests } from './WesternUnionFlow';
 
-const { navigate, goBack } = NavigationService;
+const { goBack } = NavigationService;
 const nameFilter = validators.letterOnlyWithSpace;
 
 /** The screens up to the two people: they are searched for, or registered and shown. */
 export function clientScreens(flow: WesternUnionFlow, useRequests: () => WesternUnionRequests) {
-  const { routes, middleName, hasButton } = flow;
+  const { open, middleName, hasButton } = flow;
 
   function SenderSearch() {
     return <StartPage flow={flow} requests={useRequests()} />;
@@ -30,7 +30,7 @@ export function clientScreens(flow: WesternUnionFlow, useRequests: () => Western
         middleName={middleName}
         hasWholeNumber
         register={register}
-        onRegistered={(sender) => navigate(routes.senderSummary, { sender, form: true })}
+        onRegistered={(sender) => open.senderSummary({ sender, form: true })}
       />
     );
   }
@@ -42,7 +42,7 @@ export function clientScreens(flow: WesternUnionFlow, useRequests: () => Western
         person="Sender"
         partner="Western Union"
         rows={rowsOf(sender)}
-        onContinue={() => (form ? navigate(routes.start, { title: flow.titleAfterSender }) : goBack())}
+        onContinue={() => (form ? open.start({ title: flow.titleAfterSender }) : goBack())}
       />
     );
   }
@@ -60,14 +60,14 @@ export function clientScreens(flow: WesternUnionFlow, useRequests: () => Western
         find={find}
         hasButton={hasButton}
         filter={filter}
-        onNew={() => navigate(routes.beneficiaryForm, { sender })}
-        onNext={(beneficiary) => navigate(routes.next, { sender, beneficiary })}
-        onCancel={() => navigate(...flow.menu)}
+        onNew={() => open.beneficiaryForm({ sender })}
+        onNext={(beneficiary) => open.next({ sender, beneficiary })}
+        onCancel={() => NavigationService.navigate(...flow.menu)}
       >
         <ClientLines
           person="Sender"
           name={sender.fullname}
-          onMore={() => navigate(routes.senderSummary, { sender, form: false })}
+          onMore={() => open.senderSummary({ sender, form: false })}
         />
       </ClientSearch>
     );
@@ -83,7 +83,7 @@ export function clientScreens(flow: WesternUnionFlow, useRequests: () => Western
         middleName={middleName}
         register={register}
         onRegistered={(beneficiary) =>
-          navigate(routes.beneficiarySummary, { sender, beneficiary, beneficiaryForm: true })
+          open.beneficiarySummary({ sender, beneficiary, beneficiaryForm: true })
         }
       />
     );
@@ -96,9 +96,7 @@ export function clientScreens(flow: WesternUnionFlow, useRequests: () => Western
         person="Beneficiary"
         partner="Western Union"
         rows={rowsOf(beneficiary)}
-        onContinue={() =>
-          beneficiaryForm ? navigate(routes.beneficiarySearch, sender && { sender }) : goBack()
-        }
+        onContinue={() => (beneficiaryForm ? open.beneficiarySearch(sender && { sender }) : goBack())}
       />
     );
   }

@@ -1,4 +1,5 @@
 import type { Plain } from '../../navigation/routes';
+import { within } from '../../navigation/within';
 
 export interface AccountSettingRoutes {
   AccountSetting: Plain;
@@ -7,3 +8,5 @@ export interface AccountSettingRoutes {
   ChangeTranspass: Plain;
   ChangeLoginpass: Plain;
 }
+
+export const { to, navigate } = within('AccountSettingNavigator');

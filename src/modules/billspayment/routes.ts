@@ -1,4 +1,5 @@
 import type { Plain } from '../../navigation/routes';
+import { within } from '../../navigation/within';
 import type { Bill, PaidBill } from './bill';
 import type { Entries } from './billerFields';
 import type { Biller, BillerGroup } from './billers';
@@ -22,3 +23,5 @@ export interface BillsPaymentRoutes {
   Summary: { bill: Bill };
   Success: { paid: PaidBill };
 }
+
+export const { to, navigate } = within('BillsPaymentNavigator');

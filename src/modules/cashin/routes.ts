@@ -1,4 +1,5 @@
 import type { Plain } from '../../navigation/routes';
+import { within } from '../../navigation/within';
 import type { DepositChannel } from './channels';
 
 /** A deposit that waits for its check, or has been through it. */
@@ -29,3 +30,5 @@ export interface CashInRoutes {
   CashinCards: Plain;
   CashinCustomerInfo: Plain;
 }
+
+export const { to, navigate } = within('CashInNavigator');

@@ -1,4 +1,5 @@
 import type { Plain } from '../../navigation/routes';
+import { within } from '../../navigation/within';
 
 export interface DomesticRoutes {
   Domestic: Plain;
@@ -6,3 +7,5 @@ export interface DomesticRoutes {
   Markup: Plain;
   DomesticIssueTicket: Plain;
 }
+
+export const { to, navigate } = within('DomesticNavigator');

@@ -1,4 +1,5 @@
 import type { Plain } from '../../navigation/routes';
+import { within } from '../../navigation/within';
 import type { DemoRow } from './components/demosearch/demoData';
 
 export interface HomeRoutes {
@@ -7,3 +8,5 @@ export interface HomeRoutes {
   SelectedSearch: { selected: DemoRow };
   Announcement: Plain;
 }
+
+export const { to, navigate } = within('HomeNavigator');

@@ -1,4 +1,5 @@
 import type { Plain } from '../../navigation/routes';
+import { within } from '../../navigation/within';
 
 export interface HotelRoutes {
   Hotel: Plain;
@@ -7,3 +8,5 @@ export interface HotelRoutes {
   Chat: Plain;
   History: Plain;
 }
+
+export const { to, navigate } = within('HotelsNavigator');

@@ -1,4 +1,5 @@
 import type { Plain } from '../../navigation/routes';
+import { within } from '../../navigation/within';
 
 export interface InternationalRoutes {
   International: Plain;
@@ -6,3 +7,5 @@ export interface InternationalRoutes {
   Markup: Plain;
   InternationalIssueTicket: Plain;
 }
+
+export const { to, navigate } = within('InternationalNavigator');

@@ -1,4 +1,5 @@
 import type { Plain } from '../../navigation/routes';
+import { within } from '../../navigation/within';
 import type { PlanTab, PrepaidCard, RegularPlan, SpecialPlan } from './plans';
 import type { Bought, Choice } from './requests/purchase';
 import type { Destination, Operator, TopUp } from './requests/topUp';
@@ -22,3 +23,5 @@ export interface BuyloadRoutes
   DingSummary: TopUp;
   DingSuccess: TopUp & { transnumber?: string };
 }
+
+export const { to, navigate } = within('BuyloadNavigator');

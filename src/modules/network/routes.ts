@@ -1,4 +1,5 @@
 import type { Plain } from '../../navigation/routes';
+import { within } from '../../navigation/within';
 
 export interface NetworkRoutes {
   Network: Plain;
@@ -7,3 +8,5 @@ export interface NetworkRoutes {
   Genealogy: Plain;
   QuotaReport: Plain;
 }
+
+export const { to, navigate } = within('NetworkNavigator');

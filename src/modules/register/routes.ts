@@ -1,4 +1,5 @@
 import type { Plain } from '../../navigation/routes';
+import { within } from '../../navigation/within';
 
 /** Both logged-out stacks offer them. */
 export interface VerificationRoutes {
@@ -10,3 +11,5 @@ export interface VerificationRoutes {
 export interface SignupRoutes extends VerificationRoutes {
   Register: Plain;
 }
+
+export const { to, navigate } = within('RegistrationScreen');

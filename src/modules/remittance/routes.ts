@@ -2,6 +2,7 @@ import type { FoundRemittance } from '../../flows/clients/cebuana';
 import type { TarvoTransaction } from '../../flows/clients/tarvo';
 import type * as western from '../../flows/westernUnion/routes';
 import type { Plain } from '../../navigation/routes';
+import { within } from '../../navigation/within';
 import type { IRemittance } from './requests/iRemit';
 import type { Padala } from './requests/padala';
 import type { TarvoAccount } from './requests/tarvo';
@@ -55,3 +56,5 @@ export interface RemittanceRoutes {
   WesternUnionPayoutTransactionSummary: { details: WesternUnionPayoutDetails };
   WesternUnionPayoutSuccess: { filed: FiledPayout };
 }
+
+export const { to, navigate } = within('RemittanceNavigator');

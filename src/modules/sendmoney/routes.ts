@@ -1,8 +1,9 @@
 import type { CebuanaBeneficiary, CebuanaSender } from '../../flows/clients/cebuana';
 import type { RemittanceClient } from '../../flows/clients/RemittanceClient';
-import type * as western from '../../flows/westernUnion/routes';
 import type { TarvoTransaction } from '../../flows/clients/tarvo';
+import type * as western from '../../flows/westernUnion/routes';
 import type { Plain } from '../../navigation/routes';
+import { within } from '../../navigation/within';
 import type { PricedCredit } from './requests/bank';
 import type { PricedCebuana, SentCebuana } from './requests/cebuana';
 import type { SentForClient } from './requests/clientOrder';
@@ -166,3 +167,5 @@ export interface SendMoneyRoutes {
   ForexVudevSuccess: { sent: SentForex };
   VudevConversion: { converted?: Converted };
 }
+
+export const { to, navigate } = within('SendMoneyNavigator');

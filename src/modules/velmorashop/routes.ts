@@ -1,4 +1,5 @@
 import type { Plain } from '../../navigation/routes';
+import { within } from '../../navigation/within';
 
 export interface VelmoraShopRoutes {
   VelmoraShop: Plain;
@@ -8,3 +9,5 @@ export interface VelmoraShopRoutes {
   BuyCodes: Plain;
   Account: Plain;
 }
+
+export const { to, navigate } = within('VelmoraShopNavigator');

@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { to } from '../routes';
 import { ServiceItem } from './ServiceItem';
 
 /** Offers what a member can change of the account. */
@@ -17,10 +18,10 @@ export default function AccountSetting() {
       }
       contentStyle={styles.rows}
     >
-      <ServiceItem name="Email Address" route={['ChangeEmail']} />
-      <ServiceItem name="Mobile Number" route={['ChangeMobile']} />
-      <ServiceItem name="Transaction Password" route={['ChangeTranspass']} />
-      <ServiceItem name="Login Password" route={['ChangeLoginpass']} />
+      <ServiceItem name="Email Address" route={to('ChangeEmail')} />
+      <ServiceItem name="Mobile Number" route={to('ChangeMobile')} />
+      <ServiceItem name="Transaction Password" route={to('ChangeTranspass')} />
+      <ServiceItem name="Login Password" route={to('ChangeLoginpass')} />
     </SheetScreen>
   );
 }

@@ -6,7 +6,7 @@ import { CancelButton } from '../../../components/CancelButton';
 import { Colors } from '../../../components/Colors';
 import { BasicInfo } from '../../../components/dialogs/BasicInfo';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
-import { NavigationService } from '../../../navigation/NavigationService';
+import { navigate } from '../routes';
 
 export interface ChangeFormProps {
   icon: PictureKey;
@@ -46,7 +46,7 @@ export function ChangeForm({
   );
 }
 
-export const toMenu = () => NavigationService.navigate('AccountSetting');
+export const toMenu = () => navigate('AccountSetting');
 
 const styles = StyleSheet.create({
   icon: { width: 36, height: 36, alignSelf: 'center' },

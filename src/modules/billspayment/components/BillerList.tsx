@@ -6,10 +6,9 @@ import { SheetList } from '../../../components/SheetList';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { TabStrip } from '../../../components/TabStrip';
 import { useRefilledList } from '../../../components/useRefilledList';
-import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
 import { useStore } from '../../../store/store';
-import type { BillsPaymentRoutes } from '../routes';
+import { type BillsPaymentRoutes, navigate } from '../routes';
 import { BillerItem } from './BillerItem';
 
 /** Finds the biller to pay: by category, or over all by the first letters of its name. */
@@ -43,7 +42,7 @@ export default function BillerList() {
             <BillerItem
               biller={item}
               onPress={() =>
-                NavigationService.navigate('InputDetails', {
+                navigate('InputDetails', {
                   title: 'Bills Payment',
                   biller: item,
                   isForSave,

@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { Loading } from '../../../components/Loading';
-import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
 import { useStore } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import type { BillerField } from '../billerFields';
 import { useActions } from '../requests';
-import type { BillsPaymentRoutes } from '../routes';
+import { type BillsPaymentRoutes, navigate } from '../routes';
 import { BillerForm } from './BillerForm';
 
 /** Asks what a biller wants to know, and takes it. */
@@ -42,7 +41,7 @@ export default function InputDetails() {
             asking.ask(biller);
           }}
           onProceed={(typed) =>
-            NavigationService.navigate('Summary', {
+            navigate('Summary', {
               title: 'Bills Payment',
               bill: { biller, fields: fields ?? [], entries: typed, isForSave },
             })

@@ -3,6 +3,7 @@ import { ServiceGrid, type Service } from '../../../flows/services/ServiceGrid';
 import { sentenceCase } from '../../../sentenceCase';
 import type { SavedBiller } from '../bill';
 import { logoOf } from '../logo';
+import { to } from '../routes';
 
 /** Billers that are paid again without typing, and the way to another one. */
 export function SavedBillers({ billers }: { billers: readonly SavedBiller[] }) {
@@ -12,12 +13,12 @@ export function SavedBillers({ billers }: { billers: readonly SavedBiller[] }) {
 const tileOf = (biller: SavedBiller): Service => ({
   name: sentenceCase(biller.billerDesc ?? ''),
   ...logoOf(biller),
-  route: ['InputDetails', { title: 'Bills Payment', biller, entries: biller.entries }],
+  route: to('InputDetails', { title: 'Bills Payment', biller, entries: biller.entries }),
 });
 
 const addBiller: Service = {
   name: 'Add Biller',
   picture: ImgResource.get('addbill'),
   hasBadge: true,
-  route: ['BillerList', { title: 'Bills Payment • Add Biller', isForSave: true }],
+  route: to('BillerList', { title: 'Bills Payment • Add Biller', isForSave: true }),
 };

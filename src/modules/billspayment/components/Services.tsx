@@ -4,12 +4,12 @@ import { Loading } from '../../../components/Loading';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
-import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useStore } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { categoryPicture } from '../logo';
 import { useActions } from '../requests';
+import { navigate, to } from '../routes';
 import { useOwnRecords } from '../useOwnRecords';
 import { BillsInfo } from './BillsInfo';
 import { MoreLink } from './MoreLink';
@@ -29,7 +29,7 @@ export default function Services() {
       <SheetScreen>
         <BillsInfo />
         <SectionHeading title="Save Billers">
-          <MoreLink label="See all" onPress={() => NavigationService.navigate('SaveBillers')} />
+          <MoreLink label="See all" onPress={() => navigate('SaveBillers')} />
         </SectionHeading>
         <SavedBillers billers={saved.slice(0, 3)} />
         <SectionHeading title="Services Offered" />
@@ -37,13 +37,13 @@ export default function Services() {
           services={billerGroup.map((group) => ({
             name: group.category,
             picture: categoryPicture(group.category),
-            route: ['BillerList', { title: 'Bills Payment', category: group }],
+            route: to('BillerList', { title: 'Bills Payment', category: group }),
           }))}
         />
         {recent.length > 0 && (
           <>
             <SectionHeading title="Recent Bills Payments" style={styles.recent}>
-              <MoreLink label="See all" onPress={() => NavigationService.navigate('Recent')} />
+              <MoreLink label="See all" onPress={() => navigate('Recent')} />
             </SectionHeading>
             <View style={styles.rows}>
               {recent.slice(0, 4).map((item) => (

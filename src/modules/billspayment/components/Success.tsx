@@ -5,7 +5,7 @@ import { useParams } from '../../../navigation/useParams';
 import { sentenceCase } from '../../../sentenceCase';
 import { shownEntry } from '../billerFields';
 import { useActions } from '../requests';
-import type { BillsPaymentRoutes } from '../routes';
+import { type BillsPaymentRoutes, to } from '../routes';
 
 /** The receipt of a paid bill. */
 export default function Success() {
@@ -29,7 +29,7 @@ export default function Success() {
         ['Total Amount', pesos(total)],
       ]}
       number={trackingno}
-      newTransaction={['Bills']}
+      newTransaction={to('Bills')}
     />
   );
 }

@@ -2,8 +2,8 @@ import { AppConfig } from '../../../api/AppConfig';
 import { CashInIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { ServiceSections } from '../../../flows/services/ServiceSections';
-import type { Route } from '../../../navigation/routes';
 import { CashIn as services } from '../../home/catalogue';
+import { to } from '../routes';
 
 /** The menu of the ways to fill the wallet. */
 export default function CashIn() {
@@ -15,8 +15,8 @@ export default function CashIn() {
 }
 
 const routes = {
-  'Credit/Debit Card': ['CashinCards'],
-  'Online Banking': ['BankTransfer'],
+  'Credit/Debit Card': to('CashinCards'),
+  'Online Banking': to('BankTransfer'),
   // Without the merchant's key, no payment can be signed.
-  Dragonpay: AppConfig.dragonpay.passKey ? ['Dragonpay'] : undefined,
-} satisfies Record<string, Route | undefined>;
+  Dragonpay: AppConfig.dragonpay.passKey ? to('Dragonpay') : undefined,
+};

@@ -35,7 +35,7 @@ it('makes a new member known to the chat, and asks before Back signs out', async
       <NavigationContainer ref={NavigationService.setTopLevelNavigator}>
         <Stack.Navigator>
           <Stack.Screen name="Home" component={HomeScreen} />
-          <Stack.Screen name="Announcement">{() => null}</Stack.Screen>
+          <Stack.Screen name="Reports">{() => null}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -48,7 +48,7 @@ it('makes a new member known to the chat, and asks before Back signs out', async
     name: 'ANA DIZON',
   });
 
-  await act(async () => NavigationService.navigate('Announcement'));
+  await act(async () => NavigationService.navigate('Reports'));
   expect(mockBack()).toBe(false);
   await act(async () => NavigationService.navigate('Home'));
   expect(mockBack()).toBe(true);

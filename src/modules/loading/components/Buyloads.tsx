@@ -1,8 +1,8 @@
 import { BuyLoadIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { ServiceSections } from '../../../flows/services/ServiceSections';
-import type { Route } from '../../../navigation/routes';
 import { Buyload as services } from '../../home/catalogue';
+import { to } from '../routes';
 
 /** The menu of the airtime that the member may sell. */
 export default function Buyloads() {
@@ -14,13 +14,13 @@ export default function Buyloads() {
 }
 
 const routes = {
-  'Regular Load': ['Regular'],
-  Special: ['Special'],
-  Prepaid: ['Prepaid'],
-  Etisalat: ['Etisalat'],
-  UAE: ['UAE'],
-  QATAR: ['QATAR'],
-  SGD: ['SGD'],
-  HKD: ['HKD'],
-  'International/UAE': ['Ding'],
-} satisfies Record<string, Route>;
+  'Regular Load': to('Regular'),
+  Special: to('Special'),
+  Prepaid: to('Prepaid'),
+  Etisalat: to('Etisalat'),
+  UAE: to('UAE'),
+  QATAR: to('QATAR'),
+  SGD: to('SGD'),
+  HKD: to('HKD'),
+  'International/UAE': to('Ding'),
+};

@@ -1,13 +1,13 @@
 import { moneyText, roundedText } from '../../../money';
-import { NavigationService } from '../../../navigation/NavigationService';
 import { productScreens } from '../components/purchase/productScreens';
+import { navigate, to } from '../routes';
 import { uaeNumber, voucher } from './voucher';
 
 /** Credit and data of the Emirates' first telco. */
 export const { Picker, Summary, Receipt } = productScreens({
   ...voucher('etisalat', 'ETL', { title: 'Etisalat', category: '4', telcoid: '4' }),
-  picker: ['Etisalat'],
-  openSummary: (choice) => NavigationService.navigate('EtisalatSummary', choice),
+  picker: to('Etisalat'),
+  openSummary: (choice) => navigate('EtisalatSummary', choice),
 
   wallet: 'AED',
   hasCurrency: true,

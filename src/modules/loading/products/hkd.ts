@@ -1,13 +1,13 @@
 import { moneyText } from '../../../money';
-import { NavigationService } from '../../../navigation/NavigationService';
 import { productScreens } from '../components/purchase/productScreens';
+import { navigate, to } from '../routes';
 import { anyNumber, voucher } from './voucher';
 
 /** Credit of Hong Kong's telcos. Only the server tests the balance. */
 export const { Picker, Summary, Receipt } = productScreens({
   ...voucher('hkdLoad', 'HKD', { title: 'HKD', currency: 'HKD', telcoid: '4' }),
-  picker: ['HKD'],
-  openSummary: (choice) => NavigationService.navigate('HKDSummary', choice),
+  picker: to('HKD'),
+  openSummary: (choice) => navigate('HKDSummary', choice),
 
   wallet: 'HKD',
   hasCurrency: true,

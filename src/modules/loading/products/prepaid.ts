@@ -1,14 +1,14 @@
-import { NavigationService } from '../../../navigation/NavigationService';
 import { productScreens } from '../components/purchase/productScreens';
 import type { PlanTab, PrepaidCard } from '../plans';
 import type { Choice } from '../requests/purchase';
+import { navigate, to } from '../routes';
 import { local } from './local';
 
 /** Cards for games, calls and others. */
 export const { Picker, Summary, Receipt } = productScreens({
   ...local,
-  picker: ['Prepaid'],
-  openSummary: (choice: Choice<PlanTab, PrepaidCard>) => NavigationService.navigate('PrepaidSummary', choice),
+  picker: to('Prepaid'),
+  openSummary: (choice: Choice<PlanTab, PrepaidCard>) => navigate('PrepaidSummary', choice),
 
   fetch: ({ fetchPrepaidCard }, signer) => fetchPrepaidCard(signer),
   list: ({ prepaidCard: { data, data_prepaid = [] } }) => ({ tabs: data_prepaid, plans: data }),

@@ -1,15 +1,15 @@
 import { moneyText } from '../../../money';
-import { NavigationService } from '../../../navigation/NavigationService';
 import { productScreens } from '../components/purchase/productScreens';
 import type { PlanTab, RegularPlan } from '../plans';
 import type { Choice } from '../requests/purchase';
+import { navigate, to } from '../routes';
 import { local } from './local';
 
 /** Load of a plain amount. */
 export const { Picker, Summary, Receipt } = productScreens({
   ...local,
-  picker: ['Regular'],
-  openSummary: (choice: Choice<PlanTab, RegularPlan>) => NavigationService.navigate('RegularSummary', choice),
+  picker: to('Regular'),
+  openSummary: (choice: Choice<PlanTab, RegularPlan>) => navigate('RegularSummary', choice),
 
   fetch: ({ fetchRegularPlancodes }, signer) => fetchRegularPlancodes(signer),
   list: ({ regularLoad: { data, data_regular = [] } }) => ({ tabs: data_regular, plans: data }),

@@ -1,13 +1,13 @@
 import { moneyText, roundedText } from '../../../money';
-import { NavigationService } from '../../../navigation/NavigationService';
 import { productScreens } from '../components/purchase/productScreens';
+import { navigate, to } from '../routes';
 import { anyNumber, voucher } from './voucher';
 
 /** Credit and data of Singapore's telcos, which the member's first wallet pays for. */
 export const { Picker, Summary, Receipt } = productScreens({
   ...voucher('sgdLoad', 'SGD'),
-  picker: ['SGD'],
-  openSummary: (choice) => NavigationService.navigate('SGDSummary', choice),
+  picker: to('SGD'),
+  openSummary: (choice) => navigate('SGDSummary', choice),
 
   wallet: 0,
   price: ({ amount }) => amount,

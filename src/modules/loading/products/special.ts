@@ -1,14 +1,14 @@
-import { NavigationService } from '../../../navigation/NavigationService';
 import { productScreens } from '../components/purchase/productScreens';
 import type { PlanTab, SpecialPlan } from '../plans';
 import type { Choice } from '../requests/purchase';
+import { navigate, to } from '../routes';
 import { local } from './local';
 
 /** The telcos' promos. */
 export const { Picker, Summary, Receipt } = productScreens({
   ...local,
-  picker: ['Special'],
-  openSummary: (choice: Choice<PlanTab, SpecialPlan>) => NavigationService.navigate('SpecialSummary', choice),
+  picker: to('Special'),
+  openSummary: (choice: Choice<PlanTab, SpecialPlan>) => navigate('SpecialSummary', choice),
 
   fetch: ({ fetchSpecialPlancodes }, signer) => fetchSpecialPlancodes(signer),
   list: ({ specialCard: { data, data_special = [] } }) => ({ tabs: data_special, plans: data }),

@@ -1,6 +1,7 @@
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useStore } from '../../../store/store';
 import { useActions } from '../requests';
+import { navigate } from '../routes';
 import { VerificationPage } from './VerificationPage';
 
 export default function EmailVerification() {
@@ -21,7 +22,7 @@ export default function EmailVerification() {
       onPassed={() =>
         isLoggedIn
           ? NavigationService.navigate('KYCNavigator', { screen: 'Activation' })
-          : NavigationService.navigate('MobileVerification')
+          : navigate('MobileVerification')
       }
     />
   );

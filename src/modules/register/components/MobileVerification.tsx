@@ -1,6 +1,7 @@
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useStore } from '../../../store/store';
 import { useActions } from '../requests';
+import { navigate } from '../routes';
 import { VerificationPage } from './VerificationPage';
 
 export default function MobileVerification() {
@@ -17,8 +18,8 @@ export default function MobileVerification() {
       identity={{ label: 'Phone Number', hasLogo: 'mobile', value: mobileNumber }}
       send={() => requestMobileOTP(mobileNumber, regcode)}
       validate={(code) => validateMobile({ mobileNumber, regcode, ...code })}
-      onLeave={() => NavigationService.navigate('Login')}
-      onPassed={() => NavigationService.navigate('SuccessScreen')}
+      onLeave={() => NavigationService.navigate('LoginScreen', { screen: 'Login' })}
+      onPassed={() => navigate('SuccessScreen')}
     />
   );
 }

@@ -13,6 +13,7 @@ import { KeyboardAwareScrollView } from '../../../platform/keyboard';
 import { useRequest } from '../../../store/useRequest';
 import { required, validators } from '../../../validators';
 import { useActions } from '../requests';
+import { navigate } from '../routes';
 import { Footer } from './Footer';
 import { StepOne } from './StepOne';
 import { StepTwo } from './StepTwo';
@@ -49,7 +50,7 @@ export default function Register() {
     onReply: () => {
       empty();
       setActive(0);
-      NavigationService.navigate('EmailVerification');
+      navigate('EmailVerification');
     },
   });
 

@@ -10,7 +10,7 @@ export default function Success() {
 
   function onContinue() {
     if (member.REGCODE && member.SYSTEM_KEY_TOKEN?.token) setVerifiedLogin(member);
-    else NavigationService.navigate('Login');
+    else NavigationService.navigate('LoginScreen', { screen: 'Login' });
   }
 
   return <SuccessPage logo="qrx" color="#FFD548" action="Tap here to continue" onPress={onContinue} />;

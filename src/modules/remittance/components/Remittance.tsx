@@ -1,8 +1,8 @@
 import { RemittanceIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
-import type { Route } from '../../../navigation/routes';
 import { Remittance as catalogued } from '../../home/catalogue';
+import { to } from '../routes';
 
 /** The menu of the payouts that the member may make. */
 export default function Remittance() {
@@ -17,9 +17,9 @@ export default function Remittance() {
 const services = [...catalogued, { name: 'Western Union', category: 'Remittance' }] as const;
 
 const routes = {
-  'Velmora Padala': ['VelmoraPayPadalaPayout', { title: 'Remittance' }],
-  'Tarvo Cash-Out': ['TarvoCashOut', { title: 'Remittance' }],
-  Cebuana: ['Cebuana'],
-  IRemit: ['IRemit', { title: 'Remittance' }],
-  'Western Union': ['WesternUnionPayout', { title: 'Remittance' }],
-} satisfies Record<string, Route>;
+  'Velmora Padala': to('VelmoraPayPadalaPayout', { title: 'Remittance' }),
+  'Tarvo Cash-Out': to('TarvoCashOut', { title: 'Remittance' }),
+  Cebuana: to('Cebuana'),
+  IRemit: to('IRemit', { title: 'Remittance' }),
+  'Western Union': to('WesternUnionPayout', { title: 'Remittance' }),
+};

@@ -1,17 +1,17 @@
 import { pesos } from '../../../money';
-import { NavigationService } from '../../../navigation/NavigationService';
 import { validators } from '../../../validators';
 import { payoutScreens } from '../components/payout/payoutScreens';
 import type { IRemittance } from '../requests/iRemit';
+import { navigate, to } from '../routes';
 
 /** What was sent from abroad through the partner iRemit. */
 export const { LookUp, Summary, IdForm, Receipt } = payoutScreens<IRemittance>({
   partner: 'IRemit',
   heading: 'IRemit Padala',
   logo: 'iremit',
-  entry: ['IRemit'],
-  openSummary: (remittance) => NavigationService.navigate('IRemitSubmit', { remittance }),
-  openIdForm: (remittance) => NavigationService.navigate('IRemitUploadID', { remittance }),
+  entry: to('IRemit'),
+  openSummary: (remittance) => navigate('IRemitSubmit', { remittance }),
+  openIdForm: (remittance) => navigate('IRemitUploadID', { remittance }),
 
   requests: (actions) => ({
     lookUp: actions.IRemitCheckReference,

@@ -1,17 +1,17 @@
 import { pesos } from '../../../money';
-import { NavigationService } from '../../../navigation/NavigationService';
 import { validators } from '../../../validators';
 import { payoutScreens } from '../components/payout/payoutScreens';
 import type { Padala } from '../requests/padala';
+import { navigate, to } from '../routes';
 
 /** What was sent through the network's own padala. */
 export const { LookUp, Summary, IdForm, Receipt } = payoutScreens<Padala>({
   partner: 'Velmora Padala',
   heading: 'VelmoraPay Padala',
   logo: 'qrx',
-  entry: ['VelmoraPayPadalaPayout'],
-  openSummary: (remittance) => NavigationService.navigate('VelmoraPayPadalaSummary', { remittance }),
-  openIdForm: (remittance) => NavigationService.navigate('VelmoraPayPadalaUploadID', { remittance }),
+  entry: to('VelmoraPayPadalaPayout'),
+  openSummary: (remittance) => navigate('VelmoraPayPadalaSummary', { remittance }),
+  openIdForm: (remittance) => navigate('VelmoraPayPadalaUploadID', { remittance }),
 
   requests: (actions) => ({
     lookUp: actions.searchReferenceNumber,

@@ -13,9 +13,9 @@ import { validators } from '../../../validators';
 import { PayoutDetails } from '../components/westernunion/PayoutDetails';
 import { PayoutIds } from '../components/westernunion/PayoutIds';
 import { useActions } from '../requests';
-import type { RemittanceRoutes } from '../routes';
+import { navigate, type RemittanceRoutes, to } from '../routes';
 
-const { navigate, goBack } = NavigationService;
+const { goBack } = NavigationService;
 
 export const {
   SenderSearch,
@@ -32,14 +32,14 @@ export const {
     filter: validators.name,
     middleName: 'Middle Name (Optional)',
     menu: ['RemittanceNavigator', { screen: 'Remittance' }],
-    routes: {
-      start: 'WesternUnionPayout',
-      senderForm: 'WesternUnionPayoutSenderForm',
-      senderSummary: 'WesternUnionPayoutSenderSummary',
-      beneficiarySearch: 'WesternUnionPayoutBeneficiaryDetails',
-      beneficiaryForm: 'WesternUnionPayoutBeneficiaryForm',
-      beneficiarySummary: 'WesternUnionPayoutBeneficiarySummary',
-      next: 'WesternUnionPayoutTransactionDetails',
+    open: {
+      start: (shown) => navigate('WesternUnionPayout', shown),
+      senderForm: () => navigate('WesternUnionPayoutSenderForm'),
+      senderSummary: (shown) => navigate('WesternUnionPayoutSenderSummary', shown),
+      beneficiarySearch: (shown) => navigate('WesternUnionPayoutBeneficiaryDetails', shown),
+      beneficiaryForm: (shown) => navigate('WesternUnionPayoutBeneficiaryForm', shown),
+      beneficiarySummary: (shown) => navigate('WesternUnionPayoutBeneficiarySummary', shown),
+      next: (shown) => navigate('WesternUnionPayoutTransactionDetails', shown),
     },
     titleAfterSender: 'Remittance',
   },
@@ -92,7 +92,7 @@ export function Confirmation() {
       asksPassword
       request={filing}
       onConfirm={(password) => filing.ask(payout, member, password)}
-      onCancel={() => navigate('RemittanceNavigator', { screen: 'Remittance' })}
+      onCancel={() => navigate('Remittance')}
     />
   );
 }
@@ -129,7 +129,7 @@ export function Receipt() {
         ['Total Amount', pesos(filed?.amount)],
       ]}
       number={filed?.number}
-      newTransaction={['WesternUnionPayout']}
+      newTransaction={to('WesternUnionPayout')}
     />
   );
 }

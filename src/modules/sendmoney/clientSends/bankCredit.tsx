@@ -14,9 +14,9 @@ import { BankDetails } from '../components/clientsend/BankDetails';
 import { SendConfirmation } from '../components/clientsend/SendConfirmation';
 import { SendReceipt } from '../components/clientsend/SendReceipt';
 import { useActions } from '../requests';
-import type { SendMoneyRoutes } from '../routes';
+import { navigate, type SendMoneyRoutes, to } from '../routes';
 
-const { navigate, goBack } = NavigationService;
+const { goBack } = NavigationService;
 const search = { service: 'Credit to Bank', logo: 'banktransfer', records: remittanceClients } as const;
 
 export function SenderSearch() {
@@ -136,4 +136,4 @@ export function Confirmation() {
   );
 }
 
-export const Receipt = () => <SendReceipt partner="Credit to Bank" newTransaction={['CreditToBank']} />;
+export const Receipt = () => <SendReceipt partner="Credit to Bank" newTransaction={to('CreditToBank')} />;

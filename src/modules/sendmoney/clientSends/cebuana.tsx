@@ -29,11 +29,11 @@ import { SenderSearch } from '../components/cebuana/SenderSearch';
 import { TakeBack } from '../components/cebuana/TakeBack';
 import { useActions } from '../requests';
 import type { SentCebuana } from '../requests/cebuana';
-import type { SendMoneyRoutes } from '../routes';
+import { navigate, type SendMoneyRoutes, to } from '../routes';
 
 export { Amendment, CheckReference, SenderSearch };
 
-const { navigate, goBack } = NavigationService;
+const { goBack } = NavigationService;
 
 export function SenderForm() {
   const { AddSenderCebuana } = useActions();
@@ -160,7 +160,7 @@ export function Receipt() {
       note={sent.reference && `Reference Number: ${sent.reference}`}
       numberLabel="Tracking No. "
       number={sent.trackingNumber}
-      newTransaction={['VudevToCebuana']}
+      newTransaction={to('VudevToCebuana')}
     />
   );
 }

@@ -1,5 +1,5 @@
-import { ClientLines } from '../../../flows/clients/ClientLines';
 import type { ClientRecords } from '../../../flows/clients/ClientChoice';
+import { ClientLines } from '../../../flows/clients/ClientLines';
 import { ClientSearch } from '../../../flows/clients/ClientSearch';
 import { ClientSummary } from '../../../flows/clients/ClientSummary';
 import { IdForm } from '../../../flows/clients/IdForm';
@@ -17,9 +17,9 @@ import {
   type SmartmoneyBeneficiary,
   type SmartmoneySender,
 } from '../requests/maya';
-import type { SendMoneyRoutes } from '../routes';
+import { navigate, type SendMoneyRoutes } from '../routes';
 
-const { navigate, goBack } = NavigationService;
+const { goBack } = NavigationService;
 const search = { service: 'VelmoraPay to Maya', logo: 'paymaya', hasButton: true } as const;
 const title = 'Send Money';
 
@@ -56,7 +56,7 @@ export function SenderSearch() {
         navigate('MayaSenderForm', { title });
       }}
       onNext={(sender) => navigate('MayaBeneficiaryDetails', { sender })}
-      onCancel={() => navigate('SendMoneyNavigator', { screen: 'SendMoney' })}
+      onCancel={() => navigate('SendMoney')}
     />
   );
 }

@@ -20,9 +20,9 @@ import { PadalaDetails } from '../components/clientsend/PadalaDetails';
 import { SendConfirmation } from '../components/clientsend/SendConfirmation';
 import { SendReceipt } from '../components/clientsend/SendReceipt';
 import { useActions } from '../requests';
-import type { SendMoneyRoutes } from '../routes';
+import { navigate, type SendMoneyRoutes, to } from '../routes';
 
-const { navigate, goBack } = NavigationService;
+const { goBack } = NavigationService;
 const search = { service: 'VelmoraPay Padala', logo: 'qrx', records: remittanceClients } as const;
 const partner = 'Velmora Padala';
 const title = 'Send Money';
@@ -37,7 +37,7 @@ export function SenderSearch() {
       isEmptiedByNext
       onNew={() => navigate('SenderForm', { title })}
       onNext={(sender) => navigate('BeneficiaryDetails', { sender })}
-      onCancel={() => navigate('SendMoneyNavigator', { screen: 'SendMoney' })}
+      onCancel={() => navigate('SendMoney')}
     />
   );
 }
@@ -159,7 +159,9 @@ export function Confirmation() {
   );
 }
 
-export const Receipt = () => <SendReceipt partner={partner} newTransaction={['VevedozidodSenderDetails']} />;
+export const Receipt = () => (
+  <SendReceipt partner={partner} newTransaction={to('VevedozidodSenderDetails')} />
+);
 
 /** Here the network keeps mobile numbers as they are dialled at home. */
 const withZero =

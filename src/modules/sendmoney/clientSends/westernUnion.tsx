@@ -1,7 +1,6 @@
 import { ClientsConfirmation } from '../../../flows/clients/ClientsConfirmation';
 import { clientScreens } from '../../../flows/westernUnion/clientScreens';
 import { pesos } from '../../../money';
-import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
@@ -11,11 +10,9 @@ import { AdditionalInformation } from '../components/westernunion/AdditionalInfo
 import { SenderId } from '../components/westernunion/SenderId';
 import { TransactionDetails } from '../components/westernunion/TransactionDetails';
 import { useActions } from '../requests';
-import type { SendMoneyRoutes } from '../routes';
+import { navigate, type SendMoneyRoutes, to } from '../routes';
 
 export { WesternUnionPending as Pending } from '../components/westernunion/WesternUnionPending';
-
-const { navigate } = NavigationService;
 
 export const {
   SenderSearch,
@@ -31,14 +28,14 @@ export const {
     filter: validators.letterOnlyWithSpace,
     middleName: 'Middle Name Optional',
     menu: ['SendMoneyNavigator', { screen: 'SendMoney' }],
-    routes: {
-      start: 'WesternUnion',
-      senderForm: 'WesternSenderForm',
-      senderSummary: 'WesternSenderSummary',
-      beneficiarySearch: 'WesternBeneficiaryDetails',
-      beneficiaryForm: 'WesternBeneficiaryForm',
-      beneficiarySummary: 'WesternBeneficiarySummary',
-      next: 'WesternSenderID',
+    open: {
+      start: (shown) => navigate('WesternUnion', shown),
+      senderForm: () => navigate('WesternSenderForm'),
+      senderSummary: (shown) => navigate('WesternSenderSummary', shown),
+      beneficiarySearch: (shown) => navigate('WesternBeneficiaryDetails', shown),
+      beneficiaryForm: (shown) => navigate('WesternBeneficiaryForm', shown),
+      beneficiarySummary: (shown) => navigate('WesternBeneficiarySummary', shown),
+      next: (shown) => navigate('WesternSenderID', shown),
     },
     titleAfterSender: 'Velmora Padala',
   },
@@ -93,10 +90,10 @@ export function Confirmation() {
       asksPassword
       request={sending}
       onConfirm={(password) => sending.ask(order, member, password)}
-      onCancel={() => navigate('SendMoneyNavigator', { screen: 'SendMoney' })}
+      onCancel={() => navigate('SendMoney')}
     />
   );
 }
 
 /** For a transfer that is complete at once. Nothing opens it. */
-export const Receipt = () => <SendReceipt partner="Western Union" newTransaction={['WesternUnion']} />;
+export const Receipt = () => <SendReceipt partner="Western Union" newTransaction={to('WesternUnion')} />;

@@ -1,10 +1,9 @@
 import { SendMoneyIcon } from '../../../components/icons';
-import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { SheetScreen } from '../../../components/SheetScreen';
-import { SendMoney as catalogued } from '../../home/catalogue';
-import type { Route } from '../../../navigation/routes';
+import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { useParams } from '../../../navigation/useParams';
-import type { SendMoneyRoutes } from '../routes';
+import { SendMoney as catalogued } from '../../home/catalogue';
+import { type SendMoneyRoutes, to } from '../routes';
 import { MenuNotice } from './MenuNotice';
 
 /** The menu of the sending services that the member may use. */
@@ -24,21 +23,21 @@ export default function SendMoney() {
 const services = [...catalogued, { name: 'Cebuana' }, { name: 'Forex Velmora Transfer' }] as const;
 
 const routes = {
-  'Convert to Load Fund': ['ConvertToLoadWallet', { title: 'Convert to Load Fund' }],
-  'Credit to Bank': ['CreditToBank', { title: 'Send Money' }],
-  'Send to VelmoraPay': ['SendToVelmoraPay', { title: 'Send to VelmoraPay' }],
-  'VelmoraPay to Maya': ['VelmoraPayToMaya', { title: 'Send Money' }],
-  GCash: ['SendToGCash', { title: 'GCash' }],
-  PayMaya: ['SendToPayMaya', { title: 'PayMaya' }],
-  'VelmoraPay Padala': ['VevedozidodSenderDetails', { title: 'Send Money' }],
-  'Western Union': ['WesternUnion'],
-  'Forex Rates': ['ForexRates'],
-  'SGD Fund': ['SgdFund'],
-  'Qatar Fund': ['QatarFund'],
-  'HKD Fund': ['HkdFund'],
-  'MYR Fund': ['MyrFund'],
-  'Tarvo Cash-In': ['TarvoCashIn'],
-  'Vudev Conversion': ['VudevConversion'],
-  Cebuana: ['VudevToCebuana'],
-  'Forex Velmora Transfer': ['ForexVudev'],
-} satisfies Record<string, Route>;
+  'Convert to Load Fund': to('ConvertToLoadWallet', { title: 'Convert to Load Fund' }),
+  'Credit to Bank': to('CreditToBank', { title: 'Send Money' }),
+  'Send to VelmoraPay': to('SendToVelmoraPay', { title: 'Send to VelmoraPay' }),
+  'VelmoraPay to Maya': to('VelmoraPayToMaya', { title: 'Send Money' }),
+  GCash: to('SendToGCash', { title: 'GCash' }),
+  PayMaya: to('SendToPayMaya', { title: 'PayMaya' }),
+  'VelmoraPay Padala': to('VevedozidodSenderDetails', { title: 'Send Money' }),
+  'Western Union': to('WesternUnion'),
+  'Forex Rates': to('ForexRates'),
+  'SGD Fund': to('SgdFund'),
+  'Qatar Fund': to('QatarFund'),
+  'HKD Fund': to('HkdFund'),
+  'MYR Fund': to('MyrFund'),
+  'Tarvo Cash-In': to('TarvoCashIn'),
+  'Vudev Conversion': to('VudevConversion'),
+  Cebuana: to('VudevToCebuana'),
+  'Forex Velmora Transfer': to('ForexVudev'),
+};

@@ -3,15 +3,15 @@ import { Bold, ServiceNotice } from '../../../components/ServiceNotice';
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
 import { required, validators } from '../../../validators';
-import { NavigationService } from '../../../navigation/NavigationService';
-import type { ChargesQuote } from '../requests/transfers';
 import { transferScreens } from '../components/transfer/transferScreens';
+import type { ChargesQuote } from '../requests/transfers';
+import { navigate, to } from '../routes';
 import { amountField, amountRules } from './amountField';
 
 /** E-cash to a GCash account. */
 export const { Entry, Confirmation, Receipt } = transferScreens({
-  entry: ['SendToGCash'],
-  openConfirmation: (quote: ChargesQuote) => NavigationService.navigate('SendToGCashConfirmation', { quote }),
+  entry: to('SendToGCash'),
+  openConfirmation: (quote: ChargesQuote) => navigate('SendToGCashConfirmation', { quote }),
 
   notice: (
     <ServiceNotice title="Send Money via GCash" picture={ImgResource.get('gcash')}>

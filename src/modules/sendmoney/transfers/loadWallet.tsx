@@ -2,18 +2,17 @@ import { ImgResource } from '../../../components/ImgResource';
 import { ServiceNotice } from '../../../components/ServiceNotice';
 import { pesos } from '../../../money';
 import { required } from '../../../validators';
-import { NavigationService } from '../../../navigation/NavigationService';
-import type { LoadWalletOrder } from '../requests/transfers';
 import { transferScreens } from '../components/transfer/transferScreens';
+import type { LoadWalletOrder } from '../requests/transfers';
+import { navigate, to } from '../routes';
 import { amountField } from './amountField';
 
 const invalid = 'Invalid. Please input a valid amount.';
 
 /** E-cash to the member's own load wallet, from which airtime is bought. There is no way back. */
 export const { Entry, Confirmation, Receipt } = transferScreens({
-  entry: ['ConvertToLoadWallet'],
-  openConfirmation: (quote: LoadWalletOrder) =>
-    NavigationService.navigate('ConvertToLoadWalletSummary', { quote }),
+  entry: to('ConvertToLoadWallet'),
+  openConfirmation: (quote: LoadWalletOrder) => navigate('ConvertToLoadWalletSummary', { quote }),
 
   notice: (
     <ServiceNotice title="Convert to Load Fund" picture={ImgResource.get('wallet')}>

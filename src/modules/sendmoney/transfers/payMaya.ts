@@ -1,15 +1,14 @@
 import { pesos } from '../../../money';
 import { required, validators } from '../../../validators';
-import { NavigationService } from '../../../navigation/NavigationService';
-import type { ChargesQuote } from '../requests/transfers';
 import { transferScreens } from '../components/transfer/transferScreens';
+import type { ChargesQuote } from '../requests/transfers';
+import { navigate, to } from '../routes';
 import { amountField, amountRules } from './amountField';
 
 /** E-cash to a PayMaya account. */
 export const { Entry, Confirmation, Receipt } = transferScreens({
-  entry: ['SendToPayMaya'],
-  openConfirmation: (quote: ChargesQuote) =>
-    NavigationService.navigate('SendToPayMayaConfirmation', { quote }),
+  entry: to('SendToPayMaya'),
+  openConfirmation: (quote: ChargesQuote) => navigate('SendToPayMayaConfirmation', { quote }),
 
   initial: { moneycode: '', mobile: '', amount: '' },
   fields: [

@@ -1,17 +1,16 @@
+import { heldPassword } from '../../../flows/payment/heldPassword';
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
 import { required } from '../../../validators';
-import { NavigationService } from '../../../navigation/NavigationService';
-import type { WalletCheck } from '../requests/transfers';
 import { transferScreens } from '../components/transfer/transferScreens';
-import { heldPassword } from '../../../flows/payment/heldPassword';
+import type { WalletCheck } from '../requests/transfers';
+import { navigate, to } from '../routes';
 import { amountField, amountRules } from './amountField';
 
 /** E-cash to another member's wallet. */
 export const { Entry, Confirmation, Receipt } = transferScreens({
-  entry: ['SendToVelmoraPay'],
-  openConfirmation: (quote: WalletCheck) =>
-    NavigationService.navigate('SendToVelmoraPayConfirmation', { quote }),
+  entry: to('SendToVelmoraPay'),
+  openConfirmation: (quote: WalletCheck) => navigate('SendToVelmoraPayConfirmation', { quote }),
 
   recents: {
     title: 'Recent Accounts',

@@ -1,9 +1,10 @@
 import { VelmoraShopIcon } from '../../../components/icons';
-import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useSession } from '../../../store/useSession';
 import { useActions } from '../requests';
+import { to } from '../routes';
 
 const services = [{ name: 'Shop' }, { name: 'Transaction Reports' }, { name: 'Inventory Reports' }] as const;
 
@@ -23,7 +24,7 @@ export default function MLMShop() {
         services={services}
         icon={VelmoraShopIcon}
         routes={{
-          Shop: ['Shop', { title: 'Shop' }],
+          Shop: to('Shop', { title: 'Shop' }),
           'Transaction Reports': undefined,
           'Inventory Reports': undefined,
         }}

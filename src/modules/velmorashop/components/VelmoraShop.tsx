@@ -1,7 +1,8 @@
 import { ImgResource } from '../../../components/ImgResource';
-import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { VelmoraShop as services } from '../../home/catalogue';
+import { to } from '../routes';
 
 export default function VelmoraShop() {
   return (
@@ -11,7 +12,7 @@ export default function VelmoraShop() {
         routes={{
           'Buy Codes': undefined,
           Account: undefined,
-          'MLM Product Selling': ['MLMShop', { title: 'MLM Product Selling' }],
+          'MLM Product Selling': to('MLMShop', { title: 'MLM Product Selling' }),
         }}
         refused="leftOut"
         columns={3}

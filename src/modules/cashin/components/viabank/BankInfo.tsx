@@ -13,6 +13,7 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import type { DepositChannel } from '../../channels';
 import { useActions } from '../../requests';
+import { navigate } from '../../routes';
 
 /** Tells how to pay in at a bank, and leads through the code gate to the proof of it. */
 export default function BankInfo() {
@@ -23,8 +24,7 @@ export default function BankInfo() {
     send: actions.SendOTP,
     resend: actions.ResendOTP,
     validate: actions.ValidateOTP,
-    onPass: () =>
-      NavigationService.navigate('BankVerify', { ...header, name, accountNumber, bankAccountName }),
+    onPass: () => navigate('BankVerify', { ...header, name, accountNumber, bankAccountName }),
   });
   return (
     <>

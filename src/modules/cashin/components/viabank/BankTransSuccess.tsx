@@ -2,13 +2,14 @@ import { Receipt } from '../../../../flows/payment/Receipt';
 import { pesos } from '../../../../money';
 import { sentenceCase } from '../../../../sentenceCase';
 import { useStore } from '../../../../store/store';
+import { to } from '../../routes';
 
 export default function BankTransSuccess() {
   const { data } = useStore(({ sendmoney }) => sendmoney.vudev2vudev);
   return (
     <Receipt
       frame="shareable"
-      newTransaction={['BankTransfer']}
+      newTransaction={to('BankTransfer')}
       badge="CASH IN VIA BANK"
       headline="Top up completed!"
       rows={[

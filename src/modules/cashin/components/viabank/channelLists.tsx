@@ -3,9 +3,9 @@ import { Image, Pressable, StyleSheet, Text } from 'react-native';
 import { Colors } from '../../../../components/Colors';
 import { BankIcon } from '../../../../components/icons';
 import { SheetScreen } from '../../../../components/SheetScreen';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { showAlert } from '../../../../platform/alert';
 import { banks, cards, wallets, type DepositChannel } from '../../channels';
+import { navigate } from '../../routes';
 
 export const BankTransfer = listOf('Online Banking', banks);
 export const Wallets = listOf('Wallets', wallets);
@@ -30,9 +30,7 @@ function ChannelRow({ channel }: { channel: DepositChannel }) {
   // The banks that take deposits are those whose pictures the app has.
   const icon = BankIcon(name);
   const open = () =>
-    icon
-      ? NavigationService.navigate('CashinViaBank', channel)
-      : showAlert('Notice', 'This service will be available soon.');
+    icon ? navigate('CashinViaBank', channel) : showAlert('Notice', 'This service will be available soon.');
   return (
     <Pressable
       role="button"

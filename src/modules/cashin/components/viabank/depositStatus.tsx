@@ -9,7 +9,7 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { useScreenBack } from '../../../../navigation/useScreenBack';
 import { banks } from '../../channels';
-import type { FiledDeposit } from '../../routes';
+import { type FiledDeposit, navigate } from '../../routes';
 
 const badge = 'CASH IN VIA BANK';
 
@@ -66,8 +66,7 @@ export function BankTransCancel() {
 
 function ResubmitButton({ bankName }: { bankName: string }) {
   const bank = banks.find(({ name }) => name === bankName);
-  const open = () =>
-    bank ? NavigationService.navigate('CashinViaBank', bank) : NavigationService.navigate('BankTransfer');
+  const open = () => (bank ? navigate('CashinViaBank', bank) : navigate('BankTransfer'));
   return <Button label="Resubmit Proof of Payment" onPress={open} />;
 }
 

@@ -7,14 +7,14 @@ import { FormFields, type FormField } from '../../../../components/inputs/FormFi
 import { useForm } from '../../../../components/inputs/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { showAlert } from '../../../../platform/alert';
 import { validators } from '../../../../validators';
+import { navigate } from '../../routes';
 
 /** Where the card's bills and the member's parcels go. */
 export function CashinCards() {
   return (
-    <CardForm onNext={() => NavigationService.navigate('CashinCustomerInfo')}>
+    <CardForm onNext={() => navigate('CashinCustomerInfo')}>
       <Section title="Billing Information" initial={blankAddress} fields={address} />
       <Section title="Shipping Information" initial={blankAddress} fields={address} />
     </CardForm>

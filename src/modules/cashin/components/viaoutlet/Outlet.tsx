@@ -5,7 +5,7 @@ import { Button } from '../../../../components/Button';
 import { ImgResource } from '../../../../components/ImgResource';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
 import { SheetScreen } from '../../../../components/SheetScreen';
-import { NavigationService } from '../../../../navigation/NavigationService';
+import { navigate } from '../../routes';
 import { FeeNote } from './FeeNote';
 import { OutletBalance } from './OutletBalance';
 
@@ -14,9 +14,7 @@ export default function Outlet() {
   return (
     <SheetScreen
       heading="Cash In via Outlet"
-      foot={
-        <Button label="Proceed" onPress={() => NavigationService.navigate('OutletSummary', { amount })} />
-      }
+      foot={<Button label="Proceed" onPress={() => navigate('OutletSummary', { amount })} />}
     >
       <Image source={ImgResource.get('velmoralogo')} style={styles.logo} resizeMode="contain" />
       <OutletBalance />

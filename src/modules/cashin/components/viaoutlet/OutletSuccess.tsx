@@ -1,13 +1,13 @@
 import { Receipt } from '../../../../flows/payment/Receipt';
 import { useParams } from '../../../../navigation/useParams';
-import type { CashInRoutes } from '../../routes';
+import { type CashInRoutes, to } from '../../routes';
 
 export default function OutletSuccess() {
   const { amount = '', transnumber } = useParams<CashInRoutes['OutletSuccess']>();
   return (
     <Receipt
       frame="shareable"
-      newTransaction={['BankTransfer']}
+      newTransaction={to('BankTransfer')}
       badge="CASH IN VIA VELMORA OUTLET"
       headline="Top up completed!"
       rows={[

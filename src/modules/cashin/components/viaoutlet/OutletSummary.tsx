@@ -6,17 +6,16 @@ import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { Total } from '../../../../flows/payment/Total';
 import { moneyText, pesos } from '../../../../money';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { outletFee, withOutletFee } from '../../outletFee';
-import type { CashInRoutes } from '../../routes';
+import { type CashInRoutes, navigate } from '../../routes';
 import { FeeNote } from './FeeNote';
 import { OutletBalance } from './OutletBalance';
 
 export default function OutletSummary() {
   const { amount, total } = withOutletFee(useParams<CashInRoutes['OutletSummary']>().amount);
   const [password, setPassword] = useState('');
-  const open = () => NavigationService.navigate('OutletSuccess', { amount: moneyText(total) });
+  const open = () => navigate('OutletSuccess', { amount: moneyText(total) });
   return (
     <SheetScreen heading="Transaction Summary" foot={<Button label="Proceed" onPress={open} />}>
       <OutletBalance />

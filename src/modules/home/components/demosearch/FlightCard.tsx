@@ -5,7 +5,7 @@ import { carrierLogo } from '../../../../components/flight/carrierLogo';
 import { FlightFacts } from '../../../../components/flight/FlightFacts';
 import { FlightWay } from '../../../../components/flight/FlightWay';
 import { moneyText } from '../../../../money';
-import { NavigationService } from '../../../../navigation/NavigationService';
+import { navigate } from '../../routes';
 import type { DemoFlightRow } from './demoData';
 
 export function FlightCard({ item }: { item: DemoFlightRow }) {
@@ -14,7 +14,7 @@ export function FlightCard({ item }: { item: DemoFlightRow }) {
     <Pressable
       role="button"
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-      onPress={() => NavigationService.navigate('SelectedSearch', { selected: item })}
+      onPress={() => navigate('SelectedSearch', { selected: item })}
     >
       <FlightWay legs={item.Flights} logo={carrierLogo(leg.Carrier)} />
       <FlightFacts leg={leg} price={moneyText(item.Pricing.TotalFee)} />

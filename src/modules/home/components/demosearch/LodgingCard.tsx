@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { moneyText } from '../../../../money';
-import { NavigationService } from '../../../../navigation/NavigationService';
+import { navigate } from '../../routes';
 import type { DemoLodgingRow } from './demoData';
 
 export function LodgingCard({ item }: { item: DemoLodgingRow }) {
@@ -11,7 +11,7 @@ export function LodgingCard({ item }: { item: DemoLodgingRow }) {
     <Pressable
       role="button"
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-      onPress={() => NavigationService.navigate('SelectedSearch', { selected: item })}
+      onPress={() => navigate('SelectedSearch', { selected: item })}
     >
       <View style={styles.half}>
         <Image source={ImgResource.get(item.image)} style={styles.picture} />

@@ -7,13 +7,13 @@ import { InputDropdown } from '../../../../components/inputs/InputDropdown';
 import { InputField } from '../../../../components/inputs/InputField';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
+import { navigate } from '../../routes';
 
 /** Asks which phone abroad gets a top-up. */
 export default function Ding() {
@@ -32,7 +32,7 @@ export default function Ding() {
   function onNext() {
     const { CountryIso: flag, Prefix: provider, CountryName: countryName } = country;
     if (!passes({ number: required(values.number) })) return;
-    NavigationService.navigate('Provider', { flag, provider, countryName, ...values });
+    navigate('Provider', { flag, provider, countryName, ...values });
   }
 
   return (

@@ -1,5 +1,6 @@
 import { Receipt } from '../../../../flows/payment/Receipt';
 import { useParams } from '../../../../navigation/useParams';
+import { to } from '../../routes';
 import { useTopUp } from './useTopUp';
 
 export default function DingSuccess() {
@@ -19,7 +20,7 @@ export default function DingSuccess() {
         ['Total Amount', `${SendCurrencyIso} ${SendValue}`],
       ]}
       number={transnumber}
-      newTransaction={['Ding']}
+      newTransaction={to('Ding')}
     />
   );
 }

@@ -5,12 +5,12 @@ import { SheetList } from '../../../../components/SheetList';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { TabStrip } from '../../../../components/TabStrip';
 import { useRefilledList } from '../../../../components/useRefilledList';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import type { TopUpPlan } from '../../requests/topUp';
+import { navigate } from '../../routes';
 import { TopUpRow } from './TopUpRow';
 import { useTopUp } from './useTopUp';
 
@@ -33,7 +33,7 @@ export default function PlanCodes() {
           isFetching={fetching.isBusy}
           onChoose={(plancode) => {
             const { title, id } = active;
-            NavigationService.navigate('DingSummary', { ...topUp, plancode, active: { title, id } });
+            navigate('DingSummary', { ...topUp, plancode, active: { title, id } });
           }}
         />
       }

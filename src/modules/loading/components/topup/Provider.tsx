@@ -2,11 +2,11 @@ import { OperatorIcon } from '../../../../components/icons';
 import { SheetList } from '../../../../components/SheetList';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useRefilledList } from '../../../../components/useRefilledList';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
+import { navigate } from '../../routes';
 import { TopUpRow } from './TopUpRow';
 import { useTopUp } from './useTopUp';
 
@@ -32,7 +32,7 @@ export default function Provider() {
               picture={{ uri: operator.LogoUrl }}
               standIn={OperatorIcon(operator.Name)}
               title={operator.Name}
-              onPress={() => NavigationService.navigate('PlanCodes', { ...destination, operator })}
+              onPress={() => navigate('PlanCodes', { ...destination, operator })}
             />
           )}
         />

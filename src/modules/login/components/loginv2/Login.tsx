@@ -3,13 +3,12 @@ import { Image, Pressable, StyleSheet, Text } from 'react-native';
 import { TranslateYAnimated } from '../../../../components/animation/TranslateYAnimated';
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
-import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { ImgResource } from '../../../../components/ImgResource';
 import { InputField } from '../../../../components/inputs/InputField';
 import { useForm } from '../../../../components/inputs/useForm';
+import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useOtpGate } from '../../../../flows/payment/useOtpGate';
 import { HEADER_HEIGHT } from '../../../../flows/registration/HeaderBar';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { KeyboardAwareScrollView } from '../../../../platform/keyboard';
 import { askForPermissions } from '../../../../platform/permissions';
@@ -19,6 +18,7 @@ import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
+import { navigate } from '../../routes';
 import { ActivationScreen } from './ActivationScreen';
 
 /** Signs a member in: password, then a trusted device or a one-time code. */
@@ -83,11 +83,7 @@ export function Login({ onCreateAccount }: { onCreateAccount: () => void }) {
             borderStyle={styles.box}
             inputStyle={styles.input}
           />
-          <Pressable
-            role="link"
-            style={styles.forgot}
-            onPress={() => NavigationService.navigate('ForgotPassword')}
-          >
+          <Pressable role="link" style={styles.forgot} onPress={() => navigate('ForgotPassword')}>
             <Text style={styles.forgotLabel}>I forgot my password</Text>
           </Pressable>
           <Button

@@ -6,6 +6,7 @@ import { ServiceGrid } from '../../../../flows/services/ServiceGrid';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
+import { to } from '../../routes';
 
 /** Reminds of the duties at the counter, and leads to the payout. */
 export default function Cebuana() {
@@ -26,7 +27,7 @@ export default function Cebuana() {
       <ServiceGrid
         services={[{ name: 'Cebuana Reference' }]}
         icon={RemittanceIcon}
-        routes={{ 'Cebuana Reference': ['CebuanaReference'] }}
+        routes={{ 'Cebuana Reference': to('CebuanaReference') }}
       />
     </SheetScreen>
   );

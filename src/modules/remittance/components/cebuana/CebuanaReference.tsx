@@ -9,6 +9,7 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
+import { navigate } from '../../routes';
 
 /** Looks a remittance up, and shows who sent it to whom. */
 export default function CebuanaReference() {
@@ -34,10 +35,7 @@ export default function CebuanaReference() {
       foot={
         found && (
           <>
-            <Button
-              label="Next"
-              onPress={() => NavigationService.navigate('CebuanaUploadId', { remittance: found })}
-            />
+            <Button label="Next" onPress={() => navigate('CebuanaUploadId', { remittance: found })} />
             <CancelButton onPress={NavigationService.goBack} />
           </>
         )

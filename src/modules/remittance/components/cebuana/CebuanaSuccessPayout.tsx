@@ -3,7 +3,7 @@ import { moneyText } from '../../../../money';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useParams } from '../../../../navigation/useParams';
 import { useActions } from '../../../home/requests';
-import type { RemittanceRoutes } from '../../routes';
+import { type RemittanceRoutes, to } from '../../routes';
 
 export default function CebuanaSuccessPayout() {
   const { remittance } = useParams<RemittanceRoutes['CebuanaSuccessPayout']>();
@@ -22,7 +22,7 @@ export default function CebuanaSuccessPayout() {
       ]}
       numberLabel="Tracking No. "
       number={refNo}
-      newTransaction={['Cebuana']}
+      newTransaction={to('Cebuana')}
     />
   );
 }

@@ -10,11 +10,11 @@ import { useShowError } from '../../../../flows/payment/serverAction';
 import { Total } from '../../../../flows/payment/Total';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { pesos } from '../../../../money';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
+import { navigate } from '../../routes';
 import { BirthDateField } from './BirthDateField';
 import type { Payout } from './Payout';
 
@@ -53,7 +53,7 @@ export function PayoutSummary<Remittance extends object>({
         form={form}
         rules={[{ birthDate: required(birthdate), id: required(id) }]}
         onConfirm={(password) => id && paying.ask(remittance, id, password, member)}
-        onCancel={() => NavigationService.navigate('Remittance')}
+        onCancel={() => navigate('Remittance')}
       >
         {rows.map(([label, value]) => (
           <ReadOnlyField key={label} label={label} value={value} />

@@ -5,12 +5,12 @@ import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
-import type { RemittanceRoutes } from '../../routes';
+import { navigate, type RemittanceRoutes } from '../../routes';
 
 /** Lets the member compare the account with whoever stands at the counter. */
 export default function TarvoAccountDetails() {
   const { transaction = {}, account = {} } = useParams<RemittanceRoutes['TarvoAccountDetails']>();
-  const proceed = () => NavigationService.navigate('TarvoFinalSummary', { transaction, account });
+  const proceed = () => navigate('TarvoFinalSummary', { transaction, account });
   return (
     <SheetScreen
       heading="Account Details"

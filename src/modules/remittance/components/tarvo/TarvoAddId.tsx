@@ -18,6 +18,7 @@ import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
+import { navigate } from '../../routes';
 import {
   additionalFields,
   blankAccount,
@@ -98,7 +99,7 @@ export default function TarvoAddId() {
         message={message}
         onClose={() => {
           setMessage(undefined);
-          NavigationService.navigate('TarvoId');
+          navigate('TarvoId');
         }}
       />
     </>

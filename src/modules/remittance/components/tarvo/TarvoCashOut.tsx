@@ -1,6 +1,6 @@
 import { TarvoLookUp } from '../../../../flows/clients/TarvoLookUp';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useActions } from '../../requests';
+import { navigate } from '../../routes';
 
 export default function TarvoCashOut() {
   const { TarvoCheckReference, SendOTP, ResendOTP, ValidateOTP } = useActions();
@@ -10,7 +10,7 @@ export default function TarvoCashOut() {
       send={SendOTP}
       resend={ResendOTP}
       validate={ValidateOTP}
-      onFound={(transaction) => NavigationService.navigate('TarvoId', { transaction })}
+      onFound={(transaction) => navigate('TarvoId', { transaction })}
     />
   );
 }

@@ -2,7 +2,7 @@ import { TarvoReceipt } from '../../../../flows/clients/TarvoReceipt';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useParams } from '../../../../navigation/useParams';
 import { useActions } from '../../../home/requests';
-import type { RemittanceRoutes } from '../../routes';
+import { type RemittanceRoutes, to } from '../../routes';
 
 export default function TarvoCashOutSuccess() {
   const { transaction = {}, number } = useParams<RemittanceRoutes['TarvoCashOutSuccess']>();
@@ -12,7 +12,7 @@ export default function TarvoCashOutSuccess() {
       kind="Cash Out"
       transaction={transaction}
       number={number}
-      newTransaction={['TarvoCashOut']}
+      newTransaction={to('TarvoCashOut')}
     />
   );
 }

@@ -6,13 +6,12 @@ import { ClientChoice } from '../../../../flows/clients/ClientChoice';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { TextLink } from '../../../../flows/clients/TextLink';
 import { fullName } from '../../../../fullName';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
-import type { RemittanceRoutes } from '../../routes';
+import { navigate, type RemittanceRoutes } from '../../routes';
 
 /** Finds the account of whoever collects the cash. */
 export default function TarvoId() {
@@ -23,7 +22,7 @@ export default function TarvoId() {
 
   const search = useRequest(TarvoSearchAccount);
   const details = useRequest(TarvoAccountDetails, {
-    onReply: (account) => NavigationService.navigate('TarvoAccountDetails', { transaction, account }),
+    onReply: (account) => navigate('TarvoAccountDetails', { transaction, account }),
   });
 
   return (
@@ -55,7 +54,7 @@ export default function TarvoId() {
       />
       <View style={styles.line}>
         <Text style={styles.note}>Showing most recent records</Text>
-        <TextLink onPress={() => NavigationService.navigate('TarvoAddId')}>{'New Account >'}</TextLink>
+        <TextLink onPress={() => navigate('TarvoAddId')}>{'New Account >'}</TextLink>
       </View>
     </ClientChoice>
   );

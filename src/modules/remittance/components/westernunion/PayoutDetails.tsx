@@ -4,10 +4,10 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { useCountries } from '../../../../flows/clients/useCountries';
 import type { ForBoth } from '../../../../flows/westernUnion/routes';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useStore } from '../../../../store/store';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
+import { navigate } from '../../routes';
 
 /** Takes the transfer's reference number, and what the partner must know of its sender. */
 export function PayoutDetails({ sender, beneficiary }: ForBoth) {
@@ -32,7 +32,7 @@ export function PayoutDetails({ sender, beneficiary }: ForBoth) {
     });
     if (!isRight || !countrycode) return;
     const payout = { sender, beneficiary, details: { ...values, countrycode } };
-    NavigationService.navigate('WesternUnionPayoutSenderID', { payout });
+    navigate('WesternUnionPayoutSenderID', { payout });
   }
 
   return (

@@ -10,11 +10,11 @@ import { TextLink } from '../../../../flows/clients/TextLink';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { IdTabs } from '../../../../flows/westernUnion/IdTabs';
 import { ownerOf } from '../../../../flows/westernUnion/ownerOf';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useStore } from '../../../../store/store';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { DetailedPayout } from '../../requests/westernUnion';
+import { navigate } from '../../routes';
 import { NewPayoutId } from './NewPayoutId';
 
 /** Identifies the transfer's sender by one document or two that the server has approved. */
@@ -36,7 +36,7 @@ export function PayoutIds({ payout }: { payout: DetailedPayout }) {
   function next() {
     if (!passes({ primaryId: required(primaryId) }) || !primaryId) return;
     const identified = { ...payout, primaryId, secondaryId };
-    NavigationService.navigate('WesternUnionPayoutFinalSummary', { payout: identified });
+    navigate('WesternUnionPayoutFinalSummary', { payout: identified });
   }
 
   const placeholder = 'Please select ID Type';
@@ -79,7 +79,7 @@ export function PayoutIds({ payout }: { payout: DetailedPayout }) {
   );
 }
 
-const openMenu = () => NavigationService.navigate('RemittanceNavigator', { screen: 'Remittance' });
+const openMenu = () => navigate('Remittance');
 
 const blank = {
   primaryId: undefined as RegisteredId | undefined,

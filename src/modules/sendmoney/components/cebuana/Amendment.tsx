@@ -15,6 +15,7 @@ import { useErrorHandler } from '../../../../store/reportError';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
+import { navigate } from '../../routes';
 import { BeneficiaryChoice } from './BeneficiaryChoice';
 import { SenderLines } from './SenderLines';
 
@@ -80,7 +81,7 @@ export function Amendment() {
         <BeneficiaryChoice
           service={heading}
           sender={sender}
-          onNew={() => NavigationService.navigate('AddCebuanaBeneficiary', { sender })}
+          onNew={() => navigate('AddCebuanaBeneficiary', { sender })}
           onLeave={() => setIsEditing(false)}
           onNext={setChosen}
           nextLabel="Select"

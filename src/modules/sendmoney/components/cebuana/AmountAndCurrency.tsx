@@ -15,6 +15,7 @@ import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { CebuanaCurrency } from '../../requests/cebuana';
+import { navigate } from '../../routes';
 import { amountField } from '../../transfers/amountField';
 
 interface AmountAndCurrencyProps {
@@ -39,7 +40,7 @@ export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProp
   const isSending = useStore(({ sendmoney }) => sendmoney.CebuanaSendRemittanceResponse.isLoad);
   const pricing = useRequest(FetchCebuanaDomesticRates, {
     onReply: (order) => {
-      NavigationService.navigate('CebuanaTotalSummary', { order });
+      navigate('CebuanaTotalSummary', { order });
       empty();
     },
   });

@@ -8,7 +8,7 @@ import {
 } from '../../../../flows/clients/cebuana';
 import { ClientLines } from '../../../../flows/clients/ClientLines';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
-import { NavigationService } from '../../../../navigation/NavigationService';
+import { navigate } from '../../routes';
 import { SenderLines } from './SenderLines';
 
 interface CebuanaClientsProps {
@@ -27,7 +27,7 @@ export function CebuanaClients({ sender, beneficiary }: CebuanaClientsProps) {
         person="Beneficiary"
         id={String(beneficiary.B_ID ?? '')}
         name={beneficiaryName(beneficiary)}
-        onMore={() => NavigationService.navigate('CebuanaBeneficiarySummary', { beneficiary })}
+        onMore={() => navigate('CebuanaBeneficiarySummary', { beneficiary })}
       />
       <View style={styles.divider} />
     </>

@@ -1,7 +1,7 @@
 import { SendMoneyIcon } from '../../../../components/icons';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { ServiceGrid } from '../../../../flows/services/ServiceGrid';
-import type { Route } from '../../../../navigation/routes';
+import { to } from '../../routes';
 
 /** Leads to the send through Cebuana, and to what can be done about one afterwards. */
 export default function CebuanaMenu() {
@@ -21,9 +21,9 @@ const services = [
 ] as const;
 
 const routes = {
-  'Cebuana Send': ['CebuanaClientList'],
-  'Check Reference': ['CebuanaCheckReference'],
+  'Cebuana Send': to('CebuanaClientList'),
+  'Check Reference': to('CebuanaCheckReference'),
   Amendment: undefined,
-  Cancellation: ['CebuanaCancellation'],
-  'Cebuana Refund': ['CebuanaRefund'],
-} satisfies Record<string, Route | undefined>;
+  Cancellation: to('CebuanaCancellation'),
+  'Cebuana Refund': to('CebuanaRefund'),
+};

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { CancelConfirmation } from '../../../../components/dialogs/CancelConfirmation';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { useOtp } from '../../../../components/useOtp';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import type { SentCebuana } from '../../requests/cebuana';
+import { navigate } from '../../routes';
 import { ReleasePage } from './ReleasePage';
 
 /** Releases a send that is held until its member has given the code. */
@@ -45,7 +45,7 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
         message="Are you sure you want to cancel?"
         onClose={() => {
           setIsLeaving(false);
-          NavigationService.navigate('CebuanaClientList');
+          navigate('CebuanaClientList');
         }}
         onReturn={() => setIsLeaving(false)}
       />

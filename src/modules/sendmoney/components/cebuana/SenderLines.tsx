@@ -1,6 +1,6 @@
 import { senderName, type CebuanaSender } from '../../../../flows/clients/cebuana';
 import { ClientLines } from '../../../../flows/clients/ClientLines';
-import { NavigationService } from '../../../../navigation/NavigationService';
+import { navigate } from '../../routes';
 
 export function SenderLines({ sender }: { sender: CebuanaSender }) {
   return (
@@ -9,7 +9,7 @@ export function SenderLines({ sender }: { sender: CebuanaSender }) {
       person="Sender"
       id={String(sender.C_ID ?? '')}
       name={senderName(sender)}
-      onMore={() => NavigationService.navigate('CebuanaSenderSummary', { sender })}
+      onMore={() => navigate('CebuanaSenderSummary', { sender })}
     />
   );
 }

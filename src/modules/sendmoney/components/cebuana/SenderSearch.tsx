@@ -10,11 +10,11 @@ import { ClientChoice } from '../../../../flows/clients/ClientChoice';
 import { SearchBar } from '../../../../flows/clients/SearchBar';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { TextLink } from '../../../../flows/clients/TextLink';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
+import { navigate } from '../../routes';
 
 /** Finds the sender among Cebuana's clients, by name or by client number. */
 export function SenderSearch() {
@@ -48,7 +48,7 @@ export function SenderSearch() {
       search={search}
       isListed={isListed}
       onNext={(sender) => {
-        NavigationService.navigate('CebuanaBeneficiaryDetails', { sender });
+        navigate('CebuanaBeneficiaryDetails', { sender });
         clear();
       }}
     >
@@ -88,7 +88,7 @@ export function SenderSearch() {
       <SectionHeading title={isListed ? 'Sender Search Result' : 'Showing most recent records'}>
         <TextLink
           onPress={() => {
-            NavigationService.navigate('CebuaneSenderForm');
+            navigate('CebuaneSenderForm');
             clear();
           }}
         >

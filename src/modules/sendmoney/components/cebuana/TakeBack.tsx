@@ -8,6 +8,7 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
+import { navigate } from '../../routes';
 import { AnswerDialog } from './AnswerDialog';
 
 interface TakeBackProps {
@@ -58,7 +59,7 @@ export function TakeBack({ heading, buttonLabel, mode }: TakeBackProps) {
           </>
         )}
       </TransactionSummary>
-      <AnswerDialog onClose={() => NavigationService.navigate('VudevToCebuana')} />
+      <AnswerDialog onClose={() => navigate('VudevToCebuana')} />
     </>
   );
 }

@@ -19,6 +19,7 @@ import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { ActiveBank, SenderBankId } from '../../requests/bank';
+import { navigate } from '../../routes';
 import { amountField } from '../../transfers/amountField';
 import { NewBankId } from './NewBankId';
 
@@ -54,7 +55,7 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
   const wantsIdentity = bank?.group === 'DIGIBANKER';
 
   const pricing = useRequest(sendCTB, {
-    onReply: (credit) => NavigationService.navigate('TransactionSummary', { credit }),
+    onReply: (credit) => navigate('TransactionSummary', { credit }),
   });
   useEffect(() => heldPassword.forget, []);
 

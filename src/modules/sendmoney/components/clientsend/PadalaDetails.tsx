@@ -11,13 +11,13 @@ import type { RemittanceClient } from '../../../../flows/clients/RemittanceClien
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { heldPassword } from '../../../../flows/payment/heldPassword';
 import { useShowError } from '../../../../flows/payment/serverAction';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
+import { navigate } from '../../routes';
 import { amountField } from '../../transfers/amountField';
 
 interface PadalaDetailsProps {
@@ -38,7 +38,7 @@ export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
   const types = typeList.reply?.data.T_DATA ?? [];
 
   const pricing = useRequest(sendVudevPadala, {
-    onReply: (padala) => NavigationService.navigate('FinalSummary', { padala }),
+    onReply: (padala) => navigate('FinalSummary', { padala }),
     onFailure: showError,
   });
   useEffect(() => heldPassword.forget, []);
@@ -62,9 +62,7 @@ export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
       foot={
         <>
           <Button label="Next" isLoad={pricing.isBusy || isSending} color={Colors.white} onPress={next} />
-          <CancelButton
-            onPress={() => NavigationService.navigate('SendMoneyNavigator', { screen: 'SendMoney' })}
-          />
+          <CancelButton onPress={() => navigate('SendMoney')} />
         </>
       }
     >

@@ -8,8 +8,8 @@ import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useWallet } from '../../../../flows/payment/useWallet';
 import { pesos } from '../../../../money';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { showAlert } from '../../../../platform/alert';
+import { navigate } from '../../routes';
 import { amountField } from '../../transfers/amountField';
 
 /** Asks through whom to send. The amount is asked for again on the way. */
@@ -19,9 +19,9 @@ export default function PartnerPicker() {
 
   function next() {
     if (values.partner === 'Velmora Padala') {
-      NavigationService.navigate('VevedozidodSenderDetails', { title: 'Send Money' });
+      navigate('VevedozidodSenderDetails', { title: 'Send Money' });
     } else if (values.partner === 'Credit to Bank') {
-      NavigationService.navigate('CreditToBank');
+      navigate('CreditToBank');
     } else {
       showAlert('Notice', 'This service is yet unavailable.');
     }

@@ -1,9 +1,9 @@
 import { ClientsConfirmation } from '../../../../flows/clients/ClientsConfirmation';
 import { heldPassword } from '../../../../flows/payment/heldPassword';
 import { pesos } from '../../../../money';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import type { Question } from '../../../../store/useRequest';
 import type { ClientOrder, Price } from '../../requests/clientOrder';
+import { navigate } from '../../routes';
 
 interface SendConfirmationProps {
   partner: string;
@@ -43,4 +43,4 @@ export function SendConfirmation({
   );
 }
 
-const openMenu = () => NavigationService.navigate('SendMoneyNavigator', { screen: 'SendMoney' });
+const openMenu = () => navigate('SendMoney');

@@ -11,7 +11,6 @@ import { Loading } from '../../../../components/Loading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { inPesos, moneyText } from '../../../../money';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { isFilled } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
@@ -19,6 +18,7 @@ import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { CurrencyRate } from '../../requests/forex';
+import { navigate } from '../../routes';
 import { FeeReminder } from './FeeReminder';
 
 interface Form {
@@ -46,7 +46,7 @@ export default function ForexVudev() {
     },
   });
   const fees = useRequest(actions.ForexVudevCheckRates, {
-    onReply: (quote) => NavigationService.navigate('ForexVudevTransaction', { quote }),
+    onReply: (quote) => navigate('ForexVudevTransaction', { quote }),
   });
 
   function onProceed() {

@@ -1,6 +1,6 @@
 import { Receipt } from '../../../../flows/payment/Receipt';
 import { useParams } from '../../../../navigation/useParams';
-import type { SendMoneyRoutes } from '../../routes';
+import { type SendMoneyRoutes, to } from '../../routes';
 
 export default function ForexVudevSuccess() {
   const { sent } = useParams<SendMoneyRoutes['ForexVudevSuccess']>();
@@ -12,7 +12,7 @@ export default function ForexVudevSuccess() {
         ['Total Amount', sent?.total],
       ]}
       number={sent?.trackingno}
-      newTransaction={['ForexVudev']}
+      newTransaction={to('ForexVudev')}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { Receipt } from '../../../../flows/payment/Receipt';
 import { moneyText } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
-import type { SendMoneyRoutes } from '../../routes';
+import { type SendMoneyRoutes, to } from '../../routes';
 import type { Fund } from './Fund';
 
 export function FundReceipt({ fund }: { fund: Fund }) {
@@ -20,7 +20,7 @@ export function FundReceipt({ fund }: { fund: Fund }) {
       note={`Your new ${name} Balance: ${moneyText(sent?.balance)} `}
       numberLabel="Tracking No. "
       number={sent?.trackingno}
-      newTransaction={[form]}
+      newTransaction={to(form)}
     />
   );
 }

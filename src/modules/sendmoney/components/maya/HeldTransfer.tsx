@@ -5,15 +5,15 @@ import { useDispatch } from 'react-redux';
 
 import { CodeDialog } from '../../../../components/dialogs/CodeDialog';
 import { useOtp } from '../../../../components/useOtp';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { isOutcomeUnknown, outcomeUnknown } from '../../../../store/request';
 import { useStore } from '../../../../store/store';
-import { useRequest } from '../../../../store/useRequest';
 import { markUnderway } from '../../../../store/underway';
+import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import { heldText, tellHeld, type MayaLog } from '../../requests/maya';
+import { navigate } from '../../routes';
 
 /** Releases a transfer that the partner holds, with the code that went to the member. */
 export function HeldTransfer({ log }: { log: MayaLog }) {
@@ -33,7 +33,7 @@ export function HeldTransfer({ log }: { log: MayaLog }) {
 
   function leave() {
     tellHeld(log);
-    NavigationService.navigate('SendMoneyNavigator', { screen: 'SendMoney' });
+    navigate('SendMoney');
   }
 
   const releasing = useRequest(velmoraToMayaOTPSubmit, {

@@ -6,13 +6,12 @@ import { SectionHeading } from '../../../../components/SectionHeading';
 import { Total } from '../../../../flows/payment/Total';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { addMoney, pesos } from '../../../../money';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import { endTransfer } from '../../requests/maya';
-import type { SendMoneyRoutes } from '../../routes';
+import { navigate, type SendMoneyRoutes } from '../../routes';
 import { HeldTransfer } from './HeldTransfer';
 
 /** Shows what a transfer to Maya will cost, and sends it; the partner may hold it until a code releases it. */
@@ -35,7 +34,7 @@ export default function MayaFinalSummary() {
         buttonLabel="Submit"
         request={sending}
         onConfirm={(password) => sending.ask(quote, signer, password)}
-        onCancel={() => NavigationService.navigate('SendMoneyNavigator', { screen: 'SendMoney' })}
+        onCancel={() => navigate('SendMoney')}
       >
         <SectionHeading title="Sender Details" />
         <ReadOnlyField label="Sender ID Number" value={sender.customerId} />

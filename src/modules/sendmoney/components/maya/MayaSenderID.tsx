@@ -11,14 +11,13 @@ import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { TextLink } from '../../../../flows/clients/TextLink';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import { ownerOf, type SmartmoneyBeneficiary, type SmartmoneySender } from '../../requests/maya';
-import type { SendMoneyRoutes } from '../../routes';
+import { navigate, type SendMoneyRoutes } from '../../routes';
 
 export default function MayaSenderID() {
   const { sender, beneficiary } = useParams<SendMoneyRoutes['MayaSenderID']>();
@@ -38,7 +37,7 @@ function Details({ sender, beneficiary }: DetailsProps) {
   const { ids } = useRegisteredIds(actions.FetchApprovedIdType, ownerOf(sender));
   const idTypeSelected = listed(ids, values.idType);
   const rates = useRequest(actions.velmoraToMayaFetchRates, {
-    onReply: (quote) => NavigationService.navigate('MayaFinalSummary', { quote }),
+    onReply: (quote) => navigate('MayaFinalSummary', { quote }),
   });
 
   function next() {
@@ -57,9 +56,7 @@ function Details({ sender, beneficiary }: DetailsProps) {
       foot={
         <>
           <Button label="Next" isLoad={rates.isBusy} color={Colors.white} onPress={next} />
-          <CancelButton
-            onPress={() => NavigationService.navigate('SendMoneyNavigator', { screen: 'SendMoney' })}
-          />
+          <CancelButton onPress={() => navigate('SendMoney')} />
         </>
       }
     >
@@ -71,9 +68,7 @@ function Details({ sender, beneficiary }: DetailsProps) {
       <SectionHeading title="Beneficiary" />
       <ReadOnlyField label="Beneficiary Name" value={`${beneficiary.firstName} ${beneficiary.lastName}`} />
       <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" rows={ids} />
-      <TextLink onPress={() => NavigationService.navigate('VelmoraPayPadalaUploadID', { sender })}>
-        {' Upload ID'}
-      </TextLink>
+      <TextLink onPress={() => navigate('VelmoraPayPadalaUploadID', { sender })}>{' Upload ID'}</TextLink>
       <AnimatedInput
         {...field('smartmoneynumber')}
         label="Smart Money Number"

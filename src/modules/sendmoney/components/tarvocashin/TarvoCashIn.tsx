@@ -1,6 +1,6 @@
 import { TarvoLookUp } from '../../../../flows/clients/TarvoLookUp';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useActions } from '../../requests';
+import { navigate } from '../../routes';
 
 export default function TarvoCashIn() {
   const actions = useActions();
@@ -11,7 +11,7 @@ export default function TarvoCashIn() {
       send={actions.SendOTP}
       resend={actions.ResendOTP}
       validate={actions.ValidateOTP}
-      onFound={(transaction) => NavigationService.navigate('TarvoCashInFinalSummary', { transaction })}
+      onFound={(transaction) => navigate('TarvoCashInFinalSummary', { transaction })}
     />
   );
 }

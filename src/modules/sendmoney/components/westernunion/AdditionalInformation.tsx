@@ -2,9 +2,9 @@ import { FormFields, type FormField } from '../../../../components/inputs/FormFi
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { required, validators } from '../../../../validators';
 import type { IdentifiedOrder, WesternAdditionalInformation } from '../../requests/westernUnion';
+import { navigate } from '../../routes';
 import { useCountryNames } from '../maya/useCountryNames';
 import { fundSources, occupations, positionLevels, provinces, relationships, shortForm } from './choices';
 
@@ -32,7 +32,7 @@ export function AdditionalInformation({ order }: { order: IdentifiedOrder }) {
       relationshipToBeneficiary: shortForm(values.relationshipToBeneficiary),
       sourceOfFund: shortForm(values.sourceOfFund),
     };
-    NavigationService.navigate('TransactionDetails', { order: { ...order, information } });
+    navigate('TransactionDetails', { order: { ...order, information } });
   }
 
   return (

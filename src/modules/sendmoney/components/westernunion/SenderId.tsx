@@ -12,12 +12,12 @@ import { IdTabs } from '../../../../flows/westernUnion/IdTabs';
 import { ownerOf } from '../../../../flows/westernUnion/ownerOf';
 import type { ForBoth } from '../../../../flows/westernUnion/routes';
 import { UploadId } from '../../../../flows/westernUnion/UploadId';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { SenderId as ChosenId } from '../../requests/westernUnion';
+import { navigate } from '../../routes';
 
 /** Identifies the sender by one document. */
 export function SenderId({ sender, beneficiary }: ForBoth) {
@@ -35,7 +35,7 @@ export function SenderId({ sender, beneficiary }: ForBoth) {
   const chosen = listed(ids, values.idType);
 
   const goOn = (senderId: ChosenId) =>
-    NavigationService.navigate('AddtionalInformation', { order: { sender, beneficiary, senderId } });
+    navigate('AddtionalInformation', { order: { sender, beneficiary, senderId } });
 
   function next() {
     if (passes({ idType: required(chosen) }) && chosen) goOn({ id: chosen.id, expiry: chosen.expiry });
@@ -76,6 +76,6 @@ export function SenderId({ sender, beneficiary }: ForBoth) {
   );
 }
 
-const openMenu = () => NavigationService.navigate('SendMoneyNavigator', { screen: 'SendMoney' });
+const openMenu = () => navigate('SendMoney');
 
 const blank = { idType: undefined as RegisteredId | undefined };

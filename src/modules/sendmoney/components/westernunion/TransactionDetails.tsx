@@ -5,12 +5,12 @@ import { StepButtons } from '../../../../components/StepButtons';
 import { useCountries } from '../../../../flows/clients/useCountries';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { InformedOrder } from '../../requests/westernUnion';
+import { navigate } from '../../routes';
 import { amountField, amountRules } from '../../transfers/amountField';
 import { transactionReasons } from './choices';
 
@@ -30,7 +30,7 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
     send: actions.SendOTP,
     resend: actions.ResendOTP,
     validate: actions.ValidateOTP,
-    open: (priced) => NavigationService.navigate('WesternFinalSummary', { order: priced }),
+    open: (priced) => navigate('WesternFinalSummary', { order: priced }),
   });
 
   function proceed() {
