@@ -39,6 +39,19 @@ const markupTypes: Record<string, { market: Market; most: number }> = {
   2: { market: 'domestic', most: 500_00 },
 };
 
+const searchFields = [
+  ...['origin', 'destination', 'airline', 'leavedate', 'returndate', 'seatclass'],
+  ...['adult', 'children', 'infant', 'SKT', 'totalPassenger', 'selectedCabin', 'date_title', 'ip_address'],
+] as const;
+
+const contactFields = ['requestid', 'phone', 'passenger', 'street', 'city', 'zipcode', 'email', 'provider'];
+
+const pricingFields = [
+  ...['requestid', 'onward', 'return', 'onwardPricing', 'flighttype', 'adult', 'children', 'infant'],
+  ...['SKT', 'provider', 'ip_address'],
+];
+
+/** Accepts only what the search has offered. Without `only`, every provider's flights are priced here. */
 /** Sells flights to agents, and issues the tickets. */
 export const flights: Service = {
   actions: {
@@ -74,13 +87,6 @@ export const flights: Service = {
     'GET /portal/ticketing_international_receipt/:tn': receipt('international'),
   },
 };
-
-const searchFields = [
-  ...['origin', 'destination', 'airline', 'leavedate', 'returndate', 'seatclass'],
-  ...['adult', 'children', 'infant', 'SKT', 'totalPassenger', 'selectedCabin', 'date_title', 'ip_address'],
-] as const;
-
-const contactFields = ['requestid', 'phone', 'passenger', 'street', 'city', 'zipcode', 'email', 'provider'];
 
 function marketActions(market: Market, short: string): Record<string, Action> {
   const isDomestic = market === 'domestic';
@@ -153,12 +159,6 @@ function search({ world, member, session, fields }: FlightCall, market: Market) 
 const gone = 'FLIGHT IS NO LONGER AVAILABLE PLEASE SEARCH ANOTHER FLIGHT';
 const expired = 'BOOKING SESSION HAS EXPIRED. PLEASE SEARCH AGAIN.';
 
-const pricingFields = [
-  ...['requestid', 'onward', 'return', 'onwardPricing', 'flighttype', 'adult', 'children', 'infant'],
-  ...['SKT', 'provider', 'ip_address'],
-];
-
-/** Accepts only what the search has offered. Without `only`, every provider's flights are priced here. */
 function pricing(market: Market, only?: string) {
   const isDomestic = market === 'domestic';
   const names = isDomestic ? [...pricingFields, 'returnPricing', 'senior'] : pricingFields;
