@@ -18,16 +18,16 @@ export function useErrorHandler() {
 }
 
 /** Whether the server understood and said no: the rest, such as a lost session or network, says nothing of the request. */
-export const isRefusal = ({ code, unanswered }: RequestError) => !unanswered && !isSessionLost(code);
+export const isRefusal = (error: RequestError) => !error.unanswered && !isSessionLost(error);
 
-const isSessionLost = (code: unknown) => code === 'E_UNAUTHORIZED' || code === 410;
+export const isSessionLost = ({ code }: RequestError) => code === 'E_UNAUTHORIZED' || code === 410;
 
 export function reportError(error: Reportable | undefined, dispatch: Dispatch) {
   if (error === undefined) return showAlert('Error', JSON.stringify('Unknown failure'));
   const failure = typeof error === 'object' && 'code' in error ? error : {};
   const { code } = failure;
   if (code === 411) return; // the feature asks for the missing verification itself
-  if (isSessionLost(code)) {
+  if (isSessionLost(failure)) {
     const onPress = () => {
       dispatch({ type: LOGOUT });
       // A session can be lost before its sign-in is complete: then the logout alone changes no screen.

@@ -1,9 +1,35 @@
 import { comingSoon, featureStack } from '../../navigation/featureStack';
-import { on } from '../../store/reducers';
 import type { NetworkRoutes } from './routes';
 
-export const NetworkNavigator = featureStack<NetworkRoutes>(
-  comingSoon({ title: 'Network' }, 'Network', 'MyPoints', 'MLMIncome', 'Genealogy', 'QuotaReport'),
-);
+export { network } from './reducer';
 
-export const network = on<object>({}, {});
+const title = 'Network';
+
+export const NetworkNavigator = featureStack<NetworkRoutes>({
+  Network: { title, screen: () => import('./components/Network') },
+  ...comingSoon(
+    { title },
+    'RetailerCode',
+    'RetailerCodeDetails',
+    'NetworkIncome',
+    'Genealogy',
+    'SuccessAddMember',
+  ),
+  MLMIncome: { title: 'Network * MLM Income', screen: mlmIncome('MLMIncome') },
+  MLMMain: { title: 'MLM Income', screen: mlmIncome('MLMMain') },
+  MyPoints: { title: 'Network * My Points', screen: myPoints('MyPoints') },
+  MyPointsItem: { title: 'My Points', screen: myPoints('MyPointsItem') },
+  QuotaReport: { title, screen: () => import('./components/QuotaReport') },
+  NetworkReferrals: {
+    title,
+    screen: async () => ({ default: (await import('./reports/referrals')).NetworkReferrals }),
+  },
+});
+
+function mlmIncome(name: keyof typeof import('./reports/mlmIncome')) {
+  return async () => ({ default: (await import('./reports/mlmIncome'))[name] });
+}
+
+function myPoints(name: keyof typeof import('./reports/myPoints')) {
+  return async () => ({ default: (await import('./reports/myPoints'))[name] });
+}

@@ -1,12 +1,24 @@
 import type { Plain } from '../../navigation/routes';
 import { within } from '../../navigation/within';
 
+/** the number of the tab on which it opens */
+export interface Tabbed {
+  type: number;
+}
+
 export interface NetworkRoutes {
   Network: Plain;
-  MyPoints: Plain;
+  RetailerCode: Plain;
+  RetailerCodeDetails: Plain;
   MLMIncome: Plain;
-  Genealogy: Plain;
+  MLMMain: Tabbed;
+  MyPoints: Plain;
+  MyPointsItem: Tabbed;
   QuotaReport: Plain;
+  NetworkIncome: Plain;
+  NetworkReferrals: Tabbed;
+  Genealogy: Plain;
+  SuccessAddMember: Plain;
 }
 
 export const { to, navigate } = within('NetworkNavigator');

@@ -1,0 +1,12 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+
+/** How many records a report has. All of them are listed. */
+export function CountLine({ count }: { count: number }) {
+  return <Text style={styles.line}>{`Showing 1-${count} results`}</Text>;
+}
+
+const styles = StyleSheet.create({
+  line: { marginTop: 12, fontFamily: 'Poppins', fontSize: 12, color: Colors.text13 },
+});

@@ -1,0 +1,66 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+
+interface FigureCardProps {
+  title: string;
+  /** what the values of a row are, where there are several */
+  columns?: readonly string[];
+  rows: readonly (readonly [label: string, ...values: (string | undefined)[]])[];
+  /** the labels of rows that sum up others */
+  totals?: readonly string[];
+}
+
+/** Figures under a title, in one column or several. */
+export function FigureCard({ title, columns, rows, totals }: FigureCardProps) {
+  const width = { width: columns ? '34%' : '50%' } as const;
+  return (
+    <View style={styles.card}>
+      <Text style={styles.title}>{title}</Text>
+      {columns && (
+        <View style={styles.row}>
+          <View style={styles.label} />
+          {columns.map((column) => (
+            <Text key={column} style={[styles.column, width]}>
+              {column}
+            </Text>
+          ))}
+        </View>
+      )}
+      {rows.map(([label, ...values]) => (
+        <View key={label} style={[styles.row, totals?.includes(label) && styles.total]}>
+          <Text style={styles.label}>{label}</Text>
+          {values.map((value, index) => (
+            <Text key={index} style={[styles.value, width]}>
+              {value}
+            </Text>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const text = { fontFamily: 'Poppins', fontSize: 13, lineHeight: 19 } as const;
+
+const styles = StyleSheet.create({
+  card: {
+    marginBottom: 12,
+    padding: 16,
+    borderRadius: 14,
+    backgroundColor: Colors.white,
+    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.08)',
+  },
+  title: {
+    marginBottom: 8,
+    fontFamily: 'Poppins-Bold',
+    fontSize: 15,
+    textAlign: 'center',
+    color: Colors.text12,
+  },
+  row: { flexDirection: 'row', marginHorizontal: -8, paddingVertical: 4, paddingHorizontal: 8 },
+  total: { borderRadius: 8, backgroundColor: Colors.bg9 },
+  label: { ...text, flex: 1, color: Colors.text13 },
+  column: { ...text, textAlign: 'right', color: Colors.text13 },
+  value: { ...text, fontFamily: 'Poppins-Medium', textAlign: 'right', color: Colors.text12 },
+});

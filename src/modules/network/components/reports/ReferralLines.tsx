@@ -1,0 +1,22 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+import type { ReportRow } from '../../requests/reports';
+
+/** Somebody whom the member has brought into the network. */
+export function ReferralLines({ row: { fullname, regcode = '', entry_date = '' } }: { row: ReportRow }) {
+  return (
+    <>
+      <Text numberOfLines={1} style={styles.name}>
+        {fullname}
+      </Text>
+      <Text style={styles.detail}>{`Regcode: ${regcode}`}</Text>
+      <Text style={styles.detail}>{`Entry Date: ${entry_date}`}</Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { marginBottom: 4, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  detail: { fontFamily: 'Poppins', fontSize: 12, lineHeight: 18, textAlign: 'right', color: Colors.text9 },
+});

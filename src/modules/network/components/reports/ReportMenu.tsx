@@ -1,0 +1,23 @@
+import { NetworkIcon } from '../../../../components/icons';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { ServiceGrid } from '../../../../flows/services/ServiceGrid';
+import type { Report } from '../../reports/Report';
+
+interface ReportMenuProps {
+  reports: readonly Report[];
+  /** the screen that shows them */
+  screen: 'MLMMain' | 'MyPointsItem';
+}
+
+/** The menu of reports that share a screen. */
+export function ReportMenu({ reports, screen }: ReportMenuProps) {
+  const services = reports.map(({ title }, type) => ({
+    name: title,
+    route: [screen, { type }] as const,
+  }));
+  return (
+    <SheetScreen heading="Services Offered">
+      <ServiceGrid services={services} icon={NetworkIcon} />
+    </SheetScreen>
+  );
+}

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+import { IconButton } from '../../../../components/IconButton';
+import { InputDropdown } from '../../../../components/inputs/InputDropdown';
+import { useForm } from '../../../../components/inputs/useForm';
+import { required } from '../../../../validators';
+import type { Search } from '../../requests/reports';
+import { DayField } from './DayField';
+
+interface ReportSearchProps {
+  /** The member says whose sales count. */
+  asksForSales: boolean;
+  isBusy: boolean;
+  onSearch: (search: Search) => void;
+}
+
+/** Says for which days a report is. */
+export function ReportSearch({ asksForSales, isBusy, onSearch }: ReportSearchProps) {
+  const { values, field, passes } = useForm(blank);
+  const { startdate, enddate, type } = values;
+
+  function search() {
+    const isComplete = passes({
+      startdate: required(startdate),
+      enddate: required(enddate),
+      type: asksForSales && required(type),
+    });
+    if (isComplete) onSearch({ startdate, enddate, type: asksForSales ? types[type] : undefined });
+  }
+
+  return (
+    <>
+      <View style={styles.days}>
+        <DayField {...field('startdate')} label="Start Date" style={styles.day} />
+        <DayField {...field('enddate')} label="End Date" style={styles.day} />
+      </View>
+      {asksForSales && (
+        <InputDropdown
+          {...field('type')}
+          placeholder="Please Type"
+          options={['Personal', 'Group']}
+          style={styles.type}
+        />
+      )}
+      <IconButton
+        label="Search"
+        logo="search"
+        isLoad={isBusy}
+        color={Colors.white}
+        style={styles.button}
+        onPress={search}
+      />
+    </>
+  );
+}
+
+const types = { Personal: 1, Group: 2, '': undefined } as const;
+
+const blank: { startdate: Date | undefined; enddate: Date | undefined; type: keyof typeof types } = {
+  startdate: undefined,
+  enddate: undefined,
+  type: '',
+};
+
+const styles = StyleSheet.create({
+  days: { flexDirection: 'row', gap: 10 },
+  day: { flex: 1 },
+  type: { marginTop: 10 },
+  button: { height: 48, marginTop: 12 },
+});

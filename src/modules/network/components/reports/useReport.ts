@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { unexplained } from '../../../../api/RequestError';
+import { useRefilledList } from '../../../../components/useRefilledList';
+import { isSessionLost, useErrorHandler } from '../../../../store/reportError';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+import type { ReportRow, reports, Search } from '../../requests/reports';
+
+interface Answer {
+  rows?: ReportRow[];
+  failure?: string;
+}
+
+/** Asks for a report, and gives what a `SheetList` takes of the last answer. A failure stands in the rows' place. */
+export function useReport(request: keyof typeof reports, emptyText?: string) {
+  const member = useSession();
+  const handleError = useErrorHandler();
+  const [answer, setAnswer] = useState<Answer>();
+  const asking = useRequest(useActions()[request], {
+    onReply: (rows) => setAnswer({ rows }),
+    onFailure(error) {
+      if (isSessionLost(error)) handleError(error);
+      else setAnswer({ failure: error.message ?? unexplained });
+    },
+  });
+  const rows = useRefilledList(answer?.rows);
+  return {
+    ask: (search?: Search) => asking.ask(member, search),
+    isBusy: asking.isBusy,
+    /** how many records the last answer has */
+    count: answer?.rows?.length,
+    list: {
+      data: rows,
+      isLoading: asking.isBusy || !rows,
+      emptyText: answer?.failure ?? emptyText,
+      // Nothing is missing before something was asked for.
+      ...(!answer && { ListEmptyComponent: null }),
+    },
+  };
+}
