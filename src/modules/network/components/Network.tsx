@@ -2,8 +2,8 @@ import { ImgResource } from '../../../components/ImgResource';
 import { NetworkIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
-import type { Route } from '../../../navigation/routes';
 import { Network as catalogued } from '../../home/catalogue';
+import { to } from '../routes';
 
 /** The menu of the network services that the member may use. */
 export default function Network() {
@@ -23,11 +23,11 @@ const services = [
 ] as const;
 
 const routes = {
-  'My Points': ['MyPoints', { title: 'My Points' }],
-  'MLM Income': ['MLMIncome', { title: 'MLM Income' }],
-  Genealogy: ['Genealogy'],
-  'Quota Report': ['QuotaReport'],
-  'Network Income': ['NetworkIncome', { title: 'Network Income' }],
-  'My Direct Referrals': ['NetworkReferrals', { type: 0 }],
-  'My Indirect Referrals': ['NetworkReferrals', { type: 1 }],
-} satisfies Record<string, Route>;
+  'My Points': to('MyPoints', { title: 'My Points' }),
+  'MLM Income': to('MLMIncome', { title: 'MLM Income' }),
+  Genealogy: to('Genealogy'),
+  'Quota Report': to('QuotaReport'),
+  'Network Income': to('NetworkIncome', { title: 'Network Income' }),
+  'My Direct Referrals': to('NetworkReferrals', { type: 0 }),
+  'My Indirect Referrals': to('NetworkReferrals', { type: 1 }),
+};

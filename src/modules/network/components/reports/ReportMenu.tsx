@@ -2,6 +2,7 @@ import { NetworkIcon } from '../../../../components/icons';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { ServiceGrid } from '../../../../flows/services/ServiceGrid';
 import type { Report } from '../../reports/Report';
+import { to } from '../../routes';
 
 interface ReportMenuProps {
   reports: readonly Report[];
@@ -13,7 +14,7 @@ interface ReportMenuProps {
 export function ReportMenu({ reports, screen }: ReportMenuProps) {
   const services = reports.map(({ title }, type) => ({
     name: title,
-    route: [screen, { type }] as const,
+    route: to(screen, { type }),
   }));
   return (
     <SheetScreen heading="Services Offered">
