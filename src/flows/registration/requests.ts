@@ -7,6 +7,7 @@ import type { Route } from '../../navigation/routes';
 import { deviceId, ipAddress } from '../../platform/device';
 import { request, type Unclear } from '../../store/request';
 import type { dealerRegistration, Registration } from './registration';
+import { signInStep } from './signInStep';
 
 const usernameTaken = 'Username has already taken. Please try different username!';
 
@@ -18,10 +19,7 @@ export const accountUnclear: Unclear = {
 };
 
 /** Where a visitor can try. */
-export const toSignIn: Unclear['look'] = {
-  label: 'Sign In',
-  route: ['LoginScreen', { screen: 'Login', params: { indexScreen: 1 } }],
-};
+export const toSignIn: Unclear['look'] = { label: 'Sign In', route: signInStep };
 
 interface Options {
   /** The check of a registration code tells the device's address. */

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import { required, validators } from '../../validators';
 import type { Registration } from './registration';
 
@@ -11,6 +13,10 @@ export const personRules = ({ fname, lname, bdate, address, username, email }: R
   username: required(username),
   email: [required(email), !validators.emailChecker(email) && 'Invalid Email'],
 });
+
+/** Who turns 18 today is of age from the first minute. */
+export const ofAge = (bdate?: Date) =>
+  dayjs().endOf('day').diff(bdate, 'year') < 18 && 'You must be 18 years old or above';
 
 export const codeRules = ({ registrationcode, regpin, trackingno }: Registration) => ({
   registrationcode: required(registrationcode),

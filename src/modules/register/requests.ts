@@ -6,13 +6,13 @@ import type { RequestError } from '../../api/RequestError';
 import type { RestReply } from '../../api/RestRequest';
 import { post, uncheckedPost } from '../../api/transports';
 import { accountUnclear, toSignIn } from '../../flows/registration/requests';
-import { NavigationService } from '../../navigation/NavigationService';
 import type { RequestTypes } from '../../store/reducers';
 import { request, whole } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
 import { makeUseActions } from '../../store/useActions';
 import { retailerRegistration } from '../login/requests';
 import { RESET_VERIFICATION_ERROR_MSG } from '../login/types';
+import { navigate } from './routes';
 import * as types from './types';
 
 /** Who has just registered, and may sign in with this record. */
@@ -29,7 +29,6 @@ const newMember = record({
   KYC_LEVEL: maybe(text),
   USER_ACCESS_LEVEL: maybe(looseObject({})),
 });
-const openAccount = post('/user/register', { data: newMember });
 
 const requests = {
   requestMobileOTP: request({
@@ -75,9 +74,9 @@ const requests = {
   register: request({
     types: types.REGISTER,
     fields: retailerRegistration,
-    via: openAccount,
-    keep: ({ data }) => data,
-    done: () => NavigationService.navigate('RegistrationScreen', { screen: 'EmailVerification' }),
+    via: post('/user/register', { data: newMember }),
+    keep: (reply) => reply.data,
+    done: () => navigate('EmailVerification'),
     unclear: { ...accountUnclear, look: toSignIn },
   }),
 };

@@ -1,5 +1,6 @@
 import { ReviewDetails as Review } from '../../../flows/registration/ReviewDetails';
 import { useActions } from '../requests';
+import { to } from '../routes';
 import { useOwner } from '../useOwner';
 
 /** Closes the wizard with what the new account will be. */
@@ -13,7 +14,7 @@ export function ReviewDetails() {
       mobile={owner.mobileno}
       isWhole
       submit={DealerRegistrationSubmit}
-      success={['HomeRegistrationNavigator', { screen: 'Login', params: { indexScreen: 6 } }]}
+      success={to('Login', { indexScreen: 6 })}
     />
   );
 }

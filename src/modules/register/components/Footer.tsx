@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
+import { signInStep } from '../../../flows/registration/signInStep';
 import { NavigationService } from '../../../navigation/NavigationService';
 
 interface FooterProps {
@@ -34,13 +35,7 @@ export function Footer({ label, isBusy, onPressBtn, onPressBack }: FooterProps) 
       </View>
       <Text style={styles.question}>
         Already have an account?{' '}
-        <Text
-          role="link"
-          style={styles.link}
-          onPress={() =>
-            NavigationService.navigate('LoginScreen', { screen: 'Login', params: { indexScreen: 1 } })
-          }
-        >
+        <Text role="link" style={styles.link} onPress={() => NavigationService.navigate(...signInStep)}>
           Sign In
         </Text>
       </Text>

@@ -1,3 +1,4 @@
+import { signInStep } from '../../../flows/registration/signInStep';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useStore } from '../../../store/store';
 import { useActions } from '../requests';
@@ -18,7 +19,7 @@ export default function MobileVerification() {
       identity={{ label: 'Phone Number', hasLogo: 'mobile', value: mobileNumber }}
       send={() => requestMobileOTP(mobileNumber, regcode)}
       validate={(code) => validateMobile({ mobileNumber, regcode, ...code })}
-      onLeave={() => NavigationService.navigate('LoginScreen', { screen: 'Login' })}
+      onLeave={() => NavigationService.navigate(...signInStep)}
       onPassed={() => navigate('SuccessScreen')}
     />
   );

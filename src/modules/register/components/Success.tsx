@@ -1,4 +1,5 @@
 import { SuccessPage } from '../../../components/SuccessPage';
+import { signInStep } from '../../../flows/registration/signInStep';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useStore } from '../../../store/store';
 import { useActions } from '../../login/requests';
@@ -10,7 +11,7 @@ export default function Success() {
 
   function onContinue() {
     if (member.REGCODE && member.SYSTEM_KEY_TOKEN?.token) setVerifiedLogin(member);
-    else NavigationService.navigate('LoginScreen', { screen: 'Login' });
+    else NavigationService.navigate(...signInStep);
   }
 
   return <SuccessPage logo="qrx" color="#FFD548" action="Tap here to continue" onPress={onContinue} />;

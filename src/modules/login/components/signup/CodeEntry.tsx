@@ -48,8 +48,8 @@ export function CodeEntry({ countdown: { seconds, start }, onNext }: CodeEntryPr
       }
     >
       <Text style={styles.text}>
-        Please enter the<Text style={styles.highlight}> OTP Code </Text>that we sent to{'\n'}
-        the mobile number {mobileNumber}
+        Please enter the<Text style={styles.highlight}> OTP Code </Text>that we sent to the mobile number{' '}
+        {mobileNumber}
       </Text>
       <InputField
         {...code}

@@ -1,10 +1,8 @@
-import dayjs from 'dayjs';
-
 import { InputDate } from '../../../../components/inputs/InputDate';
 import { InputField } from '../../../../components/inputs/InputField';
 import { useForm } from '../../../../components/inputs/useForm';
 import { registration } from '../../../../flows/registration/registration';
-import { personRules } from '../../../../flows/registration/rules';
+import { ofAge, personRules } from '../../../../flows/registration/rules';
 import { StepPage } from '../../../../flows/registration/StepPage';
 import { useRequest } from '../../../../store/useRequest';
 import { required, validators } from '../../../../validators';
@@ -18,11 +16,9 @@ export function Registration({ onNext }: { onNext: () => void }) {
 
   function onContinue() {
     const { bdate, email } = values;
-    // A birthday counts from its first minute.
-    const age = dayjs().endOf('day').diff(bdate, 'year');
     const rules = {
       ...personRules(values),
-      bdate: [required(bdate), age < 18 && 'You must be 18 years old or above'],
+      bdate: [required(bdate), ofAge(bdate)],
       email: !validators.emailChecker(email) && 'Invalid Email',
     };
     if (passes(rules)) checking.ask(values);

@@ -4,6 +4,7 @@ import { diallingCode } from '../../../../components/Options/choices';
 import { registration } from '../../../../flows/registration/registration';
 import { ReviewDetails as Review } from '../../../../flows/registration/ReviewDetails';
 import { useActions } from '../../requests';
+import { to } from '../../routes';
 
 /** Closes the sign-up with what the visitor has said of themselves. */
 export function ReviewDetails() {
@@ -28,7 +29,7 @@ export function ReviewDetails() {
       mobile={diallingCode(country) + mobile}
       isWhole={acctype !== 'Retailer'}
       submit={DealerRegistrationSubmit}
-      success={['LoginScreen', { screen: 'Login', params: { indexScreen: 9 } }]}
+      success={to('Login', { indexScreen: 9 })}
     />
   );
 }
