@@ -2,6 +2,7 @@ import { useRef, type ComponentRef, type ReactNode } from 'react';
 import { RefreshControl, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Inert } from '../platform/Inert';
 import { KeyboardAwareScrollView } from '../platform/keyboard';
 import { RefreshButton, type RefreshButtonProps } from '../platform/RefreshButton';
 import { Colors } from './Colors';
@@ -14,6 +15,8 @@ interface SheetScreenProps extends Omit<SheetProps, 'children'> {
   refresh?: RefreshButtonProps;
   /** stays at the foot of the panel while the rest scrolls */
   foot?: ReactNode;
+  /** The server thinks about what stands here: nobody changes it meanwhile. The foot stays free. */
+  isLocked?: boolean;
   /** laid over the box of the content */
   contentStyle?: StyleProp<ViewStyle>;
   /** a `SheetList` or a `ChoiceList`; it scrolls alone, and the content stays above it */
@@ -27,6 +30,7 @@ export function SheetScreen({
   heading,
   refresh,
   foot,
+  isLocked,
   color,
   contentStyle,
   list,
@@ -55,7 +59,7 @@ export function SheetScreen({
           {children && <View style={[styles.head, contentStyle]}>{children}</View>}
           {/* A foot already keeps the list clear of the phone's own bar. */}
           <SafeAreaInsetsContext value={foot ? { ...insets, bottom: 0 } : insets}>
-            {list}
+            <Inert isOn={isLocked}>{list}</Inert>
           </SafeAreaInsetsContext>
         </>
       ) : (
@@ -70,7 +74,9 @@ export function SheetScreen({
         >
           {title}
           <View ref={content} style={[styles.content, !foot && bottom, contentStyle]}>
-            <SightContext value={bringIntoSight}>{children}</SightContext>
+            <Inert isOn={isLocked}>
+              <SightContext value={bringIntoSight}>{children}</SightContext>
+            </Inert>
           </View>
         </KeyboardAwareScrollView>
       )}

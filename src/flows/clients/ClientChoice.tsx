@@ -79,6 +79,7 @@ export function ClientChoice<Client, Reply>({
 
   return (
     <SheetScreen
+      isLocked={isBusy}
       list={
         <ChoiceList
           label={person}

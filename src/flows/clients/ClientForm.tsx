@@ -41,16 +41,14 @@ export function ClientForm<Values extends object, Reply>({
   const member = useSession();
   const { values, field, passes, empty } = useForm(initial);
   const registration = useRequest(register, {
-    onReply: (reply) => {
-      // Whoever comes back here must not register the same person again by one tap.
-      empty();
-      onRegistered(reply);
-    },
+    onOver: empty,
+    onReply: onRegistered,
     onFailure,
   });
   return (
     <SheetScreen
       heading={`${person} Form`}
+      isLocked={registration.isBusy}
       foot={
         <StepButtons
           label={buttonLabel}

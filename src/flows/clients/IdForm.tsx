@@ -78,12 +78,7 @@ export function IdForm<Reply>({
   const { number, expiry, photo } = form.values;
   const type = listed(types, form.values.type);
 
-  const registration = useRequest(register, {
-    onReply: (reply) => {
-      form.empty();
-      onRegistered(reply);
-    },
-  });
+  const registration = useRequest(register, { onOver: form.empty, onReply: onRegistered });
 
   function submit() {
     // Whoever has filled in the rest need not start again for a list that failed.

@@ -8,13 +8,14 @@ import { useQuotedSummary } from '../payment/useQuotedSummary';
 import { ReferenceSearch } from './ReferenceSearch';
 import type { TarvoReference, TarvoTransaction } from './tarvo';
 
-interface TarvoLookUpProps extends CodeRequests {
+interface TarvoLookUpProps {
+  codes: CodeRequests;
   find: (reference: string, member: Signer) => Answer<ServerActionReply<TarvoReference>>;
   onFound: (transaction: TarvoTransaction) => void;
 }
 
 /** Looks up a transaction of the Tarvo ride service, and leads on through the code gate. */
-export function TarvoLookUp({ find, onFound, ...codes }: TarvoLookUpProps) {
+export function TarvoLookUp({ codes, find, onFound }: TarvoLookUpProps) {
   const member = useSession();
   const way = useQuotedSummary({
     ...codes,

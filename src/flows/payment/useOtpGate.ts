@@ -1,48 +1,47 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { CodeRecipient, OtpSendReply, TypedCode } from '../../api/oneTimeCodes';
 import { useOtp } from '../../components/useOtp';
+import { useOnCovered } from '../../navigation/useOnCovered';
 import { useErrorHandler } from '../../store/reportError';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { useSession } from '../../store/useSession';
 
-/** The creators of a feature's code requests; they differ in their addresses. */
+/** A feature's actions for its codes, as `codeRequests` and `deviceCheck` make them. */
 export interface CodeRequests {
   /** Asks whether this device may go on without a code. A flow that always wants one has no such question. */
-  check?: (member: { regcode: string }) => Answer<unknown>;
-  send: (to: CodeRecipient) => Answer<OtpSendReply>;
-  resend: (code: CodeRecipient & { id: string }) => Answer<unknown>;
-  validate: (code: CodeRecipient & TypedCode) => Answer<unknown>;
-}
-
-interface OtpGate extends CodeRequests {
-  /** The device or the code was accepted. */
-  onPass: () => void;
+  TransactionValidation?: (member: { regcode: string }) => Answer<unknown>;
+  SendOTP: (to: CodeRecipient) => Answer<OtpSendReply>;
+  ResendOTP: (code: CodeRecipient & { id: string }) => Answer<unknown>;
+  ValidateOTP: (code: CodeRecipient & TypedCode) => Answer<unknown>;
 }
 
 /**
  * Lets a sign-in or a money move go on only from a trusted device, or with the code sent to the member's phone:
  *
- *     const gate = useOtpGate({ check, send, resend, validate, onPass });
- *     <Button isLoad={gate.isBusy} onPress={gate.enter} />
+ *     const gate = useOtpGate(actions);
+ *     <Button isLoad={gate.isBusy} onPress={() => gate.enter(() => send(values))} />
  *     <TransactionOTP {...gate.dialog} />
+ *
+ * A gate belongs to the form as it was at the tap. Whoever leaves the form, or is led away, has to tap again.
  */
-export function useOtpGate({ check, send, resend, validate, onPass }: OtpGate) {
+export function useOtpGate({ TransactionValidation, SendOTP, ResendOTP, ValidateOTP }: CodeRequests) {
   const { regcode, session, mobile: mobileNumber } = useSession();
   const recipient = { mobileNumber, regcode };
   const handleError = useErrorHandler();
+  const goOn = useRef(() => {});
   const [sent, setSent] = useState<{ id: string; session: string }>();
   // A session that is lost while its code is awaited takes the dialog along.
   const id = sent?.session === session ? sent.id : undefined;
 
-  const sending = useRequest(send, { onReply: ({ data }) => setSent({ id: data?.id ?? '', session }) });
-  const device = useRequest(check ?? nobody, {
+  const sending = useRequest(SendOTP, { onReply: ({ data }) => setSent({ id: data.id, session }) });
+  const device = useRequest(TransactionValidation ?? nobody, {
     onReply: pass,
     onFailure: (error) => (error.code === 401 ? sending.ask(recipient) : handleError(error)),
   });
-  const resending = useRequest(resend);
-  const validation = useRequest(validate, { onReply: pass, showsRefusal: true });
+  const resending = useRequest(ResendOTP);
+  const validation = useRequest(ValidateOTP, { onReply: pass, showsRefusal: true });
 
   const otp = useOtp({
     resend: () => {
@@ -55,16 +54,24 @@ export function useOtpGate({ check, send, resend, validate, onPass }: OtpGate) {
   function close() {
     setSent(undefined);
     otp.clear();
+    device.cancel();
+    sending.cancel();
     validation.cancel();
   }
 
   function pass() {
-    onPass();
+    goOn.current();
     close();
   }
 
+  useOnCovered(close);
+
   return {
-    enter: () => (check ? device.ask({ regcode }) : sending.ask(recipient)),
+    enter(onPass: () => void) {
+      goOn.current = onPass;
+      if (TransactionValidation) device.ask({ regcode });
+      else sending.ask(recipient);
+    },
     isBusy: device.isBusy || sending.isBusy,
     dialog: {
       ...otp,

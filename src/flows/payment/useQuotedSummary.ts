@@ -1,5 +1,4 @@
-import { useState } from 'react';
-
+import { useOnCovered } from '../../navigation/useOnCovered';
 import type { Answer } from '../../store/request';
 import { useRequest, type Reactions } from '../../store/useRequest';
 import { useOtpGate, type CodeRequests } from './useOtpGate';
@@ -15,7 +14,7 @@ interface QuotedSummary<Args extends unknown[], Quote>
 /**
  * The way from a form to its summary: the server's quote, then the code gate.
  *
- *     const way = useQuotedSummary({ quote: actions.rates, ...codes, open });
+ *     const way = useQuotedSummary({ ...actions, quote: actions.rates, open });
  *     <Button label="Next" isLoad={way.isBusy} onPress={() => way.ask(order)} />
  *     <TransactionOTP {...way.dialog} />
  */
@@ -26,16 +25,13 @@ export function useQuotedSummary<Args extends unknown[], Quote>({
   showsRefusal,
   ...codes
 }: QuotedSummary<Args, Quote>) {
-  const [quoted, setQuoted] = useState<Quote>();
-  const gate = useOtpGate({ ...codes, onPass: () => quoted !== undefined && open(quoted) });
+  const gate = useOtpGate(codes);
   const asking = useRequest(quote, {
     onFailure,
     showsRefusal,
-    onReply: (reply) => {
-      setQuoted(() => reply);
-      gate.enter();
-    },
+    onReply: (quoted) => gate.enter(() => open(quoted)),
   });
+  useOnCovered(asking.cancel);
   return {
     ask: asking.ask,
     isBusy: asking.isBusy || gate.isBusy,

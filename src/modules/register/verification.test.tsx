@@ -20,20 +20,26 @@ const member = {
   SYSTEM_KEY_TOKEN: { token: 'token' },
 };
 
+const Root = createStackNavigator();
 const Stack = createStackNavigator();
 let store: ReturnType<typeof createStore>;
 
 async function open(route: string) {
   store = createStore();
+  const Registration = () => (
+    <Stack.Navigator initialRouteName={route}>
+      <Stack.Screen name="EmailVerification" component={EmailVerification} />
+      <Stack.Screen name="MobileVerification" component={MobileVerification} />
+      <Stack.Screen name="SuccessScreen" component={Success} />
+    </Stack.Navigator>
+  );
   render(
     <Provider store={store}>
       <NavigationContainer ref={NavigationService.setTopLevelNavigator}>
-        <Stack.Navigator initialRouteName={route}>
-          <Stack.Screen name="EmailVerification" component={EmailVerification} />
-          <Stack.Screen name="MobileVerification" component={MobileVerification} />
-          <Stack.Screen name="SuccessScreen" component={Success} />
-          <Stack.Screen name="Login">{() => <Text>Welcome</Text>}</Stack.Screen>
-        </Stack.Navigator>
+        <Root.Navigator>
+          <Root.Screen name="RegistrationScreen" component={Registration} />
+          <Root.Screen name="LoginScreen">{() => <Text>Welcome</Text>}</Root.Screen>
+        </Root.Navigator>
       </NavigationContainer>
     </Provider>,
   );

@@ -68,32 +68,23 @@ export function SenderSummary() {
 
 /** The code gate stands here, so that nobody gives an ID and a password in vain. */
 export function BeneficiarySearch() {
-  const { searchClient, TransactionValidation, SendOTP, ResendOTP, ValidateOTP } = useActions();
+  const actions = useActions();
   const [sender] = useState(useParams<SendMoneyRoutes['BeneficiaryDetails']>().sender);
-  const [goOn, setGoOn] = useState(() => () => {});
-  const gate = useOtpGate({
-    check: TransactionValidation,
-    send: SendOTP,
-    resend: ResendOTP,
-    validate: ValidateOTP,
-    onPass: goOn,
-  });
+  const gate = useOtpGate(actions);
   if (!sender) return null;
 
-  const enterGate = (beneficiary: RemittanceClient, empty: () => void) => {
-    setGoOn(() => () => {
+  const enterGate = (beneficiary: RemittanceClient, empty: () => void) =>
+    gate.enter(() => {
       empty();
       navigate('SenderID', { title, sender, beneficiary });
     });
-    gate.enter();
-  };
 
   return (
     <>
       <ClientSearch
         {...search}
         person="Beneficiary"
-        find={searchClient}
+        find={actions.searchClient}
         except={sender}
         isBusy={gate.isBusy}
         onNew={() => navigate('BeneficiaryForm', { title })}

@@ -9,7 +9,6 @@ import type { SessionRecord } from '../../../store/session';
 import { fetchfund } from '../../home/fund';
 import { clientSearch } from '../../../flows/clients/clientRequests';
 import { idTypes } from '../../../flows/clients/idRequests';
-import { heldPassword } from '../../../flows/payment/heldPassword';
 import { openReceipt } from '../openReceipt';
 import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, SEND_GCASH, SEND_MONEY } from '../types';
 import { asBuilt, serverAction } from '../../../flows/payment/serverAction';
@@ -134,10 +133,7 @@ export const transfers = {
       total,
       balanceAfterSender,
     }),
-    done: (sent) => {
-      heldPassword.forget();
-      openReceipt({ screen: 'SendToVelmoraPaySuccess', params: { sent } });
-    },
+    done: (sent) => openReceipt({ screen: 'SendToVelmoraPaySuccess', params: { sent } }),
   }),
 
   rates: request({

@@ -1,4 +1,3 @@
-import { heldPassword } from '../../../flows/payment/heldPassword';
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
 import { required } from '../../../validators';
@@ -32,11 +31,14 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
     'first',
   ],
 
-  quote: ({ checkingRegcode }, { dregcode, amount, transpass }, { session, regcode }) => {
-    heldPassword.hold(transpass);
-    const order = { receiverRegcode: dregcode, amount: Number(amount), transPass: transpass };
-    return checkingRegcode({ session, regcode, ...order });
-  },
+  quote: ({ checkingRegcode }, { dregcode, amount, transpass }, { session, regcode }) =>
+    checkingRegcode({
+      session,
+      regcode,
+      receiverRegcode: dregcode,
+      amount: Number(amount),
+      transPass: transpass,
+    }),
   alwaysNeedsCode: true,
 
   summary: ({ regcode, username, amount, charge, total }) => ({
@@ -49,7 +51,7 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
     total,
   }),
   buttonLabel: 'Confirm and Send',
-  send: ({ sendmoney }, check, signer) => sendmoney(check, signer, heldPassword.read()),
+  send: ({ sendmoney }, check, signer, password) => sendmoney(check, signer, password),
 
   sent: ({ vudev2vudev }) => vudev2vudev,
   receipt: ({ username, receiverRegcode, total, trackingno }) => ({

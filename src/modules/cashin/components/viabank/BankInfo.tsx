@@ -18,20 +18,19 @@ import { navigate } from '../../routes';
 /** Tells how to pay in at a bank, and leads through the code gate to the proof of it. */
 export default function BankInfo() {
   const { name = '', accountNumber = '', bankAccountName = '', ...header } = useParams<DepositChannel>();
-  const actions = useActions();
-  const gate = useOtpGate({
-    check: actions.TransactionValidation,
-    send: actions.SendOTP,
-    resend: actions.ResendOTP,
-    validate: actions.ValidateOTP,
-    onPass: () => navigate('BankVerify', { ...header, name, accountNumber, bankAccountName }),
-  });
+  const gate = useOtpGate(useActions());
+  const verify = () => navigate('BankVerify', { ...header, name, accountNumber, bankAccountName });
   return (
     <>
       <SheetScreen
         foot={
           <>
-            <Button label="Verify" isLoad={gate.isBusy} color={Colors.white} onPress={gate.enter} />
+            <Button
+              label="Verify"
+              isLoad={gate.isBusy}
+              color={Colors.white}
+              onPress={() => gate.enter(verify)}
+            />
             <CancelButton onPress={NavigationService.goBack} />
           </>
         }

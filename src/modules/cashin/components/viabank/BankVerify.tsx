@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent } from 'react';
 
 import { Badge } from '../../../../components/Badge';
 import { Button } from '../../../../components/Button';
@@ -14,7 +13,6 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import type { PickedPicture } from '../../../../platform/pickPicture';
-import { isOutcomeUnknown } from '../../../../store/request';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -27,8 +25,8 @@ export default function BankVerify() {
   const { name: bank = '' } = useParams<DepositChannel>();
   const { mobile, ...member } = useSession();
   const isFiling = useStore(({ cashin }) => cashin.fundrequest.isLoad);
-  const filing = useRequest(useActions().fundrequest);
   const { values, field, passes, clear, empty } = useForm(blank);
+  const filing = useRequest(useActions().fundrequest, { onOver: empty });
   const { refno, amount, date, time, slip, transpass } = values;
 
   function onSubmit() {
@@ -61,17 +59,9 @@ export default function BankVerify() {
     return { ...rest, onChangeText: onEdit };
   }
 
-  // What was filed, or may have been, must not lie ready to be filed again. Another deposit may have been entered
-  // meanwhile, on a new visit: it stays.
-  const { reply, error } = filing;
-  const isOver = reply !== undefined || (error !== undefined && isOutcomeUnknown(error));
-  const startAfresh = useEffectEvent(empty);
-  useEffect(() => {
-    if (isOver) startAfresh();
-  }, [isOver]);
-
   return (
     <SheetScreen
+      isLocked={filing.isBusy}
       foot={
         <>
           <Button

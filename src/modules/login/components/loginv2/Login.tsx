@@ -28,13 +28,9 @@ export function Login({ onCreateAccount }: { onCreateAccount: () => void }) {
   const hasBegun = useStore(({ login }) => login.isLoggingIn || isFilled(login.session));
   const { values, field, passes } = useForm({ username: '', password: '' });
 
-  const signIn = useRequest(actions.login, { onReply: () => gate.enter() });
-  const gate = useOtpGate({
-    check: actions.LoginValidation,
-    send: actions.SendOTP,
-    resend: actions.ResendOTP,
-    validate: actions.ValidateOTP,
-    onPass: () => actions.setVerifiedLogin(member),
+  const gate = useOtpGate({ ...actions, TransactionValidation: actions.LoginValidation });
+  const signIn = useRequest(actions.login, {
+    onReply: () => gate.enter(() => actions.setVerifiedLogin(member)),
   });
 
   useOnOpen(() => {

@@ -25,9 +25,7 @@ export function PayoutLookUp<Remittance extends object>({ payout }: { payout: Pa
   const way = useQuotedSummary({
     onFailure: payout.tellsPlainly ? showError : undefined,
     quote: payout.requests(actions).lookUp,
-    send: actions.SendOTP,
-    resend: actions.ResendOTP,
-    validate: actions.ValidateOTP,
+    ...actions,
     open: ({ data }) => payout.openSummary(data),
   });
 
@@ -40,6 +38,7 @@ export function PayoutLookUp<Remittance extends object>({ payout }: { payout: Pa
   return (
     <>
       <SheetScreen
+        isLocked={way.isBusy}
         foot={<Button label="Submit" isLoad={way.isBusy || isPaying} color={Colors.white} onPress={submit} />}
       >
         <PartnerHeading title={payout.heading} logo={payout.logo} />

@@ -3,13 +3,11 @@ import { useActions } from '../../requests';
 import { navigate } from '../../routes';
 
 export default function TarvoCashOut() {
-  const { TarvoCheckReference, SendOTP, ResendOTP, ValidateOTP } = useActions();
+  const actions = useActions();
   return (
     <TarvoLookUp
-      find={TarvoCheckReference}
-      send={SendOTP}
-      resend={ResendOTP}
-      validate={ValidateOTP}
+      codes={actions}
+      find={actions.TarvoCheckReference}
       onFound={(transaction) => navigate('TarvoId', { transaction })}
     />
   );

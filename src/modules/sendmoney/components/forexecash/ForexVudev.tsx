@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '../../../../components/Button';
@@ -11,31 +11,22 @@ import { Loading } from '../../../../components/Loading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { inPesos, moneyText } from '../../../../money';
-import { isFilled } from '../../../../store/reducers';
+import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
-import type { CurrencyRate } from '../../requests/forex';
 import { navigate } from '../../routes';
 import { FeeReminder } from './FeeReminder';
-
-interface Form {
-  regcode: string;
-  sourceType: string;
-  /** A currency is chosen once its rate is known. */
-  currency: CurrencyRate | undefined;
-  amount: string;
-}
-
-const blank: Form = { regcode: '', sourceType: '', currency: undefined, amount: '' };
+import { forexOrder } from './forexOrder';
 
 /** Takes what a client brings in a foreign currency, and quotes what it costs to send it to a dealer. */
 export default function ForexVudev() {
   const actions = useActions();
   const signer = useSession();
-  const { values, field, passes, empty } = useForm(blank);
+  const { values, field, passes } = useForm(forexOrder);
+  useDraftEnd(forexOrder);
   const { regcode, sourceType, currency, amount } = values;
   const [isReminded, setIsReminded] = useState(false);
 
@@ -61,21 +52,17 @@ export default function ForexVudev() {
     fees.ask({ clientregcode: regcode, sourcetype: sourceType, currency: code, amount, rate }, signer);
   }
 
-  // The form lies beneath the receipt, and the next transfer begins on it.
-  const sent = useStore(({ sendmoney }) => sendmoney.ForexVudevTransactionResponse);
-  const startAfresh = useEffectEvent(empty);
-  useEffect(() => {
-    if (isFilled(sent.data)) startAfresh();
-  }, [sent.data]);
+  const isSending = useStore(({ sendmoney }) => sendmoney.ForexVudevTransactionResponse.isLoad);
 
   return (
     <>
       <SheetScreen
         heading="Recent Accounts"
+        isLocked={fees.isBusy || rates.isBusy}
         foot={
           <Button
             label="Proceed"
-            isLoad={fees.isBusy || sent.isLoad}
+            isLoad={fees.isBusy || isSending}
             color={Colors.white}
             onPress={onProceed}
           />

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '../../../../components/Button';
@@ -10,7 +9,6 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useOtpGate } from '../../../../flows/payment/useOtpGate';
-import { isOutcomeUnknown } from '../../../../store/request';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
@@ -22,47 +20,28 @@ export function FundForm({ fund }: { fund: Fund }) {
   const actions = useActions();
   const signer = useSession();
   const { values, field, passes, empty } = useForm({ regcode: '', amount: '', transpass: '' });
-  const checked = useRef<typeof values>(undefined);
-
-  const sending = useRequest(fund.send(actions));
-  const send = ({ regcode, amount, transpass }: typeof values) =>
-    sending.ask({ d_regcode: regcode, amount }, signer, transpass);
-  const gate = useOtpGate({
-    check: actions.TransactionValidation,
-    send: actions.SendOTP,
-    resend: actions.ResendOTP,
-    validate: actions.ValidateOTP,
-    onPass: () => checked.current && send(checked.current),
-  });
+  const gate = useOtpGate(actions);
+  const sending = useRequest(fund.send(actions), { onOver: empty });
+  const isBusy = gate.isBusy || sending.isBusy;
 
   function onNext() {
+    const { regcode, amount, transpass } = values;
     const rules = {
-      regcode: required(values.regcode),
-      amount: required(values.amount),
-      transpass: required(values.transpass),
+      regcode: required(regcode),
+      amount: required(amount),
+      transpass: required(transpass),
     };
     if (!passes(rules)) return;
-    checked.current = values;
-    if (fund.needsCode) gate.enter();
-    else send(values);
+    const send = () => sending.ask({ d_regcode: regcode, amount }, signer, transpass);
+    if (fund.needsCode) gate.enter(send);
+    else send();
   }
-
-  // Nobody shall send again by one tap what was sent, or may have been.
-  const isOver = Boolean(sending.reply) || (sending.error !== undefined && isOutcomeUnknown(sending.error));
-  const startAfresh = useEffectEvent(() => {
-    empty();
-    checked.current = undefined;
-  });
-  useEffect(() => {
-    if (isOver) startAfresh();
-  }, [isOver]);
 
   return (
     <>
       <SheetScreen
-        foot={
-          <Button label="Next" isLoad={gate.isBusy || sending.isBusy} color={Colors.white} onPress={onNext} />
-        }
+        isLocked={isBusy}
+        foot={<Button label="Next" isLoad={isBusy} color={Colors.white} onPress={onNext} />}
       >
         <AvailableBalance wallet={fund.wallet} />
         <View style={styles.fields}>

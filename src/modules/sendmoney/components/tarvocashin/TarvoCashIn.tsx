@@ -6,11 +6,8 @@ export default function TarvoCashIn() {
   const actions = useActions();
   return (
     <TarvoLookUp
+      codes={actions}
       find={actions.TarvoCashInCheckReferenceNumber}
-      check={actions.TransactionValidation}
-      send={actions.SendOTP}
-      resend={actions.ResendOTP}
-      validate={actions.ValidateOTP}
       onFound={(transaction) => navigate('TarvoCashInFinalSummary', { transaction })}
     />
   );

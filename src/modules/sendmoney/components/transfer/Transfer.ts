@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import type { Signer } from '../../../../api/signature';
 import type { TextFieldProps } from '../../../../components/inputs/FloatingInput';
+import type { Form } from '../../../../components/inputs/Form';
 import type { ReceiptCardProps } from '../../../../flows/payment/ReceiptCard';
 import type { Amount } from '../../../../money';
 import type { Answer } from '../../../../store/request';
@@ -14,7 +15,7 @@ import type { useActions } from '../../requests';
 
 type Actions = ReturnType<typeof useActions>;
 type Slots = ReturnType<typeof sendmoney>;
-type Form<Field extends string> = Record<Field, string>;
+type Values<Field extends string> = Record<Field, string>;
 
 interface TransferField<Name extends string> extends Pick<
   TextFieldProps,
@@ -35,12 +36,12 @@ export interface Transfer<Field extends string, Quote extends object, Sent exten
   notice?: ReactNode;
   /** those that the member sent to; a tap fills a field */
   recents?: { title: string; names: (slots: Slots) => string[]; fills: Field };
-  initial: Form<Field>;
+  initial: Values<Field>;
   fields: TransferField<Field>[];
-  rules: (form: Form<Field>) => Parameters<typeof check<Field>>;
+  rules: (form: Values<Field>) => Parameters<typeof check<Field>>;
 
   /** Asks the server what the form will cost; or makes the quote itself, where there is nothing to ask. */
-  quote: (actions: Actions, form: Form<Field>, member: Signer & { mobile: string }) => Answer<Quote>;
+  quote: (actions: Actions, form: Values<Field>, member: Signer & { mobile: string }) => Answer<Quote>;
   /** Even a trusted device needs a code. */
   alwaysNeedsCode?: boolean;
 
@@ -59,4 +60,10 @@ export interface Transfer<Field extends string, Quote extends object, Sent exten
   /** the slot of the request that moves the money */
   sent: (slots: Slots) => RequestState<Sent>;
   receipt: (sent: Partial<Sent>) => ReceiptCardProps;
+}
+
+export interface TransferScreen<Field extends string, Quote extends object, Sent extends object> {
+  transfer: Transfer<Field, Quote, Sent>;
+  /** what was entered, which the confirmation empties once it is sent */
+  entered: Form<Values<Field>>;
 }

@@ -8,31 +8,30 @@ import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
-import type { Transfer } from './Transfer';
-
-interface TransferConfirmationProps<Field extends string, Quote extends object, Sent extends object> {
-  transfer: Transfer<Field, Quote, Sent>;
-}
+import type { TransferScreen } from './Transfer';
 
 /** Shows the quote that the form asked for, and sends exactly that. */
 export function TransferConfirmation<Field extends string, Quote extends object, Sent extends object>({
   transfer,
-}: TransferConfirmationProps<Field, Quote, Sent>) {
+  entered,
+}: TransferScreen<Field, Quote, Sent>) {
   const { quote } = useParams<{ quote: Quote }>();
   const actions = useActions();
   const signer = useSession();
   const record = useStore(({ login }) => login.session);
-  const sending = useRequest((confirmed: Quote, password: string) =>
-    transfer.send(actions, confirmed, signer, password, record),
+  const sending = useRequest(
+    (confirmed: Quote, password: string) => transfer.send(actions, confirmed, signer, password, record),
+    { onOver: entered.empty },
   );
   if (!quote) return null;
+  const { transpass: asked }: Partial<Record<string, string>> = entered.values;
   const { rows, charge, total } = transfer.summary(quote);
   return (
     <TransactionSummary
       missingPassword={transfer.missingPassword}
       buttonLabel={transfer.buttonLabel}
       request={sending}
-      onConfirm={(password) => sending.ask(quote, password)}
+      onConfirm={(password) => sending.ask(quote, asked ?? password)}
     >
       <AvailableBalance />
       {rows.map(([label, value]) => (

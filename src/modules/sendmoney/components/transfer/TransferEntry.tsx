@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
@@ -9,56 +8,43 @@ import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
-import { isFilled } from '../../../../store/reducers';
+import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
-import { heldPassword } from '../../../../flows/payment/heldPassword';
 import { useActions } from '../../requests';
 import { RecentRecipients } from './RecentRecipients';
-import type { Transfer } from './Transfer';
-
-interface TransferEntryProps<Field extends string, Quote extends object, Sent extends object> {
-  transfer: Transfer<Field, Quote, Sent>;
-}
+import type { TransferScreen } from './Transfer';
 
 /** Takes a transfer's details, and leads through the code gate to its confirmation. */
 export function TransferEntry<Field extends string, Quote extends object, Sent extends object>({
   transfer,
-}: TransferEntryProps<Field, Quote, Sent>) {
+  entered,
+}: TransferScreen<Field, Quote, Sent>) {
   const { recents } = transfer;
   const actions = useActions();
   const member = useSession();
   const slots = useStore(({ sendmoney }) => sendmoney);
-  const { values, field, passes, empty } = useForm(transfer.initial);
+  const { values, field, passes } = useForm(entered);
+  useDraftEnd(entered);
 
   const way = useQuotedSummary({
+    ...actions,
+    TransactionValidation: transfer.alwaysNeedsCode ? undefined : actions.TransactionValidation,
     quote: () => transfer.quote(actions, values, member),
-    check: transfer.alwaysNeedsCode ? undefined : actions.TransactionValidation,
-    send: actions.SendOTP,
-    resend: actions.ResendOTP,
-    validate: actions.ValidateOTP,
     open: transfer.openConfirmation,
   });
+
+  const isBusy = way.isBusy || transfer.sent(slots).isLoad;
 
   function onNext() {
     if (passes(...transfer.rules(values))) way.ask();
   }
 
-  // The form lies beneath the flow's other screens, and is the last to go.
-  useEffect(() => heldPassword.forget, []);
-
-  const sent = transfer.sent(slots);
-  const startAfresh = useEffectEvent(empty);
-  useEffect(() => {
-    if (isFilled(sent.data)) startAfresh();
-  }, [sent.data]);
-
   return (
     <>
       <SheetScreen
-        foot={
-          <Button label="Next" isLoad={way.isBusy || sent.isLoad} color={Colors.white} onPress={onNext} />
-        }
+        isLocked={way.isBusy}
+        foot={<Button label="Next" isLoad={isBusy} color={Colors.white} onPress={onNext} />}
       >
         {transfer.notice}
         {recents && (

@@ -1,3 +1,4 @@
+import { draft } from '../../../../store/draft';
 import type { Transfer } from './Transfer';
 import { TransferConfirmation } from './TransferConfirmation';
 import { TransferEntry } from './TransferEntry';
@@ -7,9 +8,10 @@ import { TransferReceipt } from './TransferReceipt';
 export function transferScreens<Field extends string, Quote extends object, Sent extends object>(
   transfer: Transfer<Field, Quote, Sent>,
 ) {
+  const entered = draft(transfer.initial);
   return {
-    Entry: () => <TransferEntry transfer={transfer} />,
-    Confirmation: () => <TransferConfirmation transfer={transfer} />,
+    Entry: () => <TransferEntry transfer={transfer} entered={entered} />,
+    Confirmation: () => <TransferConfirmation transfer={transfer} entered={entered} />,
     Receipt: () => <TransferReceipt transfer={transfer} />,
   };
 }

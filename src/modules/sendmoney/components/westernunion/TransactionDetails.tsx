@@ -26,10 +26,7 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
   const { values, field, passes } = useForm(blank);
   const way = useQuotedSummary({
     quote: actions.WesternUnionCheckRates,
-    check: actions.TransactionValidation,
-    send: actions.SendOTP,
-    resend: actions.ResendOTP,
-    validate: actions.ValidateOTP,
+    ...actions,
     open: (priced) => navigate('WesternFinalSummary', { order: priced }),
   });
 
@@ -47,6 +44,7 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
     <>
       <SheetScreen
         heading="Transaction Details"
+        isLocked={way.isBusy}
         foot={<StepButtons isBusy={way.isBusy || isSending} onProceed={proceed} />}
       >
         <FormFields fields={fieldsWith(countries.map(({ cname }) => cname))} field={field} />
