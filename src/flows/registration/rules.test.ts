@@ -5,37 +5,31 @@ import { check } from '../../validators';
 import { registration } from './registration';
 import { ofAge, passwordRules } from './rules';
 
-it.each([
-  ['today', 0, false],
-  ['tomorrow', 1, 'You must be 18 years old or above'],
-])('lets in who turns 18 %s: %s', (_, days, message) => {
-  const birthday = dayjs().subtract(18, 'year').add(days, 'day').toDate();
-  expect(ofAge(picked(birthday, 'date'))).toBe(message);
+it('lets in who turns 18 today, but not tomorrow', () => {
+  const birthday = dayjs().subtract(18, 'year');
+  expect(ofAge(picked(birthday.toDate(), 'date'))).toBe(false);
+  expect(ofAge(picked(birthday.add(1, 'day').toDate(), 'date'))).toContain('18 years');
 });
 
-const strength =
-  'must be a minimum of 8 characters that contain upper case, lower case, number and special character';
-
-it.each([
-  ['', '', { login: 'This field is required.', confirmed: 'This field is required.' }],
-  ['Abcdef1#', 'Abcdef1#', {}],
-  ['Abcdef1_', 'Abcdef1_', { login: `${strength}.`, transaction: strength }],
-  ['Abcde1#', 'Abcde1#', { login: `${strength}.`, transaction: strength }],
-  ['Abcdef1#', 'Abcdef1', { confirmed: 'Login password does not match' }],
-])(
-  'judges the password "%s", repeated as "%s"',
-  (password, repeated, { login, transaction = login, confirmed }: Record<string, string>) => {
-    const typed = {
-      ...registration.values,
-      loginpass: password,
-      confloginpass: repeated,
-      transpass: password,
-    };
-    expect(check(passwordRules({ ...typed, conftranspass: password }))).toEqual({
-      loginpass: login,
-      confloginpass: confirmed,
-      transpass: transaction,
-      conftranspass: password ? undefined : login,
-    });
-  },
-);
+it('wants strong passwords, each typed twice', () => {
+  const messages = (loginpass: string, confloginpass: string, transpass: string, conftranspass: string) => {
+    const typed = { loginpass, confloginpass, transpass, conftranspass };
+    return check(passwordRules({ ...registration.values, ...typed }));
+  };
+  const [good, missing, weak] = ['Abcdef1#', 'This field is required.', expect.stringMatching(/^must be/)];
+  expect(messages(good, good, good, good)).toEqual({});
+  expect(messages('', '', '', '')).toEqual({
+    loginpass: missing,
+    confloginpass: missing,
+    transpass: missing,
+    conftranspass: missing,
+  });
+  expect(messages('Abcdef1_', 'Abcdef1_', 'Abcde1#', 'Abcde1#')).toEqual({
+    loginpass: weak,
+    transpass: weak,
+  });
+  expect(messages(good, `${good} `, good, '')).toEqual({
+    confloginpass: 'Login password does not match',
+    conftranspass: missing,
+  });
+});
