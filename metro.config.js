@@ -1,12 +1,12 @@
 const { resolve } = require('node:path');
 
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
 // The bundle holds the build's settings, so what was made with others must not be taken from the cache.
-const settings = Object.entries(process.env).filter(([name]) => name.startsWith('SOLVANO_'));
-config.cacheVersion = JSON.stringify(settings.sort());
+config.cacheVersion = JSON.stringify(getConfig(__dirname).exp);
 
 // Another program can be built from the same sources: SOLVANO_ENTRY is the module that takes the app's place.
 const entry = process.env.SOLVANO_ENTRY;

@@ -14,6 +14,7 @@ import { ImgResource } from '../src/components/ImgResource';
 import { CodeRow } from '../src/components/inputs/CodeRow';
 import { SearchField } from '../src/components/inputs/SearchField';
 import { Loading } from '../src/components/Loading';
+import { MoreLink } from '../src/components/MoreLink';
 import { PictureNotice } from '../src/components/PictureNotice';
 import { RecordCard } from '../src/components/RecordCard';
 import { RemotePicture } from '../src/components/RemotePicture';
@@ -61,7 +62,7 @@ export function PiecesPage() {
       <Specimen title="SectionHeading">
         <SectionHeading title="Sender" />
         <SectionHeading title="Beneficiary">
-          <Text>Change</Text>
+          <MoreLink label="See all" onPress={() => {}} />
         </SectionHeading>
       </Specimen>
       <Specimen title="ServiceNotice">

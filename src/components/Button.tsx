@@ -4,6 +4,7 @@ import {
   Pressable,
   StyleSheet,
   Text,
+  type ColorValue,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
@@ -41,7 +42,7 @@ export function Button({
 }: ButtonProps) {
   const text = label || (logo ? '' : 'PROCEED');
   const name = text || logo;
-  const pictureColor = disabled ? Colors.text9 : Colors.white;
+  const pictureColor = disabled ? Colors.text9 : (StyleSheet.flatten(labelStyle)?.color ?? Colors.white);
   return (
     <Pressable
       role="button"
@@ -66,7 +67,7 @@ export function Button({
   );
 }
 
-function Picture({ name, size, color }: { name: string; size: number; color: string }) {
+function Picture({ name, size, color }: { name: string; size: number; color: ColorValue }) {
   return (
     <Image
       source={ImgResource.get(name)}

@@ -4,8 +4,8 @@ import { NavigationService } from '../navigation/NavigationService';
 import { BackButton } from './BackButton';
 
 /** Lies over a page that has no header. */
-export function FloatingBackButton() {
-  return <BackButton style={styles.button} onPress={NavigationService.goBack} />;
+export function FloatingBackButton({ onPress = NavigationService.goBack }: { onPress?: () => void }) {
+  return <BackButton style={styles.button} onPress={onPress} />;
 }
 
 const styles = StyleSheet.create({

@@ -62,6 +62,8 @@ export interface RequestTypes {
 export interface SlotOptions {
   /** Empties the slot when a request starts; else it keeps the last reply meanwhile. */
   startsFresh?: boolean;
+  /** A failure leaves the last reply, for what is asked again and again. */
+  keepsLast?: boolean;
   /** Action types that return the slot to its initial state. */
   resets?: readonly string[];
   /** Action types that empty only its `error`. */
@@ -71,7 +73,7 @@ export interface SlotOptions {
 /** The reducer of one request slot. */
 export function slot<Data>(types: RequestTypes, options: SlotOptions = {}): Reducer<RequestState<Data>> {
   const initial: RequestState<Data> = idle;
-  const { startsFresh, resets = [], errorResets = [] } = options;
+  const { startsFresh, keepsLast, resets = [], errorResets = [] } = options;
   return on(initial, {
     ...each(resets, () => initial),
     ...each(errorResets, (state) => ({ ...state, error: {} })),
@@ -82,7 +84,9 @@ export function slot<Data>(types: RequestTypes, options: SlotOptions = {}): Redu
       data: data ?? {},
     }),
     [types.failed]: (state, action: FailureAction) =>
-      action.late ? { ...state, isLoad: false } : { ...initial, error: action.error },
+      action.late
+        ? { ...state, isLoad: false }
+        : { ...(keepsLast ? state : initial), isLoad: false, error: action.error },
   });
 }
 

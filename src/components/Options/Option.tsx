@@ -18,6 +18,8 @@ export interface Options<T extends Choice> {
   hasFlag?: boolean;
   /** Offers a search, for long lists. */
   hasSearch?: boolean;
+  /** of the badge that marks the current choice */
+  tickColor?: string;
 }
 
 interface OptionProps<T extends Choice> extends Options<T> {
@@ -68,6 +70,7 @@ function Rows<T extends Choice>({
   options,
   hasFlag,
   hasSearch,
+  tickColor,
   onSelected,
   onClose,
   sheet,
@@ -98,6 +101,7 @@ function Rows<T extends Choice>({
             option={option}
             isChosen={isChosen}
             hasFlag={hasFlag}
+            tickColor={tickColor}
             onPress={() => {
               onSelected(option);
               onClose();

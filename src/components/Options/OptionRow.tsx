@@ -11,10 +11,17 @@ interface OptionRowProps {
   option: Choice;
   isChosen: boolean;
   hasFlag?: boolean;
+  tickColor?: string;
   onPress: () => void;
 }
 
-export function OptionRow({ option, isChosen, hasFlag, onPress }: OptionRowProps) {
+export function OptionRow({
+  option,
+  isChosen,
+  hasFlag,
+  tickColor = Colors.colorPrimary,
+  onPress,
+}: OptionRowProps) {
   const picture = typeof option === 'object' && 'picture' in option && option.picture;
   return (
     <Pressable
@@ -31,7 +38,7 @@ export function OptionRow({ option, isChosen, hasFlag, onPress }: OptionRowProps
         {choiceName(option)}
       </Text>
       {isChosen && (
-        <View style={styles.badge}>
+        <View style={[styles.badge, { backgroundColor: tickColor }]}>
           <MaterialIcons name="check" size={15} color={Colors.white} />
         </View>
       )}
@@ -53,7 +60,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
-    backgroundColor: Colors.colorPrimary,
   },
   line: { position: 'absolute', left: 23, right: 23, bottom: 0, height: 1, backgroundColor: Colors.bg13 },
 });

@@ -33,6 +33,7 @@ export function InputDropdown<T extends Choice>({
   reload,
   hasFlag,
   hasSearch,
+  tickColor,
   onChangeText,
   disabled,
   country,
@@ -78,6 +79,7 @@ export function InputDropdown<T extends Choice>({
         reload={reload}
         hasFlag={hasFlag}
         hasSearch={hasSearch}
+        tickColor={tickColor}
         onSelected={onChangeText}
         onClose={() => setIsOpen(false)}
       />

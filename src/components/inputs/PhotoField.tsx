@@ -18,10 +18,12 @@ interface PhotoFieldProps {
   onChangeText: (photo: PickedPicture | undefined) => void;
   /** a hint under the field */
   note?: string;
+  /** Shows the photo itself, which fills its box. */
+  isFilled?: boolean;
 }
 
 /** Takes one photo from the gallery. The form checks it with `photoPasses` beside its other rules. */
-export function PhotoField({ ref, label, value, error, onChangeText, note }: PhotoFieldProps) {
+export function PhotoField({ ref, label, value, error, onChangeText, note, isFilled }: PhotoFieldProps) {
   const [isViewed, setIsViewed] = useState(false);
   const sight = useSight(ref);
   // Whatever a form says under this field, it says of an empty one.
@@ -40,19 +42,32 @@ export function PhotoField({ ref, label, value, error, onChangeText, note }: Pho
         role="button"
         accessibilityValue={{ text: value?.name }}
         style={({ pressed }) => [
-          styles.box,
-          value && styles.filledBox,
+          isFilled ? styles.pictureBox : styles.box,
+          !isFilled && value && styles.filledBox,
           message && styles.invalidBox,
           pressed && styles.pressed,
         ]}
         onPress={choose}
       >
-        <Image source={ImgResource.get('uploadicon')} style={styles.icon} resizeMode="contain" />
-        <Text numberOfLines={1} style={[styles.title, message && styles.invalidTitle]}>
-          {value?.name || label}
-        </Text>
+        {isFilled ? (
+          <>
+            <Image
+              source={value ? { uri: value.uri } : ImgResource.get('slvnoblue')}
+              style={value ? styles.picture : styles.logo}
+              resizeMode={value ? 'cover' : 'contain'}
+            />
+            <Text style={styles.caption}>{label}</Text>
+          </>
+        ) : (
+          <>
+            <Image source={ImgResource.get('uploadicon')} style={styles.icon} resizeMode="contain" />
+            <Text numberOfLines={1} style={[styles.title, message && styles.invalidTitle]}>
+              {value?.name || label}
+            </Text>
+          </>
+        )}
       </Pressable>
-      {value && (
+      {value && !isFilled && (
         <View style={styles.links}>
           <Link label="View Image" onPress={() => setIsViewed(true)} />
           <Link label="Remove Image" onPress={() => onChangeText(undefined)} />
@@ -91,6 +106,29 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: Colors.border3,
     borderRadius: 12,
+  },
+  pictureBox: {
+    height: 250,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    overflow: 'hidden',
+    backgroundColor: Colors.colorPrimary2,
+  },
+  picture: StyleSheet.absoluteFill,
+  logo: { width: 150, height: 150 },
+  caption: {
+    position: 'absolute',
+    left: 10,
+    bottom: 10,
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    overflow: 'hidden',
+    fontFamily: 'Poppins-Medium',
+    fontSize: 12,
+    color: Colors.text12,
+    backgroundColor: Colors.white2,
   },
   filledBox: { borderColor: Colors.colorPrimary, backgroundColor: Colors.colorPrimary2 },
   invalidBox: { borderColor: Colors.red },

@@ -29,8 +29,9 @@ export interface ServiceGridProps<Name extends string> {
   icon?: (name: NoInfer<Name>) => ImageSourcePropType | undefined;
   /** Where each name leads. A service without a route is still to come, and says so. */
   routes?: Readonly<Record<NoInfer<Name>, Route | undefined>>;
-  /** Makes the grid a choice: a tile is chosen by its name, and opens nothing. */
+  /** Told a tile's name, instead of opening its service. */
   onChoose?: (name: NoInfer<Name>) => void;
+  /** Makes the grid a choice, of which this one is marked. */
   chosen?: string;
   /**
    * What becomes of services that the member's flags refuse. Without it nobody asks the flags. Labels that the
@@ -57,6 +58,8 @@ export function ServiceGrid<Name extends string>({
     AccessLevel(label, flags, category);
   const shown = refused === 'leftOut' ? services.filter(access) : services;
 
+  const isChoice = chosen !== undefined;
+
   function press(service: Service<Name>) {
     const route = service.route ?? routes?.[service.name];
     if (refused && access(service) === false) {
@@ -71,7 +74,7 @@ export function ServiceGrid<Name extends string>({
   }
 
   return (
-    <View role={onChoose && 'radiogroup'} style={styles.grid}>
+    <View role={isChoice ? 'radiogroup' : undefined} style={styles.grid}>
       {shown.map((service, index) => (
         <View key={index} style={[styles.cell, hasBadges && styles.lowCell, { width: `${100 / columns}%` }]}>
           <ServiceTile
@@ -80,7 +83,7 @@ export function ServiceGrid<Name extends string>({
             standIn={service.standIn}
             hasBadge={service.hasBadge ?? hasBadges}
             count={service.count}
-            isChosen={onChoose && service.name === chosen}
+            isChosen={isChoice ? service.name === chosen : undefined}
             onPress={() => press(service)}
           />
         </View>

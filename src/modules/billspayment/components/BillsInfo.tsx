@@ -5,7 +5,7 @@ import { Colors } from '../../../components/Colors';
 import { BasicInfo } from '../../../components/dialogs/BasicInfo';
 import { ImgResource } from '../../../components/ImgResource';
 import { Bold, ServiceNotice } from '../../../components/ServiceNotice';
-import { MoreLink } from './MoreLink';
+import { MoreLink } from '../../../components/MoreLink';
 
 /** What a member tells the customers at the counter. */
 export function BillsInfo() {

@@ -12,7 +12,7 @@ import { useActions } from '../requests';
 import { navigate, to } from '../routes';
 import { useOwnRecords } from '../useOwnRecords';
 import { BillsInfo } from './BillsInfo';
-import { MoreLink } from './MoreLink';
+import { MoreLink } from '../../../components/MoreLink';
 import { RecentItem } from './RecentItem';
 import { SavedBillers } from './SavedBillers';
 
