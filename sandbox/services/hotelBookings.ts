@@ -89,8 +89,8 @@ export const hotelBookings: Service = {
       );
       if (!areFree) throw new Refusal('This room is not available');
       const nights = (Date.parse(datetime_to) - Date.parse(datetime_from)) / 86_400_000;
-      if (!(nights >= 1)) throw new Refusal('Invalid dates');
-      if (toCentavos(price) !== 100 * priceOf(rooms, nights)) throw new Refusal('Invalid price');
+      if (!(nights >= 0)) throw new Refusal('Invalid dates');
+      if (toCentavos(price) !== 100 * priceOf(rooms, nights || 1)) throw new Refusal('Invalid price');
       const { bookings } = known(world);
       if (bookings.some((each) => each.transaction_no === transaction_no))
         throw new Refusal('Already booked');

@@ -63,5 +63,8 @@ export const AppConfig = {
     : undefined,
 };
 
+/** The whole address of the REST server: a browser build may leave out what is its own as well. */
+export const serverAddress = () => AppConfig.urlv2 || location.origin;
+
 /** The version of the script bundle, which over-the-air updates change while the native app stays. */
 export const PackageInfo = { version: setting('scriptVersion') };

@@ -136,10 +136,10 @@ function isNewcomer({ login }: RootState, { data }: DataAction<SessionRecord>) {
 }
 
 /**
- * Some lists outlive a logout for the same member's next visit; nobody else shall find them. Those of bills, and
- * what was under way, know whose each record is, and stay for all.
+ * Some lists outlive a logout for the same member's next visit; nobody else shall find them. Those of bills,
+ * what was under way and the payments of stays know whose each record is, and stay for all.
  */
-function withoutFormerMember({ login, bills, report }: RootState): RootState {
+function withoutFormerMember({ login, bills, report, hotel }: RootState): RootState {
   const initial = slices(undefined, { type: 'initial' });
   const { saveBiller, recentTransaction } = bills;
   return {
@@ -147,5 +147,6 @@ function withoutFormerMember({ login, bills, report }: RootState): RootState {
     login: { ...initial.login, session: login.session },
     bills: { ...initial.bills, saveBiller, recentTransaction },
     report: { ...initial.report, underway: report.underway },
+    hotel: { ...initial.hotel, payments: hotel.payments },
   };
 }

@@ -170,9 +170,9 @@ export const International = inStack(
 export const Hotels = inStack(
   'HotelsNavigator',
   services('Hotels', [
-    ['Booking', 'hotelblue', 'Booking'],
-    ['Owner', 'hotelowner1', 'Owner'],
-    ['Chat', 'hotelchat1', 'Chat'],
+    ['Booking', 'hotelblue', 'Hotel'],
+    ['Owner', 'hotelowner1', 'Hotel'],
+    ['Chat', 'hotelchat1', 'Hotel'],
     ['History', 'hotelclock1', 'History'],
   ]),
 );

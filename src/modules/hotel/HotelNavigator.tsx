@@ -1,9 +1,15 @@
-import { comingSoon, featureStack } from '../../navigation/featureStack';
-import { on } from '../../store/reducers';
+import { featureStack } from '../../navigation/featureStack';
 import type { HotelRoutes } from './routes';
 
-export const HotelNavigator = featureStack<HotelRoutes>(
-  comingSoon({ title: 'Hotel' }, 'Hotel', 'Booking', 'Owner', 'Chat', 'History'),
-);
+export { hotel } from './reducer';
 
-export const hotel = on<object>({}, {});
+export const HotelNavigator = featureStack<HotelRoutes>({
+  Hotel: { headerShown: false, screen: () => import('./components/Hotel') },
+  Chats: { title: 'Members', screen: () => import('./components/chat/Chats') },
+  History: { title: 'Transaction History', screen: () => import('./components/payment/History') },
+  CreditCard: { title: 'Booking Payment', screen: () => import('./components/payment/CreditCard') },
+  HistoryCreditCard: {
+    title: 'Booking Payment',
+    screen: () => import('./components/payment/HistoryCreditCard'),
+  },
+});

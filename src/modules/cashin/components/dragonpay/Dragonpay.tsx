@@ -11,14 +11,13 @@ import { TransactionPassword } from '../../../../components/inputs/TransactionPa
 import { useForm } from '../../../../components/inputs/useForm';
 import { Loading } from '../../../../components/Loading';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { openPaymentPage } from '../../../../flows/payment/openPaymentPage';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
-import { showAlert } from '../../../../platform/alert';
-import { openPage } from '../../../../platform/openPage';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
-import { paymentPage, type Payment } from '../../dragonpay';
+import { paymentPage } from '../../dragonpay';
 import { useActions } from '../../requests';
 
 /** Announces a payment to the network, and opens the page on which the member makes it. */
@@ -34,7 +33,7 @@ export default function Dragonpay() {
     onReply: ({ data }) => isSubmitted && announce(data.TN),
   });
   const announcing = useRequest(actions.FundRequestDP, {
-    onReply: ({ payment }) => openPaymentPage(payment),
+    onReply: ({ payment }) => openPaymentPage('Dragonpay', paymentPage(payment, AppConfig.dragonpay)),
   });
   useOnOpen(() => numbering.ask(member));
 
@@ -87,13 +86,6 @@ export default function Dragonpay() {
       <Loading isLoading={numbering.isBusy} />
     </>
   );
-}
-
-async function openPaymentPage(payment: Payment) {
-  const page = paymentPage(payment, AppConfig.dragonpay);
-  if (await openPage(page)) return;
-  // Browsers may keep back a page that no tap asked for.
-  showAlert('Dragonpay', 'Your payment page is ready.', [{ text: 'Open', onPress: () => openPage(page) }]);
 }
 
 const styles = StyleSheet.create({

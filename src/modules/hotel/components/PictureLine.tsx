@@ -1,0 +1,31 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { ImgResource, type PictureKey } from '../../../components/ImgResource';
+
+interface PictureLineProps {
+  picture: PictureKey;
+  text?: string;
+  /** in small print behind the text */
+  note?: string;
+}
+
+/** A line that its picture explains: a place, a price. */
+export function PictureLine({ picture, text, note }: PictureLineProps) {
+  return (
+    <View style={styles.line}>
+      <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
+      <Text style={styles.text}>
+        {text}
+        {note && <Text style={styles.note}> {note}</Text>}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 2 },
+  picture: { width: 16, height: 16 },
+  text: { flexShrink: 1, fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
+  note: { fontSize: 11, color: Colors.error },
+});

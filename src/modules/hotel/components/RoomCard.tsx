@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import type { HotelRoom } from '../records';
+import { Photo } from './Photo';
+import { Stars } from './Stars';
+
+interface RoomCardProps {
+  item: HotelRoom;
+  price: string;
+  /** what the price is for */
+  note?: string;
+  /** As a strip shows it, with the room's stars. */
+  isSmall?: boolean;
+  /** the buttons */
+  children?: ReactNode;
+}
+
+export function RoomCard({ item, price, note, isSmall, children }: RoomCardProps) {
+  return (
+    <View style={isSmall ? styles.small : styles.card}>
+      <Photo picture={item.room_image} style={isSmall ? styles.smallPhoto : styles.photo} />
+      <View style={styles.line}>
+        <Text style={styles.name} numberOfLines={2}>
+          {item.room_name}
+        </Text>
+        {/* Nobody has rated it yet: it starts with the best. */}
+        {isSmall && <Stars count={item.rating || 5} />}
+      </View>
+      <View style={styles.line}>
+        <Text style={styles.note}>{note}</Text>
+        <Text style={styles.price}>{price}</Text>
+      </View>
+      {children && <View style={styles.buttons}>{children}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingBottom: 24 },
+  small: { width: 240 },
+  photo: { height: 210, borderRadius: 16 },
+  smallPhoto: { height: 160, borderRadius: 16 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  name: { flexShrink: 1, marginTop: 8, fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.text12 },
+  note: { fontFamily: 'Poppins', fontSize: 12, color: Colors.error },
+  price: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 10 },
+});

@@ -1,0 +1,29 @@
+import { SectionHeading } from '../../../components/SectionHeading';
+import { useOnOpen } from '../../../navigation/useOnOpen';
+import { useRequest } from '../../../store/useRequest';
+import { useSession } from '../../../store/useSession';
+import type { HotelRoom } from '../records';
+import { useActions } from '../requests';
+import { ReviewCard } from './ReviewCard';
+import { Strip } from './Strip';
+
+interface RoomReviewsProps {
+  item: HotelRoom;
+  /** Names those who wrote them. */
+  hasAuthors?: boolean;
+}
+
+export function RoomReviews({ item, hasAuthors }: RoomReviewsProps) {
+  const actions = useActions();
+  const member = useSession();
+  const fetching = useRequest(actions.fetchRoomsReviews, { showsRefusal: true });
+  useOnOpen(() => fetching.ask(item.id, member));
+  return (
+    <>
+      <SectionHeading title="Reviews" />
+      <Strip request={fetching} rows={fetching.reply?.data} emptyText="No Reviews">
+        {(review) => <ReviewCard hasStars hasAuthor={hasAuthors} item={review} />}
+      </Strip>
+    </>
+  );
+}

@@ -1,0 +1,30 @@
+import { ImgResource } from '../../../components/ImgResource';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { ServiceGrid } from '../../../flows/services/ServiceGrid';
+import { Hotels } from '../../home/catalogue';
+import { navigate } from '../routes';
+
+interface ServicesProps {
+  onBooking: () => void;
+  onDashboard: () => void;
+  onChat: () => void;
+}
+
+/** What guests and owners can do. */
+export function Services({ onBooking, onDashboard, onChat }: ServicesProps) {
+  const open = {
+    Booking: onBooking,
+    Owner: onDashboard,
+    Chat: onChat,
+    History: () => navigate('History'),
+  };
+  return (
+    <SheetScreen heading="Services Offered">
+      <ServiceGrid
+        services={Hotels.map(({ name, icon }) => ({ name, picture: ImgResource.get(icon) }))}
+        refused="leftOut"
+        onChoose={(name) => open[name]()}
+      />
+    </SheetScreen>
+  );
+}

@@ -1,0 +1,23 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { ImgResource } from '../../../components/ImgResource';
+import type { Amount } from '../../../money';
+
+export function Stars({ label, count = 0 }: { label?: string; count?: Amount }) {
+  return (
+    <View style={styles.stars}>
+      <Text style={styles.text}>
+        {label}
+        {count}
+      </Text>
+      <Image source={ImgResource.get('star_rating')} style={styles.star} resizeMode="contain" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stars: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.text12 },
+  star: { width: 13, height: 13 },
+});

@@ -1,0 +1,55 @@
+import dayjs from 'dayjs';
+
+import { Conversation } from '../../../../components/chat/Conversation';
+import { EmptyList } from '../../../../components/EmptyList';
+import { fullName } from '../../../../fullName';
+import { useStore } from '../../../../store/store';
+import { threadOf, type HotelConversation } from '../../conversations';
+import { useActions } from '../../requests';
+import { useMessages } from './useMessages';
+
+type ThreadProps = Pick<HotelConversation, 'receiver' | 'receiver_R' | 'property_id' | 'property_name'>;
+
+/** What the member and another one write to each other about a property. */
+export function Thread({ receiver, receiver_R, property_id, property_name }: ThreadProps) {
+  const actions = useActions();
+  const { REGCODE = '', FIRSTNAME, MIDDLENAME, LASTNAME } = useStore(({ login }) => login.session);
+  const { messages, failure } = useMessages(20_000);
+  const thread = messages && threadOf(REGCODE, { receiver_R, property_id }, messages);
+
+  async function send(message: string, id: string) {
+    const now = dayjs();
+    const sent = await actions.SendMessages({
+      id,
+      sender_name: fullName(FIRSTNAME, MIDDLENAME, LASTNAME),
+      sender_regcode: REGCODE,
+      receiver_name: receiver,
+      receiver_regcode: receiver_R,
+      property_id,
+      property_name,
+      message,
+      date_sent: now.format('MMM-DD-YYYY hh:mm:ss a'),
+      sent_time: now.format('YYYY-MM-DD H:mm:ss'),
+      time: now.valueOf(),
+      flag: 1,
+      position: REGCODE,
+    });
+    if (sent?.error) throw sent.error;
+    await actions.GetMessages(REGCODE);
+    return true;
+  }
+
+  return (
+    <Conversation
+      messages={(failure ? [] : thread)?.map(({ id, time, message, date_sent = '', position, seen }) => ({
+        id: id ?? String(time),
+        text: message,
+        date: date_sent,
+        isOwn: position === REGCODE,
+        isSeen: seen === 'seen',
+      }))}
+      onSend={send}
+      empty={failure && <EmptyList text={failure} />}
+    />
+  );
+}

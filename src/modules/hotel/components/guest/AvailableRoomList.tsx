@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Button } from '../../../../components/Button';
+import { Colors } from '../../../../components/Colors';
+import { SheetList } from '../../../../components/SheetList';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { useRefilledList } from '../../../../components/useRefilledList';
+import { pesos } from '../../../../money';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import type { HotelProperty, HotelRoom } from '../../records';
+import { useActions } from '../../requests';
+import { fits, nightsText, stayPrice, type HotelSearchParams } from '../../stay';
+import { RoomCard } from '../RoomCard';
+import { Footer } from './Footer';
+
+interface AvailableRoomListProps {
+  item: HotelProperty;
+  searchParams: HotelSearchParams;
+  /** opens a room's details */
+  setSelectedItem: (room: HotelRoom) => void;
+  onBook: (rooms: HotelRoom[]) => void;
+  onBookingChat: () => void;
+}
+
+/** The rooms that fit the party, of which any number can be booked together. */
+export function AvailableRoomList({
+  item,
+  searchParams,
+  setSelectedItem,
+  onBook,
+  onBookingChat,
+}: AvailableRoomListProps) {
+  const actions = useActions();
+  const member = useSession();
+  const [selected, setSelected] = useState<HotelRoom[]>([]);
+  const fetching = useRequest(actions.FetchRoomsHotel, { showsRefusal: true });
+  useOnOpen(() => fetching.ask(item.id, member));
+  const rooms = useRefilledList(fetching.reply?.data);
+
+  const toggle = (room: HotelRoom) =>
+    setSelected((last) => (last.includes(room) ? last.filter((each) => each !== room) : [...last, room]));
+
+  return (
+    <SheetScreen
+      heading="Available Rooms"
+      list={
+        <SheetList
+          data={rooms?.filter((room) => fits(room, searchParams))}
+          renderItem={({ item: room }) => {
+            const isSelected = selected.includes(room);
+            return (
+              <RoomCard
+                item={room}
+                price={pesos(stayPrice([room], searchParams))}
+                note={nightsText(searchParams)}
+              >
+                <Button
+                  label={isSelected ? 'Selected' : 'Select'}
+                  icon={isSelected ? 'selected' : undefined}
+                  style={[styles.button, isSelected ? styles.selected : styles.select]}
+                  labelStyle={[styles.label, isSelected && styles.selectedLabel]}
+                  onPress={() => toggle(room)}
+                />
+                <Button label="Details" style={styles.button} onPress={() => setSelectedItem(room)} />
+              </RoomCard>
+            );
+          }}
+          emptyText={fetching.error?.message ?? (rooms ? 'No record yet' : 'Refreshing')}
+        />
+      }
+      foot={
+        <Footer
+          total={stayPrice(selected, searchParams)}
+          onBook={() => onBook(selected)}
+          onBookingChat={onBookingChat}
+        />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, height: 48 },
+  select: { borderWidth: 1, borderColor: Colors.border4, backgroundColor: Colors.bg4 },
+  selected: { borderWidth: 1, borderColor: Colors.colorPrimary, backgroundColor: Colors.colorPrimary2 },
+  label: { color: Colors.text12 },
+  selectedLabel: { color: Colors.colorPrimary },
+});

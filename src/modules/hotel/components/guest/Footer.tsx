@@ -1,0 +1,53 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Button } from '../../../../components/Button';
+import { Colors } from '../../../../components/Colors';
+import { ImgResource } from '../../../../components/ImgResource';
+import { pesos } from '../../../../money';
+
+interface FooterProps {
+  /** what the chosen rooms cost */
+  total: number;
+  onBook: () => void;
+  onBookingChat: () => void;
+}
+
+export function Footer({ total, onBook, onBookingChat }: FooterProps) {
+  return (
+    <View style={styles.footer}>
+      <View style={styles.row}>
+        <Text style={styles.label}>Total Price</Text>
+        <Text style={styles.total}>{pesos(total)}</Text>
+      </View>
+      <View style={styles.row}>
+        <Pressable
+          role="button"
+          aria-label="Chat with the owner"
+          style={({ pressed }) => [styles.chat, pressed && styles.pressed]}
+          onPress={onBookingChat}
+        >
+          <Image source={ImgResource.get('chathotel')} style={styles.picture} resizeMode="contain" />
+        </Pressable>
+        <Button label="BOOK NOW" disabled={total === 0} style={styles.book} onPress={onBook} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  label: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  total: { fontFamily: 'Poppins-Bold', fontSize: 17, color: Colors.error },
+  chat: {
+    width: '18%',
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: Colors.bg4,
+  },
+  picture: { width: 28, height: 28 },
+  book: { flex: 1 },
+  pressed: { opacity: 0.5 },
+});

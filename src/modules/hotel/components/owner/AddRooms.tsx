@@ -1,0 +1,45 @@
+import { photoPasses } from '../../../../components/inputs/photoPasses';
+import { showAlert } from '../../../../platform/alert';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { required } from '../../../../validators';
+import type { HotelProperty } from '../../records';
+import { useActions } from '../../requests';
+import { RoomForm, type RoomEntry } from './RoomForm';
+
+interface AddRoomsProps {
+  selectedProperty: HotelProperty;
+  /** opens the property's rooms */
+  onRooms: () => void;
+}
+
+const blank: RoomEntry = {
+  picture: undefined,
+  room_name: '',
+  room_quantity: '',
+  room_price: '',
+  isAvailable: false,
+};
+
+export function AddRooms({ selectedProperty, onRooms }: AddRoomsProps) {
+  const actions = useActions();
+  const member = useSession();
+  const adding = useRequest(actions.AddPropertyRoom, {
+    onReply: () =>
+      showAlert('Information', 'Room successfully added!', [{ text: 'Okay', onPress: onRooms }], {
+        cancelable: false,
+      }),
+  });
+  return (
+    <RoomForm
+      room={blank}
+      capacity="Room Capacity"
+      icon="cityblue"
+      pictureRule={required}
+      isSaving={adding.isBusy}
+      onSave={({ picture, ...room }) =>
+        photoPasses(picture) && adding.ask(selectedProperty.id, room, member, picture.uri)
+      }
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Checkbox } from '../../../../components/inputs/Checkbox';
+import { SectionHeading } from '../../../../components/SectionHeading';
+
+const amenities = [
+  'Heater/Aircon',
+  'Free Breakfast',
+  'Mountain Scenary',
+  'Free Parking',
+  'TV',
+  'WI-FI',
+  'Pets Allowed',
+];
+
+/** The network has no place for them yet: they aren't sent. */
+export function Amenities() {
+  const [ticked, setTicked] = useState<string[]>([]);
+  return (
+    <>
+      <SectionHeading title="What to look forward to" />
+      <View style={styles.boxes}>
+        {amenities.map((amenity) => (
+          <View key={amenity} style={styles.box}>
+            <Checkbox
+              label={amenity}
+              value={ticked.includes(amenity)}
+              onChange={(isTicked) =>
+                setTicked((last) => (isTicked ? [...last, amenity] : last.filter((each) => each !== amenity)))
+              }
+            />
+          </View>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  boxes: { flexDirection: 'row', flexWrap: 'wrap' },
+  box: { width: '50%' },
+});

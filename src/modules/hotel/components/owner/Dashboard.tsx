@@ -1,0 +1,94 @@
+import { ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+import { ImgResource } from '../../../../components/ImgResource';
+import { MoreLink } from '../../../../components/MoreLink';
+import { SectionHeading } from '../../../../components/SectionHeading';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+import { PropertyCard } from '../PropertyCard';
+import { ReviewCard } from '../ReviewCard';
+import { Strip } from '../Strip';
+
+interface DashboardProps {
+  onProperties: () => void;
+  onAddProperty: () => void;
+}
+
+/** How an owner's lodgings do. */
+export function Dashboard({ onProperties, onAddProperty }: DashboardProps) {
+  const actions = useActions();
+  const { regcode } = useSession();
+  const fetching = useRequest(actions.FetchDashboard);
+  useOnOpen(() => fetching.ask(regcode));
+  const { views, reviews, inqueries, completed, properties, availableRoomsCount } =
+    fetching.reply?.data ?? {};
+  const isNew = properties?.count === 0;
+
+  const counters: [label: string, count: number | undefined, onPress?: () => void][] = [
+    ['Views', views],
+    ['Comments', reviews?.count],
+    ['Inquiries', inqueries],
+    ['Completed', completed?.count],
+    ['Properties', properties?.count, onProperties],
+    ['Available', availableRoomsCount],
+    // The network counts neither yet.
+    ['Occupied', 0],
+    ['Ratings', 5],
+  ];
+  return (
+    <SheetScreen heading="Dashboard">
+      <Text style={styles.text}>Add, view and manage your properties.</Text>
+      <View style={styles.counters}>
+        {counters.map(([label, count = 0, onPress]) => (
+          <Pressable
+            key={label}
+            role={onPress && 'button'}
+            aria-label={`${label}: ${count}`}
+            android_ripple={{ color: Colors.bg13 }}
+            style={({ pressed }) => [styles.counter, pressed && styles.pressed]}
+            onPress={onPress}
+          >
+            <ImageBackground source={ImgResource.get('dashboard')} style={styles.tile} resizeMode="cover">
+              <Text style={styles.count}>{count}</Text>
+              <Text style={styles.label}>{label}</Text>
+            </ImageBackground>
+          </Pressable>
+        ))}
+      </View>
+      <SectionHeading title="My Properties">
+        {isNew ? (
+          <MoreLink label="New" onPress={onAddProperty} />
+        ) : (
+          <MoreLink label="See all" onPress={onProperties} />
+        )}
+      </SectionHeading>
+      <Strip request={fetching} rows={properties?.rows} emptyText="No Property Registered">
+        {(property) => <PropertyCard isSmall item={property} />}
+      </Strip>
+      <SectionHeading title="Recent Comments" />
+      <Strip request={fetching} rows={reviews?.rows} emptyText="No comments">
+        {(review) => <ReviewCard item={review} />}
+      </Strip>
+    </SheetScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { marginTop: -12, fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
+  counters: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 12, marginHorizontal: -4 },
+  counter: { width: '25%', padding: 4 },
+  pressed: { opacity: 0.8 },
+  tile: {
+    height: 76,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    overflow: 'hidden',
+  },
+  count: { fontFamily: 'Poppins-Bold', fontSize: 18, color: Colors.colorPrimary },
+  label: { fontFamily: 'Poppins-Medium', fontSize: 11, color: Colors.text9 },
+});

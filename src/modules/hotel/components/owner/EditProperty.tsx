@@ -1,0 +1,55 @@
+import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
+import { IconInputDropdown } from '../../../../components/inputs/IconInputDropdown';
+import { useForm } from '../../../../components/inputs/useForm';
+import { SectionHeading } from '../../../../components/SectionHeading';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { required } from '../../../../validators';
+import type { HotelProperty } from '../../records';
+import { useActions } from '../../requests';
+import { Amenities } from './Amenities';
+import { LodgingForm } from './LodgingForm';
+import { newPicture, storedPicture } from './storedPicture';
+
+interface EditPropertyProps {
+  item: HotelProperty;
+  /** shows the property as it was saved */
+  setItem: (property: HotelProperty) => void;
+}
+
+export function EditProperty({ item, setItem }: EditPropertyProps) {
+  const actions = useActions();
+  const member = useSession();
+  const { values, field, passes } = useForm({
+    picture: storedPicture(item.property_image),
+    property_type: item.property_type ?? '',
+    property_name: item.property_name ?? '',
+    property_location: item.property_location ?? '',
+    property_landmark: item.property_landmark ?? '',
+  });
+  const saving = useRequest(actions.EditHotelProperty, { onReply: ({ data }) => setItem(data) });
+
+  function onSave() {
+    const { picture, property_name } = values;
+    if (passes({ property_name: required(property_name) })) {
+      saving.ask(item, values, member, newPicture(picture, item.property_image));
+    }
+  }
+
+  return (
+    <LodgingForm picture={field('picture')} onSave={onSave} isSaving={saving.isBusy}>
+      <SectionHeading title="Details" />
+      <IconInputDropdown
+        {...field('property_type')}
+        icon="hotelblue"
+        placeholder="Select Type"
+        options={['Hotel']}
+      />
+      <AnimatedInputAccSetting {...field('property_name')} label="Property Name" icon="hotelblue" />
+      <SectionHeading title="Locations & Landmark" />
+      <AnimatedInputAccSetting {...field('property_location')} label="Location" icon="hotelblue" />
+      <AnimatedInputAccSetting {...field('property_landmark')} label="Landmark" icon="hotelblue" />
+      <Amenities />
+    </LodgingForm>
+  );
+}

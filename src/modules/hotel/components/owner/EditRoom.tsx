@@ -1,0 +1,33 @@
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { roomStatus, type HotelRoom } from '../../records';
+import { useActions } from '../../requests';
+import { RoomForm } from './RoomForm';
+import { newPicture, storedPicture } from './storedPicture';
+
+interface EditRoomProps {
+  item: HotelRoom;
+  /** shows the room as it was saved */
+  setItem: (room: HotelRoom) => void;
+}
+
+export function EditRoom({ item, setItem }: EditRoomProps) {
+  const actions = useActions();
+  const member = useSession();
+  const saving = useRequest(actions.EditRoomHotel, { onReply: ({ data }) => setItem(data) });
+  return (
+    <RoomForm
+      room={{
+        picture: storedPicture(item.room_image),
+        room_name: item.room_name ?? '',
+        room_quantity: String(item.room_quantity ?? ''),
+        room_price: String(item.room_price ?? ''),
+        isAvailable: item.status === roomStatus.Available,
+      }}
+      capacity="Quantity"
+      icon="hotelblue"
+      isSaving={saving.isBusy}
+      onSave={({ picture, ...room }) => saving.ask(item, room, member, newPicture(picture, item.room_image))}
+    />
+  );
+}

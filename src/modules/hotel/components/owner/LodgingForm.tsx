@@ -1,0 +1,32 @@
+import type { ComponentProps, ReactNode } from 'react';
+
+import { Button } from '../../../../components/Button';
+import { CancelButton } from '../../../../components/CancelButton';
+import { Colors } from '../../../../components/Colors';
+import { PhotoField } from '../../../../components/inputs/PhotoField';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { NavigationService } from '../../../../navigation/NavigationService';
+
+interface LodgingFormProps {
+  picture: Omit<ComponentProps<typeof PhotoField>, 'label'>;
+  onSave: () => void;
+  isSaving: boolean;
+  children: ReactNode;
+}
+
+/** What an owner tells of a property or a room, with its picture. "Cancel" leaves the hotels. */
+export function LodgingForm({ picture, onSave, isSaving, children }: LodgingFormProps) {
+  return (
+    <SheetScreen
+      foot={
+        <>
+          <Button label="Save" isLoad={isSaving} color={Colors.white} onPress={onSave} />
+          <CancelButton onPress={NavigationService.goBack} />
+        </>
+      }
+    >
+      <PhotoField {...picture} isFilled label="Upload Image" />
+      {children}
+    </SheetScreen>
+  );
+}

@@ -1,0 +1,65 @@
+import { Checkbox } from '../../../../components/inputs/Checkbox';
+import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
+import { useForm } from '../../../../components/inputs/useForm';
+import { SectionHeading } from '../../../../components/SectionHeading';
+import type { PickedPicture } from '../../../../platform/pickPicture';
+import { required, validators, type Rule } from '../../../../validators';
+import type { RoomDetails } from '../../requests/lodgings';
+import { LodgingForm } from './LodgingForm';
+
+export interface RoomEntry extends RoomDetails {
+  picture: PickedPicture | undefined;
+}
+
+interface RoomFormProps {
+  room: RoomEntry;
+  /** what its capacity is called here */
+  capacity: string;
+  icon: 'cityblue' | 'hotelblue';
+  pictureRule?: (picture: PickedPicture | undefined) => Rule;
+  onSave: (room: RoomEntry) => void;
+  isSaving: boolean;
+}
+
+export function RoomForm({ room, capacity, icon, pictureRule, onSave, isSaving }: RoomFormProps) {
+  // The network has no place yet for the last two.
+  const { values, field, passes } = useForm({ ...room, description: '', services: '' });
+  const fields: FormField<typeof values>[] = [
+    { name: 'room_name', label: 'Room Name', icon },
+    {
+      name: 'room_quantity',
+      label: capacity,
+      icon: 'code',
+      keyboardType: 'numeric',
+      filter: validators.numberOnly,
+    },
+    { name: 'description', label: 'Details Description', icon },
+    {
+      name: 'room_price',
+      label: 'Price per night',
+      icon: 'priceblue',
+      keyboardType: 'decimal-pad',
+      filter: validators.amount,
+    },
+    { name: 'services', label: 'Additional Services', icon },
+  ];
+  const isAvailable = field('isAvailable');
+
+  function save() {
+    const isComplete = passes({
+      picture: pictureRule?.(values.picture),
+      room_name: required(values.room_name),
+      room_quantity: required(values.room_quantity),
+      room_price: required(values.room_price),
+    });
+    if (isComplete) onSave(values);
+  }
+
+  return (
+    <LodgingForm picture={field('picture')} onSave={save} isSaving={isSaving}>
+      <SectionHeading title="Details" />
+      <FormFields fields={fields} field={field} />
+      <Checkbox label="Room is Available" value={isAvailable.value} onChange={isAvailable.onChangeText} />
+    </LodgingForm>
+  );
+}

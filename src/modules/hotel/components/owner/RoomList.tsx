@@ -1,0 +1,59 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Button } from '../../../../components/Button';
+import { Colors } from '../../../../components/Colors';
+import { pesos } from '../../../../money';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { roomStatus, type HotelProperty, type HotelRoom } from '../../records';
+import { useActions } from '../../requests';
+import { FilteredList } from '../FilteredList';
+import { RoomCard } from '../RoomCard';
+
+interface RoomListProps {
+  selectedProperty: HotelProperty;
+  setSelectedItem: (room: HotelRoom) => void;
+}
+
+/** The rooms of one of the member's properties. */
+export function RoomList({ selectedProperty, setSelectedItem }: RoomListProps) {
+  const actions = useActions();
+  const member = useSession();
+  const fetching = useRequest(actions.FetchRoomsHotelOwner, { showsRefusal: true });
+  useOnOpen(() => fetching.ask(selectedProperty.id, member));
+  return (
+    <FilteredList
+      filters={filters}
+      rows={fetching.reply?.data}
+      failure={fetching.error?.message}
+      emptyText={(status) => (status ? `No ${status} room` : 'No room')}
+    >
+      {(room) => (
+        <RoomCard item={room} price={pesos(room.room_price)}>
+          <Text style={styles.status}>{statusOf(room)}</Text>
+          <Button label="Details" style={styles.button} onPress={() => setSelectedItem(room)} />
+        </RoomCard>
+      )}
+    </FilteredList>
+  );
+}
+
+const filters = Object.fromEntries(
+  Object.entries(roomStatus).map(([name, wanted]) => [name, ({ status }: HotelRoom) => status === wanted]),
+);
+
+const statusOf = ({ status }: HotelRoom) =>
+  Object.entries(roomStatus).find(([, known]) => known === status)?.[0] ?? 'Occupied';
+
+const styles = StyleSheet.create({
+  status: {
+    flex: 1,
+    alignSelf: 'center',
+    fontFamily: 'Poppins-Medium',
+    fontSize: 14,
+    textAlign: 'center',
+    color: Colors.colorPrimary,
+  },
+  button: { flex: 1, height: 48 },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '../../../../components/Button';
+import { DetailRow } from '../../../../components/DetailRow';
+import { MoreLink } from '../../../../components/MoreLink';
+import { SectionHeading } from '../../../../components/SectionHeading';
+import { pesos } from '../../../../money';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { ownerOf, type HotelProperty } from '../../records';
+import { useActions } from '../../requests';
+import { DetailPage } from '../DetailPage';
+import { OwnerReviews } from '../OwnerReviews';
+import { PictureLine } from '../PictureLine';
+import { RoomCard } from '../RoomCard';
+import { Strip } from '../Strip';
+
+interface SelectedItemProps {
+  item: HotelProperty;
+  onRooms: () => void;
+  onAddRooms: () => void;
+  onEditProperty: () => void;
+}
+
+/** A property as its owner sees it. */
+export function SelectedItem({ item, onRooms, onAddRooms, onEditProperty }: SelectedItemProps) {
+  const actions = useActions();
+  const member = useSession();
+  const rooms = useRequest(actions.FetchRoomsHotelOwner, { showsRefusal: true });
+  useOnOpen(() => rooms.ask(item.id, member));
+  return (
+    <DetailPage
+      picture={item.property_image}
+      name={item.property_name}
+      foot={<Button label="Edit Property" onPress={onEditProperty} />}
+    >
+      <PictureLine picture="location" text={item.property_location} />
+      <SectionHeading title="Property Details" />
+      <DetailRow label="Property Type" value={item.property_type} />
+      <DetailRow label="Owner" value={ownerOf(item)} />
+      <SectionHeading title="Available Rooms">
+        <View style={styles.links}>
+          <MoreLink label="New" onPress={onAddRooms} />
+          <MoreLink label="See all" onPress={onRooms} />
+        </View>
+      </SectionHeading>
+      <Strip request={rooms} rows={rooms.reply?.data} emptyText="No Room Registered">
+        {(room) => <RoomCard isSmall item={room} price={pesos(room.room_price)} />}
+      </Strip>
+      <OwnerReviews owner={member.regcode} />
+      <SectionHeading title="Location & Landmarks" />
+      <DetailRow label="Location" value={item.property_location} />
+      <DetailRow label="Landmarks" value={item.property_landmark} />
+    </DetailPage>
+  );
+}
+
+const styles = StyleSheet.create({ links: { flexDirection: 'row', gap: 16 } });

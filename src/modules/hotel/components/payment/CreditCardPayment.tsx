@@ -1,0 +1,117 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Button } from '../../../../components/Button';
+import { CancelButton } from '../../../../components/CancelButton';
+import { Colors } from '../../../../components/Colors';
+import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
+import { useForm } from '../../../../components/inputs/useForm';
+import { Loading } from '../../../../components/Loading';
+import { ReadOnlyField } from '../../../../components/ReadOnlyField';
+import { SectionHeading } from '../../../../components/SectionHeading';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { pesos } from '../../../../money';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { required, validators } from '../../../../validators';
+import type { Payable } from '../../requests/bookings';
+import { SuccesModal } from './SuccesModal';
+import { useCardPayment } from './useCardPayment';
+
+interface CreditCardPaymentProps {
+  booking: Payable;
+  /** The guest has come from the booking history. */
+  isLate?: boolean;
+}
+
+export function CreditCardPayment({ booking, isLate }: CreditCardPaymentProps) {
+  const { values, field, passes } = useForm({
+    cardholder_name: '',
+    card_number: '',
+    cvv: '',
+    expiry_month: '',
+    expiry_year: '',
+  });
+  const payment = useCardPayment({
+    booking,
+    isLate,
+    readCard: () => {
+      const rules = Object.entries(values).map(([name, value]) => [name, required(value)]);
+      return passes(Object.fromEntries(rules)) ? values : undefined;
+    },
+  });
+  const goHome = () => NavigationService.navigate('TabsWithDrawer');
+  const digits = { keyboardType: 'numeric', filter: validators.numberOnly } as const;
+
+  return (
+    <>
+      <SheetScreen
+        heading="Credit Card Information"
+        foot={
+          <>
+            <Button label="Pay Now" isLoad={payment.isPaying} color={Colors.white} onPress={payment.payNow} />
+            <CancelButton label="Pay Later" onPress={goHome} />
+          </>
+        }
+      >
+        <ReadOnlyField label="Total Amount" value={pesos(booking.price)} style={styles.total} />
+        <AnimatedInputAccSetting {...field('cardholder_name')} label="Card Holder Name" icon="user" />
+        <View style={styles.row}>
+          <AnimatedInputAccSetting
+            {...field('card_number')}
+            {...digits}
+            label="Card Number"
+            icon="creditcard"
+            maxLength={16}
+            style={styles.wide}
+          />
+          <AnimatedInputAccSetting
+            {...field('cvv')}
+            {...digits}
+            label="CVV"
+            icon="creditcard"
+            maxLength={4}
+            style={styles.narrow}
+          />
+        </View>
+        <SectionHeading title="Expiry Date" />
+        <View style={styles.row}>
+          <AnimatedInputAccSetting
+            {...field('expiry_month')}
+            {...digits}
+            label="MM"
+            icon="date"
+            maxLength={2}
+            style={styles.half}
+          />
+          <AnimatedInputAccSetting
+            {...field('expiry_year')}
+            {...digits}
+            label="YYYY"
+            icon="date"
+            maxLength={4}
+            style={styles.half}
+          />
+        </View>
+        {payment.isUnauthorised && (
+          <Text role="status" style={styles.status}>
+            Your last payment is not authorised yet.
+          </Text>
+        )}
+      </SheetScreen>
+      <Loading isLoading={payment.isChecking} />
+      <SuccesModal
+        visible={payment.confirmation !== undefined}
+        message={payment.confirmation?.message}
+        onClose={goHome}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  total: { marginTop: 20, marginBottom: 8 },
+  row: { flexDirection: 'row', gap: 12 },
+  wide: { flex: 3 },
+  narrow: { flex: 2 },
+  half: { flex: 1 },
+  status: { marginTop: 16, fontFamily: 'Poppins', fontSize: 13, color: Colors.error },
+});

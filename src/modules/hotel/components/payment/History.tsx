@@ -1,0 +1,28 @@
+import { SheetList } from '../../../../components/SheetList';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+import { HistoryItem } from './HistoryItem';
+
+/** The stays that the member has booked. One that isn't paid can be paid here. */
+export default function History() {
+  const actions = useActions();
+  const { regcode } = useSession();
+  const fetching = useRequest(actions.TransactionHistory, { showsRefusal: true });
+  useOnOpen(() => fetching.ask(regcode));
+  const { reply, error } = fetching;
+  return (
+    <SheetScreen
+      list={
+        <SheetList
+          data={reply && [...reply.data].reverse()}
+          renderItem={({ item }) => <HistoryItem item={item} />}
+          isLoading={!reply && !error}
+          emptyText={error?.message ?? 'No recent transaction.'}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import dayjs from 'dayjs';
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+import { RecordCard } from '../../../../components/RecordCard';
+import { moneyText } from '../../../../money';
+import type { HotelTransaction } from '../../records';
+import { navigate } from '../../routes';
+
+export function HistoryItem({ item }: { item: HotelTransaction }) {
+  const isPending = item.status === 'PENDING';
+  return (
+    <Pressable
+      role={isPending ? 'button' : undefined}
+      aria-label={isPending ? `Pay ${item.transaction_no}` : undefined}
+      disabled={!isPending}
+      style={({ pressed }) => pressed && styles.pressed}
+      onPress={() => navigate('HistoryCreditCard', { item })}
+    >
+      <RecordCard
+        title={item.transaction_no}
+        badge={<Text style={[styles.status, isPending && styles.pending]}>{item.status}</Text>}
+        rows={[
+          ['Property Name', item.property_details?.property_name],
+          ['Number of Occupants', String((item.adult ?? 0) + (item.children ?? 0))],
+          ['Price', moneyText(item.price)],
+          ['Check-In', day(item.datetime_from)],
+          ['Check-Out', day(item.datetime_to)],
+          ['Special Instruction', item.special_instruction],
+        ]}
+      />
+    </Pressable>
+  );
+}
+
+const day = (date?: string) => date && dayjs(date).format('MMM DD, YYYY');
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.8 },
+  status: { fontFamily: 'Poppins-Medium', fontSize: 12, color: '#27AE60' },
+  pending: { color: Colors.colorPrimary },
+});

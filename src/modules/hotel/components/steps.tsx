@@ -1,0 +1,222 @@
+import type { ReactNode } from 'react';
+
+import type { Position } from '../../../platform/position';
+import type { HotelProperty, HotelRoom } from '../records';
+import type { HotelSearchParams } from '../stay';
+import { Chat } from './chat/Chat';
+import { OwnerThread } from './chat/OwnerThread';
+import { AvailableRoomList } from './guest/AvailableRoomList';
+import { Book } from './guest/Book';
+import { Booking } from './guest/Booking';
+import { HotelList } from './guest/HotelList';
+import { SelectedItem } from './guest/SelectedItem';
+import { SelectedRoom } from './guest/SelectedRoom';
+import type { Arrangement } from './Header';
+import { AddProperty } from './owner/AddProperty';
+import { AddRooms } from './owner/AddRooms';
+import { Dashboard } from './owner/Dashboard';
+import { EditProperty } from './owner/EditProperty';
+import { EditRoom } from './owner/EditRoom';
+import { HotelList as OwnHotelList } from './owner/HotelList';
+import { RoomList } from './owner/RoomList';
+import { SelectedItem as OwnItem } from './owner/SelectedItem';
+import { SelectedRoom as OwnRoom } from './owner/SelectedRoom';
+import { Services } from './Services';
+
+export type Step =
+  | 'services'
+  | 'booking'
+  | 'results'
+  | 'property'
+  | 'rooms'
+  | 'room'
+  | 'summary'
+  | 'thread'
+  | 'messages'
+  | 'dashboard'
+  | 'ownProperties'
+  | 'ownProperty'
+  | 'addProperty'
+  | 'editProperty'
+  | 'ownRooms'
+  | 'ownRoom'
+  | 'addRoom'
+  | 'editRoom';
+
+/** What the steps hand on to one another, for as long as the screen is open. */
+export interface Chosen {
+  search: HotelSearchParams;
+  property: HotelProperty;
+  /** to look at */
+  room: HotelRoom;
+  /** to book */
+  rooms: readonly HotelRoom[];
+  ownProperty: HotelProperty;
+  ownRoom: HotelRoom;
+}
+
+interface StepRow {
+  header: Arrangement;
+  title?: string | ((chosen: Chosen, firstName: string) => string | undefined);
+  /** Without it, Back leaves the hotels. */
+  back?: Step;
+  /** where the header's "+" leads */
+  add?: Step;
+  show: (chosen: Chosen, steps: Steps) => ReactNode;
+}
+
+interface Steps {
+  /** Opens a step, with what was chosen on the way to it. */
+  go: (step: Step, chosen?: Partial<Chosen>) => void;
+  keep: (chosen: Partial<Chosen>) => void;
+  /** where the member is */
+  position?: Position;
+}
+
+const nameOf = ({ property }: Chosen) => property.property_name;
+const greeting = (_: Chosen, firstName: string) => `Good day ${firstName}!`;
+
+/** The guest's steps, the owner's, and those of both. */
+export const steps: Record<Step, StepRow> = {
+  services: {
+    header: 'home',
+    title: 'Hotels & Staycation',
+    show: (_, { go }) => (
+      <Services
+        onBooking={() => go('booking')}
+        onDashboard={() => go('dashboard')}
+        onChat={() => go('messages')}
+      />
+    ),
+  },
+  messages: { header: 'step', title: 'Messages', back: 'services', show: () => <Chat /> },
+
+  booking: {
+    header: 'greeting',
+    title: greeting,
+    back: 'services',
+    show: (_, { go, keep }) => (
+      <Booking setSearch={(search) => keep({ search })} onSearch={() => go('results')} />
+    ),
+  },
+  results: {
+    header: 'step',
+    title: 'Search results',
+    back: 'booking',
+    show: (_, { go }) => <HotelList setSelectedItem={(property) => go('property', { property })} />,
+  },
+  property: {
+    header: 'hidden',
+    back: 'results',
+    show: ({ property, search }, { go }) => (
+      <SelectedItem item={property} searchParams={search} onNext={() => go('rooms')} />
+    ),
+  },
+  rooms: {
+    header: 'step',
+    title: nameOf,
+    back: 'property',
+    show: ({ property, search }, { go }) => (
+      <AvailableRoomList
+        item={property}
+        searchParams={search}
+        setSelectedItem={(room) => go('room', { room })}
+        onBook={(rooms) => go('summary', { rooms })}
+        onBookingChat={() => go('thread')}
+      />
+    ),
+  },
+  room: {
+    header: 'hidden',
+    back: 'rooms',
+    show: ({ room, search }) => <SelectedRoom item={room} searchParams={search} />,
+  },
+  summary: {
+    header: 'step',
+    title: 'Transaction Details',
+    back: 'rooms',
+    show: ({ rooms, search, property }) => <Book item={rooms} searchParams={search} property={property} />,
+  },
+  thread: {
+    header: 'step',
+    title: nameOf,
+    back: 'rooms',
+    show: ({ property }) => <OwnerThread item={property} />,
+  },
+
+  dashboard: {
+    header: 'greeting',
+    title: greeting,
+    back: 'services',
+    show: (_, { go }) => (
+      <Dashboard onProperties={() => go('ownProperties')} onAddProperty={() => go('addProperty')} />
+    ),
+  },
+  ownProperties: {
+    header: 'step',
+    title: 'My Properties',
+    back: 'dashboard',
+    add: 'addProperty',
+    show: (_, { go }) => (
+      <OwnHotelList setSelectedItem={(ownProperty) => go('ownProperty', { ownProperty })} />
+    ),
+  },
+  ownProperty: {
+    header: 'hidden',
+    back: 'ownProperties',
+    show: ({ ownProperty }, { go }) => (
+      <OwnItem
+        item={ownProperty}
+        onRooms={() => go('ownRooms')}
+        onAddRooms={() => go('addRoom')}
+        onEditProperty={() => go('editProperty')}
+      />
+    ),
+  },
+  addProperty: {
+    header: 'step',
+    title: 'New Property Information',
+    back: 'ownProperties',
+    show: (_, { go, position }) => (
+      <AddProperty position={position} onProperties={() => go('ownProperties')} />
+    ),
+  },
+  editProperty: {
+    header: 'step',
+    title: 'Edit Property Information',
+    back: 'ownProperty',
+    show: ({ ownProperty }, { go }) => (
+      <EditProperty item={ownProperty} setItem={(saved) => go('ownProperty', { ownProperty: saved })} />
+    ),
+  },
+  ownRooms: {
+    header: 'step',
+    title: 'My Rooms',
+    back: 'ownProperty',
+    add: 'addRoom',
+    show: ({ ownProperty }, { go }) => (
+      <RoomList selectedProperty={ownProperty} setSelectedItem={(ownRoom) => go('ownRoom', { ownRoom })} />
+    ),
+  },
+  ownRoom: {
+    header: 'hidden',
+    back: 'ownRooms',
+    show: ({ ownRoom }, { go }) => <OwnRoom item={ownRoom} onEditRoom={() => go('editRoom')} />,
+  },
+  addRoom: {
+    header: 'step',
+    title: 'New Room Information',
+    back: 'ownProperty',
+    show: ({ ownProperty }, { go }) => (
+      <AddRooms selectedProperty={ownProperty} onRooms={() => go('ownRooms')} />
+    ),
+  },
+  editRoom: {
+    header: 'step',
+    title: 'Edit Room Information',
+    back: 'ownRoom',
+    show: ({ ownRoom }, { go }) => (
+      <EditRoom item={ownRoom} setItem={(saved) => go('ownRoom', { ownRoom: saved })} />
+    ),
+  },
+};

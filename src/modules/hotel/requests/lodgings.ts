@@ -1,0 +1,181 @@
+import { maybe, record, rows, yes, type Entries } from '../../../api/answers';
+import { serverAddress } from '../../../api/AppConfig';
+import type { Signer } from '../../../api/signature';
+import { post } from '../../../api/transports';
+import { uploadPicture } from '../../../api/upload';
+import type { Position } from '../../../platform/position';
+import { request } from '../../../store/request';
+import { dashboard, property, review, room, type HotelProperty, type HotelRoom } from '../records';
+import type { HotelSearchParams } from '../stay';
+import * as types from '../types';
+
+/** What an owner tells of a property. */
+export interface PropertyDetails {
+  property_type: string;
+  property_name: string;
+  property_location: string;
+  property_landmark: string;
+}
+
+export interface RoomDetails {
+  room_name: string;
+  room_quantity: string;
+  room_price: string;
+  isAvailable: boolean;
+}
+
+const list = <Fields extends Entries>(fields: Fields) => ({ code: maybe(yes), data: rows(fields) });
+
+const roomList = (path: string) =>
+  request({
+    types: types.FETCH_ROOMS_HOTELS,
+    slot: 'FetchRoomsHotelResponse',
+    startsFresh: true,
+    resets: [types.RESET_ROOM_LIST],
+    fields: (property_id: HotelProperty['id'], { regcode, session }: Signer) => ({
+      property_id,
+      regcode,
+      session,
+    }),
+    via: post(path, list(room)),
+  });
+
+/** Properties and their rooms, as guests find them and owners keep them. */
+export const lodgings = {
+  SearchHotels: request({
+    types: types.SEARCH_HOTELS,
+    slot: 'SearchHotelsResponse',
+    startsFresh: true,
+    resets: [types.RESET_SEARCH_HOTEL],
+    fields: (search: HotelSearchParams) => search,
+    via: post('/v2-hotels-search/search_properties', list(property)),
+  }),
+  FetchRoomsHotel: roomList('/v2-hotels-rooms/fetch_rooms'),
+  FetchRoomsHotelOwner: roomList('/v2-hotels-rooms/fetch_rooms_owner'),
+  fetchRoomsReviews: request({
+    types: types.FETCH_ROOMS_REVIEWS,
+    slot: 'FetchRoomsReviewsResponse',
+    startsFresh: true,
+    resets: [types.RESET_ROOM_LIST],
+    fields: (rooms_id: HotelRoom['id'], { regcode, session }: Signer) => ({ rooms_id, regcode, session }),
+    via: post('/v2-hotels-review/fetch_review_on_room', list(review)),
+  }),
+  FetchDashboard: request({
+    types: types.FETCH_DASHBOARD,
+    slot: 'FetchDashboardResponse',
+    startsFresh: true,
+    resets: [types.RESET_ERROR],
+    fields: (owner: string) => ({ regcode: owner }),
+    via: post('/v2-hotels-dashboard/dashboard', { code: maybe(yes), data: dashboard }),
+  }),
+  FetchHotelProperty: request({
+    types: types.FETCH_PROPERTY_HOTELS,
+    slot: 'FetchHotelPropertyResponse',
+    startsFresh: true,
+    resets: [types.RESET_ERROR],
+    fields: ({ session, regcode }: Signer) => ({ session, regcode, regcode_owner: regcode }),
+    via: post('/v2-hotels-property/fetch_properties', list(property)),
+  }),
+
+  AddHotelProperty: request({
+    types: types.ADD_HOTEL_PROPERTY,
+    slot: 'AddHotelPropertyResponse',
+    startsFresh: true,
+    resets: [types.RESET_ADD_PROPERTY],
+    fields: async (
+      details: PropertyDetails,
+      place: Position | undefined,
+      member: Signer,
+      picture: string,
+    ) => ({
+      ...propertyFields(details, member),
+      ...place,
+      property_image: await storePicture(picture),
+    }),
+    via: post('/v2-hotels-property/add_property', { code: yes }),
+  }),
+  EditHotelProperty: request({
+    types: types.EDIT_HOTEL_PROPERTY,
+    slot: 'EditHotelPropertyResponse',
+    startsFresh: true,
+    resets: [types.RESET_UPDATE_PROPERTY],
+    fields: async (
+      { id, property_image }: HotelProperty,
+      details: PropertyDetails,
+      member: Signer,
+      newPicture?: string,
+    ) => ({
+      id,
+      ...propertyFields(details, member),
+      property_image: newPicture ? await storePicture(newPicture) : property_image,
+    }),
+    via: post('/v2-hotels-property/edit_property', { code: yes, data: record(property) }),
+  }),
+  AddPropertyRoom: request({
+    types: types.ADD_PROPERTY_ROOM,
+    slot: 'AddPropertyRoomResponse',
+    startsFresh: true,
+    resets: [types.RESET_ADD_ROOM],
+    fields: async (
+      property_id: HotelProperty['id'],
+      { room_name, room_price, room_quantity, isAvailable }: RoomDetails,
+      { regcode, session }: Signer,
+      picture: string,
+    ) => ({
+      regcode,
+      session,
+      room_name,
+      room_price,
+      room_availability: 1,
+      room_quantity,
+      room_image: await storePicture(picture),
+      service_fee: '15',
+      property_id,
+      room_status: isAvailable ? '1' : '0',
+      inclusion: 'test',
+    }),
+    via: post('/v2-hotels-rooms/add_room', { code: yes }),
+  }),
+  EditRoomHotel: request({
+    types: types.EDIT_ROOM_HOTEL,
+    slot: 'EditRoomHotelResponse',
+    startsFresh: true,
+    resets: [types.RESET_UPDATE_ROOM],
+    fields: async (
+      { id, room_image, service_fee, inclusion }: HotelRoom,
+      { room_name, room_price, room_quantity, isAvailable }: RoomDetails,
+      { regcode, session }: Signer,
+      newPicture?: string,
+    ) => ({
+      id,
+      regcode,
+      session,
+      room_name,
+      room_price,
+      room_availability: room_quantity,
+      room_quantity,
+      room_image: newPicture ? await storePicture(newPicture) : room_image,
+      service_fee,
+      room_status: isAvailable ? 1 : 0,
+      inclusion,
+    }),
+    via: post('/v2-hotels-rooms/edit_room', { code: yes, data: record(room) }),
+  }),
+};
+
+const propertyFields = (details: PropertyDetails, { session, regcode }: Signer) => ({
+  session,
+  regcode,
+  property_location: details.property_location,
+  regcode_owner: regcode,
+  property_type: details.property_type,
+  property_name: details.property_name,
+  property_landmark: details.property_landmark,
+  property_ratings: '0',
+});
+
+/** Other members see a picture by its whole address. */
+async function storePicture(picture: string) {
+  const { filename } = await uploadPicture('/src/upload/hotels', picture);
+  return `${serverAddress()}/src/files/hotels/${filename}`;
+}

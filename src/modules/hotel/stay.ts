@@ -1,0 +1,35 @@
+import dayjs from 'dayjs';
+
+import { centavos, type Amount } from '../../money';
+import type { HotelRoom } from './records';
+
+/** What a guest has searched for. */
+export interface HotelSearchParams {
+  session: string;
+  regcode: string;
+  property_location: string;
+  /** adults and children */
+  occupancy_count: number;
+  checkIn: Date;
+  checkOut: Date;
+  adult: number;
+  children: number;
+  /** nights */
+  totalDays: number;
+}
+
+/** The nights between two days, whatever the hour; a stay has at least one. */
+export const nightsBetween = (checkIn: Date, checkOut: Date) =>
+  Math.max(1, dayjs(checkOut).startOf('day').diff(dayjs(checkIn).startOf('day'), 'day'));
+
+/** What a stay costs, wherever it is shown or paid: a night costs whole pesos. */
+export const stayPrice = (rooms: readonly HotelRoom[], { totalDays }: HotelSearchParams) =>
+  totalDays * rooms.reduce((sum, { room_price }) => sum + wholePart(room_price), 0);
+
+export const nightsText = ({ totalDays }: HotelSearchParams) => `Price for ${totalDays} night(s)`;
+
+/** Whether a room can be offered to the whole party. */
+export const fits = ({ room_price, room_quantity }: HotelRoom, { occupancy_count }: HotelSearchParams) =>
+  room_price !== undefined && wholePart(room_quantity) >= occupancy_count;
+
+const wholePart = (value: Amount) => Math.trunc(centavos(value) / 100) || 0;
