@@ -20,7 +20,7 @@ export default defineConfig({
     contextOptions: { reducedMotion: 'reduce' },
     screenshot: 'only-on-failure',
     launchOptions: {
-      executablePath: chromium(),
+      ...chromium(),
       args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
     },
   },

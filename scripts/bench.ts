@@ -11,7 +11,7 @@ const runs = 11;
 async function main() {
   const app = await serve('dist');
   const empty = await serve('dist/empty', './bench/empty.tsx');
-  const browser = await browserType.launch({ executablePath: chromium() });
+  const browser = await browserType.launch(chromium());
 
   const times: { app: number[]; empty: number[] } = { app: [], empty: [] };
   for (let run = 0; run < runs; run++) {

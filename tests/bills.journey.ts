@@ -8,7 +8,6 @@ import {
   fill,
   logOut,
   password,
-  savedText,
   signIn,
   submitCode,
   test,
@@ -187,7 +186,7 @@ test('each member finds the own billers and payments on a shared phone', async (
   await logOut(page);
 
   await signIn(page, 'dealer');
-  await expect.poll(() => savedText(page)).toContain('"isLoggedIn":true');
+  await expect(button(page, 'Bills')).toBeVisible();
   await page.reload();
   await button(page, 'Bills').click();
   await expect(page.getByText('PHP 1,500.00')).toBeVisible();
