@@ -18,8 +18,8 @@ export interface Sandbox {
 
 interface Fixtures {
   sandbox: Sandbox;
-  /** Opens the app with a member signed in already. */
-  openAs(username: string): Promise<void>;
+  /** Opens the app with a member signed in already, in another tab if one is given. */
+  openAs(username: string, tab?: Page): Promise<void>;
   /** Whatever a journey does, the app never saves a password, a code or a signature. */
   savesNoSecrets: void;
 }
@@ -54,15 +54,15 @@ export const test = base.extend<Fixtures, { server: string }>({
   },
 
   openAs: ({ page, server, sandbox: _ }, provide) =>
-    provide(async (username) => {
+    provide(async (username, tab = page) => {
       const options = { method: 'POST', body: JSON.stringify({ username }) };
       const session = await (await fetch(`${server}/sandbox/session`, options)).json();
-      await page.goto('/sandbox/empty');
-      await page.evaluate(
+      await tab.goto('/sandbox/empty');
+      await tab.evaluate(
         (text) => sessionStorage.setItem('velmora-key', text),
         JSON.stringify({ login: { isLoggedIn: true, session } }),
       );
-      await page.goto('/');
+      await tab.goto('/');
     }),
 
   savesNoSecrets: [

@@ -1,5 +1,6 @@
+import { seedConversations } from '../conversations';
 import { Refusal } from '../Refusal';
-import { open } from '../rest';
+import { forMember, ok, open } from '../rest';
 import type { Service } from '../Service';
 import { type World, perWorld } from '../World';
 
@@ -16,7 +17,7 @@ interface Step {
   written: Place[];
 }
 
-const collections = perWorld(() => new Map<string, Map<string, Fields>>());
+const collections = perWorld<Map<string, Map<string, Fields>>>(seedConversations);
 
 /** The store of the members' chat, as far as `src/api/documents` asks for it. */
 export const documents: Service = {
@@ -31,7 +32,7 @@ export const documents: Service = {
       document: collection(world, fields.collection).get(fields.id),
     })),
     // Writes only if all that the writer has seen is still so.
-    'POST /documents': open([], ({ world, body }) => {
+    'POST /documents/in-one-step': open([], ({ world, body }) => {
       const { seen, written }: Step = { seen: [], written: [], ...body };
       const isDone = seen.every((place) => {
         const stored = collection(world, place.collection).get(place.id);
@@ -48,6 +49,9 @@ export const documents: Service = {
       stored.set(fields.id, { ...document, ...readDocument(body) });
       return {};
     }),
+    'POST /user/check_regcode': forMember(['dev_id', 'session', 'regcode'], ({ world, fields }) =>
+      ok({ regcode: world.member(fields.regcode).regcode }),
+    ),
   },
 };
 

@@ -46,7 +46,7 @@ export function sandboxDocuments(address: string): Documents {
           },
           set: (collection, id, document) => written.push({ collection, id, document }),
         });
-        return (await ask('/documents', 'POST', { seen, written })).isDone;
+        return (await ask('/documents/in-one-step', 'POST', { seen, written })).isDone;
       };
       while (!(await isDone()));
     },

@@ -2,6 +2,7 @@ import { NavigationContainer, useNavigationContainerRef } from '@react-navigatio
 import { Platform } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { OwnThreads } from '../modules/members/ownThreads';
 import { NavigationService } from '../navigation/NavigationService';
 import { KeyboardProvider } from '../platform/keyboard';
 import { useHardwareBack } from '../platform/useHardwareBack';
@@ -12,7 +13,7 @@ import { useInterrupted } from './useInterrupted';
 /** The whole app, once start-up is over. */
 export function AppContainer() {
   const navigation = useNavigationContainerRef();
-  useChatNotifications();
+  const threads = useChatNotifications();
   useInterrupted();
 
   // On a phone the stacks answer Back themselves.
@@ -26,7 +27,9 @@ export function AppContainer() {
           onReady={() => NavigationService.setTopLevelNavigator(navigation)}
           documentTitle={{ formatter: () => 'Solvano' }}
         >
-          <RootStackScreen />
+          <OwnThreads value={threads}>
+            <RootStackScreen />
+          </OwnThreads>
         </NavigationContainer>
       </KeyboardProvider>
     </GestureHandlerRootView>

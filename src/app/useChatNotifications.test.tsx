@@ -4,10 +4,11 @@ import { Provider } from 'react-redux';
 
 import type { Containing } from '../api/documents';
 import { LOGIN_COMPLETE } from '../modules/login/types';
+import type { ChatThread } from '../modules/members/chats';
 import { notify } from '../platform/notifications';
 import { LOGOUT } from '../store/reducers';
 import { createStore } from '../store/store';
-import { useChatNotifications, type ChatThread } from './useChatNotifications';
+import { useChatNotifications } from './useChatNotifications';
 
 let threads: ChatThread[] = [];
 let follower: { regcode: string; look: () => void } | undefined;
@@ -15,12 +16,12 @@ const marked: unknown[] = [];
 
 const mockDocuments = {
   watch(_: string, { contains }: Containing, onChange: (found: ChatThread[]) => void) {
-    follower = { regcode: contains, look: () => onChange(threads) };
+    follower = { regcode: contains, look: () => act(() => onChange([...threads])) };
     return () => {
       follower = undefined;
     };
   },
-  find: async () => threads,
+  find: async () => [...threads],
   update: async (...mark: unknown[]) => {
     marked.push(mark);
     throw new Error('offline');
@@ -64,9 +65,11 @@ const thread = (
   last_chat_date,
   last_message_by,
   last_message: `${threadId}, ${last_chat_date}`,
+  count: 1,
   notif,
   sender_regcode: 'JOSE',
   sender_name: 'Jose',
+  receiver_regcode: 'ANA',
   receiver_name: 'Ana',
 });
 
@@ -89,16 +92,16 @@ it('tells of each new message once, in front and in the background, even if its 
   ]);
 
   changeAppState('background');
-  await jest.advanceTimersByTimeAsync(2000);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(told()).toEqual([]);
   threads = [thread('old', 'JOSE', 5, 1)];
-  await jest.advanceTimersByTimeAsync(4000);
+  await act(() => jest.advanceTimersByTimeAsync(4000));
   follower?.look();
   expect(told()).toEqual([['Jose', 'old, 5']]);
 
   changeAppState('active');
   threads = [thread('old', 'JOSE', 6, 1)];
-  await jest.advanceTimersByTimeAsync(4000);
+  await act(() => jest.advanceTimersByTimeAsync(4000));
   expect(told()).toEqual([]);
 });
 

@@ -1,47 +1,42 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
 import { documents } from '../api/documents';
+import { partnerIn, type ChatThread } from '../modules/members/chats';
 import { notify } from '../platform/notifications';
 import { useStore } from '../store/store';
 
-export interface ChatThread {
-  threadId: string;
-  /** the codes of both members */
-  members: string[];
-  /** in milliseconds */
-  last_chat_date: number;
-  last_message_by: string;
-  last_message: string;
-  /** 0 once the last message has been notified */
-  notif?: number;
-  sender_regcode: string;
-  sender_name: string;
-  receiver_name: string;
-}
-
 const checkEvery = 2000;
+const none: ChatThread[] = [];
 
-/** Tells a signed-in member of new chat messages, as long as the system lets the app run. */
+/**
+ * Tells a signed-in member of new chat messages, as long as the system lets the app run, and gives the member's
+ * threads, newest first.
+ */
 export function useChatNotifications() {
   const regcode = useStore(({ login }) => (login.isLoggedIn === false ? undefined : login.session.REGCODE));
+  const [threads, setThreads] = useState(none);
 
   useEffect(() => {
     if (!regcode) return;
     const ofMember = { field: 'members', contains: regcode };
     // Both the subscription and the timer see a message, and a failed update leaves its mark standing.
     const notified = new Map<string, number>();
-    const notifyNew = (threads: ChatThread[]) =>
-      threads
+    const show = (found: ChatThread[]) => {
+      // None at all is what a client says that has not reached its server yet.
+      if (found.length === 0) return;
+      const newestFirst = found.sort((a, b) => a.last_chat_date - b.last_chat_date).reverse();
+      setThreads(newestFirst);
+      newestFirst
         .filter((thread) => thread.last_message_by !== regcode && thread.notif !== 0)
         .filter((thread) => notified.get(thread.threadId) !== thread.last_chat_date)
-        .sort((a, b) => b.last_chat_date - a.last_chat_date)
         .forEach((thread) => {
           notified.set(thread.threadId, thread.last_chat_date);
-          notifyThread(thread).catch(() => {});
+          notifyThread(thread, regcode).catch(() => {});
         });
+    };
 
-    const stopWatching = documents.watch<ChatThread>('Thread', ofMember, notifyNew);
+    const stopWatching = documents.watch('Thread', ofMember, show);
     let timer: ReturnType<typeof setInterval> | undefined;
     const listener = AppState.addEventListener('change', (state) => {
       clearInterval(timer);
@@ -49,7 +44,7 @@ export function useChatNotifications() {
       timer = setInterval(() => {
         documents
           .find<ChatThread>('Thread', ofMember)
-          .then(notifyNew)
+          .then(show)
           .catch(() => {});
       }, checkEvery);
     });
@@ -57,12 +52,14 @@ export function useChatNotifications() {
       stopWatching();
       clearInterval(timer);
       listener.remove();
+      setThreads(none);
     };
   }, [regcode]);
+
+  return threads;
 }
 
-function notifyThread(thread: ChatThread) {
+function notifyThread(thread: ChatThread, own: string) {
   documents.update('Thread', thread.threadId, { notif: 0 }).catch(() => {});
-  const isBySender = thread.last_message_by === thread.sender_regcode;
-  return notify(isBySender ? thread.sender_name : thread.receiver_name, thread.last_message);
+  return notify(partnerIn(thread, own).name, thread.last_message);
 }

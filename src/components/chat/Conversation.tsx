@@ -16,10 +16,10 @@ interface ConversationProps {
   /** oldest first; none while they are on their way */
   messages?: readonly Message[];
   /**
-   * Writes a message, whose id is in `messages` from then on, and says whether it was sent: after `false`, for which
-   * the screen has told the reason, or a failure the member has the text back.
+   * Writes a message, whose id is in `messages` from then on. After a failure, or `false` if the screen has told the
+   * reason itself, the member has the text back.
    */
-  onSend: (text: string, id: string) => Promise<boolean>;
+  onSend: (text: string, id: string) => Promise<boolean | void>;
   /** whether what the screen asks for beside the text is there */
   passes?: () => boolean;
   onHold?: (message: Message) => void;
@@ -27,6 +27,8 @@ interface ConversationProps {
   partner?: string;
   /** in place of messages */
   empty?: ReactNode;
+  /** in place of the app's own header */
+  top?: ReactNode;
   /** stands above the messages */
   children?: ReactNode;
 }
@@ -39,6 +41,7 @@ export function Conversation({
   onHold,
   partner,
   empty,
+  top,
   children,
 }: ConversationProps) {
   const [text, setText] = useState('');
@@ -65,7 +68,7 @@ export function Conversation({
     // One after the other: the first message may have to open the conversation that the next one joins.
     const end = lastEnd.current.then(() => onSend(message.text, message.id)).catch(tellFailure);
     lastEnd.current = end;
-    if (await end) return;
+    if ((await end) !== false) return;
     setPosted((last) => last.filter(({ id }) => id !== message.id));
     setText((typed) => [message.text, typed].filter(Boolean).join('\n'));
   }
@@ -73,6 +76,7 @@ export function Conversation({
   return (
     <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.screen}>
       <SheetScreen
+        top={top}
         list={
           <SheetList
             ref={list}
@@ -122,7 +126,7 @@ const atTheEnd = {
 };
 
 function tellFailure() {
-  showAlert('Error', 'Your message could not be sent. Please try again.');
+  showAlert('Error', 'We could not confirm that your message was sent. Please try again.');
   return false;
 }
 

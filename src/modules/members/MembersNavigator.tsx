@@ -1,9 +1,13 @@
-import { comingSoon, featureStack } from '../../navigation/featureStack';
-import { on } from '../../store/reducers';
+import { featureStack } from '../../navigation/featureStack';
 import type { MembersRoutes } from './routes';
 
-export const MembersNavigator = featureStack<MembersRoutes>(
-  comingSoon({ title: 'Members' }, 'Members', 'Chat'),
-);
+export { members } from './reducer';
 
-export const members = on<object>({}, {});
+const title = 'Members';
+
+export const MembersNavigator = featureStack<MembersRoutes>({
+  Members: { title, screen: () => import('./components/Network') },
+  Chat: { title, screen: () => import('./components/OnlineChat') },
+  Chats: { headerShown: false, screen: () => import('./components/Chats') },
+  NewChat: { title: 'New Message', screen: () => import('./components/NewChat') },
+});

@@ -1,0 +1,55 @@
+import { PictureNotice } from '../../../components/PictureNotice';
+import { Conversation } from '../../../components/chat/Conversation';
+import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
+import { useForm } from '../../../components/inputs/useForm';
+import { fullName } from '../../../fullName';
+import { useErrorHandler } from '../../../store/reportError';
+import { useStore } from '../../../store/store';
+import { useSession } from '../../../store/useSession';
+import { required, validators } from '../../../validators';
+import { useOwnThreads } from '../ownThreads';
+import { useActions } from '../requests';
+import { shownMessage, useMessages } from '../useMessages';
+import { postTo } from '../writing';
+
+/** Writes to another member by code. What the two have written already shows as soon as the code is typed. */
+export default function NewChat() {
+  const { regcode: own, session } = useSession();
+  const { FIRSTNAME, MIDDLENAME, LASTNAME } = useStore(({ login }) => login.session);
+  const { RegcodeValidation } = useActions();
+  const handleError = useErrorHandler();
+  const { values, field, passes } = useForm({ regcode: '' });
+  const { regcode } = values;
+  const thread = useOwnThreads().find(({ members }) => regcode !== own && members.includes(regcode));
+  const messages = useMessages(thread?.threadId);
+
+  async function send(text: string, id: string) {
+    const checked = await RegcodeValidation(session, regcode);
+    if (checked?.error) handleError(checked.error);
+    if (!checked?.reply) return false;
+    await postTo(regcode, { id, text, regcode: own }, fullName(FIRSTNAME, MIDDLENAME, LASTNAME));
+    return true;
+  }
+
+  return (
+    <Conversation
+      partner={regcode}
+      messages={thread ? messages?.map((message) => shownMessage(message, own)) : []}
+      empty={<PictureNotice picture="newmessage" text="You’re about to create a new conversation." />}
+      passes={() =>
+        passes({
+          regcode: [required(regcode), regcode === own && 'You cannot send message to your regcode.'],
+        })
+      }
+      onSend={send}
+    >
+      <AnimatedInputAccSetting
+        {...field('regcode')}
+        label="Send to: Enter Regcode"
+        icon="code"
+        autoCapitalize="characters"
+        filter={validators.numberWithLetters}
+      />
+    </Conversation>
+  );
+}

@@ -1,0 +1,8 @@
+import { createContext, useContext } from 'react';
+
+import type { ChatThread } from './chats';
+
+/** The signed-in member's threads, newest first. The app watches them all the time, to tell of new messages. */
+export const OwnThreads = createContext<readonly ChatThread[]>([]);
+
+export const useOwnThreads = () => useContext(OwnThreads);

@@ -1,0 +1,129 @@
+import type { Page } from '@playwright/test';
+
+import { button, expect, expectNotice, field, home, test } from './fixtures';
+
+const retailer = 'VLM2051938';
+
+async function openChat(page: Page) {
+  await button(page, 'Members').click();
+  await page.getByRole('button', { name: /^Chat/ }).click();
+}
+
+async function write(page: Page, text: string) {
+  await field(page, 'Enter message').fill(text);
+  await button(page, 'Send').click();
+}
+
+const row = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text });
+
+/** Notifications as the browser would show them. */
+async function notifications(page: Page) {
+  await page.addInitScript(() => {
+    const shown: string[] = [];
+    Object.assign(window, {
+      shown,
+      Notification: class {
+        static async requestPermission() {
+          return 'granted';
+        }
+        constructor(title: string, { body }: { body: string }) {
+          shown.push(`${title}: ${body}`);
+        }
+      },
+    });
+  });
+  return () => page.evaluate(() => Reflect.get(window, 'shown'));
+}
+
+test('two members write to each other, from the first message on', async ({ page, openAs }) => {
+  const other = await page.context().newPage();
+  const told = await notifications(other);
+  await openAs('retailer', other);
+  await expect(home(other)).toBeVisible();
+  await openAs('dealer');
+  await openChat(page);
+  await button(page, 'New message ').click();
+  await expect(page.getByText('You’re about to create a new conversation.')).toBeVisible();
+  await field(page, 'Send to: Enter Regcode').fill(retailer);
+  await write(page, 'Good morning!');
+  await expect.poll(told).toEqual(['MARIA LUISA REYES SANTOS: Good morning!']);
+
+  await button(other, 'Members').click();
+  await button(other, 'Chat (1)').click();
+  await row(other, 'Good morning!').click();
+  await expect(other.getByText('Regcode: VLM1002744')).toBeVisible();
+  await write(other, 'Hello, Maria.');
+  await expect(page.getByText('Hello, Maria.').last()).toBeVisible();
+  await write(page, 'How are sales?');
+  await expect(other.getByText('How are sales?').last()).toBeVisible();
+
+  await button(other, 'Go back').last().click();
+  await expect(row(other, 'How are sales?')).toHaveCount(1);
+  await button(other, 'Go back').last().click();
+  await expect(button(other, 'Chat')).toBeVisible();
+});
+
+test('a message goes out once, or comes back to be sent again', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await openChat(page);
+  await button(page, 'New message ').click();
+  const code = field(page, 'Send to: Enter Regcode');
+  await write(page, '   ');
+  await expect(page.getByText('This field is required.')).toBeVisible();
+  await expect(page.getByText('You cannot send empty message')).toBeVisible();
+  await code.fill('VLM 100-2744');
+  await write(page, 'To myself');
+  await expect(page.getByText('You cannot send message to your regcode.')).toBeVisible();
+  await code.fill('VLM9');
+  await button(page, 'Send').click();
+  await expectNotice(page, 'Member not found');
+
+  await code.fill(retailer);
+  await expect(field(page, 'Enter message')).toHaveValue('To myself');
+  await sandbox.rule({ match: 'in-one-step', drop: 'before' });
+  await button(page, 'Send').click();
+  await expectNotice(page, 'We could not confirm that your message was sent.');
+  await expect(field(page, 'Enter message')).toHaveValue('To myself');
+  await button(page, 'Send').dblclick();
+  await expect(field(page, 'Enter message')).toHaveValue('');
+  await expect(page.getByText('You cannot send empty message')).toHaveCount(0);
+  await write(page, 'Another one');
+  await button(page, 'Go back').last().click();
+  await expect(row(page, 'You: Another one')).toBeVisible();
+  await row(page, 'You: Another one').click();
+  await expect(page.getByText('To myself')).toHaveCount(1);
+});
+
+test('what is removed is gone for both, and an archived conversation returns with its next message', async ({
+  page,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openChat(page);
+  await row(page, 'How do I activate my phone?').click();
+  await write(page, 'A slip of the tongue');
+  const ana = await page.context().newPage();
+  await openAs('newphone', ana);
+  await openChat(ana);
+  await row(ana, 'A slip of the tongue').click();
+  await page.getByText('A slip of the tongue', { exact: true }).click({ delay: 800 });
+  await button(page, 'Delete Chat').click();
+  for (const tab of [page, ana]) {
+    await expect(tab.getByText('Message removed.')).toBeVisible();
+    await button(tab, 'Go back').last().click();
+    await expect(row(tab, 'How do I activate my phone?')).toBeVisible();
+  }
+
+  await row(ana, 'How do I activate my phone?').click({ delay: 800 });
+  await button(ana, 'Archive Conversation').click();
+  await expect(ana.getByText('No messages yet')).toBeVisible();
+  await row(page, 'How do I activate my phone?').click();
+  await write(page, 'Open the link');
+  await expect(row(ana, 'Open the link')).toBeVisible();
+  // Its author looks again: it still waits for its reader.
+  await button(page, 'Go back').last().click();
+  await row(page, 'You: Open the link').click();
+  await expect(page.getByText('Message removed.')).toBeVisible();
+  await button(ana, 'Go back').last().click();
+  await expect(button(ana, 'Chat (1)')).toBeVisible();
+});
