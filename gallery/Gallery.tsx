@@ -1,3 +1,5 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { useSyncExternalStore, type ComponentType } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -54,6 +56,8 @@ const pages: Record<string, ComponentType> = {
 
 loadFonts();
 
+const Stack = createStackNavigator();
+
 /** Shows developers the whole interface kit at the size of a phone. */
 export function Gallery() {
   const name = useSyncExternalStore(onAddressChange, () => window.location.hash.slice(1));
@@ -64,7 +68,11 @@ export function Gallery() {
   return (
     <Provider store={store}>
       <SafeAreaProvider>
-        <Page />
+        <NavigationContainer key={name}>
+          <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+            <Stack.Screen name="Page" component={Page} />
+          </Stack.Navigator>
+        </NavigationContainer>
       </SafeAreaProvider>
       <AlertHost />
     </Provider>

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { AvailableBalance } from '../src/flows/payment/AvailableBalance';
 import { ReadOnlyField } from '../src/components/ReadOnlyField';
-import { Total } from '../src/flows/payment/Total';
 import { TransactionSummary } from '../src/flows/payment/TransactionSummary';
 
 /** The last step before money moves. "Cancel" brings the button back. */
@@ -11,6 +10,8 @@ export function SummaryPage() {
   return (
     <TransactionSummary
       missingPassword="This field is required."
+      fees={[['Transaction Fee', 'PHP 15.00']]}
+      total="PHP 1,250,015.00"
       buttonLabel="Confirm and Send"
       request={{ isBusy, cancel: () => setIsBusy(false) }}
       onConfirm={() => setIsBusy(true)}
@@ -19,7 +20,6 @@ export function SummaryPage() {
       <AvailableBalance />
       <ReadOnlyField label="Mobile Number" value="09171234567" />
       <ReadOnlyField label="Customer Name" value="MARIA CLARA DE LOS SANTOS-VILLANUEVA" />
-      <Total fees={[['Transaction Fee', 'PHP 15.00']]} total="PHP 1,250,015.00" />
     </TransactionSummary>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from './Colors';
 
-/** One line of a record: what it is on the left, its value on the right. */
+/** One line of a record: what it is, and its value at the right. What doesn't fit beside the label stands under it. */
 export function DetailRow({ label, value }: { label: string; value?: string }) {
   return (
     <View style={styles.row}>
@@ -13,12 +13,17 @@ export function DetailRow({ label, value }: { label: string; value?: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { width: '100%', flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingVertical: 4 },
-  label: { flexShrink: 0, fontFamily: 'Poppins', fontSize: 13, lineHeight: 19, color: Colors.text13 },
+  row: {
+    width: '100%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 16,
+    paddingVertical: 4,
+  },
+  label: { fontFamily: 'Poppins', fontSize: 13, lineHeight: 19, color: Colors.text13 },
   value: {
-    flexShrink: 1,
-    // In the browser, a long number breaks only where it may become narrower than itself.
-    minWidth: 0,
+    flexGrow: 1,
     fontFamily: 'Poppins-Medium',
     fontSize: 13,
     lineHeight: 19,

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState, type ReactNode } from 'react';
 import { Image, StyleSheet, Text, type ImageSourcePropType } from 'react-native';
 
+import { SettledTaps } from '../navigation/SettledTaps';
 import { Badge } from './Badge';
 import { Colors } from './Colors';
 import { DetailRow } from './DetailRow';
@@ -36,7 +37,7 @@ export function StatusPage({ status, badge, title, logo, message, date, rows, fo
   const { word, icon, picture } = statuses[status];
   const [openedAt] = useState(() => dayjs().format('MMM DD, YYYY • hh:mm A'));
   return (
-    <SheetScreen foot={foot}>
+    <SheetScreen foot={foot && <SettledTaps>{foot}</SettledTaps>}>
       <Badge text={badge} />
       <ServiceNotice icon={icon} title={title} picture={logo} style={styles.notice}>
         {message}

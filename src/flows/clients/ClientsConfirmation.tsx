@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../components/Colors';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
 import type { Question } from '../../store/useRequest';
-import { Total } from '../payment/Total';
 import { TransactionSummary } from '../payment/TransactionSummary';
 import { ClientLines } from './ClientLines';
 import type { RemittanceClient } from './RemittanceClient';
@@ -46,6 +45,8 @@ export function ClientsConfirmation({
       {...summary}
       missingPassword={asksPassword ? 'This field is required.' : undefined}
       hasEye
+      fees={fees}
+      total={total}
       buttonLabel="Confirm Payment"
     >
       <ClientLines hasTitle person="Sender" name={sender.fullname} onMore={onSender} />
@@ -55,7 +56,6 @@ export function ClientsConfirmation({
         <ReadOnlyField key={label} label={label} value={value} />
       ))}
       {onMore && <TextLink onPress={onMore}>{'View more details  > '}</TextLink>}
-      <Total fees={fees} total={total} />
     </TransactionSummary>
   );
 }

@@ -2,7 +2,6 @@ import { ReadOnlyField } from '../../components/ReadOnlyField';
 import { pesos } from '../../money';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Question } from '../../store/useRequest';
-import { Total } from '../payment/Total';
 import { TransactionSummary } from '../payment/TransactionSummary';
 import { accountName, type TarvoTransaction } from './tarvo';
 
@@ -17,6 +16,11 @@ export function TarvoSummary({ transaction, request, onConfirm }: TarvoSummaryPr
     <TransactionSummary
       missingPassword="This field is required."
       hasEye
+      fees={[
+        ['Service Fee', pesos(transaction.transactionFee)],
+        ['Channel Fee', pesos(transaction.channelFee)],
+      ]}
+      total={pesos(transaction.total)}
       buttonLabel="Confirm Payment"
       request={request}
       onConfirm={onConfirm}
@@ -26,13 +30,6 @@ export function TarvoSummary({ transaction, request, onConfirm }: TarvoSummaryPr
       <ReadOnlyField label="Account Name" value={accountName(transaction)} />
       <ReadOnlyField label="Account Type" value={transaction.roleType} />
       <ReadOnlyField label="Amount" value={pesos(transaction.amount)} />
-      <Total
-        fees={[
-          ['Service Fee', pesos(transaction.transactionFee)],
-          ['Channel Fee', pesos(transaction.channelFee)],
-        ]}
-        total={pesos(transaction.total)}
-      />
     </TransactionSummary>
   );
 }

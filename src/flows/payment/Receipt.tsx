@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useActions } from '../../modules/home/requests';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
+import { SettledTaps } from '../../navigation/SettledTaps';
 import { useOnOpen } from '../../navigation/useOnOpen';
 import { useScreenBack } from '../../navigation/useScreenBack';
 import { showAlert } from '../../platform/alert';
@@ -23,33 +24,19 @@ interface ReceiptProps extends ReceiptCardProps {
   newTransaction: Route;
 }
 
-const standard = {
-  home: 'TabsWithDrawer',
-  backGoesHome: true,
-  save: 'Download',
-  canShare: false,
-  top: { height: '13%' },
-  footer: { height: '10%' },
-} as const;
+const standard = { home: 'TabsWithDrawer', backGoesHome: true, save: 'Download', canShare: false } as const;
 
 const frames = {
   standard,
   shareable: { ...standard, canShare: true },
-  compact: {
-    home: 'TabNavigator',
-    backGoesHome: false,
-    save: 'Save',
-    canShare: true,
-    top: {},
-    footer: { height: '5%' },
-  },
+  compact: { home: 'TabNavigator', backGoesHome: false, save: 'Save', canShare: true },
 } as const;
 
 /** The whole screen that ends a transaction. The member can keep it as a picture. */
 export function Receipt({ frame = 'standard', newTransaction, ...card }: ReceiptProps) {
-  const { home, backGoesHome, save, canShare, top, footer } = frames[frame];
+  const { home, backGoesHome, save, canShare } = frames[frame];
   const insets = useSafeAreaInsets();
-  const screen = useRef<View>(null);
+  const paper = useRef<View>(null);
   const [isCapturing, setIsCapturing] = useState(false);
 
   const { fetchfund } = useActions();
@@ -64,7 +51,7 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
 
   const takePicture = () => {
     setIsCapturing(true);
-    return capture(screen).finally(() => setIsCapturing(false));
+    return capture(paper).finally(() => setIsCapturing(false));
   };
   const onSave = () =>
     reportingFailure('Receipt not saved', async () => {
@@ -77,30 +64,32 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
     });
 
   return (
-    <View ref={screen} collapsable={false} style={styles.screen}>
+    <ScrollView style={styles.screen} contentContainerStyle={styles.scrolled}>
       <FocusAwareStatusBar barStyle="light-content" />
-      <Image source={ImgResource.get('bgsuccess')} resizeMode="cover" style={styles.background} />
-      <View style={[styles.band, top, { paddingTop: insets.top }]}>
-        {!isCapturing && (
-          <View style={styles.buttons}>
-            <TopButton
-              label="New Transaction"
-              onPress={() => NavigationService.startAgain(...newTransaction)}
-            />
-            <TopButton label={save} onPress={onSave} />
-            {canShare && <TopButton label="Share" onPress={onShare} />}
-          </View>
-        )}
+      <View ref={paper} collapsable={false} style={styles.paper}>
+        <Image source={ImgResource.get('bgsuccess')} resizeMode="cover" style={styles.background} />
+        <SettledTaps style={[styles.band, { marginTop: insets.top }]}>
+          {!isCapturing && (
+            <View style={styles.buttons}>
+              <TopButton
+                label="New Transaction"
+                onPress={() => NavigationService.startAgain(...newTransaction)}
+              />
+              <TopButton label={save} onPress={onSave} />
+              {canShare && <TopButton label="Share" onPress={onShare} />}
+            </View>
+          )}
+        </SettledTaps>
+        <ReceiptCard {...card} />
+        <SettledTaps style={[styles.band, { marginBottom: insets.bottom }]}>
+          {!isCapturing && (
+            <Pressable role="link" onPress={goHome} hitSlop={12}>
+              <Text style={styles.home}>Tap here to return home</Text>
+            </Pressable>
+          )}
+        </SettledTaps>
       </View>
-      <ReceiptCard {...card} />
-      <View style={[styles.band, footer]}>
-        {!isCapturing && (
-          <Pressable role="link" onPress={goHome} hitSlop={12}>
-            <Text style={styles.home}>Tap here to return home</Text>
-          </Pressable>
-        )}
-      </View>
-    </View>
+    </ScrollView>
   );
 }
 
@@ -117,17 +106,13 @@ async function reportingFailure(title: string, task: () => Promise<void>) {
 }
 
 const styles = StyleSheet.create({
-  // Laid over the route's area, which in the browser would otherwise grow with its content.
-  screen: {
-    position: 'absolute',
-    inset: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.colorPrimary,
-  },
+  screen: { backgroundColor: Colors.colorPrimary },
+  scrolled: { flexGrow: 1 },
+  // What the picture shows: all of the receipt, however long it is.
+  paper: { flexGrow: 1, alignItems: 'center', backgroundColor: Colors.colorPrimary },
   background: { position: 'absolute', width: '100%', height: '100%' },
-  band: { justifyContent: 'center' },
-  buttons: { flexDirection: 'row', gap: 8, marginVertical: 10 },
+  band: { flexGrow: 1, minHeight: 56, justifyContent: 'center' },
+  buttons: { flexDirection: 'row', gap: 8 },
   button: { height: 40, borderRadius: 8, paddingHorizontal: 12, backgroundColor: Colors.white2 },
   buttonLabel: { fontSize: 13, color: Colors.colorPrimary },
   home: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.white },

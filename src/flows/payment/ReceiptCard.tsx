@@ -39,7 +39,6 @@ export function ReceiptCard({
   const settling = useAnimatedStyle(() => ({ transform: [{ scale: 1.11 - 0.11 * progress.value }] }));
   return (
     <Animated.View style={[styles.card, settling]}>
-      <Image source={ImgResource.get('completeframe')} resizeMode="stretch" style={styles.frame} />
       <View style={styles.upper}>
         {badge && <Badge text={badge} />}
         <Text role="heading" style={styles.headline}>
@@ -50,6 +49,9 @@ export function ReceiptCard({
         {rows.map(([label, value]) => (
           <DetailRow key={label} label={label} value={value} />
         ))}
+      </View>
+      <View style={styles.perforation}>
+        <Image source={ImgResource.get('completeframe')} style={styles.frame} />
       </View>
       <View style={styles.lower}>
         {note && (
@@ -68,9 +70,27 @@ export function ReceiptCard({
 }
 
 const styles = StyleSheet.create({
-  card: { width: '85%', maxWidth: 360, height: '77%' },
-  frame: { position: 'absolute', width: '100%', height: '100%' },
-  upper: { minHeight: '63.3%', alignItems: 'center', paddingVertical: 20, paddingHorizontal: 24 },
+  // Both halves grow with what they hold.
+  card: { flexGrow: 5, width: '85%', maxWidth: 360 },
+  upper: {
+    flexGrow: 1,
+    alignItems: 'center',
+    paddingTop: 20,
+    paddingHorizontal: 24,
+    borderTopLeftRadius: 40,
+    borderTopRightRadius: 40,
+    backgroundColor: Colors.white,
+  },
+  // The strip of the frame's picture that holds its notches and its dashed line. It laps over both halves, since
+  // parts of a pixel would show between them.
+  perforation: { aspectRatio: 332 / 35, marginVertical: -1, overflow: 'hidden' },
+  frame: {
+    position: 'absolute',
+    top: `${(-394 / 35) * 100}%`,
+    width: '100%',
+    height: 'auto',
+    aspectRatio: 332 / 650,
+  },
   headline: {
     fontFamily: 'Poppins-Bold',
     fontSize: 18,
@@ -79,12 +99,20 @@ const styles = StyleSheet.create({
     color: Colors.text12,
   },
   date: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text13 },
-  done: { flexGrow: 1, flexShrink: 1, flexBasis: 0, width: '100%' },
-  lower: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 18, paddingHorizontal: 24 },
+  done: { flexGrow: 1, minHeight: 100, width: '100%', height: 0, marginVertical: 8 },
+  lower: {
+    alignItems: 'center',
+    gap: 18,
+    paddingVertical: 20,
+    paddingHorizontal: 24,
+    borderBottomLeftRadius: 40,
+    borderBottomRightRadius: 40,
+    backgroundColor: Colors.white,
+  },
   note: { fontFamily: 'Poppins-Medium', fontSize: 13, textAlign: 'center', color: Colors.text12 },
   number: {
     alignSelf: 'stretch',
-    paddingVertical: 14,
+    padding: 14,
     borderRadius: 12,
     overflow: 'hidden',
     fontFamily: 'Poppins',
@@ -94,6 +122,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.colorPrimary2,
   },
   strong: { fontFamily: 'Poppins-Medium' },
-  // Makes way for long names.
-  logo: { flexShrink: 1, width: 100, height: 42 },
+  logo: { width: 100, height: 42 },
 });

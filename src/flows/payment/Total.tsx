@@ -2,15 +2,15 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../components/Colors';
 
-interface TotalProps {
+export interface TotalProps {
   /** what the service charges, as each fee is named */
-  fees: readonly (readonly [label: string, text: string])[];
-  /** what leaves the wallet */
+  fees?: readonly (readonly [label: string, text: string])[];
+  /** what leaves the wallet, or reaches it */
   total: string;
 }
 
-/** The last lines of a summary. It adds nothing up: the server's figures count. */
-export function Total({ fees, total }: TotalProps) {
+/** Stands right above the button that pays. It adds nothing up: the server's figures count. */
+export function Total({ fees = [], total }: TotalProps) {
   return (
     <View style={styles.box}>
       {fees.map(([label, text]) => (
@@ -19,7 +19,7 @@ export function Total({ fees, total }: TotalProps) {
           <Text style={styles.fee}>{text}</Text>
         </View>
       ))}
-      <View style={[styles.row, styles.frame]}>
+      <View style={styles.row}>
         <Text style={styles.label}>Total Amount</Text>
         <Text style={styles.total}>{total}</Text>
       </View>
@@ -28,16 +28,16 @@ export function Total({ fees, total }: TotalProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { marginTop: 28, gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 14 },
-  frame: {
-    paddingVertical: 14,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: Colors.colorPrimary,
-    borderRadius: 10,
+  box: { marginBottom: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  label: { fontFamily: 'Poppins', fontSize: 13, lineHeight: 20, color: Colors.text9 },
+  fee: { fontFamily: 'Poppins-Medium', fontSize: 13, lineHeight: 20, color: Colors.text12 },
+  total: {
+    flexShrink: 1,
+    fontFamily: 'Poppins-Bold',
+    fontSize: 18,
+    lineHeight: 26,
+    textAlign: 'right',
+    color: Colors.text12,
   },
-  label: { fontFamily: 'Poppins', fontSize: 14, color: Colors.text9 },
-  fee: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
-  total: { fontFamily: 'Poppins-Bold', fontSize: 17, color: Colors.text12 },
 });

@@ -1,14 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { useHardwareBack } from '../../platform/useHardwareBack';
 import { TransactionSummary } from './TransactionSummary';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn(() => true) }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
+jest.mock('../../modules/home/requests', () => ({ useActions: () => ({ fetchfund: jest.fn() }) }));
 jest.mock('../../platform/useHardwareBack');
 
-it('is confirmed once, not left by Back before the receipt covers it, and starts afresh afterwards', () => {
+jest.useFakeTimers();
+
+it('is confirmed once, by no stray tap, not left by Back before the receipt covers it, and then starts afresh', () => {
   const onConfirm = jest.fn();
   const cancel = jest.fn();
   const summary = (reply?: object) => (
@@ -25,6 +28,10 @@ it('is confirmed once, not left by Back before the receipt covers it, and starts
   render(summary());
   fireEvent.changeText(screen.getByLabelText('Transaction Password'), 'secret');
   press();
+  expect(onConfirm).not.toHaveBeenCalled();
+  const settle = () => act(() => jest.advanceTimersByTime(1200));
+  settle();
+  press();
   expect(onConfirm.mock.calls).toEqual([['secret']]);
   expect(useHardwareBack).toHaveBeenLastCalledWith(expect.anything(), false);
 
@@ -38,6 +45,7 @@ it('is confirmed once, not left by Back before the receipt covers it, and starts
   screen.rerender(summary({ trackingno: '1' }));
   expect(cancel).toHaveBeenCalledTimes(1);
   screen.rerender(summary());
+  settle();
   press();
   expect(screen.getByText('Missing')).toBeOnTheScreen();
   expect(onConfirm).toHaveBeenCalledTimes(1);

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { Button } from '../../components/Button';
@@ -10,18 +9,22 @@ import type { TextFieldProps } from '../../components/inputs/FloatingInput';
 import { TransactionPassword } from '../../components/inputs/TransactionPassword';
 import { useForm } from '../../components/inputs/useForm';
 import { SheetScreen } from '../../components/SheetScreen';
+import { useActions } from '../../modules/home/requests';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
-import { showAlert } from '../../platform/alert';
+import { SettledTaps } from '../../navigation/SettledTaps';
+import { useOnFront } from '../../navigation/useOnFront';
 import { useScreenBack } from '../../navigation/useScreenBack';
+import { showAlert } from '../../platform/alert';
 import { isOutcomeUnknown } from '../../store/request';
 import type { Question } from '../../store/useRequest';
 import { required, type check, type Rule } from '../../validators';
+import { Total, type TotalProps } from './Total';
 
-interface TransactionSummaryProps {
+interface TransactionSummaryProps extends Partial<TotalProps> {
   /** none where the children have one */
   heading?: string | null;
-  /** what is about to happen, line by line, down to the `Total` */
+  /** what is about to happen, line by line; fees and total stand at the foot */
   children: ReactNode;
   /** holds the fields that the screen asks for beside the password, which it draws itself */
   form?: SummaryForm;
@@ -52,6 +55,8 @@ export function TransactionSummary({
   missingPassword,
   hasEye,
   obstacle,
+  fees,
+  total,
   buttonLabel,
   onConfirm,
   onCancel,
@@ -68,16 +73,14 @@ export function TransactionSummary({
   const isDone = request.reply !== undefined;
   useScreenBack(() => true, isDone);
 
-  // Whoever comes back to a paid summary may pay again, but never by one tap.
-  const isFocused = useIsFocused();
-  const startAfresh = useEffectEvent(() => {
+  const { fetchfund } = useActions();
+  useOnFront(() => {
+    fetchfund();
     if (!isDone) return;
+    // Whoever comes back to a paid summary may pay again, but never by one tap.
     request.cancel();
     password.onChangeText('');
   });
-  useEffect(() => {
-    if (isFocused) startAfresh();
-  }, [isFocused]);
 
   function confirm() {
     const passwordRule = asksPassword && required(password.value, missingPassword);
@@ -101,12 +104,15 @@ export function TransactionSummary({
         ) : (
           buttonLabel && (
             <>
-              <Button
-                label={buttonLabel}
-                isLoad={request.isBusy || isDone}
-                color={Colors.white}
-                onPress={confirm}
-              />
+              {total !== undefined && <Total fees={fees} total={total} />}
+              <SettledTaps>
+                <Button
+                  label={buttonLabel}
+                  isLoad={request.isBusy || isDone}
+                  color={Colors.white}
+                  onPress={confirm}
+                />
+              </SettledTaps>
               {onCancel && <CancelButton onPress={onCancel} />}
             </>
           )

@@ -1,20 +1,13 @@
 import { Receipt } from '../../../flows/payment/Receipt';
 import { pesos } from '../../../money';
-import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
 import { sentenceCase } from '../../../sentenceCase';
 import { shownEntry } from '../billerFields';
-import { useActions } from '../requests';
 import { type BillsPaymentRoutes, to } from '../routes';
 
 /** The receipt of a paid bill. */
 export default function Success() {
   const { paid } = useParams<BillsPaymentRoutes['Success']>();
-  const { fetchfund } = useActions();
-  useOnOpen(() => {
-    // An old balance would look as if nothing was paid, and invite to pay again.
-    if (paid?.balanceAfterSender === undefined) fetchfund();
-  });
   if (!paid) return null;
   const { fields, entries, total, createdAt, trackingno } = paid;
   return (

@@ -1,5 +1,4 @@
 import { ReadOnlyField } from '../../../components/ReadOnlyField';
-import { Total } from '../../../flows/payment/Total';
 import { TransactionSummary } from '../../../flows/payment/TransactionSummary';
 import { pesos } from '../../../money';
 import { useParams } from '../../../navigation/useParams';
@@ -24,6 +23,8 @@ export default function Summary() {
   return (
     <TransactionSummary
       missingPassword="This field is required."
+      fees={[['Transaction Fee', pesos(fee)]]}
+      total={pesos(total)}
       buttonLabel="Proceed"
       request={paying}
       onConfirm={(password) => paying.ask(bill, total, regcode, password)}
@@ -36,7 +37,6 @@ export default function Summary() {
           value={shownEntry(field, bill.entries)}
         />
       ))}
-      <Total fees={[['Transaction Fee', pesos(fee)]]} total={pesos(total)} />
     </TransactionSummary>
   );
 }

@@ -4,6 +4,7 @@ import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated
 import { Colors } from '../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { NavigationService } from '../../../navigation/NavigationService';
+import { useOnFront } from '../../../navigation/useOnFront';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { showAlert } from '../../../platform/alert';
 import { useDrawerProgress } from '../../../platform/drawerProgress';
@@ -25,10 +26,8 @@ export default function HomeScreen() {
     transform: [{ scaleY: interpolate(progress.value, [0, 1], [1, 0.89], 'clamp') }],
   }));
 
-  useOnOpen(() => {
-    keepMemberDocument(session);
-    wallets.ask();
-  });
+  useOnOpen(() => keepMemberDocument(session));
+  useOnFront(wallets.ask);
 
   useHardwareBack(() => {
     if (NavigationService.canGoBack()) return false;

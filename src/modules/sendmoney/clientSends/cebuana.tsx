@@ -10,7 +10,6 @@ import { StatusPage } from '../../../components/StatusPage';
 import { beneficiaryName, dayOf, senderName } from '../../../flows/clients/cebuana';
 import { ClientSummary } from '../../../flows/clients/ClientSummary';
 import { Receipt as ReceiptPage } from '../../../flows/payment/Receipt';
-import { Total } from '../../../flows/payment/Total';
 import { TransactionSummary } from '../../../flows/payment/TransactionSummary';
 import { moneyText, pesos } from '../../../money';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -129,6 +128,8 @@ export function Confirmation() {
       heading={null}
       missingPassword="This field is required."
       hasEye
+      fees={[['Charge', `Php ${order.charge}`]]}
+      total={pesos(order.total)}
       buttonLabel="Confirm"
       request={sending}
       onConfirm={(password) => sending.ask(order, member, password)}
@@ -138,7 +139,6 @@ export function Confirmation() {
       <SectionHeading title="Transaction Details" />
       <ReadOnlyField label="Currency" value={order.currency.CUR_DESC} />
       <ReadOnlyField label="Principal Amount" value={order.amount} />
-      <Total fees={[['Charge', `Php ${order.charge}`]]} total={pesos(order.total)} />
     </TransactionSummary>
   );
 }

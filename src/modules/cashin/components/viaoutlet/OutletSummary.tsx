@@ -17,11 +17,18 @@ export default function OutletSummary() {
   const [password, setPassword] = useState('');
   const open = () => navigate('OutletSuccess', { amount: moneyText(total) });
   return (
-    <SheetScreen heading="Transaction Summary" foot={<Button label="Proceed" onPress={open} />}>
+    <SheetScreen
+      heading="Transaction Summary"
+      foot={
+        <>
+          <Total fees={[['Transaction Fee', pesos(outletFee)]]} total={pesos(total)} />
+          <Button label="Proceed" onPress={open} />
+        </>
+      }
+    >
       <OutletBalance />
       <ReadOnlyField label="Transaction Type" value="Cash In via Velmora Outlet" />
       <ReadOnlyField label="Amount" value={pesos(amount)} />
-      <Total fees={[['Transaction Fee', pesos(outletFee)]]} total={pesos(total)} />
       <AnimatedInput
         label="Transaction Password"
         icon="lockicon"

@@ -4,7 +4,6 @@ import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
 import { useForm } from '../../../../components/inputs/useForm';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
-import { Total } from '../../../../flows/payment/Total';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { useWallet } from '../../../../flows/payment/useWallet';
 import { centavos } from '../../../../money';
@@ -45,6 +44,8 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
       rules={[{ mobile: [required(mobile), number.isInvalid(mobile) && number.message] }, 'first']}
       missingPassword="This field is required."
       obstacle={isTooDear && 'Insufficient balance'}
+      fees={[['Transaction Fee', product.fee]]}
+      total={product.total(loadType)}
       buttonLabel="Confirm"
       request={buying}
       onConfirm={(transpass) => buying.ask({ cardType, loadType, mobile, transpass })}
@@ -56,7 +57,6 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
       {product.amount && (
         <ReadOnlyField label="Amount" value={product.amount(loadType)} valueStyle={styles.amount} />
       )}
-      <Total fees={[['Transaction Fee', product.fee]]} total={product.total(loadType)} />
       <AnimatedInput
         {...form.field('mobile')}
         label="Mobile Number"

@@ -1,5 +1,4 @@
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
-import { Total } from '../../../../flows/payment/Total';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -19,6 +18,7 @@ export default function DingSummary() {
     <TransactionSummary
       missingPassword="This field is required."
       hasEye
+      total={price}
       buttonLabel="Confirm and Pay"
       request={sending}
       onConfirm={(transpass) => sending.ask(topUp, signer, transpass)}
@@ -30,7 +30,6 @@ export default function DingSummary() {
       <ReadOnlyField label="Top-up Details" value={plancode.DefaultDisplayText} />
       <ReadOnlyField label="Amount" value={price} />
       <ReadOnlyField label="Phone will receive" value={`${ReceiveCurrencyIso} ${ReceiveValue}`} />
-      <Total fees={[]} total={price} />
     </TransactionSummary>
   );
 }

@@ -1,14 +1,11 @@
 import { Receipt } from '../../../../flows/payment/Receipt';
 import { moneyText } from '../../../../money';
-import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useParams } from '../../../../navigation/useParams';
-import { useActions } from '../../../home/requests';
 import { type RemittanceRoutes, to } from '../../routes';
 
 export default function CebuanaSuccessPayout() {
   const { remittance } = useParams<RemittanceRoutes['CebuanaSuccessPayout']>();
   const { refNo, Sender = {}, Beneficiary = {}, Rates = {} } = remittance ?? {};
-  useOnOpen(useActions().fetchfund);
   return (
     <Receipt
       frame="compact"

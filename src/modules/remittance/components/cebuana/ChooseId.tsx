@@ -10,7 +10,7 @@ import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { TextLink } from '../../../../flows/clients/TextLink';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
-import { moneyText } from '../../../../money';
+import { moneyText, pesos } from '../../../../money';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -39,6 +39,7 @@ export function ChooseId({ remittance, owner, top }: ChooseIdProps) {
       <TransactionSummary
         heading={null}
         missingPassword="This field is required."
+        total={pesos(Rates.PA)}
         buttonLabel="Register"
         request={paying}
         form={form}

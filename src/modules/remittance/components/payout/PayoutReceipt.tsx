@@ -1,8 +1,6 @@
 import { Receipt } from '../../../../flows/payment/Receipt';
 import { pesos } from '../../../../money';
-import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useParams } from '../../../../navigation/useParams';
-import { useActions } from '../../../home/requests';
 import type { Payout } from './Payout';
 
 interface PayoutReceiptProps<Remittance extends object> {
@@ -16,7 +14,6 @@ export function PayoutReceipt<Remittance extends object>({
 }: PayoutReceiptProps<Remittance>) {
   const { number } = useParams<{ number: string }>();
   const { sender, beneficiary, total } = payout.facts(remittance);
-  useOnOpen(useActions().fetchfund);
   return (
     <Receipt
       badge="Payout"

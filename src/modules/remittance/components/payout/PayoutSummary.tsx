@@ -7,7 +7,6 @@ import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { TextLink } from '../../../../flows/clients/TextLink';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { useShowError } from '../../../../flows/payment/serverAction';
-import { Total } from '../../../../flows/payment/Total';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { pesos } from '../../../../money';
 import { useRequest } from '../../../../store/useRequest';
@@ -48,6 +47,8 @@ export function PayoutSummary<Remittance extends object>({
     <>
       <TransactionSummary
         missingPassword="This field is required."
+        fees={[['Charge', charge]]}
+        total={pesos(total)}
         buttonLabel="Confirm Payout"
         request={paying}
         form={form}
@@ -62,7 +63,6 @@ export function PayoutSummary<Remittance extends object>({
         {!payout.followsBirthDate && <TextLink onPress={refresh}>Refresh ID List</TextLink>}
         <RowDropdown {...field('id')} label="ID Type" placeholder="Please select ID Type" rows={ids} />
         <TextLink onPress={() => payout.openIdForm(remittance)}> Upload ID</TextLink>
-        <Total fees={[['Charge', charge]]} total={pesos(total)} />
       </TransactionSummary>
       <Loading isLoading={isBusy} />
     </>

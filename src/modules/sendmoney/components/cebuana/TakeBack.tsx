@@ -32,6 +32,8 @@ export function TakeBack({ heading, buttonLabel, mode }: TakeBackProps) {
         heading={null}
         missingPassword={found && 'This field is required.'}
         hasEye
+        fees={[['Charge', moneyText(SF)]]}
+        total={moneyText(addMoney(PA, SF))}
         buttonLabel={found && buttonLabel}
         request={ending}
         onConfirm={(password) => found && ending.ask(found, mode, password, member)}
@@ -54,8 +56,6 @@ export function TakeBack({ heading, buttonLabel, mode }: TakeBackProps) {
             <SectionHeading title="Transaction  Details" />
             <ReadOnlyField label="Currency" value={CUR_CODE} />
             <ReadOnlyField label="Principal Amount" value={moneyText(PA)} />
-            <ReadOnlyField label="Charge" value={moneyText(SF)} />
-            <ReadOnlyField label="Total Amount" value={moneyText(addMoney(PA, SF))} />
           </>
         )}
       </TransactionSummary>

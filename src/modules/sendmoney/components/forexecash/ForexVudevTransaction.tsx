@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
-import { Total } from '../../../../flows/payment/Total';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { addMoney, inPesos, moneyText, type Amount } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
@@ -27,6 +26,11 @@ export default function ForexVudevTransaction() {
     <TransactionSummary
       missingPassword="This field is required."
       hasEye
+      fees={[
+        ['System Fee', inCurrency(sysfee)],
+        ['Remittance Fee', inCurrency(charge)],
+      ]}
+      total={total}
       buttonLabel="Confirm and Send"
       request={sending}
       onConfirm={(password) => sending.ask(quote, total, signer, password)}
@@ -41,13 +45,6 @@ export default function ForexVudevTransaction() {
         label="Converted Amount"
         value={String(inPesos(amount, rate))}
         valueStyle={styles.figure}
-      />
-      <Total
-        fees={[
-          ['System Fee', inCurrency(sysfee)],
-          ['Remittance Fee', inCurrency(charge)],
-        ]}
-        total={total}
       />
     </TransactionSummary>
   );

@@ -7,8 +7,10 @@ import { TransactionPassword } from '../../../../components/inputs/TransactionPa
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
+import { Total } from '../../../../flows/payment/Total';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useOtpGate } from '../../../../flows/payment/useOtpGate';
+import { moneyText } from '../../../../money';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
@@ -41,7 +43,12 @@ export function FundForm({ fund }: { fund: Fund }) {
     <>
       <SheetScreen
         isLocked={isBusy}
-        foot={<Button label="Next" isLoad={isBusy} color={Colors.white} onPress={onNext} />}
+        foot={
+          <>
+            <Total total={`${fund.currency} ${moneyText(values.amount)}`} />
+            <Button label="Next" isLoad={isBusy} color={Colors.white} onPress={onNext} />
+          </>
+        }
       >
         <AvailableBalance wallet={fund.wallet} />
         <View style={styles.fields}>

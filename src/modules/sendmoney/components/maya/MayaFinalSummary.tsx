@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { DashedLine } from '../../../../components/DashedLine';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
-import { Total } from '../../../../flows/payment/Total';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { addMoney, pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
@@ -31,6 +30,8 @@ export default function MayaFinalSummary() {
       <TransactionSummary
         missingPassword="This field is required."
         hasEye
+        fees={[['Charge', `Php ${charge}`]]}
+        total={pesos(addMoney(amount, charge))}
         buttonLabel="Submit"
         request={sending}
         onConfirm={(password) => sending.ask(quote, signer, password)}
@@ -47,7 +48,6 @@ export default function MayaFinalSummary() {
         <ReadOnlyField label="Currency" value="Philippine Peso" />
         <ReadOnlyField label="Smartmoney Number" value={smartmoneynumber} />
         <ReadOnlyField label="Amount" value={pesos(amount)} />
-        <Total fees={[['Charge', `Php ${charge}`]]} total={pesos(addMoney(amount, charge))} />
       </TransactionSummary>
       {sending.reply?.status === 'OTP' && <HeldTransfer log={sending.reply} />}
     </>

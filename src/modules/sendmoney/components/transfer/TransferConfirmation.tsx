@@ -1,6 +1,5 @@
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
-import { Total } from '../../../../flows/payment/Total';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
@@ -29,6 +28,8 @@ export function TransferConfirmation<Field extends string, Quote extends object,
   return (
     <TransactionSummary
       missingPassword={transfer.missingPassword}
+      fees={[['Transaction Fee', pesos(charge)]]}
+      total={pesos(total)}
       buttonLabel={transfer.buttonLabel}
       request={sending}
       onConfirm={(password) => sending.ask(quote, asked ?? password)}
@@ -37,7 +38,6 @@ export function TransferConfirmation<Field extends string, Quote extends object,
       {rows.map(([label, value]) => (
         <ReadOnlyField key={label} label={label} value={value} />
       ))}
-      <Total fees={[['Transaction Fee', pesos(charge)]]} total={pesos(total)} />
     </TransactionSummary>
   );
 }
