@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
 import { lazyScreen, type LoadScreen } from './lazyScreen';
+import { recordRouter } from './recordRouter';
 import { DefaultScreenOptions, Options, useTransition } from './screenOptions';
 
 export interface FeatureRoute {
@@ -26,7 +27,11 @@ export function featureStack<Routes>(routes: { [Name in keyof Routes]: FeatureRo
     ),
   );
   return function FeatureStack() {
-    return <Stack.Navigator screenOptions={useTransition(DefaultScreenOptions)}>{screens}</Stack.Navigator>;
+    return (
+      <Stack.Navigator UNSTABLE_router={recordRouter} screenOptions={useTransition(DefaultScreenOptions)}>
+        {screens}
+      </Stack.Navigator>
+    );
   };
 }
 
