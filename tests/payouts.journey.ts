@@ -180,7 +180,7 @@ test('Cebuana pays the number that was searched, and anew only for the password'
   await choose(page, 'ID Type', "VOTER'S ID");
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Register').click();
-  await expect(page.getByText('Php 1,500.75')).toBeVisible();
+  await expect(page.getByText('Php 1,500.75', { exact: true })).toBeVisible();
   await expect(page.getByText('Tracking No. CEB1002')).toBeVisible();
 
   await page.goBack();

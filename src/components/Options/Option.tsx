@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { FlatList, StyleSheet, Text } from 'react-native';
+import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, Text } from 'react-native';
 
 import { BottomSheet, type OpenSheet } from '../bottomsheet/BottomSheet';
 import { Colors } from '../Colors';
@@ -36,7 +36,6 @@ interface OptionProps<T extends Choice> extends Options<T> {
 export function Option<T extends Choice>({
   visible,
   label = '',
-  isLoading,
   options = [],
   reload,
   ...rows
@@ -46,21 +45,13 @@ export function Option<T extends Choice>({
     if (visible) onOpen();
   }, [visible]);
   return (
-    <BottomSheet
-      visible={visible}
-      title={`Select ${label}`}
-      isLoading={isLoading && options.length === 0}
-      onClose={rows.onClose}
-    >
+    <BottomSheet visible={visible} title={`Select ${label}`} onClose={rows.onClose}>
       {(sheet) => <Rows {...rows} options={options} sheet={sheet} />}
     </BottomSheet>
   );
 }
 
-interface RowsProps<T extends Choice> extends Omit<
-  OptionProps<T>,
-  'visible' | 'label' | 'isLoading' | 'reload'
-> {
+interface RowsProps<T extends Choice> extends Omit<OptionProps<T>, 'visible' | 'label' | 'reload'> {
   options: readonly T[];
   sheet: OpenSheet;
 }
@@ -68,6 +59,7 @@ interface RowsProps<T extends Choice> extends Omit<
 function Rows<T extends Choice>({
   value,
   options,
+  isLoading,
   hasFlag,
   hasSearch,
   tickColor,
@@ -76,11 +68,14 @@ function Rows<T extends Choice>({
   sheet,
 }: RowsProps<T>) {
   const [search, setSearch] = useState('');
+  // A long list takes a moment: the sheet shows before it.
+  const isOpened = useDeferredValue(true, false);
+  const isReady = isOpened && !(isLoading && options.length === 0);
   const list = useRef<FlatList>(null);
   const chosen = placeOf(value, options);
   useEffect(() => {
-    if (chosen >= 0) list.current?.scrollToIndex({ index: chosen });
-  }, [chosen]);
+    if (isReady && chosen >= 0) list.current?.scrollToIndex({ index: chosen });
+  }, [isReady, chosen]);
 
   const rows = options.map((option, place) => ({ option, isChosen: place === chosen }));
   const found = rows.filter(({ option }) => choiceName(option).toLowerCase().includes(search.toLowerCase()));
@@ -89,27 +84,31 @@ function Rows<T extends Choice>({
       {hasSearch && (
         <SearchField query={search} onChangeQuery={setSearch} onFocus={sheet.raise} style={styles.search} />
       )}
-      <FlatList
-        {...sheet.scroll}
-        ref={list}
-        role="radiogroup"
-        data={found}
-        keyExtractor={(_, index) => String(index)}
-        getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
-        renderItem={({ item: { option, isChosen } }) => (
-          <OptionRow
-            option={option}
-            isChosen={isChosen}
-            hasFlag={hasFlag}
-            tickColor={tickColor}
-            onPress={() => {
-              onSelected(option);
-              onClose();
-            }}
-          />
-        )}
-        ListEmptyComponent={<Text style={styles.none}>No record found</Text>}
-      />
+      {isReady ? (
+        <FlatList
+          {...sheet.scroll}
+          ref={list}
+          role="radiogroup"
+          data={found}
+          keyExtractor={(_, index) => String(index)}
+          getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+          renderItem={({ item: { option, isChosen } }) => (
+            <OptionRow
+              option={option}
+              isChosen={isChosen}
+              hasFlag={hasFlag}
+              tickColor={tickColor}
+              onPress={() => {
+                onSelected(option);
+                onClose();
+              }}
+            />
+          )}
+          ListEmptyComponent={<Text style={styles.none}>No record found</Text>}
+        />
+      ) : (
+        <ActivityIndicator size="large" color={Colors.black} aria-label="Loading" />
+      )}
     </>
   );
 }

@@ -1,6 +1,5 @@
-import { useDeferredValue, type ReactElement, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import {
-  ActivityIndicator,
   Platform,
   Pressable,
   StyleSheet,
@@ -20,8 +19,6 @@ import { useDrag } from './useDrag';
 interface BottomSheetProps {
   visible?: boolean;
   title: string;
-  /** A spinner takes the content's place. */
-  isLoading?: boolean;
   /** the arrow beside the title, and Back */
   onClose: () => void;
   children: (sheet: OpenSheet) => ReactNode;
@@ -52,22 +49,17 @@ export function BottomSheet({ visible, ...sheet }: BottomSheetProps) {
   );
 }
 
-function Sheet({ title, isLoading, onClose, children }: Omit<BottomSheetProps, 'visible'>) {
+function Sheet({ title, onClose, children }: Omit<BottomSheetProps, 'visible'>) {
   const { height } = useWindowDimensions();
   const low = height - 325;
   const { isRaised, raise, drag, shift } = useDrag(low);
-  // A long list takes a moment: the sheet shows before it.
-  const isOpened = useDeferredValue(true, false);
-  const isReady = isOpened && !isLoading;
   const scroll: OpenSheet['scroll'] = {
     scrollEnabled: isRaised || isBrowser,
     // While the sheet is low, its end lies under the screen's edge.
     contentContainerStyle: { paddingBottom: isRaised ? 24 : low },
     keyboardShouldPersistTaps: 'handled',
   };
-  // On a phone, a drag on the content raises the sheet before it scrolls. A wheel scrolls at once.
-  const draggable = (content: ReactElement) =>
-    isBrowser ? content : <GestureDetector gesture={drag().enabled(!isRaised)}>{content}</GestureDetector>;
+  const content = <View style={styles.content}>{children({ scroll, raise })}</View>;
   return (
     <Animated.View style={[styles.body, { height: height - 100 }, shift]}>
       <GestureDetector gesture={drag()}>
@@ -87,15 +79,12 @@ function Sheet({ title, isLoading, onClose, children }: Omit<BottomSheetProps, '
           </View>
         </View>
       </GestureDetector>
-      {isReady ? (
-        draggable(<View style={styles.content}>{children({ scroll, raise })}</View>)
-      ) : (
-        <ActivityIndicator size="large" color={Colors.black} aria-label="Loading" />
-      )}
+      {isBrowser ? content : <GestureDetector gesture={drag().enabled(!isRaised)}>{content}</GestureDetector>}
     </Animated.View>
   );
 }
 
+// On a phone, a drag on the content raises the sheet before it scrolls. A wheel scrolls at once.
 const isBrowser = Platform.OS === 'web';
 
 const styles = StyleSheet.create({
