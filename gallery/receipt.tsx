@@ -14,7 +14,7 @@ export function ReceiptPage() {
       ]}
       note="New balance: PHP 15,320.75"
       number="VP7299999999"
-      newTransaction={['SendMoney']}
+      newTransaction={['SendMoneyNavigator']}
     />
   );
 }
