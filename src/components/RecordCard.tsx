@@ -48,5 +48,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.border2,
   },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.colorPrimary },
-  title: { flex: 1, fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.text12 },
+  // In the browser, a long number breaks only where it may become narrower than itself.
+  title: { flex: 1, minWidth: 0, fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.text12 },
 });

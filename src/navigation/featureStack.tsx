@@ -1,4 +1,4 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 
 import { lazyScreen, type LoadScreen } from './lazyScreen';
 import { recordRouter } from './recordRouter';
@@ -10,19 +10,21 @@ export interface FeatureRoute {
   title?: string;
   /** The screen draws its own top. */
   headerShown?: boolean;
+  /** laid over the standard header */
+  options?: StackNavigationOptions;
 }
 
 /** Makes a feature's screen stack from its routes; the first is the one that it opens on. */
 export function featureStack<Routes>(routes: { [Name in keyof Routes]: FeatureRoute }) {
   const Stack = createStackNavigator();
   const screens = Object.entries<FeatureRoute>(routes).map(
-    ([name, { screen, title, headerShown = true }]) => (
+    ([name, { screen, title, headerShown = true, options }]) => (
       <Stack.Screen
         key={name}
         name={name}
         component={lazyScreen(screen)}
         initialParams={title === undefined ? undefined : { title }}
-        options={headerShown ? Options : { headerShown: false }}
+        options={headerShown ? (route) => ({ ...Options(route), ...options }) : { headerShown: false }}
       />
     ),
   );

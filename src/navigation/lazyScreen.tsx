@@ -7,6 +7,14 @@ import { Loading } from '../components/Loading';
 
 export type LoadScreen = () => Promise<{ default: ComponentType }>;
 
+/** One of the screens that a module makes from its tables. */
+export function oneOf<Name extends string>(
+  load: () => Promise<Record<Name, ComponentType>>,
+  name: Name,
+): LoadScreen {
+  return async () => ({ default: (await load())[name] });
+}
+
 /** A screen whose code is loaded at its first visit, so that start-up does not grow with the features. */
 export function lazyScreen(load: LoadScreen): ComponentType {
   let loaded: ComponentType | undefined;

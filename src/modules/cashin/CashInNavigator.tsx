@@ -1,7 +1,5 @@
-import type { ComponentType } from 'react';
-
 import { featureStack } from '../../navigation/featureStack';
-import type { LoadScreen } from '../../navigation/lazyScreen';
+import { oneOf } from '../../navigation/lazyScreen';
 import type { CashInRoutes } from './routes';
 
 export { cashin } from './reducer';
@@ -38,11 +36,3 @@ export const CashInNavigator = featureStack<CashInRoutes>({
   CashinCards: { title: 'Cash in', screen: oneOf(cards, 'CashinCards') },
   CashinCustomerInfo: { title: 'Cash in', screen: oneOf(cards, 'CashinCustomerInfo') },
 });
-
-/** One of the screens that a module makes from its tables. */
-function oneOf<Name extends string>(
-  load: () => Promise<Record<Name, ComponentType>>,
-  name: Name,
-): LoadScreen {
-  return async () => ({ default: (await load())[name] });
-}

@@ -23,7 +23,7 @@ export function MsgListItem({ item, onSelected }: MsgListItemProps) {
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       onPress={onSelected}
     >
-      <Image source={ImgResource.get('solvano')} style={styles.logo} resizeMode="contain" />
+      <Image source={ImgResource.get('slvnoblue')} style={styles.logo} resizeMode="contain" />
       <View style={styles.words}>
         <Text numberOfLines={1} style={styles.title}>
           {title}
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.border2,
   },
   pressed: { backgroundColor: Colors.colorPrimary2 },
-  logo: { width: 40, height: 50 },
+  logo: { width: 40, height: 40 },
   words: { flex: 1 },
   title: { fontFamily: 'Poppins-Bold', fontSize: 14, color: Colors.text12 },
   chat: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.blue1 },

@@ -1,0 +1,91 @@
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { MoreLink } from '../../../components/MoreLink';
+import { SectionHeading } from '../../../components/SectionHeading';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { navigate } from '../routes';
+import { hotels } from '../samples';
+import { Reviews } from './Reviews';
+import { SampleCard } from './SampleCard';
+
+const figures = [
+  [
+    ['20', 'Views'],
+    ['50', 'Comments'],
+    ['9.2', 'Rating'],
+    ['12', 'Inquiries'],
+  ],
+  [
+    ['3', 'Properties'],
+    ['11', 'Available'],
+    ['0', 'Occupied'],
+  ],
+] as const;
+
+export default function Dashboard() {
+  return (
+    <SheetScreen>
+      {figures.map((row, index) => (
+        <View key={index} style={styles.row}>
+          {row.map(([figure, label]) => {
+            const isOpen = label === 'Properties';
+            return (
+              <Pressable
+                key={label}
+                role={isOpen ? 'button' : undefined}
+                aria-label={label}
+                disabled={!isOpen}
+                style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+                onPress={() => navigate('PropertyScreen')}
+              >
+                <Text style={styles.figure}>{figure}</Text>
+                <Text style={styles.label}>{label}</Text>
+              </Pressable>
+            );
+          })}
+        </View>
+      ))}
+      <Heading title="Recent Comments" />
+      <Reviews />
+      {['My Properties', 'Available Spaces', 'Occupied'].map((title) => (
+        <View key={title}>
+          <Heading title={title} />
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+            {hotels.map((hotel) => (
+              <SampleCard
+                key={hotel.title}
+                isSmall
+                item={hotel}
+                lines={[hotel.brieflocation, `Rating: ${hotel.rating}  3,982 reviews`]}
+                onPress={() => navigate('BookingHotelDetails', { hotel })}
+              />
+            ))}
+          </ScrollView>
+        </View>
+      ))}
+    </SheetScreen>
+  );
+}
+
+/** There are no longer lists to lead to yet. */
+const Heading = ({ title }: { title: string }) => (
+  <SectionHeading title={title}>
+    <MoreLink label="View All" onPress={() => {}} />
+  </SectionHeading>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, marginBottom: 8 },
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    paddingVertical: 12,
+    borderRadius: 14,
+    backgroundColor: Colors.colorPrimary2,
+  },
+  pressed: { opacity: 0.7 },
+  figure: { fontFamily: 'Poppins-Bold', fontSize: 20, color: Colors.colorPrimary },
+  label: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
+  cards: { gap: 14 },
+});

@@ -1,0 +1,50 @@
+import { Image, StyleSheet, Text } from 'react-native';
+
+import { Button } from '../../../components/Button';
+import { ImgResource } from '../../../components/ImgResource';
+import { FormFields, type FormField } from '../../../components/inputs/FormFields';
+import { useForm } from '../../../components/inputs/useForm';
+import { SectionHeading } from '../../../components/SectionHeading';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { useParams } from '../../../navigation/useParams';
+import type { AirBnbRoutes } from '../routes';
+import { rooms } from '../samples';
+import { styles as shared } from '../styles';
+
+const blank = { name: '', email: '', mobile: '', country: '', instructions: '' };
+const fields: FormField<typeof blank>[] = [
+  { name: 'name', label: 'Full name:' },
+  { name: 'email', label: 'Email:', keyboardType: 'email-address' },
+  { name: 'mobile', label: 'Contact Number:', keyboardType: 'phone-pad' },
+  { name: 'country', label: 'Country/Region of Residence' },
+  { name: 'instructions', label: 'Special Instructions:' },
+];
+
+/** Ends the walk: nothing is booked here. */
+export default function PaymentDetails() {
+  const { room = rooms[0] } = useParams<AirBnbRoutes['PaymentDetails']>();
+  const { field } = useForm(blank);
+  const lines = [
+    'Checkin - Checkout  1 Night',
+    'Rooms List',
+    `1 x ${room.title}`,
+    '2 x Adults',
+    'Offers',
+    'Check Details',
+    `Total Price:  ${room.price}`,
+  ];
+  return (
+    <SheetScreen heading="Hotel Checkin and Person Details" foot={<Button label="Book" />}>
+      <Image source={ImgResource.get('surroundings')} style={styles.map} resizeMode="cover" />
+      {lines.map((line) => (
+        <Text key={line} style={shared.text2}>
+          {line}
+        </Text>
+      ))}
+      <SectionHeading title="Contact Details" />
+      <FormFields fields={fields} field={field} />
+    </SheetScreen>
+  );
+}
+
+const styles = StyleSheet.create({ map: { width: '50%', height: 100, marginBottom: 12, borderRadius: 12 } });

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppConfig } from '../../../api/AppConfig';
+import { Button } from '../../../components/Button';
+import { PlaceField } from '../../../flows/places/PlaceField';
+import { StreetMap } from '../../../platform/StreetMap';
+import { navigate } from '../routes';
+import { styles as shared } from '../styles';
+import { LastSearch } from './LastSearch';
+import { ParallaxPage } from './ParallaxPage';
+
+const centre = { latitude: 37.78825, longitude: -122.4324 };
+
+export default function PlaceSearch() {
+  const bringBack = () => navigate('AirBnb', { note: 'test' });
+  return (
+    <ParallaxPage
+      top={<StreetMap hasOwnPosition centre={centre} span={[0.0922, 0.0421]} style={styles.map} />}
+    >
+      <PlaceField label="Type the Place or Location" searchKey={AppConfig.samplekey} />
+      <View style={shared.row}>
+        <Button label="SUBMIT" style={shared.halfbtn1} onPress={bringBack} />
+        <Button label="CLEAR" style={shared.halfbtn2} onPress={bringBack} />
+      </View>
+      <LastSearch />
+    </ParallaxPage>
+  );
+}
+
+const styles = StyleSheet.create({ map: { flex: 1 } });

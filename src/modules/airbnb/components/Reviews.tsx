@@ -1,0 +1,31 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { reviews } from '../samples';
+
+export function Reviews() {
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.cards}
+    >
+      {reviews.map(({ comment, user, rating }) => (
+        <View key={user} style={styles.card}>
+          <Text style={styles.comment}>{`" ${comment} "`}</Text>
+          <Text style={styles.user}>- {user}</Text>
+          <Text style={styles.user}>Rating: {rating}</Text>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, marginHorizontal: -20 },
+  cards: { gap: 14, paddingHorizontal: 20 },
+  card: { width: 240, padding: 16, borderWidth: 1, borderColor: Colors.border2, borderRadius: 16 },
+  comment: { flex: 1, fontFamily: 'Poppins', fontSize: 13, lineHeight: 20, color: Colors.text9 },
+  user: { fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.text12 },
+});

@@ -1,0 +1,120 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { Button } from '../../../components/Button';
+import { Colors } from '../../../components/Colors';
+import { ImgResource } from '../../../components/ImgResource';
+import { SectionHeading } from '../../../components/SectionHeading';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { useParams } from '../../../navigation/useParams';
+import { navigate, type AirBnbRoutes } from '../routes';
+import { hotels, rooms, type SampleHotel, type SampleRoom } from '../samples';
+import { styles as shared } from '../styles';
+import { ParallaxPage } from './ParallaxPage';
+import { Reviews } from './Reviews';
+
+export function HotelDetails() {
+  const { hotel = hotels[0] } = useParams<AirBnbRoutes['BookingHotelDetails']>();
+  return (
+    <DetailPage
+      item={hotel}
+      button={
+        <Button
+          label="CHECK AVAILABILITY  -36% TODAY!"
+          style={shared.fullmetalbtn1}
+          onPress={() => navigate('SelectRoom')}
+        />
+      }
+      facts={
+        <>
+          <Place text={hotel.brieflocation} />
+          <Text style={shared.text2}>{hotel.location}</Text>
+          <Text style={shared.text2}>Rating: {hotel.rating}</Text>
+        </>
+      }
+    >
+      <Place text="Location" />
+      <Image source={ImgResource.get('surroundings')} style={styles.map} resizeMode="cover" />
+      <SectionHeading title="Landmarks" />
+      <Lines texts={['Landmark A', 'Landmark B', 'Landmark C']} />
+    </DetailPage>
+  );
+}
+
+export function RoomDetails() {
+  const { room = rooms[0] } = useParams<AirBnbRoutes['RoomDetails']>();
+  return (
+    <DetailPage
+      item={room}
+      button={
+        <Button
+          label="BOOK NOW"
+          style={shared.fullmetalbtn2}
+          onPress={() => navigate('PaymentDetails', { room })}
+        />
+      }
+      facts={
+        <>
+          <View style={shared.whiteBox}>
+            <Text style={shared.text2}>Bed Details</Text>
+            <Text style={shared.text2}>Free Breakfast</Text>
+          </View>
+          <Lines texts={[`Rating: ${room.rating}`, `Price: ${room.price}`]} />
+        </>
+      }
+    >
+      <SectionHeading title="Room Details" />
+      <Lines texts={['With Parking', 'Express Checkin', 'Free Wifi Available']} />
+    </DetailPage>
+  );
+}
+
+interface DetailPageProps {
+  item: SampleHotel | SampleRoom;
+  button: ReactNode;
+  facts: ReactNode;
+  /** below what travelers say */
+  children: ReactNode;
+}
+
+function DetailPage({ item, button, facts, children }: DetailPageProps) {
+  return (
+    <ParallaxPage
+      top={<Image source={ImgResource.get(item.picture)} style={styles.picture} resizeMode="cover" />}
+    >
+      {button}
+      <Text role="heading" style={shared.header}>
+        {item.title}
+      </Text>
+      {facts}
+      <SectionHeading title="What travelers say" />
+      <Reviews />
+      {children}
+      <SectionHeading title="Have a question?" />
+      <Button label="Contact Property" style={styles.contact} onPress={NavigationService.goBack} />
+    </ParallaxPage>
+  );
+}
+
+function Place({ text }: { text: string }) {
+  return (
+    <View style={shared.row}>
+      <MaterialIcons name="place" size={22} color={Colors.colorPrimary} />
+      <Text style={shared.text2}>{text}</Text>
+    </View>
+  );
+}
+
+const Lines = ({ texts }: { texts: string[] }) =>
+  texts.map((text) => (
+    <Text key={text} style={shared.text2}>
+      {text}
+    </Text>
+  ));
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: '100%' },
+  map: { width: '100%', height: 180, borderRadius: 16 },
+  contact: { backgroundColor: Colors.black },
+});

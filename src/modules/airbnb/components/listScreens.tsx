@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+
+import { Button } from '../../../components/Button';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { navigate } from '../routes';
+import { hotels, rooms, type SampleHotel, type SampleRoom } from '../samples';
+import { styles } from '../styles';
+import { SampleCard } from './SampleCard';
+
+export const SearchResults = listOf(hotels, {
+  top: (
+    <>
+      <Text style={styles.header}>Near me</Text>
+      <View style={styles.row}>
+        <Text style={styles.text2}>Checkin date</Text>
+        <Text style={styles.text2}>Checkout date</Text>
+      </View>
+    </>
+  ),
+  lines: hotelLines,
+  open: (hotel) => navigate('BookingHotelDetails', { hotel }),
+});
+
+export const SelectRoom = listOf(rooms, {
+  lines: ({ price }) => [`Php ${price}`],
+  open: (room) => navigate('RoomDetails', { room }),
+  buttons: (room) => {
+    const pay = () => navigate('PaymentDetails', { room });
+    return (
+      <View style={styles.row}>
+        <Button label="Book" style={styles.halfbtn1} onPress={pay} />
+        <Button label="Add to Cart" style={styles.halfbtn2} onPress={pay} />
+      </View>
+    );
+  },
+});
+
+export const Properties = listOf(hotels, {
+  top: (
+    <Button
+      label="ADD NEW PROPERTY"
+      style={styles.fullmetalbtn1}
+      onPress={() => navigate('AddPropertyScreen')}
+    />
+  ),
+  lines: hotelLines,
+  open: () => navigate('EditPropertyScreen'),
+});
+
+export const Rooms = listOf(rooms, {
+  top: (
+    <Button label="ADD NEW ROOMS" style={styles.fullmetalbtn1} onPress={() => navigate('AddRoomScreen')} />
+  ),
+  lines: ({ price, rating }) => [String(price), `Rating: ${rating}  3,982 reviews`],
+  open: () => navigate('EditRoomScreen'),
+});
+
+interface SampleList<Row> {
+  top?: ReactNode;
+  /** what a card says of its row */
+  lines: (row: Row) => string[];
+  open: (row: Row) => void;
+  /** stand under the card */
+  buttons?: (row: Row) => ReactNode;
+}
+
+function listOf<Row extends SampleHotel | SampleRoom>(
+  rows: readonly Row[],
+  { top, lines, open, buttons }: SampleList<Row>,
+) {
+  return function SampleListScreen() {
+    return (
+      <SheetScreen>
+        {top}
+        <View style={styles.whiteBox}>
+          {['Filters', 'Price', 'Sort'].map((label) => (
+            <Text key={label} style={styles.text2}>
+              {label}
+            </Text>
+          ))}
+        </View>
+        {rows.map((row) => (
+          <View key={row.title} style={styles.pinkyBox}>
+            <SampleCard item={row} lines={lines(row)} onPress={() => open(row)} />
+            {buttons?.(row)}
+          </View>
+        ))}
+      </SheetScreen>
+    );
+  };
+}
+
+function hotelLines({ brieflocation, rating }: SampleHotel) {
+  return [brieflocation, `Rating: ${rating}  3,982 reviews`];
+}
