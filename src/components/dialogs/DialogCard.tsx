@@ -55,7 +55,10 @@ export function DialogCard({
     <Layer label={title} onBack={onBack}>
       <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
         <View tabIndex={-1} style={[styles.card, centerStyle]}>
-          <Text role="heading" style={[styles.title, titleStyle]}>
+          <Text
+            role="heading"
+            style={[styles.title, (onStepBack || onDismiss) && styles.betweenIcons, titleStyle]}
+          >
             {title}
           </Text>
           <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
@@ -94,14 +97,14 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.border2,
   },
   arrow: { position: 'absolute', top: 9, left: 0, zIndex: 1 },
-  // Leaves room for the icons in the corners.
   title: {
     marginTop: 18,
-    marginHorizontal: 52,
+    marginHorizontal: 20,
     fontFamily: 'Poppins-Bold',
     fontSize: 16,
     lineHeight: 26,
     textAlign: 'center',
     color: Colors.black,
   },
+  betweenIcons: { marginHorizontal: 52 },
 });

@@ -32,7 +32,8 @@ export function AnimatedInputDateGrayBackground({
       )}
     </>
   );
-  return <FloatingDate {...props} isGrey accessory={accessory} />;
+  const accessoryWidth = (hasClear ? 44 : 0) + (hasSeeMore ? 20 : 0);
+  return <FloatingDate {...props} isGrey accessory={accessory} accessoryWidth={accessoryWidth} />;
 }
 
 const styles = StyleSheet.create({

@@ -38,6 +38,7 @@ export interface FieldLook {
   besidePrefix?: StyleProp<ViewStyle>;
   /** stands at the box's right end; what is no button there lets touches through to the control */
   accessory?: ReactNode;
+  accessoryWidth?: number;
   disabled?: boolean;
 }
 
@@ -65,6 +66,7 @@ export function FloatingField({
   prefix,
   besidePrefix,
   accessory,
+  accessoryWidth = 44,
   disabled,
   isActive,
   isEmpty,
@@ -76,6 +78,7 @@ export function FloatingField({
   const { messageId, controlProps } = useControlProps(label, message, isInvalid);
   const floating = useFloating(isActive || !isEmpty);
   const left = BOX_INSET + (icon ? 40 : inset);
+  const right = 10 + (accessory ? accessoryWidth : 0);
 
   const box = (
     <View
@@ -90,7 +93,7 @@ export function FloatingField({
     >
       {children({
         ...controlProps,
-        style: [styles.control, { paddingLeft: left }, accessory ? styles.narrow : null],
+        style: [styles.control, { paddingLeft: left, paddingRight: right }],
       })}
       <View style={styles.overlay} aria-hidden>
         {icon && <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />}
@@ -98,8 +101,7 @@ export function FloatingField({
           numberOfLines={1}
           style={[
             styles.label,
-            { left },
-            accessory ? styles.short : null,
+            { left, right },
             isActive && styles.activeLabel,
             isInvalid && styles.invalidLabel,
             floating,
@@ -157,8 +159,7 @@ const styles = StyleSheet.create({
   grey: { borderWidth: 0, backgroundColor: Colors.bg9 },
   invalidBox: { borderColor: Colors.red },
   disabled: { opacity: 0.6, backgroundColor: Colors.bg9 },
-  control: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingTop: 12, paddingRight: 10 },
-  narrow: { paddingRight: 54 },
+  control: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingTop: 12 },
   overlay: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'center',
@@ -174,8 +175,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   icon: { width: 20, height: 20 },
-  label: { position: 'absolute', right: 10, fontFamily: 'Poppins-Medium', color: Colors.text9 },
-  short: { right: 54 },
+  label: { position: 'absolute', fontFamily: 'Poppins-Medium', color: Colors.text9 },
   activeLabel: { color: Colors.colorPrimary },
   invalidLabel: { color: Colors.error },
   notice: { color: 'green' },

@@ -7,19 +7,21 @@ const title = 'Network';
 
 export const NetworkNavigator = featureStack<NetworkRoutes>({
   Network: { title, screen: () => import('./components/Network') },
-  ...comingSoon(
-    { title },
-    'RetailerCode',
-    'RetailerCodeDetails',
-    'NetworkIncome',
-    'Genealogy',
-    'SuccessAddMember',
-  ),
+  ...comingSoon({ title }, 'Genealogy', 'SuccessAddMember'),
+  RetailerCode: { title: 'RetailerCode', screen: () => import('./components/sharecode/RetailerCode') },
+  RetailerCodeDetails: {
+    title: 'RetailerCodeDetails',
+    screen: () => import('./components/sharecode/CodeDetails'),
+  },
   MLMIncome: { title: 'Network * MLM Income', screen: mlmIncome('MLMIncome') },
   MLMMain: { title: 'MLM Income', screen: mlmIncome('MLMMain') },
   MyPoints: { title: 'Network * My Points', screen: myPoints('MyPoints') },
   MyPointsItem: { title: 'My Points', screen: myPoints('MyPointsItem') },
   QuotaReport: { title, screen: () => import('./components/QuotaReport') },
+  NetworkIncome: {
+    title: 'Network Income',
+    screen: () => import('./components/networkincome/NetworkIncome'),
+  },
   NetworkReferrals: {
     title,
     screen: async () => ({ default: (await import('./reports/referrals')).NetworkReferrals }),

@@ -61,7 +61,8 @@ export const requests = {
       regcode,
       dev_id: deviceId(),
     }),
-    via: namedAction({ availablebalance: maybe(text), cPoints: maybe(text), availablegc: maybe(text) }),
+    via: namedAction({ availablebalance: text, cPoints: maybe(text), availablegc: maybe(text) }),
+    keep: ({ data }) => data,
   }),
   FetchNetworkMLMIncome: request({
     types: inProgress('FETCH_NETWORKMLM_INCOME'),
@@ -72,7 +73,8 @@ export const requests = {
       regcode,
       dev_id: deviceId(),
     }),
-    via: namedAction({ avalaible_MLM_fund: maybe(text), current_MLM_fund: maybe(text) }),
+    via: namedAction({ avalaible_MLM_fund: text, current_MLM_fund: maybe(text) }),
+    keep: ({ data }) => data,
   }),
   NetworkIncomeConvert: request({
     types: inProgress('NETWORK_INCOME_CONVERT'),

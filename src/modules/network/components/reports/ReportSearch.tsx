@@ -35,22 +35,24 @@ export function ReportSearch({ asksForSales, isBusy, onSearch }: ReportSearchPro
         <DayField {...field('startdate')} label="Start Date" style={styles.day} />
         <DayField {...field('enddate')} label="End Date" style={styles.day} />
       </View>
-      {asksForSales && (
-        <InputDropdown
-          {...field('type')}
-          placeholder="Please Type"
-          options={['Personal', 'Group']}
-          style={styles.type}
+      <View style={styles.last}>
+        {asksForSales && (
+          <InputDropdown
+            {...field('type')}
+            placeholder="Please Type"
+            options={['Personal', 'Group']}
+            style={styles.type}
+          />
+        )}
+        <IconButton
+          label="Search"
+          logo="search"
+          isLoad={isBusy}
+          color={Colors.white}
+          style={styles.button}
+          onPress={search}
         />
-      )}
-      <IconButton
-        label="Search"
-        logo="search"
-        isLoad={isBusy}
-        color={Colors.white}
-        style={styles.button}
-        onPress={search}
-      />
+      </View>
     </>
   );
 }
@@ -64,8 +66,10 @@ const blank: { startdate: Date | undefined; enddate: Date | undefined; type: key
 };
 
 const styles = StyleSheet.create({
-  days: { flexDirection: 'row', gap: 10 },
-  day: { flex: 1 },
-  type: { marginTop: 10 },
-  button: { height: 48, marginTop: 12 },
+  days: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
+  // Where two days don't fit side by side, one stands below the other.
+  day: { flexGrow: 1, flexBasis: 150 },
+  last: { flexDirection: 'row', alignItems: 'flex-start', gap: 10, marginTop: 10 },
+  type: { flex: 1, marginTop: 0 },
+  button: { flexGrow: 1, height: 50, paddingHorizontal: 16 },
 });

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+
+import { Button } from '../../../../components/Button';
+import { CancelButton } from '../../../../components/CancelButton';
+import { DialogCard } from '../../../../components/dialogs/DialogCard';
+import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
+import type { Field } from '../../../../components/inputs/Form';
+import { validators } from '../../../../validators';
+import { titles, type Payout } from './Payout';
+
+interface AmountDialogProps {
+  payout: Payout;
+  amount: Field<string>;
+  onSubmit: () => void;
+  onClose: () => void;
+}
+
+/** Asks how much of an income is to be converted. */
+export function AmountDialog({ payout, amount, onSubmit, onClose }: AmountDialogProps) {
+  return (
+    <DialogCard
+      visible
+      title={titles[payout.type]}
+      onBack={onClose}
+      foot={
+        <>
+          <Button label="Submit" onPress={onSubmit} />
+          <CancelButton label="Close" onPress={onClose} />
+        </>
+      }
+    >
+      <AnimatedInputAccSetting
+        {...amount}
+        label="Amount to Transfer"
+        icon="amount"
+        keyboardType="decimal-pad"
+        filter={validators.amount}
+        style={styles.field}
+      />
+    </DialogCard>
+  );
+}
+
+const styles = StyleSheet.create({ field: { width: '100%' } });

@@ -1,0 +1,153 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+import { DialogButton } from '../../../../components/dialogs/DialogButton';
+import { useForm } from '../../../../components/inputs/useForm';
+import { RecordCard } from '../../../../components/RecordCard';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { useStore } from '../../../../store/store';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { required } from '../../../../validators';
+import { useActions as useHomeActions } from '../../../home/requests';
+import { useActions } from '../../requests';
+import { AmountDialog } from './AmountDialog';
+import type { Payout } from './Payout';
+import { ReviewDialog } from './ReviewDialog';
+
+/** What the member has earned from the network, which can be converted here. */
+export default function NetworkIncome() {
+  const member = useSession();
+  const actions = useActions();
+  const { fetchfund } = useHomeActions();
+  const {
+    availablebalance,
+    cPoints = '',
+    availablegc,
+  } = useStore(({ network }) => network.FetchNetworkIncomeResponse.data);
+  const { avalaible_MLM_fund, current_MLM_fund } = useStore(
+    ({ network }) => network.FetchNetworkMlmIncomeResponse.data,
+  );
+  const income = useRequest(actions.FetchNetworkIncome);
+  const mlmIncome = useRequest(actions.FetchNetworkMLMIncome);
+  const refresh = () => {
+    income.ask(member);
+    mlmIncome.ask(member);
+  };
+  useOnOpen(refresh);
+
+  const [payout, setPayout] = useState<Payout>();
+  const [isReviewed, setIsReviewed] = useState(false);
+  const { values, field, passes, clear, set, empty } = useForm({ amount: '', transpass: '' });
+  const converting = useRequest(actions.NetworkIncomeConvert, {
+    onOver() {
+      start(undefined);
+      refresh();
+      fetchfund();
+    },
+  });
+
+  function start(next: Payout | undefined) {
+    setPayout(next);
+    setIsReviewed(false);
+    empty();
+  }
+
+  function review() {
+    const { amount } = values;
+    const isEnough = Number(amount) >= 100;
+    if (passes({ amount: [required(amount), !isEnough && 'You have entered less than 100'] })) {
+      setIsReviewed(true);
+    }
+  }
+
+  function submit({ type }: Payout) {
+    const { amount, transpass } = values;
+    if (passes({ transpass: required(transpass) })) {
+      converting.ask({ amount, payout_type: type }, transpass, member);
+    }
+  }
+
+  return (
+    <>
+      <SheetScreen heading="Network Income">
+        <RecordCard
+          title="Network Income"
+          badge={
+            <DialogButton
+              label="VelmoraPay"
+              style={styles.button}
+              labelStyle={styles.label}
+              onPress={() => start({ type: 1, available: availablebalance, current: cPoints })}
+            />
+          }
+          rows={[
+            ['Available', `PHP ${availablebalance ?? ''}`],
+            ['Current', `PHP ${cPoints}`],
+          ]}
+        />
+        <Text style={styles.note}>GC income is for Velmora Shop and Tarvo only.</Text>
+        <RecordCard
+          title="GC Income"
+          badge={<DialogButton label="Claim" disabled style={styles.button} labelStyle={styles.label} />}
+          rows={[
+            ['Available', availablegc],
+            ['Current', `PHP ${cPoints}`],
+          ]}
+        />
+        <RecordCard
+          title="MLM Income"
+          badge={
+            <DialogButton
+              label="Cheque"
+              style={styles.button}
+              labelStyle={styles.label}
+              onPress={() => start({ type: 3, available: avalaible_MLM_fund, current: current_MLM_fund })}
+            />
+          }
+          rows={[
+            ['Available', avalaible_MLM_fund],
+            ['Current', current_MLM_fund],
+          ]}
+        />
+      </SheetScreen>
+      {payout && !isReviewed && (
+        <AmountDialog
+          payout={payout}
+          amount={field('amount')}
+          onSubmit={review}
+          onClose={() => setPayout(undefined)}
+        />
+      )}
+      {payout && isReviewed && (
+        <ReviewDialog
+          payout={payout}
+          amount={values.amount}
+          password={field('transpass')}
+          isBusy={converting.isBusy}
+          onSubmit={() => submit(payout)}
+          onBack={() => {
+            setIsReviewed(false);
+            set({ transpass: '' });
+            clear();
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 108, height: 44 },
+  label: { fontSize: 14 },
+  note: {
+    marginVertical: 8,
+    fontFamily: 'Poppins',
+    fontStyle: 'italic',
+    fontSize: 12,
+    textAlign: 'right',
+    color: Colors.error,
+  },
+});

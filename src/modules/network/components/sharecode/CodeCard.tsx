@@ -1,0 +1,48 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+import { RecordCard } from '../../../../components/RecordCard';
+import { codeLines } from './codeLines';
+
+/** A code with which a retailer can be registered. */
+export function CodeCard({ onShare }: { onShare: () => void }) {
+  const badge = (
+    <View style={styles.badges}>
+      <Text style={styles.package}>MERIDO</Text>
+      <Pressable
+        role="button"
+        aria-label="Share"
+        style={({ pressed }) => [styles.share, pressed && styles.pressed]}
+        onPress={onShare}
+      >
+        <MaterialIcons name="share" size={20} color={Colors.colorPrimary} />
+      </Pressable>
+    </View>
+  );
+  return <RecordCard title="F79123" badge={badge} rows={codeLines} />;
+}
+
+const styles = StyleSheet.create({
+  badges: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  package: {
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Colors.colorPrimary,
+    borderRadius: 8,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 12,
+    color: Colors.colorPrimary,
+  },
+  share: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: Colors.colorPrimary2,
+  },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+
+import { Button } from '../../../../components/Button';
+import { Colors } from '../../../../components/Colors';
+import { DetailRow } from '../../../../components/DetailRow';
+import { ImgResource } from '../../../../components/ImgResource';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { showAlert } from '../../../../platform/alert';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../requests';
+import { codeLines } from './codeLines';
+import { EmailModal } from './EmailModal';
+
+/** One code, which the member can pass on. */
+export default function CodeDetails() {
+  const member = useSession();
+  const [isOpen, setIsOpen] = useState(false);
+  const sharing = useRequest(useActions().ShareCodeViaEmail, {
+    onReply() {
+      setIsOpen(false);
+      showAlert('Success!', 'You have successfully sent the code!');
+    },
+  });
+  return (
+    <>
+      <SheetScreen
+        heading="Code Details"
+        foot={
+          <>
+            <Text style={styles.share}>Share code via</Text>
+            <Button
+              label="Email"
+              icon="email2"
+              style={styles.button}
+              labelStyle={styles.label}
+              onPress={() => setIsOpen(true)}
+            />
+          </>
+        }
+      >
+        <ImageBackground
+          source={ImgResource.get('mask')}
+          resizeMode="stretch"
+          style={styles.card}
+          imageStyle={styles.mask}
+        >
+          <Image source={ImgResource.get('key')} style={styles.key} resizeMode="contain" />
+          <View>
+            <Text style={styles.caption}>Regcode</Text>
+            <Text style={styles.code}>{member.regcode}</Text>
+          </View>
+        </ImageBackground>
+        {codeLines.map(([label, value]) => (
+          <DetailRow key={label} label={label} value={value} />
+        ))}
+      </SheetScreen>
+      {isOpen && (
+        <EmailModal
+          isBusy={sharing.isBusy}
+          onSubmit={(email) => sharing.ask(member, email)}
+          onCancel={() => setIsOpen(false)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    height: 100,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    marginBottom: 16,
+    paddingHorizontal: 20,
+  },
+  mask: { borderRadius: 16 },
+  key: { width: 25, height: 25 },
+  caption: { fontFamily: 'Poppins', fontSize: 12, color: Colors.white },
+  code: { fontFamily: 'Poppins-Medium', fontSize: 20, color: Colors.white },
+  share: { marginBottom: 8, fontFamily: 'Poppins', fontSize: 13, textAlign: 'center', color: Colors.text9 },
+  button: { height: 50 },
+  label: { fontSize: 15 },
+});

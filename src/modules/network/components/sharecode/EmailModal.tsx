@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+
+import { Button } from '../../../../components/Button';
+import { CancelButton } from '../../../../components/CancelButton';
+import { Colors } from '../../../../components/Colors';
+import { DialogCard } from '../../../../components/dialogs/DialogCard';
+import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
+import { useForm } from '../../../../components/inputs/useForm';
+import { required } from '../../../../validators';
+
+interface EmailModalProps {
+  isBusy: boolean;
+  onSubmit: (email: string) => void;
+  onCancel: () => void;
+}
+
+/** Asks where to send a code. */
+export function EmailModal({ isBusy, onSubmit, onCancel }: EmailModalProps) {
+  const { values, field, passes, clear } = useForm({ email: '' });
+  const submit = () => passes({ email: required(values.email) }) && onSubmit(values.email);
+  return (
+    <DialogCard
+      visible
+      title="Please provide email address."
+      onBack={onCancel}
+      foot={
+        <>
+          <Button label="Submit" isLoad={isBusy} color={Colors.white} onPress={submit} />
+          <CancelButton onPress={onCancel} />
+        </>
+      }
+    >
+      <AnimatedInput
+        {...field('email')}
+        label="Email address"
+        icon="email"
+        keyboardType="email-address"
+        autoCapitalize="none"
+        style={styles.field}
+        onChangeText={(email) => {
+          field('email').onChangeText(email);
+          clear();
+        }}
+      />
+    </DialogCard>
+  );
+}
+
+const styles = StyleSheet.create({ field: { width: '100%' } });
