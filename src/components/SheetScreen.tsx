@@ -1,4 +1,4 @@
-import { useRef, type ComponentRef, type ReactNode } from 'react';
+import type { ComponentRef, ReactNode } from 'react';
 import { RefreshControl, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -6,7 +6,7 @@ import { Inert } from '../platform/Inert';
 import { KeyboardAwareScrollView } from '../platform/keyboard';
 import { RefreshButton, type RefreshButtonProps } from '../platform/RefreshButton';
 import { Colors } from './Colors';
-import { SightContext } from './inputs/sight';
+import { SightContext, useSightOf } from './inputs/sight';
 import { Sheet, type SheetProps } from './Sheet';
 
 interface SheetScreenProps extends Omit<SheetProps, 'children'> {
@@ -38,11 +38,7 @@ export function SheetScreen({
 }: SheetScreenProps) {
   const insets = useSafeAreaInsets();
   const bottom = { paddingBottom: insets.bottom + 20 };
-  const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
-  const content = useRef<View>(null);
-  const bringIntoSight = (part: View) => {
-    if (content.current) part.measureLayout(content.current, (_x, y) => scroll.current?.scrollTo({ y }));
-  };
+  const { scroll, content, bringIntoSight } = useSightOf<ComponentRef<typeof KeyboardAwareScrollView>>();
   const title = heading && (
     <View style={styles.title}>
       <Text role="heading" style={styles.heading}>

@@ -14,10 +14,13 @@ import { Layer } from '../../platform/Layer';
 import { BackButton } from '../BackButton';
 import { CloseButton } from '../CloseButton';
 import { Colors } from '../Colors';
+import { SightContext, useSightOf } from '../inputs/sight';
 
 interface DialogCardProps {
   visible?: boolean;
   title: string;
+  /** a word of the title that stands out */
+  highlight?: string;
   titleStyle?: StyleProp<TextStyle>;
   /** Back on the phone, Escape in the browser */
   onBack: () => void;
@@ -41,6 +44,7 @@ interface DialogCardProps {
 export function DialogCard({
   visible,
   title,
+  highlight,
   titleStyle,
   onBack,
   onDismiss,
@@ -59,11 +63,9 @@ export function DialogCard({
             role="heading"
             style={[styles.title, (onStepBack || onDismiss) && styles.betweenIcons, titleStyle]}
           >
-            {title}
+            {highlight ? <Highlighted text={title} word={highlight} /> : title}
           </Text>
-          <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-            {children}
-          </ScrollView>
+          <Content>{children}</Content>
           {foot && <View style={styles.foot}>{foot}</View>}
           {onStepBack && <BackButton style={styles.arrow} onPress={onStepBack} />}
           {onDismiss && (
@@ -73,6 +75,28 @@ export function DialogCard({
         {note}
       </KeyboardAvoidingView>
     </Layer>
+  );
+}
+
+function Highlighted({ text, word }: { text: string; word: string }) {
+  const [before, after] = text.split(word);
+  return (
+    <>
+      {before}
+      <Text style={styles.highlight}>{word}</Text>
+      {after}
+    </>
+  );
+}
+
+function Content({ children }: { children: ReactNode }) {
+  const { scroll, content, bringIntoSight } = useSightOf<ScrollView>();
+  return (
+    <ScrollView ref={scroll} keyboardShouldPersistTaps="handled">
+      <View ref={content} style={styles.content}>
+        <SightContext value={bringIntoSight}>{children}</SightContext>
+      </View>
+    </ScrollView>
   );
 }
 
@@ -106,5 +130,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.black,
   },
+  highlight: { color: Colors.colorPrimary },
   betweenIcons: { marginHorizontal: 52 },
 });

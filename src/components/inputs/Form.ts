@@ -57,8 +57,11 @@ export class Form<Values extends object> extends Watched {
     this.show({});
   };
 
-  empty = () => {
-    this.fields = this.blank();
+  /** Forgets all that was entered, or what the named fields hold. */
+  empty = (...names: (keyof Values & string)[]) => {
+    const fields = this.blank();
+    const kept = names.length > 0 ? this.fields : fields;
+    this.fields = { ...kept, ...Object.fromEntries(names.map((name) => [name, fields[name]])) };
     this.changed();
   };
 

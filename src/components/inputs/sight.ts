@@ -16,3 +16,13 @@ export function useSight(ref: Ref<Focusable> | undefined) {
   useImperativeHandle(ref, () => ({ focus: () => box.current && bringIntoSight(box.current) }));
   return box;
 }
+
+/** For what scrolls: its refs, and the `SightContext` for the fields in it. */
+export function useSightOf<Scroll extends { scrollTo: (to: { y: number }) => void }>() {
+  const scroll = useRef<Scroll>(null);
+  const content = useRef<View>(null);
+  const bringIntoSight = (part: View) => {
+    if (content.current) part.measureLayout(content.current, (_x, y) => scroll.current?.scrollTo({ y }));
+  };
+  return { scroll, content, bringIntoSight };
+}

@@ -1,4 +1,4 @@
-import { comingSoon, featureStack } from '../../navigation/featureStack';
+import { featureStack } from '../../navigation/featureStack';
 import type { NetworkRoutes } from './routes';
 
 export { network } from './reducer';
@@ -7,7 +7,6 @@ const title = 'Network';
 
 export const NetworkNavigator = featureStack<NetworkRoutes>({
   Network: { title, screen: () => import('./components/Network') },
-  ...comingSoon({ title }, 'Genealogy', 'SuccessAddMember'),
   RetailerCode: { title: 'RetailerCode', screen: () => import('./components/sharecode/RetailerCode') },
   RetailerCodeDetails: {
     title: 'RetailerCodeDetails',
@@ -26,6 +25,8 @@ export const NetworkNavigator = featureStack<NetworkRoutes>({
     title,
     screen: async () => ({ default: (await import('./reports/referrals')).NetworkReferrals }),
   },
+  Genealogy: { title, screen: () => import('./components/genealogy/Genealogy') },
+  SuccessAddMember: { headerShown: false, screen: () => import('./components/genealogy/SuccessAddMember') },
 });
 
 function mlmIncome(name: keyof typeof import('./reports/mlmIncome')) {

@@ -1,9 +1,11 @@
+import { picklist } from 'valibot';
+
 import { maybe, read, rows, text, type Answered } from '../../api/answers';
 
 const fields = {
   reg_code: text,
-  /** on which side of the member above: "L" or "R" */
-  pos: maybe(text),
+  /** on which side of the member above */
+  pos: maybe(picklist(['L', 'R'])),
   upline_reg_code: maybe(text),
   fname: maybe(text),
   mname: maybe(text),
@@ -56,7 +58,7 @@ function ringTops<Node>(nodes: Node[], uplineOf: (node: Node) => Node | undefine
 }
 
 function withFreePlaces({ reg_code, children = [] }: GenealogyNode): GenealogyNode[] {
-  const free = (pos: string) => ({ reg_code: VACANT, pos, upline_reg_code: reg_code });
+  const free = (pos: 'L' | 'R') => ({ reg_code: VACANT, pos, upline_reg_code: reg_code });
   const [first, second] = children;
   if (!first) return [free('L'), free('R')];
   if (!second) return first.pos === 'R' ? [free('L'), first] : [first, free('R')];

@@ -1,0 +1,35 @@
+import { Image, StyleSheet } from 'react-native';
+
+import { CancelButton } from '../../../../components/CancelButton';
+import { DialogButton } from '../../../../components/dialogs/DialogButton';
+import { DialogCard } from '../../../../components/dialogs/DialogCard';
+import { ImgResource } from '../../../../components/ImgResource';
+import type { StepProps } from './WizardStep';
+
+/** Asks whether the pressed place is for somebody new. */
+export function AddConfirmation({ onNext, onClose }: StepProps) {
+  return (
+    <DialogCard
+      visible
+      title="Add new member to your network"
+      highlight="member"
+      titleStyle={styles.title}
+      onBack={onClose}
+      onDismiss={onClose}
+      foot={
+        <>
+          <DialogButton label="Yes" style={styles.yes} onPress={onNext} />
+          <CancelButton onPress={onClose} />
+        </>
+      }
+    >
+      <Image source={ImgResource.get('addnet')} style={styles.picture} resizeMode="contain" />
+    </DialogCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginTop: 24, fontSize: 20, lineHeight: 30 },
+  picture: { width: 220, height: 200, marginTop: 12 },
+  yes: { width: '100%', height: 52 },
+});

@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+import { showDate } from '../../../../components/datepicker/dates';
+import { CancelConfirmation } from '../../../../components/dialogs/CancelConfirmation';
+import { Loading } from '../../../../components/Loading';
+import { dealerRegistration, registration } from '../../../../flows/registration/registration';
+import { useDraftEnd } from '../../../../store/draft';
+import { useErrorHandler } from '../../../../store/reportError';
+import { isOutcomeUnknown } from '../../../../store/request';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../../homeregistration/requests';
+import type { GenealogyNode } from '../../genealogy';
+import { to } from '../../routes';
+import { AddConfirmation } from './AddConfirmation';
+import { AdditionalInformation } from './AdditionalInformation';
+import { NetworkDetails } from './NetworkDetails';
+import { RegistrationCode } from './RegistrationCode';
+import { ReviewDetails } from './ReviewDetails';
+import { SetupPassword } from './SetupPassword';
+import { UserInformation } from './UserInformation';
+
+interface AddMemberProps {
+  /** the free place that was pressed; without one, the wizard is closed */
+  place?: GenealogyNode;
+  onEnd: () => void;
+  /** Nobody knows whether the member was added. */
+  onUnclear: () => void;
+}
+
+/** Registers a new member in a free place of the tree, by dialogs over it. */
+export function AddMember({ place, onEnd, onUnclear }: AddMemberProps) {
+  const [step, setStep] = useState(0);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const { regcode, mobile } = useSession();
+  const handleError = useErrorHandler();
+  const { VerifyNetwork, DealerRegistrationSubmit } = useActions();
+  useDraftEnd(registration);
+
+  const checking = useRequest(VerifyNetwork, {
+    onReply: next,
+    onFailure(error) {
+      end();
+      handleError(error);
+    },
+  });
+  const submitting = useRequest(DealerRegistrationSubmit, {
+    onOver() {
+      registration.empty();
+      end();
+    },
+    onFailure(error) {
+      if (isOutcomeUnknown(error)) onUnclear();
+      handleError(error);
+    },
+  });
+
+  function next() {
+    setStep(step + 1);
+  }
+
+  function end() {
+    setStep(0);
+    setIsLeaving(false);
+    onEnd();
+  }
+
+  function begin({ upline_reg_code, pos }: GenealogyNode) {
+    registration.set({ directreferral: regcode, placement: upline_reg_code, position: pos });
+    next();
+  }
+
+  function submit() {
+    const { values } = registration;
+    const { lname, fname, mname, bdate, email, address } = values;
+    const owner = {
+      lastname: lname,
+      firstname: fname,
+      middlename: mname,
+      birthdate: showDate(bdate, 'MM/DD/YYYY'),
+      zipcode: '3003',
+      mobileno: mobile,
+      email,
+      address,
+    };
+    const form = dealerRegistration(values, owner, ['answer', 'trackno', 'scode']);
+    submitting.ask(form, to('SuccessAddMember'));
+  }
+
+  if (!place) return null;
+  if (checking.isBusy) return <Loading isLoading />;
+  if (isLeaving) {
+    const stay = () => setIsLeaving(false);
+    return (
+      <CancelConfirmation
+        visible
+        title="Warning"
+        titleStyle={styles.warning}
+        message="Cancel adding of member to your network?"
+        onClose={end}
+        onReturn={stay}
+        onHide={stay}
+      />
+    );
+  }
+  const way = { onNext: next, onStepBack: () => setStep(step - 1), onClose: () => setIsLeaving(true) };
+  switch (step) {
+    case 0:
+      return <AddConfirmation onNext={() => begin(place)} onClose={end} />;
+    case 1:
+      return <UserInformation {...way} onStepBack={undefined} />;
+    case 2:
+      return <RegistrationCode {...way} />;
+    case 3:
+      return <SetupPassword {...way} />;
+    case 4:
+      return <NetworkDetails {...way} onNext={() => checking.ask(registration.values)} />;
+    case 5:
+      return <AdditionalInformation {...way} />;
+    default:
+      return <ReviewDetails {...way} isBusy={submitting.isBusy} onNext={submit} />;
+  }
+}
+
+const styles = StyleSheet.create({ warning: { color: Colors.error } });

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+import { ImgResource } from '../../../../components/ImgResource';
+import { VACANT, type GenealogyNode } from '../../genealogy';
+
+/** One member or free place. Those below a member show while the row is open. */
+export function ListNode({ node }: { node: GenealogyNode }) {
+  const [isOpen, setIsOpen] = useState(false);
+  if (node.reg_code === VACANT) {
+    return (
+      <View style={[styles.row, styles.vacant]}>
+        <Image source={ImgResource.get('genealogy_add')} style={styles.picture} resizeMode="contain" />
+        <Text style={styles.code}>{VACANT}</Text>
+      </View>
+    );
+  }
+  return (
+    <View>
+      <Pressable
+        role="button"
+        aria-label={node.reg_code}
+        aria-expanded={isOpen}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        onPress={() => setIsOpen(!isOpen)}
+      >
+        <Image
+          source={ImgResource.get(isOpen ? 'arrow_down' : 'arrow_right')}
+          style={styles.arrow}
+          resizeMode="contain"
+        />
+        <Image source={ImgResource.get('genealogy_profile')} style={styles.picture} resizeMode="contain" />
+        <Text style={[styles.code, styles.member]}>{node.reg_code}</Text>
+      </Pressable>
+      {isOpen && (
+        <View style={styles.below}>
+          {node.children?.map((child, index) => (
+            <ListNode key={index} node={child} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 12 },
+  // As deep as its siblings, which begin with an arrow.
+  vacant: { paddingLeft: 18 },
+  pressed: { opacity: 0.6 },
+  arrow: { width: 10, height: 15 },
+  picture: { width: 20, height: 20 },
+  code: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.black },
+  member: { color: Colors.blue1 },
+  below: { paddingLeft: 15 },
+});

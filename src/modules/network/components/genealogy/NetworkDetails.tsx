@@ -1,0 +1,16 @@
+import { useForm } from '../../../../components/inputs/useForm';
+import { registration } from '../../../../flows/registration/registration';
+import { ReadOnlyField } from '../../../../components/ReadOnlyField';
+import { WizardStep, type StepProps } from './WizardStep';
+
+/** Shows where the new member will stand. */
+export function NetworkDetails(step: StepProps) {
+  const { directreferral, placement, position } = useForm(registration).values;
+  return (
+    <WizardStep {...step} title="Network Details">
+      <ReadOnlyField label="Direct Referral RC" value={directreferral} />
+      <ReadOnlyField label="Upline Regcode" value={placement} />
+      <ReadOnlyField label="Placement" value={position === 'R' ? 'Right' : 'Left'} />
+    </WizardStep>
+  );
+}

@@ -1,0 +1,89 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { AnimatedTwoInputs } from '../../../../components/inputs/AnimatedTwoInputs';
+import { useForm } from '../../../../components/inputs/useForm';
+import { Loading } from '../../../../components/Loading';
+import { SearchBar } from '../../../../flows/clients/SearchBar';
+import { showAlert } from '../../../../platform/alert';
+import { useSession } from '../../../../store/useSession';
+import { required } from '../../../../validators';
+import { VACANT, type GenealogyNode } from '../../genealogy';
+import { AddMember } from './AddMember';
+import { TreeNode } from './TreeNode';
+
+interface TreeViewProps {
+  nodes: readonly GenealogyNode[];
+  isBusy: boolean;
+  /** asks for the list anew */
+  onRefresh: () => void;
+}
+
+/** Four generations below any member. A free place in it can be given to a new one. */
+export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
+  const { regcode } = useSession();
+  const { values, field, passes } = useForm({ searchRegcode: '' });
+  const [top, setTop] = useState(regcode);
+  const [place, setPlace] = useState<GenealogyNode>();
+  const root = nodes.find(({ reg_code }) => reg_code === top);
+
+  const tree = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  const { width: windowWidth } = useWindowDimensions();
+  useEffect(() => {
+    tree.current?.scrollTo({ x: (width - windowWidth) / 2, animated: false });
+  }, [top, width, windowWidth]);
+
+  function show(code: string) {
+    if (code === top) return;
+    setTop(code);
+    onRefresh();
+  }
+
+  function onNodePress(node: GenealogyNode) {
+    if (node.reg_code === VACANT) setPlace(node);
+    else if (node.reg_code === regcode) showAlert('This is your regcode', '');
+    else show(node.reg_code === top ? regcode : node.reg_code);
+  }
+
+  function onSearch() {
+    const { searchRegcode } = values;
+    if (!passes({ searchRegcode: required(searchRegcode) })) return;
+    if (nodes.some(({ reg_code }) => reg_code === searchRegcode)) show(searchRegcode);
+    else showAlert('Error!', 'Not a member');
+  }
+
+  return (
+    <>
+      <View style={styles.search}>
+        <SearchBar onSearch={onSearch}>
+          <AnimatedTwoInputs
+            {...field('searchRegcode')}
+            label="Search downlines via Regcode"
+            autoCapitalize="characters"
+            style={styles.field}
+            borderStyle={styles.box}
+          />
+        </SearchBar>
+      </View>
+      <View style={styles.view}>
+        <ScrollView ref={tree} horizontal onContentSizeChange={setWidth} contentContainerStyle={styles.wide}>
+          <ScrollView contentContainerStyle={styles.tree}>
+            {root && <TreeNode node={root} generations={4} isTop onPress={onNodePress} />}
+          </ScrollView>
+        </ScrollView>
+        <Loading isLoading={isBusy} />
+      </View>
+      <AddMember place={place} onEnd={() => setPlace(undefined)} onUnclear={onRefresh} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { paddingHorizontal: 20, paddingBottom: 8 },
+  field: { flex: 1 },
+  box: { borderRadius: 10 },
+  view: { flex: 1 },
+  wide: { minWidth: '100%' },
+  tree: { flexGrow: 1, alignItems: 'center', padding: 20 },
+});

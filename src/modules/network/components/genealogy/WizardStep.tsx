@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CancelButton } from '../../../../components/CancelButton';
+import { DialogButton } from '../../../../components/dialogs/DialogButton';
+import { DialogCard } from '../../../../components/dialogs/DialogCard';
+import { Inert } from '../../../../platform/Inert';
+
+/** What the wizard hands to each of its steps. */
+export interface StepProps {
+  onNext: () => void;
+  /** one step back; the first has none */
+  onStepBack?: () => void;
+  /** asks whether to leave the wizard */
+  onClose: () => void;
+}
+
+interface WizardStepProps extends StepProps {
+  title: string;
+  highlight?: string;
+  isBusy?: boolean;
+  /** forgets what the step was told, before the member is asked whether to leave */
+  onCancel?: () => void;
+  children: ReactNode;
+}
+
+/** The dialog of one step of the add-member wizard. */
+export function WizardStep({ isBusy, onNext, onClose, onCancel, children, ...card }: WizardStepProps) {
+  return (
+    <DialogCard
+      {...card}
+      visible
+      onBack={onClose}
+      foot={
+        <>
+          <DialogButton label="Next" isLoad={isBusy} style={styles.next} onPress={onNext} />
+          <CancelButton
+            onPress={() => {
+              onCancel?.();
+              onClose();
+            }}
+          />
+        </>
+      }
+    >
+      <View style={styles.content}>
+        <Inert isOn={isBusy}>{children}</Inert>
+      </View>
+    </DialogCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  next: { width: '100%', height: 52 },
+  content: { width: '100%' },
+});
