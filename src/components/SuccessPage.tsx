@@ -59,7 +59,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', overflow: 'hidden' },
   top: { height: '23%', justifyContent: 'center' },
   logo: { width: 130, height: 80 },
-  body: { width: '72%', maxWidth: 360, height: '63%' },
+  // On the narrowest phones, too, the title keeps to its lines.
+  body: { width: '72%', minWidth: 256, maxWidth: 360, height: '63%' },
   panel: {
     position: 'absolute',
     top: '8%',
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     paddingVertical: 32,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     borderRadius: 40,
     backgroundColor: Colors.white,
   },

@@ -29,6 +29,7 @@ export function StepPage({
   return (
     <SheetScreen
       color={Colors.white}
+      isLocked={isBusy}
       contentStyle={styles.content}
       foot={
         <>

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Platform } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { CancelButton } from '../../../../components/CancelButton';
 import { AdditionalInfo } from '../../../../flows/registration/AdditionalInfo';
-import { HeaderBar } from '../../../../flows/registration/HeaderBar';
+import { HEADER_HEIGHT, HeaderBar } from '../../../../flows/registration/HeaderBar';
 import { NetworkDetails } from '../../../../flows/registration/NetworkDetails';
 import { PINSetup } from '../../../../flows/registration/PINSetup';
 import { RegActivation } from '../../../../flows/registration/RegActivation';
@@ -59,14 +59,16 @@ export default function SignUp() {
     7: <AdditionalInfo onNext={next} />,
     8: <ReviewDetails />,
     9: (
-      <Success
-        logo="solvano"
-        action="Proceed to account sign in"
-        onContinue={() => {
-          resetError();
-          signIn();
-        }}
-      />
+      <View style={styles.underHeader}>
+        <Success
+          logo="solvano"
+          action="Proceed to account sign in"
+          onContinue={() => {
+            resetError();
+            signIn();
+          }}
+        />
+      </View>
     ),
   };
 
@@ -91,3 +93,5 @@ export default function SignUp() {
     </WizardScreen>
   );
 }
+
+const styles = StyleSheet.create({ underHeader: { flex: 1, paddingTop: HEADER_HEIGHT } });
