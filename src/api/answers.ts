@@ -20,6 +20,12 @@ export const text = v.pipe(
   v.nonEmpty(),
 );
 
+/** A text that may be missing, and is empty then. */
+export const words = v.fallback(
+  v.pipe(v.optional(v.union([v.string(), v.number()]), ''), v.transform(String)),
+  '',
+);
+
 /** An amount of money, as it came. */
 export const amount = v.pipe(
   v.union([v.number(), v.pipe(v.string(), v.trim(), v.nonEmpty())]),

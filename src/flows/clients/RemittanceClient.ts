@@ -1,28 +1,29 @@
-import type { ServerActionReply } from '../../api/Request';
+import { maybe, rows, text, words, type Answered } from '../../api/answers';
 import type { ClientRecords } from './ClientChoice';
 
-/** A walk-in client of the network: a row of its client search, or what a form has just registered. */
-export interface RemittanceClient {
+const client = {
   /** tells one client from another; a new one has none until it is searched for */
-  ids: string | null;
-  fullname: string;
-  fname: string;
-  mname: string;
-  lname: string;
+  ids: maybe(text),
+  fullname: text,
+  fname: words,
+  mname: words,
+  lname: words,
   /** "1990-03-05" */
-  bdate: string;
-  address: string;
-  email: string;
-  mobileno: string;
+  bdate: words,
+  address: words,
+  email: words,
+  mobileno: words,
   /** by which the sends name the client */
-  loyaltycardno?: string;
-}
+  loyaltycardno: maybe(text),
+};
 
-export interface FoundClients {
-  result?: RemittanceClient[];
-}
+/** A walk-in client of the network: a row of its client search, or what a form has just registered. */
+export type RemittanceClient = Answered<typeof client>;
 
-export const remittanceClients: ClientRecords<RemittanceClient, ServerActionReply<FoundClients>> = {
+export const foundClients = { result: rows(client) };
+export type FoundClients = Answered<typeof foundClients>;
+
+export const remittanceClients: ClientRecords<RemittanceClient, { data: FoundClients }> = {
   clientsIn: ({ data }) => data.result,
   idOf: ({ ids }) => ids,
   rowOf: ({ fullname, mobileno, address }) => ({ name: fullname, aside: mobileno, details: [address] }),

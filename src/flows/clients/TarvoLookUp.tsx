@@ -1,4 +1,3 @@
-import type { ServerActionReply } from '../../api/Request';
 import type { Signer } from '../../api/signature';
 import type { Answer } from '../../store/request';
 import { useSession } from '../../store/useSession';
@@ -6,11 +5,11 @@ import { transactionOTP as TransactionOTP } from '../payment/transactionOTP';
 import type { CodeRequests } from '../payment/useOtpGate';
 import { useQuotedSummary } from '../payment/useQuotedSummary';
 import { ReferenceSearch } from './ReferenceSearch';
-import type { TarvoReference, TarvoTransaction } from './tarvo';
+import type { TarvoTransaction } from './tarvo';
 
 interface TarvoLookUpProps {
   codes: CodeRequests;
-  find: (reference: string, member: Signer) => Answer<ServerActionReply<TarvoReference>>;
+  find: (reference: string, member: Signer) => Answer<{ data: TarvoTransaction }>;
   onFound: (transaction: TarvoTransaction) => void;
 }
 
@@ -21,7 +20,7 @@ export function TarvoLookUp({ codes, find, onFound }: TarvoLookUpProps) {
     ...codes,
     quote: find,
     showsRefusal: true,
-    open: ({ data }) => onFound(data.DATA?.result ?? {}),
+    open: ({ data }) => onFound(data),
   });
   return (
     <>

@@ -1,36 +1,39 @@
-import type { ServerActionReply } from '../../api/Request';
-import type { Amount } from '../../money';
+import { amount, maybe, record, rows, text, words, type Answered } from '../../api/answers';
 import type { ClientRecords } from './ClientChoice';
 
 /** People and amounts as the partner Cebuana tells them. Birth dates come as date and time. */
-export interface CebuanaSender {
-  C_ID?: number | string;
-  C_FN?: string;
-  C_MN?: string;
-  C_LN?: string;
+const sender = {
+  C_ID: maybe(text),
+  C_FN: words,
+  C_MN: words,
+  C_LN: words,
   /** the client number, by which clerks look a sender up */
-  C_NO?: string;
-  C_BD?: string;
-}
+  C_NO: words,
+  C_BD: words,
+};
+export type CebuanaSender = Partial<Answered<typeof sender>>;
 
-export interface CebuanaBeneficiary {
-  B_ID?: number | string;
-  B_FN?: string;
-  B_MN?: string;
-  B_LN?: string;
-  B_BD?: string;
-}
+const beneficiary = { B_ID: maybe(text), B_FN: words, B_MN: words, B_LN: words, B_BD: words };
+export type CebuanaBeneficiary = Partial<Answered<typeof beneficiary>>;
 
-export interface CebuanaRates {
-  CUR_ID?: number | string;
-  CUR_CODE?: string;
+const rates = {
+  CUR_ID: maybe(text),
+  CUR_CODE: words,
   /** the principal amount */
-  PA?: Amount;
+  PA: amount,
   /** the charge */
-  SF?: Amount;
-}
+  SF: amount,
+};
+export type CebuanaRates = Partial<Answered<typeof rates>>;
 
 /** What a look-up by reference number finds. */
+export const cebuanaRemittance = record({
+  F: maybe(text),
+  Sender: record(sender),
+  Beneficiary: record(beneficiary),
+  Rates: record(rates),
+});
+
 export interface CebuanaRemittance {
   F?: string;
   Sender?: CebuanaSender;
@@ -43,7 +46,11 @@ export interface FoundRemittance extends CebuanaRemittance {
   refNo: string;
 }
 
-export const cebuanaSenders: ClientRecords<CebuanaSender, ServerActionReply<{ C_DATA?: CebuanaSender[] }>> = {
+// Nobody can be chosen who has no number.
+export const cebuanaSenderRows = { C_DATA: rows({ ...sender, C_ID: text }) };
+export const cebuanaBeneficiaryRows = { B_DATA: rows({ ...beneficiary, B_ID: text }) };
+
+export const cebuanaSenders: ClientRecords<CebuanaSender, { data: Answered<typeof cebuanaSenderRows> }> = {
   clientsIn: ({ data }) => data.C_DATA,
   idOf: ({ C_ID }) => C_ID,
   rowOf: (sender) => ({ name: senderName(sender), aside: sender.C_NO, details: [dayOf(sender.C_BD)] }),
@@ -51,7 +58,7 @@ export const cebuanaSenders: ClientRecords<CebuanaSender, ServerActionReply<{ C_
 
 export const cebuanaBeneficiaries: ClientRecords<
   CebuanaBeneficiary,
-  ServerActionReply<{ B_DATA?: CebuanaBeneficiary[] }>
+  { data: Answered<typeof cebuanaBeneficiaryRows> }
 > = {
   clientsIn: ({ data }) => data.B_DATA,
   idOf: ({ B_ID }) => B_ID,

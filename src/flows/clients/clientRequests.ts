@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 
+import { text } from '../../api/answers';
 import { signedWithPassword, type Signer } from '../../api/signature';
-import { uncheckedNamedAction } from '../../api/transports';
-import { deviceId } from '../../platform/device';
+import { namedAction } from '../../api/transports';
 import { showAlert } from '../../platform/alert';
+import { deviceId } from '../../platform/device';
 import type { RequestTypes, SlotOptions } from '../../store/reducers';
 import { request, type Unclear } from '../../store/request';
-import { serverAction } from '../payment/serverAction';
-import type { FoundClients, RemittanceClient } from './RemittanceClient';
+import { foundClients, type RemittanceClient } from './RemittanceClient';
 
 /** The flows share the register of walk-in clients, but each keeps its answers in a slot of its own. */
 interface OwnSlot<Slot extends string> extends SlotOptions {
@@ -16,7 +16,7 @@ interface OwnSlot<Slot extends string> extends SlotOptions {
 }
 
 export const clientSearch = <Slot extends string>(own: OwnSlot<Slot>) =>
-  serverAction({
+  request({
     ...own,
     fields: (search_key: string, { regcode }: { regcode: string }) => ({
       actionId: 'qrx_vudev_service/remittance_search_user',
@@ -24,7 +24,7 @@ export const clientSearch = <Slot extends string>(own: OwnSlot<Slot>) =>
       search_key,
       regcode,
     }),
-    via: uncheckedNamedAction<FoundClients>(),
+    via: namedAction(foundClients),
   });
 
 /** What the register wants to know of a new client. */
@@ -60,9 +60,9 @@ export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
       email: client.email,
       ...signedWithPassword(signer, client.transpass),
     }),
-    via: uncheckedNamedAction<{ LC?: string }>(),
+    via: namedAction({ LC: text }),
     keep: ({ data }, _sent, client): RemittanceClient => ({
-      ids: null,
+      ids: undefined,
       fullname: [client.firstname, client.middlename, client.lastname].join(' '),
       fname: client.firstname,
       mname: client.middlename,

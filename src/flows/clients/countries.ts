@@ -1,17 +1,18 @@
+import { maybe, rows, text, type Answered } from '../../api/answers';
 import { signedWithPair, type Signer } from '../../api/signature';
-import { uncheckedNamedAction } from '../../api/transports';
+import { namedAction } from '../../api/transports';
 import { deviceId } from '../../platform/device';
 import type { RequestTypes } from '../../store/reducers';
-import { serverAction } from '../payment/serverAction';
+import { request } from '../../store/request';
 
-export interface Country {
-  cname: string;
-  iso_code?: string;
-}
+const country = { cname: text, iso_code: maybe(text) };
+export type Country = Answered<typeof country>;
+const countryRows = { T_DATA: rows(country) };
+export type CountryRows = { data: Answered<typeof countryRows> };
 
 /** The countries that remittances know. They outlive the flows that ask for them. */
 export const countries = <Slot extends string>(own: { types: RequestTypes; slot: Slot }) =>
-  serverAction({
+  request({
     ...own,
     fields: (member: Signer) => ({
       actionId: 'qrx_vudev_service_nes/get_western_union_countries',
@@ -19,5 +20,5 @@ export const countries = <Slot extends string>(own: { types: RequestTypes; slot:
       regcode: member.regcode,
       ...signedWithPair(member),
     }),
-    via: uncheckedNamedAction<{ T_DATA?: Country[] }>(),
+    via: namedAction(countryRows),
   });

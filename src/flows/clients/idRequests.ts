@@ -1,29 +1,39 @@
+import { picklist } from 'valibot';
+
+import { maybe, record, rows, text, yes, type Answered } from '../../api/answers';
 import { AppConfig } from '../../api/AppConfig';
-import { unreadableAnswer } from '../../api/RequestError';
 import { signedWithPair, type Signer } from '../../api/signature';
-import { uncheckedNamedAction } from '../../api/transports';
+import { namedAction } from '../../api/transports';
 import { showDate } from '../../components/datepicker/dates';
-import { deviceId } from '../../platform/device';
 import { showAlert } from '../../platform/alert';
+import { deviceId } from '../../platform/device';
 import type { RequestTypes, SlotOptions } from '../../store/reducers';
-import type { Unclear } from '../../store/request';
-import { serverAction } from '../payment/serverAction';
+import { request, type Unclear } from '../../store/request';
 import { withDocument } from '../payment/withDocument';
 
+const idType = {
+  id: text,
+  description: text,
+  idtype: maybe(picklist(['PRIMARY', 'SECONDARY'])),
+};
+
 /** A kind of identity document, as the server lists it. */
-export interface IdType {
-  id: number | string;
-  description: string;
-  idtype?: 'PRIMARY' | 'SECONDARY';
-}
+export type IdType = Answered<typeof idType>;
+export const idTypeRows = { T_DATA: rows(idType) };
+export type IdTypeRows = Answered<typeof idTypeRows>;
+
+const registeredId = {
+  ...idType,
+  number: maybe(text),
+  /** "VALID" when it may be used */
+  is_expired: maybe(text),
+  expiry: maybe(text),
+};
 
 /** An identity document that the server knows. */
-export interface RegisteredId extends IdType {
-  number?: string;
-  /** "VALID" when it may be used */
-  is_expired?: string;
-  expiry?: string;
-}
+export type RegisteredId = Answered<typeof registeredId>;
+const registeredIdRows = { T_DATA: rows(registeredId) };
+export type RegisteredIdRows = Answered<typeof registeredIdRows>;
 
 /** Whose documents they are, by the names that the partner tells. */
 export interface IdOwner {
@@ -50,7 +60,7 @@ interface OwnSlot<Slot extends string> extends SlotOptions {
 }
 
 export const idTypes = <Slot extends string>(own: OwnSlot<Slot>) =>
-  serverAction({
+  request({
     ...own,
     fields: (member: Signer) => ({
       actionId: 'qrx_vudev_payout/fetch_remitpayout_id_types',
@@ -58,11 +68,11 @@ export const idTypes = <Slot extends string>(own: OwnSlot<Slot>) =>
       regcode: member.regcode,
       ...signedWithPair(member),
     }),
-    via: uncheckedNamedAction<{ T_DATA?: IdType[] }>(),
+    via: namedAction(idTypeRows),
   });
 
 export const registeredIds = <Slot extends string>(own: OwnSlot<Slot>) =>
-  serverAction({
+  request({
     ...own,
     fields: ({ fname, lname, mname, birthdate }: IdOwner, member: Signer) => ({
       actionId: 'qrx_vudev_payout/fetch_available_remitpayout_ids',
@@ -74,7 +84,7 @@ export const registeredIds = <Slot extends string>(own: OwnSlot<Slot>) =>
       birthdate,
       ...signedWithPair(member),
     }),
-    via: uncheckedNamedAction<{ T_DATA?: RegisteredId[] }>(),
+    via: namedAction(registeredIdRows),
   });
 
 interface Registration {
@@ -88,10 +98,7 @@ interface Registration {
   notice?: (id: NewId) => string;
 }
 
-interface Registered {
-  M?: string;
-  T_DATA?: { id?: number | string };
-}
+const newId = record({ id: text });
 
 export const idUnclear: Unclear = {
   message:
@@ -104,7 +111,7 @@ export const idRegistration = <Slot extends string>(
   own: OwnSlot<Slot>,
   { transtype, isPlain, isUsedAtOnce, notice }: Registration,
 ) =>
-  serverAction({
+  request({
     ...own,
     fields: ({ fname, lname, mname, birthdate }: IdOwner, id: NewId, member: Signer, trackno?: string) =>
       withDocument(
@@ -126,11 +133,7 @@ export const idRegistration = <Slot extends string>(
         },
         id.picture,
       ),
-    via: async (sent) => {
-      const reply = await uncheckedNamedAction<Registered>()(sent);
-      if (isUsedAtOnce && reply.data.T_DATA?.id === undefined) throw unreadableAnswer;
-      return reply;
-    },
+    via: namedAction({ S: yes, T_DATA: isUsedAtOnce ? newId : maybe(newId) }),
     done: ({ data }, [, id]) => showAlert('Information', notice?.(id) ?? data.M ?? idSubmitted),
     unclear: idUnclear,
   });

@@ -1,36 +1,39 @@
-import type { ServerActionReply } from '../../api/Request';
+import { amount, maybe, record, text, words, type Answered } from '../../api/answers';
 import { unexplained, unreadableAnswer, type RequestError } from '../../api/RequestError';
+import type { ServerActionRequest } from '../../api/ServerActionApi';
 import { signedWithPassword, type Signer } from '../../api/signature';
-import type { Amount } from '../../money';
+import { namedAction } from '../../api/transports';
 import { deviceId, ipAddress } from '../../platform/device';
 
-/** A cash-in or cash-out as the Tarvo ride service holds it. */
-export interface TarvoTransaction {
+const transaction = {
   /** its reference number */
-  objectId?: string;
-  user?: { firstName?: string; lastName?: string; mobileNumber?: string };
-  roleType?: string;
-  amount?: Amount;
-  transactionFee?: Amount;
-  channelFee?: Amount;
-  total?: Amount;
-  transactionNumber?: string;
-}
+  objectId: text,
+  user: maybe(record({ firstName: words, lastName: words, mobileNumber: maybe(text) })),
+  roleType: maybe(text),
+  amount,
+  transactionFee: amount,
+  channelFee: amount,
+  total: amount,
+  transactionNumber: maybe(text),
+};
 
-export interface TarvoReference {
-  DATA?: { code?: number; error?: string; result?: TarvoTransaction };
-}
+/** A cash-in or cash-out as the Tarvo ride service holds it. */
+export type TarvoTransaction = Partial<Answered<typeof transaction>>;
 
-/** Throws the refusal that the service puts inside a good answer. */
-export function foundByTarvo(reply: ServerActionReply<TarvoReference>) {
-  const { code = 200, error, result } = reply.data.DATA ?? {};
-  if (code !== 200) throw { code: 401, message: error || unexplained } satisfies RequestError;
+const look = namedAction({
+  DATA: record({ code: maybe(text), error: maybe(text), result: maybe(record(transaction)) }),
+});
+
+/** The service puts its refusals inside a good answer. */
+export async function findByTarvo(request: ServerActionRequest) {
+  const reply = await look(request);
+  const { code = '200', error = unexplained, result } = reply.data.DATA;
+  if (code !== '200') throw { code: 401, message: error } satisfies RequestError;
   if (!result) throw unreadableAnswer;
-  return reply;
+  return { ...reply, data: result };
 }
 
-export const accountName = ({ user = {} }: TarvoTransaction) =>
-  `${user.firstName ?? ''} ${user.lastName ?? ''}`;
+export const accountName = ({ user }: TarvoTransaction) => [user?.firstName, user?.lastName].join(' ');
 
 /** The request that pays a transaction, with the figures just as the look-up told them. */
 export const tarvoPayment = async (

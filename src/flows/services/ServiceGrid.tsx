@@ -1,11 +1,11 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { AccessLevel, type AccessLabel } from '../../access';
+import { ServiceTile } from '../../components/ServiceTile';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
 import { showAlert } from '../../platform/alert';
 import { useStore } from '../../store/store';
-import { ServiceTile } from '../../components/ServiceTile';
 
 export interface Service<Name extends string = string> {
   name: Name;

@@ -1,26 +1,27 @@
-import { uncheckedNamedAction } from '../../api/transports';
-import type { Amount } from '../../money';
+import { amount, maybe, record, rows, text, words, type Answered } from '../../api/answers';
+import { namedAction } from '../../api/transports';
 import { deviceId } from '../../platform/device';
 import type { RequestTypes, SlotOptions } from '../../store/reducers';
-import { serverAction } from '../payment/serverAction';
+import { request } from '../../store/request';
 
-interface Named {
-  fname?: string;
-  lname?: string;
-}
+const named = maybe(record({ fname: words, lname: words }));
+
+const filedRequest = {
+  trackingNumber: text,
+  status: maybe(text),
+  sender_name: maybe(text),
+  beneficiary_name: maybe(text),
+  sender: named,
+  beneficiary: named,
+  currency: maybe(text),
+  amount: maybe(amount),
+  createdDate: maybe(text),
+};
 
 /** A transfer, or a request to pay one out, as the server lists it. The lists name people in two ways. */
-export interface FiledRequest {
-  trackingNumber: string;
-  status?: string;
-  sender_name?: string;
-  beneficiary_name?: string;
-  sender?: Named;
-  beneficiary?: Named;
-  currency?: string;
-  amount?: Amount;
-  createdDate?: string;
-}
+export type FiledRequest = Answered<typeof filedRequest>;
+const filedRows = { T_DATA: rows(filedRequest) };
+export type FiledRows = { data: Answered<typeof filedRows> };
 
 interface OwnSlot<Slot extends string> extends SlotOptions {
   types: RequestTypes;
@@ -29,7 +30,7 @@ interface OwnSlot<Slot extends string> extends SlotOptions {
 
 /** Fetches a list of what was filed. `TYPE` is the server's own; some lists take another one for a refresh. */
 export const filedRequests = <Slot extends string>(own: OwnSlot<Slot>, actionId: string) =>
-  serverAction({
+  request({
     ...own,
     fields: (TYPE: 9 | 10, { regcode }: { regcode: string }) => ({
       TYPE,
@@ -37,5 +38,5 @@ export const filedRequests = <Slot extends string>(own: OwnSlot<Slot>, actionId:
       dev_id: deviceId(),
       regcode,
     }),
-    via: uncheckedNamedAction<{ T_DATA?: FiledRequest[] }>(),
+    via: namedAction(filedRows),
   });

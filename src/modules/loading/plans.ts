@@ -1,49 +1,44 @@
+import { amount, maybe, text, type Answered } from '../../api/answers';
+import { centavos } from '../../money';
+
 /** What the plans of one telco, or of one kind of card, have in common. */
 export interface PlanTab {
   category: string;
   count: number;
 }
 
-/** A load of a plain amount. Prices may come as texts. */
-export interface RegularPlan {
-  plancode: string;
-  telcoCode?: string;
-  telcoName: string;
-  amount: number | string;
-}
+export const regularPlan = { plancode: text, telcoCode: maybe(text), telcoName: text, amount };
+/** A load of a plain amount. */
+export type RegularPlan = Answered<typeof regularPlan>;
 
-/** A telco's promo. */
-export interface SpecialPlan {
-  plancode: string;
-  telcoCode?: string;
-  TELCO: string;
-  amount: number | string;
-  description?: string;
+export const specialPlan = {
+  plancode: text,
+  telcoCode: maybe(text),
+  TELCO: text,
+  amount,
+  description: maybe(text),
   /** with markup */
-  inclusion?: string;
-}
+  inclusion: maybe(text),
+};
+/** A telco's promo. */
+export type SpecialPlan = Answered<typeof specialPlan>;
 
-export interface PrepaidCard {
-  plancode: string;
-  'CATEGORY DESC': string;
-  amount: number | string;
-  productname?: string;
-  description?: string;
-}
+export const prepaidCard = {
+  plancode: text,
+  'CATEGORY DESC': text,
+  amount,
+  productname: maybe(text),
+  description: maybe(text),
+};
+export type PrepaidCard = Answered<typeof prepaidCard>;
 
 export const telcos = ['SMART', 'GLOBE', 'SUN', 'DITO', 'PLDT'];
 
 /** The server lists more than it sells: a plan's code and name must agree on the telco. The cheapest come first. */
-export function sellable(plans: readonly Partial<RegularPlan>[]): RegularPlan[] {
-  const isSellable = (plan: Partial<RegularPlan>): plan is RegularPlan =>
-    telcos.some((telco) => plan.plancode?.includes(telco) && plan.telcoName?.includes(telco));
-  return plans.filter(isSellable).sort((one, other) => price(one) - price(other));
-}
-
-/** What is no price goes last. */
-function price({ amount }: RegularPlan): number {
-  const pesos = Number(amount);
-  return Number.isNaN(pesos) ? Number.MAX_VALUE : pesos;
+export function sellable(plans: readonly RegularPlan[]): RegularPlan[] {
+  const isSellable = ({ plancode, telcoName }: RegularPlan) =>
+    telcos.some((telco) => plancode.includes(telco) && telcoName.includes(telco));
+  return plans.filter(isSellable).sort((one, other) => centavos(one.amount) - centavos(other.amount));
 }
 
 /** A tab for each value of a field, as they come, or by rank. What has no rank comes first. */

@@ -72,8 +72,10 @@ it('takes a check without a tracking number for a failure', async () => {
 it('remembers each receiver once, the last one first', async () => {
   const { dispatch, getState } = createStore();
   for (const regcode of ['A', 'B', 'A']) {
-    answer({ message: 'Success' });
-    await dispatch(requests.sendmoney({ regcode, trackingNo: 'T', amount: 1 }, sender, 'secret'));
+    answer({ balanceAfterSender: 9 });
+    await dispatch(
+      requests.sendmoney({ regcode, trackingNo: 'T', amount: 1, charge: 0, total: 1 }, sender, 'secret'),
+    );
   }
   expect(getState().sendmoney.recentSend.map(({ receiverRegcode }) => receiverRegcode)).toEqual(['A', 'B']);
 });
@@ -87,7 +89,7 @@ it.each([
     sender: {},
     beneficiary: {},
     amount: '1',
-    currency: { CUR_ID: 6, CUR_DESC: 'PESO' },
+    currency: { CUR_ID: '6', CUR_DESC: 'PESO' },
     charge: 0,
     total: 1,
   };

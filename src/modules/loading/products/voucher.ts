@@ -12,8 +12,10 @@ export function voucher(word: string, tag: string, onlyTab?: VoucherTab) {
   return {
     fetch: ({ fetchInternationalPlancodes }: Actions, signer: Signer) =>
       fetchInternationalPlancodes(signer, word, tag),
-    list: ({ InternationalResponse: { U, data: { T = [], P, D } = {} } }: Slots) =>
-      U === tag ? { tabs: onlyTab ? [onlyTab] : T, plans: P?.length ? P : D } : undefined,
+    list: ({ InternationalResponse: { U, data } }: Slots) =>
+      data && U === tag
+        ? { tabs: onlyTab ? [onlyTab] : data.T, plans: data.P.length > 0 ? data.P : data.D }
+        : undefined,
     unchosen: 'Please select plancode',
     badge: 'BUY LOAD INTERNATIONAL',
   };

@@ -1,10 +1,14 @@
+import { rows } from '../../../api/answers';
 import { signedWithPassword, type Signer } from '../../../api/signature';
-import { uncheckedNamedAction } from '../../../api/transports';
+import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import {
   planTabs,
+  prepaidCard,
+  regularPlan,
   sellable,
+  specialPlan,
   telcos,
   type PlanTab,
   type PrepaidCard,
@@ -26,8 +30,8 @@ export const local = {
   fetchRegularPlancodes: request({
     types: FETCH_REGULAR_LOAD,
     fields: (signer: Signer) => planList(signer, 'RegularLoad'),
-    via: uncheckedNamedAction<{ D?: Partial<RegularPlan>[] }>(),
-    keep: (reply) => sellable(reply.data.D ?? []),
+    via: namedAction({ D: rows(regularPlan) }),
+    keep: (reply) => sellable(reply.data.D),
     onSuccess: (data) => [
       { type: FETCH_REGULAR_LOAD.success, data, data_regular: planTabs(data, 'telcoName', telcos) },
     ],
@@ -36,16 +40,16 @@ export const local = {
   fetchSpecialPlancodes: request({
     types: FETCH_SPECIAL_CARD,
     fields: (signer: Signer) => planList(signer, 'SpecialLoad'),
-    via: uncheckedNamedAction<{ D?: SpecialPlan[] }>(),
-    keep: (reply) => reply.data.D ?? [],
+    via: namedAction({ D: rows(specialPlan) }),
+    keep: (reply) => reply.data.D,
     onSuccess: (data) => [{ type: FETCH_SPECIAL_CARD.success, data, data_special: planTabs(data, 'TELCO') }],
   }),
 
   fetchPrepaidCard: request({
     types: FETCH_PREPAID_CARD,
     fields: (signer: Signer) => planList(signer, 'PrepaidCards'),
-    via: uncheckedNamedAction<{ D?: PrepaidCard[] }>(),
-    keep: (reply) => reply.data.D ?? [],
+    via: namedAction({ D: rows(prepaidCard) }),
+    keep: (reply) => reply.data.D,
     onSuccess: (data) => [
       {
         type: FETCH_PREPAID_CARD.success,

@@ -1,7 +1,8 @@
-import type { ServerActionReply } from '../../../api/Request';
+import { maybe, text } from '../../../api/answers';
+import { unreadableAnswer } from '../../../api/RequestError';
 import type { ServerActionRequest } from '../../../api/ServerActionApi';
 import type { Signer } from '../../../api/signature';
-import { uncheckedNamedAction } from '../../../api/transports';
+import { namedAction } from '../../../api/transports';
 import { NavigationService } from '../../../navigation/NavigationService';
 import type { Route } from '../../../navigation/routes';
 import type { RequestTypes } from '../../../store/reducers';
@@ -21,10 +22,10 @@ export interface Purchase<Tab, Plan> extends Choice<Tab, Plan> {
   transpass: string;
 }
 
-/** What a receipt shows of a purchase. The server may have accepted it without a number. */
+/** What a receipt shows of a purchase. */
 export interface Bought<Tab, Plan> extends Choice<Tab, Plan> {
   mobile: string;
-  transnumber?: string;
+  transnumber: string;
 }
 
 interface PurchaseRow<Tab, Plan, Slot extends string> {
@@ -45,12 +46,12 @@ export function purchase<Tab, Plan, Slot extends string = never>({
     ...row,
     startsFresh: true,
     errorResets: [RESET_ERROR],
-    via: uncheckedNamedAction<{ TI?: string; TN?: string }>(),
-    keep: (
-      { data }: ServerActionReply<{ TI?: string; TN?: string }>,
-      _sent,
-      { cardType, loadType, mobile }: Purchase<Tab, Plan>,
-    ): Bought<Tab, Plan> => ({ cardType, loadType, mobile, transnumber: data[number] }),
+    via: namedAction({ TI: maybe(text), TN: maybe(text) }),
+    keep: ({ data }, _sent, { cardType, loadType, mobile }): Bought<Tab, Plan> => {
+      const transnumber = data[number];
+      if (!transnumber) throw unreadableAnswer;
+      return { cardType, loadType, mobile, transnumber };
+    },
   });
 }
 

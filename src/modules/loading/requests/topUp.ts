@@ -1,7 +1,9 @@
+import { amount, listOf, maybe, record, rows, text, type Answered, type Entries } from '../../../api/answers';
+import { unreadableAnswer } from '../../../api/RequestError';
 import { signedWithPassword, type Signer } from '../../../api/signature';
-import { uncheckedNamedAction } from '../../../api/transports';
-import { serverAction } from '../../../flows/payment/serverAction';
+import { namedAction } from '../../../api/transports';
 import { deviceId, ipAddress } from '../../../platform/device';
+import { request } from '../../../store/request';
 import {
   DING_FETCH_COUNTRY,
   DING_FETCH_PLAN_CODES,
@@ -11,34 +13,33 @@ import {
 } from '../types';
 import { openReceipt } from './purchase';
 
-export interface TopUpCountry {
-  CountryName: string;
+const country = {
+  CountryName: text,
   /** the dialling code */
-  Prefix: string;
-  CountryIso: string;
-}
+  Prefix: text,
+  CountryIso: text,
+};
+export type TopUpCountry = Answered<typeof country>;
 
-export interface Operator {
-  Name: string;
-  LogoUrl?: string;
-  ProviderCode: string;
-}
+const operator = { Name: text, LogoUrl: maybe(text), ProviderCode: text };
+export type Operator = Answered<typeof operator>;
 
-export interface TopUpPlan {
-  SkuCode: string;
+const plan = {
+  SkuCode: text,
   /** the operator's, by which the plan's picture is found */
-  name?: string;
-  DefaultDisplayText?: string;
-  Benefits?: string[];
-  Maximum: {
+  name: maybe(text),
+  DefaultDisplayText: maybe(text),
+  Benefits: listOf(text),
+  Maximum: record({
     /** the price */
-    SendValue: number | string;
-    SendCurrencyIso: string;
+    SendValue: amount,
+    SendCurrencyIso: text,
     /** what the phone gets */
-    ReceiveValue: number | string;
-    ReceiveCurrencyIso: string;
-  };
-}
+    ReceiveValue: amount,
+    ReceiveCurrencyIso: text,
+  }),
+};
+export type TopUpPlan = Answered<typeof plan>;
 
 /** The phone that gets a top-up. */
 export interface Destination {
@@ -58,13 +59,11 @@ export interface TopUp extends Destination {
   active: { title: string; id: string };
 }
 
-interface Items<Item> {
-  D?: { Items?: Item[] };
-}
+const items = <Item extends Entries>(item: Item) => ({ D: maybe(record({ Items: rows(item) })) });
 
 /** The top-up of any mobile phone abroad. */
 export const topUp = {
-  DingFetchCountries: serverAction({
+  DingFetchCountries: request({
     types: DING_FETCH_COUNTRY,
     slot: 'DingFetchCountriesResponse',
     fields: (regcode: string) => ({
@@ -72,10 +71,10 @@ export const topUp = {
       dev_id: deviceId(),
       regcode,
     }),
-    via: uncheckedNamedAction<Items<TopUpCountry>>(),
+    via: namedAction(items(country)),
   }),
 
-  DingFetchProviders: serverAction({
+  DingFetchProviders: request({
     types: DING_FETCH_PROVIDERS,
     slot: 'DingFetchProvidersResponse',
     fields: ({ flag, provider, number }: Destination, regcode: string) => ({
@@ -85,10 +84,10 @@ export const topUp = {
       dev_id: deviceId(),
       regcode,
     }),
-    via: uncheckedNamedAction<Items<Operator>>(),
+    via: namedAction(items(operator)),
   }),
 
-  DingFetchPlanCodes: serverAction({
+  DingFetchPlanCodes: request({
     types: DING_FETCH_PLAN_CODES,
     slot: 'DingFetchPlanCodesResponse',
     fields: ({ ProviderCode }: Operator, regcode: string) => ({
@@ -97,17 +96,17 @@ export const topUp = {
       dev_id: deviceId(),
       regcode,
     }),
-    via: uncheckedNamedAction<Items<TopUpPlan>>(),
+    via: namedAction(items(plan)),
   }),
 
-  DingFinalTransaction: serverAction({
+  DingFinalTransaction: request({
     types: DING_FINAL_TRANSACTION,
     slot: 'DingFinalTransactionResponse',
     errorResets: [RESET_ERROR],
-    fields: async ({ operator, plancode, provider, number }: TopUp, signer: Signer, transpass: string) => ({
+    fields: async ({ plancode, provider, number, ...order }: TopUp, signer: Signer, transpass: string) => ({
       actionId: 'qrx_buyload_api/ding_send',
       category: 'E-Loads',
-      operator: operator.Name,
+      operator: order.operator.Name,
       plancode: plancode.DefaultDisplayText,
       skucode: plancode.SkuCode,
       wallet_currency: plancode.Maximum.SendCurrencyIso,
@@ -122,8 +121,13 @@ export const topUp = {
       ...signedWithPassword(signer, transpass),
       ip_address: await ipAddress(),
     }),
-    via: uncheckedNamedAction<{ TN?: string; TI?: string }>(),
-    done: ({ data }, [bought]) =>
-      openReceipt({ screen: 'DingSuccess', params: { ...bought, transnumber: data.TN ?? data.TI } }),
+    via: namedAction({ TN: maybe(text), TI: maybe(text) }),
+    keep: ({ data }) => {
+      const transnumber = data.TN ?? data.TI;
+      if (!transnumber) throw unreadableAnswer;
+      return { transnumber };
+    },
+    done: ({ transnumber }, [bought]) =>
+      openReceipt({ screen: 'DingSuccess', params: { ...bought, transnumber } }),
   }),
 };

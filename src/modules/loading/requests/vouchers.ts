@@ -1,43 +1,50 @@
+import { amount, maybe, rows, text, type Answered } from '../../../api/answers';
 import { signature, signedWithPair, type Signer } from '../../../api/signature';
-import { uncheckedNamedAction } from '../../../api/transports';
+import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { INTERNATIONAL, LOADING } from '../types';
 import { planList } from './planList';
 import { openReceipt, purchase, type Purchase } from './purchase';
 
-/** A tab of a voucher's plans. Every product has its own fields. */
-export interface VoucherTab {
-  id?: number | string;
-  name?: string;
-  telco?: string;
-  telcoid?: number | string;
-  telconame?: string;
-  title?: string;
-  category?: string;
-  currency?: string;
-}
+const said = maybe(text);
 
+const tab = {
+  id: said,
+  name: said,
+  telco: said,
+  telcoid: said,
+  telconame: said,
+  title: said,
+  category: said,
+  currency: said,
+};
+/** A tab of a voucher's plans. Every product has its own fields. */
+export type VoucherTab = Answered<typeof tab>;
+
+const plan = {
+  productname: said,
+  description: said,
+  productcode: said,
+  item_code: said,
+  plancode: said,
+  id: said,
+  brand_id: said,
+  telcoid: said,
+  currency: said,
+  amount: maybe(amount),
+  unit_price: maybe(amount),
+};
 /** A plan of a voucher. Every product has its own fields. */
-export interface VoucherPlan {
-  productname?: string;
-  description?: string;
-  productcode?: string;
-  item_code?: string;
-  plancode?: string;
-  id?: number | string;
-  brand_id?: number | string;
-  telcoid?: number | string;
-  currency?: string;
-  amount?: number | string;
-  unit_price?: number | string;
-}
+export type VoucherPlan = Answered<typeof plan>;
+
+const plans = { T: rows(tab), P: rows(plan), D: rows(plan) };
 
 /** The plans of one voucher product, as the server lists them. */
 export interface VoucherList {
   /** the product's tag */
   U?: string;
-  data?: { T?: VoucherTab[]; P?: VoucherPlan[]; D?: VoucherPlan[] };
+  data?: Answered<typeof plans>;
 }
 
 type VoucherPurchase = Purchase<VoucherTab, VoucherPlan>;
@@ -49,7 +56,7 @@ export const vouchers = {
   fetchInternationalPlancodes: request({
     types: INTERNATIONAL,
     fields: (signer: Signer, product: string, _tag: string) => planList(signer, product),
-    via: uncheckedNamedAction<NonNullable<VoucherList['data']>>(),
+    via: namedAction(plans),
     keep: (reply, _sent, _signer, _product, tag): VoucherList => ({ ...reply, U: tag }),
   }),
 

@@ -1,21 +1,21 @@
+import { yes } from '../../../api/answers';
 import { AppConfig } from '../../../api/AppConfig';
-import { unreadableAnswer } from '../../../api/RequestError';
 import { signature, signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
-import { uncheckedNamedAction } from '../../../api/transports';
-import type { CebuanaRemittance, FoundRemittance } from '../../../flows/clients/cebuana';
+import { namedAction } from '../../../api/transports';
+import { cebuanaRemittance, type FoundRemittance } from '../../../flows/clients/cebuana';
 import { idRegistration, idTypes, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
-import { serverAction } from '../../../flows/payment/serverAction';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { openReceipt } from '../openReceipt';
 import { loading, RESET_ERROR } from '../types';
 
 export const cebuana = {
-  CebuanaUserAgreement: serverAction({
+  CebuanaUserAgreement: request({
     types: loading('CEBUANA_USER_AGREEMENT'),
     slot: 'CebuanaUserAgreementResponse',
     resets: [RESET_ERROR],
     fields: asMember('qrx_cebuana_service_qelvo/check_user_agreement'),
+    via: namedAction({}),
   }),
 
   SearchCebuanaReferenceNumber: request({
@@ -31,12 +31,8 @@ export const cebuana = {
       type: 'payout',
       ...signature(session, regcode, session, ctrl_no),
     }),
-    via: uncheckedNamedAction<{ T_DATA?: CebuanaRemittance }>(),
-    keep: (reply, { ctrl_no }) => {
-      const { T_DATA } = reply.data;
-      if (!T_DATA?.Sender || !T_DATA.Beneficiary || !T_DATA.Rates) throw unreadableAnswer;
-      return { ...reply, found: { ...T_DATA, refNo: ctrl_no } };
-    },
+    via: namedAction({ T_DATA: cebuanaRemittance }),
+    keep: (reply, { ctrl_no }) => ({ ...reply, found: { ...reply.data.T_DATA, refNo: ctrl_no } }),
   }),
 
   CebuanaFetchAvailableId: registeredIds({
@@ -60,7 +56,7 @@ export const cebuana = {
     { transtype: 'CEBUANA PAYOUT', isPlain: true },
   ),
 
-  SubmitCebuanaRemittancePayout: serverAction({
+  SubmitCebuanaRemittancePayout: request({
     types: loading('SUBMIT_CEBUANA_PAYOUT'),
     slot: 'SubmitCebuanaPayoutResponse',
     resets: [RESET_ERROR],
@@ -74,17 +70,20 @@ export const cebuana = {
       transpass,
       ...signedWithPassword(member, transpass),
     }),
+    via: namedAction({ S: yes }),
+    deed: ({ refNo }) => refNo,
     done: (_, [remittance]) => openReceipt({ screen: 'CebuanaSuccessPayout', params: { remittance } }),
   }),
 
-  ActivateCebuanaPod: serverAction({
+  ActivateCebuanaPod: request({
     types: loading('ACTIVATE_CEBUANA_POD'),
     slot: 'ActivateCebuanaPodResponse',
     resets: [RESET_ERROR],
     fields: asMember('qrx_vudev_payout/check_payout_activation'),
+    via: namedAction({}),
   }),
 
-  SearchCebuanaPod: serverAction({
+  SearchCebuanaPod: request({
     types: loading('SEARCH_CEBUANA_POD'),
     slot: 'SearchTrackingNumberResponse',
     resets: [RESET_ERROR],
@@ -96,6 +95,7 @@ export const cebuana = {
       ip_address: AppConfig.payoutIp,
       ...signature(session, regcode, session, trackno),
     }),
+    via: namedAction({}),
   }),
 };
 

@@ -1,22 +1,24 @@
+import { amount, maybe, text, yes, type Answered } from '../../../api/answers';
 import { AppConfig } from '../../../api/AppConfig';
 import { signedWithPassword, type Signer } from '../../../api/signature';
+import { namedAction } from '../../../api/transports';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
-import { serverAction } from '../../../flows/payment/serverAction';
-import type { Amount } from '../../../money';
 import { deviceId } from '../../../platform/device';
+import { request } from '../../../store/request';
 import { openReceipt } from '../openReceipt';
 import { inProgress, loading, RESET_ERROR, RESET_ERROR_STATUS } from '../types';
 import { referenceLookUp } from './referenceLookUp';
 
-/** A remittance through the partner iRemit. */
-export interface IRemittance {
-  ReferenceID?: string;
-  Address?: string;
-  Sender?: string;
+const remittance = {
+  ReferenceID: text,
+  Address: maybe(text),
+  Sender: maybe(text),
   /** the last name, a comma, the first name */
-  Beneficiary?: string;
-  Amount?: Amount;
-}
+  Beneficiary: maybe(text),
+  Amount: amount,
+};
+/** A remittance through the partner iRemit. */
+export type IRemittance = Answered<typeof remittance>;
 
 export const iRemit = {
   IRemitCheckReference: referenceLookUp({
@@ -24,7 +26,7 @@ export const iRemit = {
     slot: 'IRemitCheckReferenceResponse',
     resets: [RESET_ERROR_STATUS],
     actionId: 'qrx_vudev_payout_own_payout/remittance_iremit_payout_checkref2',
-    numberOf: ({ ReferenceID }: IRemittance) => ReferenceID,
+    found: remittance,
   }),
 
   IRemitFetchApprovedIdType: registeredIds({
@@ -37,7 +39,7 @@ export const iRemit = {
     { transtype: 'IREMIT' },
   ),
 
-  IRemitSubmit: serverAction({
+  IRemitSubmit: request({
     types: loading('IREMIT_SUBMIT'),
     slot: 'IRemitSubmitResponse',
     resets: [RESET_ERROR_STATUS],
@@ -52,7 +54,9 @@ export const iRemit = {
       idtwo: id,
       ...signedWithPassword(member, transpass),
     }),
-    done: (_, [remittance]) =>
-      openReceipt({ screen: 'IRemitSuccess', params: { remittance, number: remittance.ReferenceID } }),
+    via: namedAction({ S: yes }),
+    deed: ({ ReferenceID }) => ReferenceID,
+    done: (_, [paid]) =>
+      openReceipt({ screen: 'IRemitSuccess', params: { remittance: paid, number: paid.ReferenceID } }),
   }),
 };

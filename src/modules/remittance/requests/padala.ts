@@ -1,29 +1,30 @@
+import { amount, maybe, text, words, type Answered } from '../../../api/answers';
 import { AppConfig } from '../../../api/AppConfig';
 import { signedWithPassword, type Signer } from '../../../api/signature';
-import { uncheckedNamedAction } from '../../../api/transports';
+import { namedAction } from '../../../api/transports';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
-import { serverAction } from '../../../flows/payment/serverAction';
-import type { Amount } from '../../../money';
 import { deviceId } from '../../../platform/device';
+import { request } from '../../../store/request';
 import { openReceipt } from '../openReceipt';
 import { inProgress, RESET_ERROR } from '../types';
 import { referenceLookUp } from './referenceLookUp';
 
-/** A remittance through the network's own padala. */
-export interface Padala {
+const remittance = {
   /** its number */
-  TN?: string;
-  sender?: string;
-  sender_id?: number | string;
-  bene_id?: number | string;
-  bene_name?: string;
-  bene_fname?: string;
-  bene_mname?: string;
-  bene_lname?: string;
-  principal_amount?: Amount;
-  payout_charge?: number | string;
-  Amount?: Amount;
-}
+  TN: text,
+  sender: maybe(text),
+  sender_id: maybe(text),
+  bene_id: maybe(text),
+  bene_name: maybe(text),
+  bene_fname: words,
+  bene_mname: words,
+  bene_lname: words,
+  principal_amount: amount,
+  payout_charge: words,
+  Amount: amount,
+};
+/** A remittance through the network's own padala. */
+export type Padala = Answered<typeof remittance>;
 
 export const padala = {
   searchReferenceNumber: referenceLookUp({
@@ -31,7 +32,7 @@ export const padala = {
     slot: 'SearchReferenceNumberResponse',
     resets: [RESET_ERROR],
     actionId: 'qrx_vudev_payout/remittance_vudev_padala_payout_checkref',
-    numberOf: ({ TN }: Padala) => TN,
+    found: remittance,
   }),
 
   payoutVelmoraPadalaFetchApprovedIdType: registeredIds({
@@ -48,25 +49,26 @@ export const padala = {
     { transtype: 'Velmora Padala' },
   ),
 
-  payoutVelmoraPadalaConfirm: serverAction({
+  payoutVelmoraPadalaConfirm: request({
     types: inProgress('PAYOUT_VELMORA_PADALA_CONFIRM'),
     slot: 'PayoutNemroPadaConfirmResponse',
     resets: [RESET_ERROR],
-    fields: (remittance: Padala, { id }: RegisteredId, transpass: string, member: Signer) => ({
+    fields: (payout: Padala, { id }: RegisteredId, transpass: string, member: Signer) => ({
       actionId: 'qrx_vudev_payout/remittance_vudev_padala_payout_confirm_latest',
       dev_id: deviceId(),
       ip: AppConfig.payoutIp,
-      reference_no: remittance.TN,
+      reference_no: payout.TN,
       regcode: member.regcode,
       transpass,
       idone: id,
       idtwo: 'test',
-      sender_id: remittance.sender_id,
-      bene_id: remittance.bene_id,
+      sender_id: payout.sender_id,
+      bene_id: payout.bene_id,
       ...signedWithPassword(member, transpass),
     }),
-    via: uncheckedNamedAction<{ TN?: string }>(),
-    done: ({ data }, [remittance]) =>
-      openReceipt({ screen: 'VelmoraPayPadalaSuccess', params: { remittance, number: data.TN } }),
+    via: namedAction({ TN: text }),
+    deed: ({ TN }) => TN,
+    done: ({ data }, [paid]) =>
+      openReceipt({ screen: 'VelmoraPayPadalaSuccess', params: { remittance: paid, number: data.TN } }),
   }),
 };

@@ -1,25 +1,25 @@
-import { unreadableAnswer } from '../../../api/RequestError';
+import type { Entries } from '../../../api/answers';
 import { signedWithPassword, type Signer } from '../../../api/signature';
-import { uncheckedNamedAction } from '../../../api/transports';
-import { serverAction } from '../../../flows/payment/serverAction';
+import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import type { RequestTypes, SlotOptions } from '../../../store/reducers';
+import { request } from '../../../store/request';
 
-interface LookUp<Found, Slot extends string> extends SlotOptions {
+interface LookUp<Found extends Entries, Slot extends string> extends SlotOptions {
   types: RequestTypes;
   slot: Slot;
   actionId: string;
-  /** the number by which the payout names the remittance: without it, nothing was found */
-  numberOf: (found: Found) => string | undefined;
+  /** what the answer must tell of the remittance */
+  found: Found;
 }
 
 /** Looks up by its reference number what somebody wants paid out. */
-export function referenceLookUp<Found extends object, Slot extends string>({
+export function referenceLookUp<Found extends Entries, Slot extends string>({
   actionId,
-  numberOf,
+  found,
   ...own
 }: LookUp<Found, Slot>) {
-  return serverAction({
+  return request({
     ...own,
     fields: (reference_no: string, transpass: string, member: Signer) => ({
       actionId,
@@ -29,10 +29,6 @@ export function referenceLookUp<Found extends object, Slot extends string>({
       transpass,
       ...signedWithPassword(member, transpass),
     }),
-    via: async (sent) => {
-      const reply = await uncheckedNamedAction<Found>()(sent);
-      if (!numberOf(reply.data)) throw unreadableAnswer;
-      return reply;
-    },
+    via: namedAction(found),
   });
 }

@@ -1,51 +1,43 @@
-import { unreadableAnswer } from '../../../api/RequestError';
+import type { InferOutput } from 'valibot';
+
+import { record, rows, text, words, yes, type Answered } from '../../../api/answers';
 import { signature, type Signer } from '../../../api/signature';
-import { uncheckedNamedAction } from '../../../api/transports';
-import {
-  foundByTarvo,
-  tarvoPayment,
-  type TarvoReference,
-  type TarvoTransaction,
-} from '../../../flows/clients/tarvo';
-import { serverAction } from '../../../flows/payment/serverAction';
+import { namedAction } from '../../../api/transports';
+import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows/clients/tarvo';
 import { withDocument } from '../../../flows/payment/withDocument';
-import { deviceId } from '../../../platform/device';
 import { showAlert } from '../../../platform/alert';
-import type { blankAccount, blankFunds } from '../components/tarvo/accountFields';
+import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
+import type { blankAccount, blankFunds } from '../components/tarvo/accountFields';
 import { openReceipt } from '../openReceipt';
 import { inProgress, loading, RESET_ERROR } from '../types';
 
 /** A row of the search for whoever collects the cash. */
-export interface TarvoAccountRow {
-  id: number | string;
-  firstname?: string;
-  lastname?: string;
-  birthdate?: string;
-  number?: string;
-}
+export type TarvoAccountRow = Answered<typeof accountRow>;
+const accountRow = { id: text, firstname: words, lastname: words, birthdate: words, number: words };
 
-export interface TarvoAccount {
-  fname?: string;
-  mname?: string;
-  lname?: string;
-  bdate?: string;
+const account = record({
+  fname: words,
+  mname: words,
+  lname: words,
+  bdate: words,
   /** "M" for male */
-  gender?: string;
-  address?: string;
-  country?: string;
-  email?: string;
+  gender: words,
+  address: words,
+  country: words,
+  email: words,
   /** without the "0" in front */
-  mobileno?: string;
-  country_of_birth?: string;
-  nationality?: string;
-  relation_to_sender?: string;
-}
+  mobileno: words,
+  country_of_birth: words,
+  nationality: words,
+  relation_to_sender: words,
+});
+export type TarvoAccount = Partial<InferOutput<typeof account>>;
 
 type NewTarvoAccount = typeof blankAccount & typeof blankFunds;
 
 export const tarvo = {
-  TarvoCheckReference: serverAction({
+  TarvoCheckReference: request({
     types: loading('TARVO_CHECK_REFERENCE'),
     slot: 'TarvoCheckReferenceResponse',
     resets: [RESET_ERROR],
@@ -55,10 +47,10 @@ export const tarvo = {
       referenceID,
       regcode,
     }),
-    via: async (fields) => foundByTarvo(await uncheckedNamedAction<TarvoReference>()(fields)),
+    via: findByTarvo,
   }),
 
-  TarvoSearchAccount: serverAction({
+  TarvoSearchAccount: request({
     types: loading('TARVO_SEARCH_ACCOUNT'),
     slot: 'TarvoSearchAccountResponse',
     resets: [RESET_ERROR],
@@ -69,7 +61,7 @@ export const tarvo = {
       regcode,
       ...signature(session, regcode),
     }),
-    via: uncheckedNamedAction<{ DATA?: TarvoAccountRow[] }>(),
+    via: namedAction({ DATA: rows(accountRow) }),
   }),
 
   TarvoAccountDetails: request({
@@ -82,52 +74,49 @@ export const tarvo = {
       idID: id,
       regcode,
     }),
-    via: uncheckedNamedAction<{ DATA?: TarvoAccount }>(),
-    keep: ({ data }) => {
-      if (!data.DATA) throw unreadableAnswer;
-      return data.DATA;
-    },
+    via: namedAction({ DATA: account }),
+    keep: ({ data }) => data.DATA,
   }),
 
-  TarvoSubmitId: serverAction({
+  TarvoSubmitId: request({
     types: inProgress('TARVO_SUBMIT_ID'),
     slot: 'TarvoSubmitIdResponse',
     resets: [RESET_ERROR],
-    fields: (account: NewTarvoAccount, picture: string, { regcode }: Signer) =>
+    fields: (entered: NewTarvoAccount, picture: string, { regcode }: Signer) =>
       withDocument(
         {
           actionId: 'qrx_tarvo/upload_id',
           dev_id: deviceId(),
           regcode,
-          fname: account.firstname,
-          mname: account.middlename,
-          lname: account.lastname,
-          bdate: account.date,
-          gender: account.gender,
-          mobile: account.mobileno,
-          email: account.email,
-          address: account.address,
-          country: account.country,
-          countryBirth: account.countrybirth,
-          nationality: account.nationality,
-          relationship: account.relationship,
-          sourceFund: account.sourceoffund,
-          idType: account.idType?.id,
-          idExpiration: account.expireDate,
-          idNumber: account.idNumber,
-          occupation: account.occupation,
-          company: account.company,
-          jobtitle: account.jobtitle,
-          businessName: account.businessName,
-          registrationDate: account.registrationDate ?? '',
-          natureBusiness: account.natureBusiness,
-          yearsInOperation: account.yearsInOperation,
-          unemployed: account.unemployed,
+          fname: entered.firstname,
+          mname: entered.middlename,
+          lname: entered.lastname,
+          bdate: entered.date,
+          gender: entered.gender,
+          mobile: entered.mobileno,
+          email: entered.email,
+          address: entered.address,
+          country: entered.country,
+          countryBirth: entered.countrybirth,
+          nationality: entered.nationality,
+          relationship: entered.relationship,
+          sourceFund: entered.sourceoffund,
+          idType: entered.idType?.id,
+          idExpiration: entered.expireDate,
+          idNumber: entered.idNumber,
+          occupation: entered.occupation,
+          company: entered.company,
+          jobtitle: entered.jobtitle,
+          businessName: entered.businessName,
+          registrationDate: entered.registrationDate ?? '',
+          natureBusiness: entered.natureBusiness,
+          yearsInOperation: entered.yearsInOperation,
+          unemployed: entered.unemployed,
           transtype: 'TARVO CASH OUT',
         },
         picture,
       ),
-    via: uncheckedNamedAction<{ M?: string }>(),
+    via: namedAction({ S: yes }),
     done: ({ data }) => showAlert('Information', data.M ?? ''),
     unclear: {
       message:
@@ -135,19 +124,20 @@ export const tarvo = {
     },
   }),
 
-  TarvoSubmitTransaction: serverAction({
+  TarvoSubmitTransaction: request({
     types: loading('TARVO_SUBMIT_TRANSACTION'),
     slot: 'TarvoSubmitTransactionResponse',
     resets: [RESET_ERROR],
-    fields: (transaction: TarvoTransaction, account: TarvoAccount, transpass: string, member: Signer) =>
+    fields: (transaction: TarvoTransaction, client: TarvoAccount, transpass: string, member: Signer) =>
       tarvoPayment('qrx_tarvo/process_tarvo_cashout', transaction, transpass, member, {
-        client_email: account.email,
-        client_mobile: `0${account.mobileno}`,
-        client_fname: account.fname,
-        client_mname: account.mname,
-        client_lname: account.lname,
+        client_email: client.email,
+        client_mobile: `0${client.mobileno}`,
+        client_fname: client.fname,
+        client_mname: client.mname,
+        client_lname: client.lname,
       }),
-    via: uncheckedNamedAction<{ T?: string }>(),
+    via: namedAction({ T: text }),
+    deed: ({ objectId }) => objectId,
     done: ({ data }, [transaction]) =>
       openReceipt({ screen: 'TarvoCashOutSuccess', params: { transaction, number: data.T } }),
   }),

@@ -1,5 +1,6 @@
+import { text } from '../../../api/answers';
 import { signedWithPassword, type Signer } from '../../../api/signature';
-import { uncheckedNamedAction } from '../../../api/transports';
+import { namedAction } from '../../../api/transports';
 import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
 import {
   idRegistration,
@@ -7,7 +8,6 @@ import {
   type NewId,
   type RegisteredId,
 } from '../../../flows/clients/idRequests';
-import { serverAction } from '../../../flows/payment/serverAction';
 import { filedRequests } from '../../../flows/westernUnion/filedRequests';
 import type { ForBoth } from '../../../flows/westernUnion/routes';
 import { deviceId } from '../../../platform/device';
@@ -44,7 +44,7 @@ export interface FiledPayout {
   sender: string;
   beneficiary: string;
   amount: string;
-  number?: string;
+  number: string;
 }
 
 const service = 'qrx_vudev_service_nes';
@@ -110,7 +110,7 @@ export const westernUnion = {
         branch_location: '',
       };
     },
-    via: uncheckedNamedAction<{ TN?: string }>(),
+    via: namedAction({ TN: text }),
     keep: ({ data }, _sent, { sender, beneficiary, details }): FiledPayout => ({
       sender: sender.fullname,
       beneficiary: beneficiary.fullname,
@@ -148,7 +148,7 @@ export const westernUnion = {
     `${service}/get_western_union_payout_donecancelled`,
   ),
 
-  WesternUnionCheckStatus: serverAction({
+  WesternUnionCheckStatus: request({
     types: inProgress('WESTERN_CHECK_STATUS'),
     slot: 'WesternUnionCheckStatusResponse',
     resets: [RESET_ERROR_STATUS],
@@ -158,6 +158,6 @@ export const westernUnion = {
       regcode,
       trackno,
     }),
-    via: uncheckedNamedAction<{ M?: string }>(),
+    via: namedAction({ M: text }),
   }),
 };

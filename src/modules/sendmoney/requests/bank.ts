@@ -1,11 +1,10 @@
-import { unreadableAnswer } from '../../../api/RequestError';
+import { amount, maybe, rows, text, words, yes, type Answered } from '../../../api/answers';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
-import { uncheckedNamedAction } from '../../../api/transports';
+import { namedAction } from '../../../api/transports';
 import { clientRegistration } from '../../../flows/clients/clientRequests';
-import { idUnclear, type IdType, type NewId } from '../../../flows/clients/idRequests';
+import { idTypeRows, idUnclear, type NewId } from '../../../flows/clients/idRequests';
 import type { RemittanceClient } from '../../../flows/clients/RemittanceClient';
 import { heldPassword } from '../../../flows/payment/heldPassword';
-import { serverAction } from '../../../flows/payment/serverAction';
 import { uploadRemittanceImage } from '../../../flows/payment/withDocument';
 import { addMoney, centavos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
@@ -15,19 +14,12 @@ import { openReceipt } from '../openReceipt';
 import { inProgress, RESET_ERROR } from '../types';
 import { fixedAddress, sentFor, type ClientOrder, type Price, type SentForClient } from './clientOrder';
 
-export interface ActiveBank {
-  BANK_ID: string;
-  BANK_DESCRIPTION: string;
-  group: string;
-}
+const activeBank = { BANK_ID: text, BANK_DESCRIPTION: text, group: words };
+export type ActiveBank = Answered<typeof activeBank>;
 
+const senderBankId = { description: text, secbank_code: words, number: text, idtype: words };
 /** An ID of the sender's, as the banks know it. */
-export interface SenderBankId {
-  description: string;
-  secbank_code: string;
-  number: string;
-  idtype: string;
-}
+export type SenderBankId = Answered<typeof senderBankId>;
 
 /** What banks of the group "DIGIBANKER" want to know of a sender besides. */
 export interface SenderIdentity {
@@ -60,7 +52,7 @@ export const bank = {
     resets: [RESET_ERROR],
   }),
 
-  getBank: serverAction({
+  getBank: request({
     types: inProgress('GET_ACTIVE_BANK'),
     slot: 'getBankResponse',
     resets: [RESET_ERROR],
@@ -69,10 +61,10 @@ export const bank = {
       regcode,
       dev_id: deviceId(),
     }),
-    via: uncheckedNamedAction<{ B_DATA?: ActiveBank[] }>(),
+    via: namedAction({ B_DATA: rows(activeBank) }),
   }),
 
-  getIdTypes: serverAction({
+  getIdTypes: request({
     types: inProgress('GET_ID_TYPE'),
     slot: 'idTypes',
     resets: [RESET_ERROR],
@@ -81,10 +73,10 @@ export const bank = {
       regcode,
       dev_id: deviceId(),
     }),
-    via: uncheckedNamedAction<{ T_DATA?: IdType[] }>(),
+    via: namedAction(idTypeRows),
   }),
 
-  fetchUserIds: serverAction({
+  fetchUserIds: request({
     types: inProgress('FETCH_USER_ID'),
     slot: 'fetchIdReponse',
     resets: [RESET_ERROR],
@@ -98,10 +90,10 @@ export const bank = {
       birthdate: bdate,
       ...signedWithPair(signer),
     }),
-    via: uncheckedNamedAction<{ T_DATA?: SenderBankId[] }>(),
+    via: namedAction({ T_DATA: rows(senderBankId) }),
   }),
 
-  addNewId: serverAction({
+  addNewId: request({
     types: inProgress('ADD_NEW_ID'),
     slot: 'addNewIdReponse',
     resets: [RESET_ERROR],
@@ -124,7 +116,7 @@ export const bank = {
         sftp_dir: `/v1-sftp/remittance/${filename}`,
       };
     },
-    via: uncheckedNamedAction<{ M?: string }>(),
+    via: namedAction({ S: yes }),
     done: ({ data }) => {
       if (data.M) showAlert('Congratulations', data.M);
     },
@@ -137,13 +129,13 @@ export const bank = {
     slot: 'sendCTBResponse',
     resets: [RESET_ERROR],
     fields: async (
-      { bank, identity, accountno, amount, beneficiary }: CreditOrder,
+      { bank, identity, accountno, amount: credited, beneficiary }: CreditOrder,
       signer: Signer,
       transpass: string,
     ) => ({
       actionId: `${service}/${identity ? 'remittance_send_sec_bank' : 'remittance_send_credit_bank'}`,
       dev_id: deviceId(),
-      amount,
+      amount: credited,
       transpass,
       bank_id: bank.BANK_ID,
       bank_type: bank.BANK_DESCRIPTION,
@@ -153,12 +145,10 @@ export const bank = {
       bene_name: beneficiary.fullname,
       ...signedWithPassword(signer, transpass),
     }),
-    via: uncheckedNamedAction<{ C?: string; I?: string; TN?: string }>(),
+    via: namedAction({ TN: text, C: amount, I: maybe(amount) }),
     keep: ({ data }, _sent, order): PricedCredit => {
-      const { C: charge = '', I, TN: transno } = data;
-      const commission = I || '0.00';
+      const { TN: transno, C: charge, I: commission = '0.00' } = data;
       const total = addMoney(charge, order.amount, -centavos(commission) / 100);
-      if (!transno || !String(charge) || Number.isNaN(total)) throw unreadableAnswer;
       return { ...order, charge, commission, total, transno };
     },
   }),
@@ -186,7 +176,7 @@ export const bank = {
         ...(identity && identityFields(sender, beneficiary, identity)),
       };
     },
-    via: uncheckedNamedAction(),
+    via: namedAction({ S: yes }),
     keep: (_reply, _sent, credit): SentForClient => sentFor(credit, credit.transno),
     done: (sent) => {
       heldPassword.forget();

@@ -1,17 +1,20 @@
-import { unreadableAnswer } from '../../../api/RequestError';
+import { picklist, pipe } from 'valibot';
+
+import { amount, maybe, rows, text, yes, type Answered } from '../../../api/answers';
 import { signature, signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
-import { uncheckedNamedAction } from '../../../api/transports';
+import { namedAction } from '../../../api/transports';
 import { showDate } from '../../../components/datepicker/dates';
-import type {
-  CebuanaBeneficiary,
-  CebuanaRates,
-  CebuanaRemittance,
-  CebuanaSender,
-  FoundRemittance,
+import {
+  cebuanaBeneficiaryRows,
+  cebuanaRemittance,
+  cebuanaSenderRows,
+  type CebuanaBeneficiary,
+  type CebuanaRates,
+  type CebuanaSender,
+  type FoundRemittance,
 } from '../../../flows/clients/cebuana';
 import { registrationUnclear, tellRegistered } from '../../../flows/clients/clientRequests';
-import { serverAction } from '../../../flows/payment/serverAction';
-import { centavos, type Amount } from '../../../money';
+import type { Amount } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { openReceipt } from '../openReceipt';
@@ -34,10 +37,8 @@ export interface NewCebuanaClient {
   transpass: string;
 }
 
-export interface CebuanaCurrency {
-  CUR_ID: number | string;
-  CUR_DESC: string;
-}
+const currency = { CUR_ID: text, CUR_DESC: text };
+export type CebuanaCurrency = Answered<typeof currency>;
 
 /** What a member sends for one of Cebuana's clients to another. */
 export interface CebuanaOrder {
@@ -56,19 +57,18 @@ export interface PricedCebuana extends CebuanaOrder {
 /** A send that the server took, be it on its way or held until its code is given. */
 export interface SentCebuana {
   order: PricedCebuana;
-  message?: string;
+  message: string;
   /** by which it is picked up, cancelled and refunded */
   reference?: string;
-  trackingNumber?: string;
+  trackingNumber: string;
 }
 
-interface SendReply {
-  RF?: string;
-  TN?: string;
-}
+/** Without its number, nobody could release, cancel or refund a send. */
+const sendReply = { RF: maybe(text), TN: text };
+type SendReply = Answered<typeof sendReply> & { M?: string };
 
 export const cebuana = {
-  SearchSenderCebuana: serverAction({
+  SearchSenderCebuana: request({
     types: loading('CEBUANA_SEARCH_SENDER'),
     slot: 'ClientCebuanaResponse',
     resets: [RESET_ERROR],
@@ -79,10 +79,10 @@ export const cebuana = {
       client_no,
       regcode,
     }),
-    via: uncheckedNamedAction<{ C_DATA?: CebuanaSender[] }>(),
+    via: namedAction(cebuanaSenderRows),
   }),
 
-  AddSenderCebuana: serverAction({
+  AddSenderCebuana: request({
     types: loading('CEBUANA_ADD_SENDER'),
     slot: 'SenderCebuanaResponse',
     resets: [RESET_ERROR],
@@ -90,11 +90,12 @@ export const cebuana = {
       ...sending('register_sender'),
       ...registration(client, member),
     }),
+    via: namedAction({ S: yes }),
     done: (_, [client]) => tellRegistered(nameOf(client)),
     unclear: registrationUnclear,
   }),
 
-  SearchBeneficiaryCebuana: serverAction({
+  SearchBeneficiaryCebuana: request({
     types: loading('CEBUANA_SEARCH_BENEFICIARY'),
     slot: 'SearchBeneficiaryCebuanaResponse',
     resets: [RESET_ERROR],
@@ -103,10 +104,10 @@ export const cebuana = {
       regcode,
       sender_id: C_ID,
     }),
-    via: uncheckedNamedAction<{ B_DATA?: CebuanaBeneficiary[] }>(),
+    via: namedAction(cebuanaBeneficiaryRows),
   }),
 
-  AddBeneficiaryCebuana: serverAction({
+  AddBeneficiaryCebuana: request({
     types: loading('CEBUANA_ADD_BENEFICIARY'),
     slot: 'AddBeneficiaryCebuanaResponse',
     resets: [RESET_ERROR],
@@ -115,15 +116,16 @@ export const cebuana = {
       ...sending('register_beneficiary'),
       ...registration(client, member),
     }),
+    via: namedAction({ S: yes }),
     done: (_, [client]) => tellRegistered(nameOf(client)),
     unclear: registrationUnclear,
   }),
 
-  FetchCebuanaCurrency: serverAction({
+  FetchCebuanaCurrency: request({
     types: loading('FETCH_CEBUANA_CURRENCY'),
     slot: 'CurrencyCebuanaResponse',
     fields: ({ regcode }: Signer) => ({ ...sending('fetch_available_currency'), regcode }),
-    via: uncheckedNamedAction<{ C_DATA?: CebuanaCurrency[] }>(),
+    via: namedAction({ C_DATA: rows(currency) }),
   }),
 
   /** Asks what a send will cost. */
@@ -131,32 +133,25 @@ export const cebuana = {
     types: loading('FETCH_CEBUANA_RATES'),
     slot: 'CebuanaDomesticRatesResponse',
     resets: [RESET_ERROR],
-    fields: ({ amount, currency }: CebuanaOrder, { regcode }: Signer) => ({
+    fields: (order: CebuanaOrder, { regcode }: Signer) => ({
       ...sending('get_domestic_rates'),
       regcode,
-      amount,
-      currency_id: currency.CUR_ID,
+      amount: order.amount,
+      currency_id: order.currency.CUR_ID,
     }),
-    via: uncheckedNamedAction<{ SF?: Amount; TA?: Amount }>(),
-    keep: ({ data }, _sent, order): PricedCebuana => {
-      if (!centavos(data.TA)) throw unreadableAnswer;
-      return { ...order, charge: data.SF, total: data.TA };
-    },
+    via: namedAction({ SF: amount, TA: amount }),
+    keep: ({ data }, _sent, order): PricedCebuana => ({ ...order, charge: data.SF, total: data.TA }),
   }),
 
   SendCebuanaDomesticRemittance: request({
     types: loading('SEND_CEBUANA_REMITTANCE'),
     slot: 'CebuanaSendRemittanceResponse',
     resets: [RESET_ERROR],
-    fields: (
-      { amount, currency, sender, beneficiary }: PricedCebuana,
-      member: Signer,
-      transpass: string,
-    ) => ({
+    fields: ({ sender, beneficiary, ...order }: PricedCebuana, member: Signer, transpass: string) => ({
       ...sending('send_domestic_remittance'),
       regcode: member.regcode,
-      amount,
-      currency_id: currency.CUR_ID,
+      amount: order.amount,
+      currency_id: order.currency.CUR_ID,
       sender_fname: sender.C_FN,
       sender_mname: sender.C_MN,
       sender_lname: sender.C_LN,
@@ -167,13 +162,9 @@ export const cebuana = {
       transpass,
       ...signedWithPassword(member, transpass),
     }),
-    via: uncheckedNamedAction<SendReply>(),
-    keep: ({ data }, _sent, order) => {
-      const outcome = Number(data.S);
-      // Whatever else it may mean, money may have moved.
-      if (outcome !== 1 && outcome !== 2) throw unreadableAnswer;
-      return { ...sent(order, data), isHeld: outcome === 2 };
-    },
+    // 1 is sent, 2 is held. Whatever else it may mean, money may have moved.
+    via: namedAction({ ...sendReply, S: pipe(text, picklist(['1', '2'])) }),
+    keep: ({ data }, _sent, order) => ({ ...sent(order, data), isHeld: data.S === '2' }),
     done: ({ isHeld, ...send }) =>
       openReceipt(
         isHeld
@@ -194,12 +185,12 @@ export const cebuana = {
       trackno: trackingNumber,
       ...signedWithPair(member),
     }),
-    via: uncheckedNamedAction<SendReply>(),
-    keep: ({ data }, _sent, _code, held) => sent(held.order, { ...data, TN: data.TN || held.trackingNumber }),
+    via: namedAction({ ...sendReply, S: yes, TN: maybe(text) }),
+    keep: ({ data }, _sent, _code, held) => sent(held.order, { ...data, TN: data.TN ?? held.trackingNumber }),
     done: (released) => openReceipt({ screen: 'CebuanaSuccess', params: { sent: released } }),
   }),
 
-  CebuanaResendVerification: serverAction({
+  CebuanaResendVerification: request({
     types: loading('CEBUANA_RESEND_VERIFICATION'),
     slot: 'CebuanaResendVerificationResponse',
     resets: [RESET_ERROR],
@@ -209,9 +200,10 @@ export const cebuana = {
       trackno,
       ...signedWithPair(member),
     }),
+    via: namedAction({}),
   }),
 
-  CheckReferenceResend: serverAction({
+  CheckReferenceResend: request({
     types: loading('CHECK_REFERENCE_RESEND'),
     slot: 'CebuanaResendOtpResponse',
     resets: [RESET_ERROR],
@@ -223,10 +215,11 @@ export const cebuana = {
       ...signedWithPair(member),
       ip: await ipAddress(),
     }),
+    via: namedAction({}),
   }),
 
   /** Releases a held send later, by its tracking number. */
-  CheckReferenceVerify: serverAction({
+  CheckReferenceVerify: request({
     types: loading('CHECK_REFERENCE_VERIFY'),
     slot: 'CebuanaVerifyResponse',
     resets: [RESET_ERROR_BACK],
@@ -239,6 +232,7 @@ export const cebuana = {
       ...signedWithPair(member),
       ip: await ipAddress(),
     }),
+    via: namedAction({ S: yes }),
     done: ({ data }) =>
       openReceipt({ screen: 'CebuanaCheckReference', params: { answer: data.M || succeeded } }),
   }),
@@ -254,14 +248,11 @@ export const cebuana = {
       ctrl_no,
       ...signature(session, regcode, session, ctrl_no),
     }),
-    via: uncheckedNamedAction<{ T_DATA?: CebuanaRemittance }>(),
-    keep: ({ data }, { ctrl_no }): FoundRemittance => {
-      if (!data.T_DATA?.Sender) throw unreadableAnswer;
-      return { ...data.T_DATA, refNo: ctrl_no };
-    },
+    via: namedAction({ T_DATA: cebuanaRemittance }),
+    keep: ({ data }, { ctrl_no }): FoundRemittance => ({ ...data.T_DATA, refNo: ctrl_no }),
   }),
 
-  ProceedCebuanaAmmend: serverAction({
+  ProceedCebuanaAmmend: request({
     types: loading('PROCEED_CEBUANA_AMMEND'),
     slot: 'ProceedCebuanaAmmendResponse',
     resets: [RESET_ERROR],
@@ -272,10 +263,11 @@ export const cebuana = {
       cur_id: CUR_ID,
       amount: PA,
     }),
+    via: namedAction({}),
   }),
 
   /** Mode 1 cancels a remittance, mode 2 refunds it. */
-  CebuanaCancelTransaction: serverAction({
+  CebuanaCancelTransaction: request({
     types: loading('CEBUANA_CANCEL_TRANS'),
     slot: 'CebuanaCancelResponse',
     resets: [RESET_ERROR],
@@ -287,6 +279,7 @@ export const cebuana = {
       transpass,
       actionId: `qrx_cebuana_service_qelvo/${mode === 1 ? 'cancel' : 'refund'}_remittance_transaction`,
     }),
+    via: namedAction({ S: yes }),
     done: ({ data }, [, mode]) =>
       openReceipt({
         screen: mode === 1 ? 'CebuanaCancellation' : 'CebuanaRefund',
@@ -300,9 +293,9 @@ const succeeded = 'Transaction Successful!';
 const sending = (name: string) => ({ actionId: `qrx_cebuana_service/${name}`, dev_id: deviceId() });
 const afterwards = (name: string) => ({ actionId: `qrx_cebuana_service_qelvo/${name}`, dev_id: deviceId() });
 
-const sent = (order: PricedCebuana, { M, RF, TN }: SendReply & { M?: string }): SentCebuana => ({
+const sent = (order: PricedCebuana, { M, RF, TN }: SendReply): SentCebuana => ({
   order,
-  message: M || succeeded,
+  message: M ?? succeeded,
   reference: RF,
   trackingNumber: TN,
 });

@@ -11,8 +11,8 @@ export interface ClientOrder {
 /** What the server charges for it. */
 export interface Price {
   /** as the server writes them */
-  charge: string;
-  commission: string;
+  charge: Amount;
+  commission: Amount;
   total: Amount;
 }
 

@@ -1,14 +1,7 @@
-import type { ServerActionReply } from '../../../api/Request';
-import { unreadableAnswer } from '../../../api/RequestError';
+import { amount, maybe, rows, text, type Answered } from '../../../api/answers';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
-import { uncheckedNamedAction } from '../../../api/transports';
-import {
-  foundByTarvo,
-  tarvoPayment,
-  type TarvoReference,
-  type TarvoTransaction,
-} from '../../../flows/clients/tarvo';
-import { serverAction } from '../../../flows/payment/serverAction';
+import { namedAction } from '../../../api/transports';
+import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows/clients/tarvo';
 import type { Amount } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
@@ -28,15 +21,12 @@ export interface SentFund extends FundOrder {
   message?: string;
   /** what the wallet holds now */
   balance?: Amount;
-  trackingno?: string;
+  trackingno: string;
 }
 
+const feeBand = { start_amount: amount, end_amount: amount, service_charge: amount };
 /** A remittance fee, and the amounts that it is charged for; all in pesos. */
-export interface ForexFeeBand {
-  start_amount: Amount;
-  end_amount: Amount;
-  service_charge: Amount;
-}
+export type ForexFeeBand = Answered<typeof feeBand>;
 
 export interface CurrencyRate {
   currency: string;
@@ -56,15 +46,15 @@ export interface ForexOrder {
 
 /** Its fees are in the order's currency. */
 export interface ForexQuote extends ForexOrder {
-  sysfee?: Amount;
-  charge?: Amount;
+  sysfee: Amount;
+  charge: Amount;
 }
 
 export interface SentForex {
   clientregcode: string;
   /** with its currency */
   total: string;
-  trackingno?: string;
+  trackingno: string;
 }
 
 export interface ConversionOrder {
@@ -76,15 +66,15 @@ export interface ConversionOrder {
 export interface ConversionQuote {
   order: ConversionOrder;
   message?: string;
-  currency?: string;
-  rate?: Amount;
-  pesosAfter?: Amount;
-  currencyAfter?: Amount;
+  currency: string;
+  rate: Amount;
+  pesosAfter: Amount;
+  currencyAfter: Amount;
 }
 
 export interface Converted {
   message?: string;
-  trackingno?: string;
+  trackingno: string;
 }
 
 /** The wallets in foreign currencies. Their slots are empty while a request runs. */
@@ -121,7 +111,7 @@ export const forex = {
     done: (sent) => openReceipt({ screen: 'MyrFundSuccess', params: { sent } }),
   }),
 
-  TarvoCashInCheckReferenceNumber: serverAction({
+  TarvoCashInCheckReferenceNumber: request({
     types: inProgress('TARVO_CHECK_REFERENCE'),
     slot: 'TarvoCashInCheckReferenceNumberResponse',
     startsFresh: true,
@@ -132,17 +122,17 @@ export const forex = {
       referenceID,
       regcode,
     }),
-    via: async (fields) => foundByTarvo(await uncheckedNamedAction<TarvoReference>()(fields)),
+    via: findByTarvo,
   }),
 
-  TarvoCashInSubmitTransaction: serverAction({
+  TarvoCashInSubmitTransaction: request({
     types: loading('TARVO_CASH_IN_SUBMIT_TRANSACTION'),
     slot: 'TarvoCashInSubmitTransactionResponse',
     startsFresh: true,
     resets: [RESET_ERROR],
     fields: (transaction: TarvoTransaction, transpass: string, member: Signer) =>
       tarvoPayment('qrx_tarvo/process_tarvo_cashin', transaction, transpass, member),
-    via: uncheckedNamedAction<{ T?: string }>(),
+    via: namedAction({ T: text }),
     done: ({ data }, [transaction]) =>
       openReceipt({ screen: 'TarvoCashInSuccess', params: { transaction, number: data.T } }),
   }),
@@ -151,36 +141,33 @@ export const forex = {
     types: loading('FOREX_VUDEV_CHECK_BALANCE'),
     slot: 'ForexVudevCheckBalanceResponse',
     startsFresh: true,
-    fields: (currency: string, amount: string, signer: Signer) => ({
+    fields: (currency: string, transferred: string, signer: Signer) => ({
       actionId: 'qrx_vudev_service/forexecash_currencyrates',
       session: signer.session,
       regcode: signer.regcode,
       dev_id: deviceId(),
-      amount: amount || 1,
+      amount: transferred || 1,
       currency,
       ...signedWithPair(signer),
     }),
-    via: uncheckedNamedAction<{ R?: Amount; INFO?: ForexFeeBand[] }>(),
-    keep: ({ data: { R, INFO = [] } }, { currency }): CurrencyRate => {
-      if (!R) throw unreadableAnswer;
-      return { currency, rate: R, bands: INFO };
-    },
+    via: namedAction({ R: amount, INFO: rows(feeBand) }),
+    keep: ({ data: { R, INFO } }, { currency }): CurrencyRate => ({ currency, rate: R, bands: INFO }),
   }),
 
   ForexVudevCheckRates: request({
     types: loading('FOREX_VUDEV_CHECK_RATES'),
     slot: 'ForexVudevCheckRatesResponse',
     startsFresh: true,
-    fields: ({ amount, currency, sourcetype }: ForexOrder, signer: Signer) => ({
+    fields: (order: ForexOrder, signer: Signer) => ({
       actionId: 'qrx_vudev_service/forexecash_rates',
       regcode: signer.regcode,
       dev_id: deviceId(),
-      amount,
-      currency,
-      sourcetype,
+      amount: order.amount,
+      currency: order.currency,
+      sourcetype: order.sourcetype,
       ...signedWithPair(signer),
     }),
-    via: uncheckedNamedAction<{ sysfee?: Amount; charge?: Amount }>(),
+    via: namedAction({ sysfee: amount, charge: amount }),
     keep: ({ data: { sysfee, charge } }, _sent, order): ForexQuote => ({ ...order, sysfee, charge }),
   }),
 
@@ -201,7 +188,7 @@ export const forex = {
       transpass,
       ...signedWithPassword(signer, transpass),
     }),
-    via: uncheckedNamedAction<{ TN?: string }>(),
+    via: namedAction({ TN: text }),
     keep: ({ data }, { clientregcode }, _quote, total): SentForex => ({
       clientregcode,
       total,
@@ -215,15 +202,15 @@ export const forex = {
     slot: 'VudevConversionRatesResponse',
     startsFresh: true,
     resets: [RESET_ERROR],
-    fields: ({ amount, currency }: ConversionOrder, signer: Signer) => ({
+    fields: (order: ConversionOrder, signer: Signer) => ({
       actionId: 'qrx_vudev_service/vudev_to_forextrade_new',
       dev_id: deviceId(),
       regcode: signer.regcode,
-      amount,
-      currency,
+      amount: order.amount,
+      currency: order.currency,
       ...signedWithPair(signer),
     }),
-    via: uncheckedNamedAction<{ C?: string; R?: Amount; EC?: Amount; FA?: Amount }>(),
+    via: namedAction({ C: text, R: amount, EC: amount, FA: amount }),
     keep: ({ data: { M, C, R, EC, FA } }, _sent, order): ConversionQuote => ({
       order,
       message: M,
@@ -239,21 +226,24 @@ export const forex = {
     slot: 'VudevConversionSubmitResponse',
     startsFresh: true,
     resets: [RESET_ERROR_SUBMIT],
-    fields: async ({ amount, currency }: ConversionOrder, signer: Signer, transpass: string) => ({
+    fields: async (order: ConversionOrder, signer: Signer, transpass: string) => ({
       actionId: 'qrx_vudev_service/vudev_to_forextrade_confirm_new',
       dev_id: deviceId(),
       regcode: signer.regcode,
-      amount,
-      currency,
+      amount: order.amount,
+      currency: order.currency,
       transpass,
       ...signedWithPassword(signer, transpass),
       ip: await ipAddress(),
     }),
-    via: uncheckedNamedAction<{ TN?: string }>(),
+    via: namedAction({ TN: text }),
     keep: ({ data }): Converted => ({ message: data.M, trackingno: data.TN }),
     done: (converted) => openReceipt({ screen: 'VudevConversion', params: { converted } }),
   }),
 };
+
+const balance = maybe(amount);
+const sentFund = { TN: text, SGD: balance, AED: balance, QAR: balance, HKD: balance, MYR: balance };
 
 /** The server moves the money between the members' wallets of that currency, and tells what is left. */
 function fund(currency: ForeignCurrency, action: string, { tellsAddress = true } = {}) {
@@ -261,28 +251,22 @@ function fund(currency: ForeignCurrency, action: string, { tellsAddress = true }
     startsFresh: true,
     resets: [RESET_BEFORE_SUMMARY],
     errorResets: [RESET_ERROR],
-    fields: async ({ d_regcode, amount }: FundOrder, { regcode, session }: Signer, transpass: string) => ({
+    fields: async ({ d_regcode, ...order }: FundOrder, { regcode, session }: Signer, transpass: string) => ({
       actionId: `qrx_funding_service/${action}`,
       dev_id: deviceId(),
       session,
       regcode,
       d_regcode,
-      amount,
+      amount: order.amount,
       transpass,
       ...signedWithPassword({ regcode, session }, transpass),
       ...(tellsAddress && { ip: await ipAddress() }),
     }),
-    via: uncheckedNamedAction<{ TN?: string } & { [code in ForeignCurrency]?: Amount }>(),
+    via: namedAction(sentFund),
     keep: (
-      { data }: ServerActionReply<{ TN?: string } & { [code in ForeignCurrency]?: Amount }>,
+      { data }: { data: Answered<typeof sentFund> & { M?: string } },
       _sent: object,
-      { d_regcode, amount }: FundOrder,
-    ): SentFund => ({
-      d_regcode,
-      amount,
-      message: data.M,
-      balance: data[currency],
-      trackingno: data.TN,
-    }),
+      order: FundOrder,
+    ): SentFund => ({ ...order, message: data.M, balance: data[currency], trackingno: data.TN }),
   };
 }

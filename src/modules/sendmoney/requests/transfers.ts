@@ -1,27 +1,29 @@
-import type { ServerActionReply } from '../../../api/Request';
-import { unreadableAnswer } from '../../../api/RequestError';
+import { amount, maybe, record, rows, text, words, type Answered } from '../../../api/answers';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
-import { uncheckedNamedAction, uncheckedPost } from '../../../api/transports';
+import { namedAction, post } from '../../../api/transports';
+import { clientSearch } from '../../../flows/clients/clientRequests';
+import { idTypes } from '../../../flows/clients/idRequests';
+import { asBuilt } from '../../../flows/payment/serverAction';
 import { addMoney, pesos } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
 import { fetchfund } from '../../home/fund';
-import { clientSearch } from '../../../flows/clients/clientRequests';
-import { idTypes } from '../../../flows/clients/idRequests';
 import { openReceipt } from '../openReceipt';
 import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, SEND_GCASH, SEND_MONEY } from '../types';
-import { asBuilt, serverAction } from '../../../flows/payment/serverAction';
+
+const walletCheck = {
+  trackingNo: text,
+  /** the receiver's code */
+  regcode: text,
+  /** the receiver's name */
+  username: maybe(text),
+  charge: amount,
+  total: amount,
+};
 
 /** What the server says of a planned transfer to a member's wallet. */
-export interface WalletCheck {
-  trackingNo: string;
-  /** the receiver's code */
-  regcode: string;
-  /** the receiver's name */
-  username?: string;
-  charge?: number;
-  total?: number;
+export interface WalletCheck extends Answered<typeof walletCheck> {
   amount: number;
 }
 
@@ -61,12 +63,13 @@ export interface SentToLoadWallet extends LoadWalletOrder {
   trackingno: string;
 }
 
-export interface ForexRate {
-  currency: string;
+const forexRate = {
+  currency: text,
   /** in pesos */
-  rate: number | string;
-  datetime: string;
-}
+  rate: amount,
+  datetime: words,
+};
+export type ForexRate = Answered<typeof forexRate>;
 
 /** GCash and PayMaya are paid by the same action. */
 const eccash = {
@@ -84,12 +87,12 @@ const eccash = {
     transpass,
     ...signedWithPassword(sender, transpass),
   }),
-  via: uncheckedNamedAction<{ TN?: string }>(),
+  via: namedAction({ TN: text }),
   keep: (
-    { data }: ServerActionReply<{ TN?: string }>,
+    { data }: { data: { TN: string } },
     _sent: object,
-    { service, first_field, second_field, amount, total }: ChargesQuote,
-  ): SentCharged => ({ service, first_field, second_field, amount, total, trackingno: trackingNumber(data) }),
+    { charge: _, ...quote }: ChargesQuote,
+  ): SentCharged => ({ ...quote, trackingno: data.TN }),
 };
 
 /** The member's own transfers, and what several sending flows share. */
@@ -99,12 +102,8 @@ export const transfers = {
     slot: 'validateRegcode',
     resets: [RESET_BEFORE_SUMMARY],
     fields: (record: Signer & { receiverRegcode: string; amount: number; transPass: string }) => record,
-    via: uncheckedPost<Partial<WalletCheck>>('/v2-service/VudevToVudev-create'),
-    keep: (reply, { amount }) => {
-      const { trackingNo, regcode } = reply;
-      if (!trackingNo || !regcode) throw unreadableAnswer;
-      return { ...reply, trackingNo, regcode, amount, code: 200 };
-    },
+    via: post('/v2-service/VudevToVudev-create', walletCheck),
+    keep: (reply, order) => ({ ...reply, amount: order.amount, code: 200 }),
   }),
 
   sendmoney: request({
@@ -120,15 +119,15 @@ export const transfers = {
       receiverRegcode: check.regcode,
       amount: pesos(check.amount),
     }),
-    via: uncheckedPost<{ balanceAfterSender?: number | string }>('/v2-service/VudevToVudev-execute'),
+    via: post('/v2-service/VudevToVudev-execute', { balanceAfterSender: amount }),
     keep: (
       { balanceAfterSender },
-      { trackingno, receiverRegcode, username, amount, charge, total },
+      { trackingno, receiverRegcode, username, amount: sent, charge, total },
     ): SentToMember => ({
       trackingno,
       receiverRegcode,
       username,
-      amount,
+      amount: sent,
       charge,
       total,
       balanceAfterSender,
@@ -148,17 +147,16 @@ export const transfers = {
       actionId: 'qrx_vudev_ecpay/eccash_get_charges',
       ...record,
     }),
-    via: uncheckedNamedAction<{ R?: { charge?: number | string } }>(),
-    keep: ({ data }, { service, first_field, second_field, amount }) => {
-      if (!data.R) throw unreadableAnswer;
-      const { charge = 0 } = data.R;
+    via: namedAction({ R: record({ charge: amount }) }),
+    keep: ({ data }, { service, first_field, second_field, amount: sent }) => {
+      const { charge } = data.R;
       return {
         service,
         first_field,
         second_field,
-        amount,
+        amount: sent,
         charge,
-        total: addMoney(amount, charge),
+        total: addMoney(sent, charge),
         code: 200,
       };
     },
@@ -182,26 +180,26 @@ export const transfers = {
     types: loading('CONVERT_TO_LOADWALLET'),
     slot: 'converttoloadwallet',
     errorResets: [RESET_ERROR],
-    fields: (amount: string, sender: Signer, transpass: string, data: SessionRecord) => ({
+    fields: (converted: string, sender: Signer, transpass: string, data: SessionRecord) => ({
       session: sender.session,
       regcode: sender.regcode,
       data,
-      amount,
+      amount: converted,
       transpass,
       dev_id: deviceId(),
       actionId: 'qrx_vudev_service/vudev_to_loadfund',
       ...signedWithPassword(sender, transpass),
     }),
-    via: uncheckedNamedAction<{ TN?: string }>(),
-    keep: ({ data }, { amount }): SentToLoadWallet => ({ amount, trackingno: trackingNumber(data) }),
+    via: namedAction({ TN: text }),
+    keep: ({ data }, sent): SentToLoadWallet => ({ amount: sent.amount, trackingno: data.TN }),
     done: (sent) => openReceipt({ screen: 'ConvertToLoadWalletSuccess', params: { sent } }),
   }),
 
-  FetchForexRates: serverAction({
+  FetchForexRates: request({
     types: inProgress('FETCH_FOREX_RATES'),
     slot: 'FetchForexRatesResponse',
     fields: asBuilt,
-    via: uncheckedNamedAction<{ T_DATA?: ForexRate[] }>(),
+    via: namedAction({ T_DATA: rows(forexRate) }),
   }),
 
   searchClient: clientSearch({
@@ -214,9 +212,3 @@ export const transfers = {
 
   fetchfund,
 };
-
-/** Without it, nobody can tell that the money moved. */
-function trackingNumber({ TN }: { TN?: string }) {
-  if (!TN) throw unreadableAnswer;
-  return TN;
-}

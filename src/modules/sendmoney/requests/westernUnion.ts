@@ -1,6 +1,6 @@
-import { unreadableAnswer } from '../../../api/RequestError';
+import { amount, text } from '../../../api/answers';
 import { signedWithPassword, type Signer } from '../../../api/signature';
-import { uncheckedNamedAction } from '../../../api/transports';
+import { namedAction } from '../../../api/transports';
 import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
 import { countries } from '../../../flows/clients/countries';
 import { idRegistration, registeredIds } from '../../../flows/clients/idRequests';
@@ -106,23 +106,22 @@ export const westernUnion = {
     types: inProgress('WESTERN_UNION_CHECK_RATES'),
     slot: 'WesternUnionCheckRatesResponse',
     resets: [RESET_BEFORE_SUMMARY],
-    fields: async ({ amount, country }: WesternOrder, { regcode }: Signer) => ({
+    fields: async (order: WesternOrder, { regcode }: Signer) => ({
       actionId: `${service}/get_western_union_charge`,
       dev_id: deviceId(),
-      amount,
-      country,
+      amount: order.amount,
+      country: order.country,
       currency: 'PHP',
       bb_country: 'DOMESTIC',
       regcode,
       ip_address: await ipAddress(),
     }),
-    via: uncheckedNamedAction<{ C?: Amount }>(),
-    keep: ({ data }, _sent, order): PricedWesternOrder => {
-      const { C: charge = '' } = data;
-      const total = addMoney(order.amount, charge);
-      if (charge === '' || Number.isNaN(total)) throw unreadableAnswer;
-      return { ...order, charge, total };
-    },
+    via: namedAction({ C: amount }),
+    keep: ({ data: { C: charge } }, _sent, order): PricedWesternOrder => ({
+      ...order,
+      charge,
+      total: addMoney(order.amount, charge),
+    }),
   }),
 
   WesternUnionSendConfirm: request({
@@ -166,7 +165,7 @@ export const westernUnion = {
         ip: await ipAddress(),
       };
     },
-    via: uncheckedNamedAction<{ M?: string; TN?: string }>(),
+    via: namedAction({ TN: text }),
     keep: ({ data }, _sent, { sender, beneficiary, total }): SentThroughWestern => ({
       message: data.M,
       number: data.TN,

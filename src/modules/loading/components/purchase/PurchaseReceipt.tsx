@@ -10,13 +10,15 @@ interface PurchaseReceiptProps<Tab extends object, Plan extends object> {
 export function PurchaseReceipt<Tab extends object, Plan extends object>({
   product,
 }: PurchaseReceiptProps<Tab, Plan>) {
-  const { cardType, loadType, mobile = '', transnumber } = useParams<Bought<Tab, Plan>>();
+  const { cardType, loadType, mobile = '', transnumber = '' } = useParams<Bought<Tab, Plan>>();
   const isThere = cardType && loadType;
   return (
     <Receipt
       badge={product.badge}
       headline="Buy load completed!"
-      rows={isThere ? product.receipt({ cardType, loadType, mobile }, product.total(loadType)) : []}
+      rows={
+        isThere ? product.receipt({ cardType, loadType, mobile, transnumber }, product.total(loadType)) : []
+      }
       number={transnumber}
       newTransaction={product.picker}
     />

@@ -14,6 +14,7 @@ const nothing: TopUp = {
   operator: { Name: '', ProviderCode: '' },
   plancode: {
     SkuCode: '',
+    Benefits: [],
     Maximum: { SendValue: '', SendCurrencyIso: '', ReceiveValue: '', ReceiveCurrencyIso: '' },
   },
   active: { title: '', id: '' },
