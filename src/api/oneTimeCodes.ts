@@ -13,5 +13,6 @@ export interface TypedCode {
 }
 
 /** A code was sent; its id goes with every check and resend. */
-export const codeSent = { code: yes, data: record({ id: text }) };
+export const codeId = record({ id: text });
+export const codeSent = { code: yes, data: codeId };
 export type OtpSendReply = Answered<typeof codeSent>;

@@ -2,7 +2,6 @@ import { object } from 'valibot';
 
 import { deviceId } from '../platform/device';
 import { maybe, read, text, type Entries } from './answers';
-import type { ServerActionReply } from './Request';
 import { RestApi } from './RestApi';
 import { ServerActionApi, type ServerActionRequest } from './ServerActionApi';
 
@@ -48,21 +47,3 @@ function over<Usual extends Entries, Own extends Entries>(usual: Usual, own: Own
 function road<Sent, Answer>(send: (sent: Sent) => Promise<Answer>): typeof send & object {
   return send;
 }
-
-// The rows below still say nothing of their answers.
-export const uncheckedNamedAction =
-  <Payload = object>() =>
-  (request: ServerActionRequest): Promise<ServerActionReply<Payload>> =>
-    ServerActionApi.apicallback<Payload>(request);
-export const uncheckedAction =
-  <Payload = object>(actionId: string) =>
-  (fields: object): Promise<ServerActionReply<Payload>> =>
-    ServerActionApi.apicallback<Payload>({ ...fields, dev_id: deviceId(), actionId });
-export const uncheckedPost =
-  <Reply>(path: string) =>
-  (fields: object): Promise<Reply> =>
-    RestApi.callPost<Reply>(path, fields);
-export const uncheckedGet =
-  <Reply>(path: string) =>
-  (): Promise<Reply> =>
-    RestApi.callGet<Reply>(path);

@@ -1,6 +1,5 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
-import { replyWithoutBody } from '../api/RestRequest';
 import { LOGOUT, on, slotsOf } from './reducers';
 import { request, steps } from './request';
 import { sessionMiddleware } from './session';
@@ -81,7 +80,6 @@ it.each([
     () => Promise.reject({ message: 'Network request failed', unanswered: true }),
     unknown,
   ],
-  ['a success without a readable body', () => Promise.resolve(replyWithoutBody), unknown],
   ['no word at all', () => new Promise<never>(() => {}), unknown],
   ['a refusal', () => Promise.reject(refused), refused],
 ])('says of money sent, after %s, only what is known', async (_, reply, error) => {

@@ -1,7 +1,6 @@
 import type { Dispatch, Reducer, UnknownAction } from '@reduxjs/toolkit';
 
 import { networkFailure, toRequestError, unreadableAnswer, type RequestError } from '../api/RequestError';
-import { replyWithoutBody } from '../api/RestRequest';
 import type { Route } from '../navigation/routes';
 import { pageStays } from '../platform/pageStays';
 import { slot, type RequestState, type RequestTypes, type SlotOptions } from './reducers';
@@ -103,18 +102,6 @@ export function steps(operation: string, start = '_LOADING', failed = '_FAILED')
   return { start: operation + start, success: `${operation}_SUCCESS`, failed: operation + failed };
 }
 
-/** Keeps a whole reply: for replies that hold no secret. */
-export const whole = <Reply>(reply: Reply) => reply;
-
-/**
- * Keeps a whole reply whose only yes is code 200. Another code that comes with a good HTTP status is a refusal, and
- * none says nothing.
- */
-export function accepted<Reply extends { code?: number; message?: string }>(reply: Reply): Reply {
-  if (reply.code === 200) return reply;
-  throw reply.code && reply.message ? reply : unreadableAnswer;
-}
-
 export function request<
   Args extends unknown[],
   Sent extends object,
@@ -184,7 +171,6 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
     if (done) unmark = markUnderway(dispatch, unclear);
     isSent = true;
     const reply = await inTime(() => row.via(sent, ...args));
-    if (done && reply === replyWithoutBody) throw unreadableAnswer;
     const kept = keptOf(row, reply, sent, args);
     const isThere = tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], {
       isForGood: Boolean(done),

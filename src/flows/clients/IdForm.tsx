@@ -17,7 +17,7 @@ import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { useSession } from '../../store/useSession';
 import { required, type Rule } from '../../validators';
-import { useShowError } from '../payment/serverAction';
+import { useShowError } from '../payment/useShowError';
 import type { IdType, NewId } from './idRequests';
 import { listed, RowDropdown } from './RowDropdown';
 

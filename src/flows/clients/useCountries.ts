@@ -5,7 +5,7 @@ import type { RequestState } from '../../store/reducers';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { useSession } from '../../store/useSession';
-import { useShowError } from '../payment/serverAction';
+import { useShowError } from '../payment/useShowError';
 import type { Country } from './countries';
 
 type Reply = ServerActionReply<{ T_DATA?: Country[] }>;

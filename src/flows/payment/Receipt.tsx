@@ -2,6 +2,10 @@ import { useRef, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Button } from '../../components/Button';
+import { Colors } from '../../components/Colors';
+import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { ImgResource } from '../../components/ImgResource';
 import { useActions } from '../../modules/home/requests';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
@@ -12,10 +16,6 @@ import { showAlert } from '../../platform/alert';
 import { capture } from '../../platform/capture';
 import { saveToGallery } from '../../platform/gallery';
 import { sharePicture } from '../../platform/share';
-import { Button } from '../../components/Button';
-import { Colors } from '../../components/Colors';
-import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
-import { ImgResource } from '../../components/ImgResource';
 import { ReceiptCard, type ReceiptCardProps } from './ReceiptCard';
 
 interface ReceiptProps extends ReceiptCardProps {

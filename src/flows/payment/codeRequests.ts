@@ -2,7 +2,7 @@ import { yes } from '../../api/answers';
 import { codeSent, type CodeRecipient, type TypedCode } from '../../api/oneTimeCodes';
 import { post } from '../../api/transports';
 import { request, steps } from '../../store/request';
-import { withAddress } from './serverAction';
+import { withAddress } from './withAddress';
 
 interface Codes {
   /** makes the feature's action types */

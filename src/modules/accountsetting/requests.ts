@@ -1,11 +1,11 @@
-import type { OtpSendReply } from '../../api/oneTimeCodes';
+import { yes } from '../../api/answers';
+import { codeId } from '../../api/oneTimeCodes';
 import type { RequestError } from '../../api/RequestError';
-import type { RestReply } from '../../api/RestRequest';
 import { signature, signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
-import { uncheckedNamedAction, uncheckedPost } from '../../api/transports';
+import { namedAction, post } from '../../api/transports';
 import { showAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
-import { accepted, request } from '../../store/request';
+import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import * as types from './types';
 
@@ -48,8 +48,7 @@ export const requests = {
       transpass: change.transpass,
       ...signedWithPassword(change, change.transpass),
     }),
-    via: uncheckedNamedAction<object>(),
-    keep: accepted,
+    via: namedAction({ S: yes }),
   }),
 
   verifyChangeEmail: request({
@@ -63,8 +62,8 @@ export const requests = {
       code: check.code,
       ...signedWithPair(check),
     }),
-    via: uncheckedNamedAction<object>(),
-    keep: (reply, _, { newEmail }) => ({ ...accepted(reply), newEmail }),
+    via: namedAction({ S: yes }),
+    keep: (reply, _, { newEmail }) => ({ ...reply, newEmail }),
     ...forGood(
       successes.ChangeEmail,
       'your email address was changed. Please check where the next message arrives.',
@@ -76,8 +75,7 @@ export const requests = {
     slot: 'changeTranspassResponse',
     resets: [types.RESET_ERROR],
     fields: (change: PasswordChange) => passwordChange('qrx_login/change_transaction_password2', change),
-    via: (fields) => uncheckedNamedAction<object>()(fields).catch(inOwnWords),
-    keep: accepted,
+    via: (fields) => namedAction({ S: yes })(fields).catch(inOwnWords),
     ...forGood(
       successes.ChangeTranspass,
       'your transaction password was changed. Please try the new one first.',
@@ -94,8 +92,7 @@ export const requests = {
       regcode,
       ...signature(session, regcode),
     }),
-    via: uncheckedNamedAction<object>(),
-    keep: accepted,
+    via: namedAction({ S: yes }),
     ...forGood(newPasswordSent, 'a new transaction password was sent. Please check your email first.'),
   }),
 
@@ -104,8 +101,7 @@ export const requests = {
     slot: 'changeLoginpassResponse',
     resets: [types.RESET_ERROR],
     fields: (change: PasswordChange) => passwordChange('qrx_login/change_login_password2', change),
-    via: uncheckedNamedAction<object>(),
-    keep: accepted,
+    via: namedAction({ S: yes }),
     ...forGood(
       successes.ChangeLoginpass,
       'your login password was changed. At your next sign-in, please try the new one first.',
@@ -127,8 +123,8 @@ export const requests = {
       confirmMobile: change.confirmMobile,
       transpass: change.transpass,
     }),
-    via: uncheckedPost<OtpSendReply>('/v2-changemobile/otp'),
-    keep: (reply) => reply.data ?? {},
+    via: post('/v2-changemobile/otp', { data: codeId }),
+    keep: (reply) => reply.data,
   }),
 
   changeMobileResendOTP: request({
@@ -138,8 +134,8 @@ export const requests = {
     resets: [types.VERIFY_CHANGE_MOBILE.success, types.CLEAR_CHANGE_MOBILE],
     errorResets: [types.RESET_ERROR],
     fields: ({ id, regcode, session }: Signer & { id: string }) => ({ id, regcode, session }),
-    via: uncheckedPost<OtpSendReply>('/v2-changemobile/resendotp'),
-    keep: (reply) => reply.data ?? {},
+    via: post('/v2-changemobile/resendotp', { data: codeId }),
+    keep: (reply) => reply.data,
   }),
 
   verifyChangeMobile: request({
@@ -156,9 +152,9 @@ export const requests = {
       new_mobile: check.new_mobile,
       transpass: check.transpass,
     }),
-    via: uncheckedPost<RestReply>('/v2-changemobile/validateotp'),
+    via: post('/v2-changemobile/validateotp', { code: yes }),
     // The server writes Philippine numbers without their dialling code.
-    keep: (reply, { new_mobile }) => ({ ...accepted(reply), newMobile: new_mobile.replace(/^\+63/, '0') }),
+    keep: (reply, { new_mobile }) => ({ ...reply, newMobile: new_mobile.replace(/^\+63/, '0') }),
     ...forGood(
       successes.ChangeMobile,
       'your mobile number was changed. The next code will go to the one that counts.',

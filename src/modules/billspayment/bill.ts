@@ -16,7 +16,7 @@ export interface PaidBill extends Bill {
   regcode: string;
   /** with the fee */
   total: number;
-  trackingno?: string;
+  trackingno: string;
   /** what the peso wallet holds now */
   balanceAfterSender?: number | string;
   createdAt: string;

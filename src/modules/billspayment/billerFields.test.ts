@@ -11,7 +11,6 @@ it.each([
   [{ ...account, regex: '^\\d{4}$' }, '12345', 'Invalid account number '],
   [{ ...account, regex: '^\\d{4}$', fieldPlaceholder: '1234' }, '12', 'Invalid account number (Ex. 1234)'],
   [{ ...account, regex: '(' }, '12', undefined],
-  [{ ...account, regex: null }, '12', undefined],
   [{ ...amount, fieldPlaceholder: '150.00' }, '.', 'Invalid amount (Ex. 150.00)'],
   [amount, '.5', undefined],
 ])('checks %j with the entry %j', (field, entry, message) => {

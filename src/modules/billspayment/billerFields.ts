@@ -1,24 +1,28 @@
+import { finite, optional, pipe, transform, unknown } from 'valibot';
+
+import { maybe, text, type Answered } from '../../api/answers';
 import type { PictureKey } from '../../components/ImgResource';
 import { centavos } from '../../money';
 import { required, type Rule } from '../../validators';
 
 /** One input that a biller's form has, as the server defines it. */
-export interface BillerField {
-  fieldName: string;
+export type BillerField = Answered<typeof billerField>;
+export const billerField = {
+  fieldName: text,
   /** "DropDown", "date", "Numeric"; anything else is a text */
-  fieldType?: string;
+  fieldType: maybe(text),
   /** the options of a "DropDown", or the JSON text of them */
-  fieldList?: unknown;
+  fieldList: optional(unknown()),
   /** the label */
-  fieldFormat?: string | null;
+  fieldFormat: maybe(text),
   /** an example of what `regex` asks for */
-  fieldPlaceholder?: string | null;
+  fieldPlaceholder: maybe(text),
   /** the most characters that it takes */
-  fieldWidth?: number;
-  regex?: string | null;
+  fieldWidth: maybe(pipe(text, transform(Number), finite())),
+  regex: maybe(text),
   /** how a date is written */
-  format?: string | null;
-}
+  format: maybe(text),
+};
 
 /** What was entered, by `fieldName`. A choice is its option's id, with the name beside it. */
 export type Entries = Record<string, string | number>;
@@ -45,9 +49,9 @@ export function shownEntry({ fieldName, fieldType }: BillerField, entries: Entri
   return String(entries[fieldType === 'DropDown' ? optionNameKey(fieldName) : fieldName] ?? '');
 }
 
-/** Leaves out what has no name, or would take the place of the member's own code or password in the payment. */
+/** Leaves out what would take the place of the member's own code or password in the payment. */
 export const formFields = (fields: readonly BillerField[]) =>
-  fields.filter(({ fieldName }) => fieldName && fieldName !== 'regcode' && fieldName !== 'transpass');
+  fields.filter(({ fieldName }) => fieldName !== 'regcode' && fieldName !== 'transpass');
 
 /** The options that a member can read and choose; a list may also come damaged. */
 export function optionsOf({ fieldList }: BillerField): BillerOption[] {

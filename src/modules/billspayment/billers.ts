@@ -1,20 +1,22 @@
-import type { Amount } from '../../money';
+import { amount, maybe, text, type Answered } from '../../api/answers';
 import { sentenceCase } from '../../sentenceCase';
 
 /** One company whose bills can be paid. */
-export interface Biller {
-  billerCode: string;
+export type Biller = Answered<typeof biller>;
+// Nobody could be paid, nor a logo be found, without the two names.
+export const biller = {
+  billerCode: text,
   /** the short name, which also names the logo's file */
-  billerName: string;
+  billerName: text,
   /** the name that members see */
-  billerDesc?: string;
-  billerCategory?: string;
+  billerDesc: maybe(text),
+  billerCategory: maybe(text),
   /** wider than the category */
-  billerGroup?: string;
-  billerProvider?: string;
-  provider?: string;
-  transFee?: Amount;
-}
+  billerGroup: maybe(text),
+  billerProvider: maybe(text),
+  provider: maybe(text),
+  transFee: maybe(amount),
+};
 
 /** The billers of one category. */
 export interface BillerGroup {

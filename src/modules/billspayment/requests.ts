@@ -1,28 +1,23 @@
+import { number } from 'valibot';
+
+import { amount, maybe, record, rows, text, yes } from '../../api/answers';
 import { path } from '../../api/path';
-import type { RestReply } from '../../api/RestRequest';
-import { uncheckedGet, uncheckedPost } from '../../api/transports';
+import { get, post } from '../../api/transports';
 import { NavigationService } from '../../navigation/NavigationService';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import { fetchfund } from '../home/fund';
 import type { Bill, PaidBill } from './bill';
-import { formFields, type BillerField } from './billerFields';
-import { groupBillers, type Biller } from './billers';
+import { billerField, formFields, type BillerField } from './billerFields';
+import { biller, groupBillers, type Biller } from './billers';
 import * as types from './types';
-
-interface BillersReply extends RestReply<Biller[]> {
-  maxCount?: number;
-}
-
-type PaymentReply = RestReply<{ EC?: number | string; TN?: string }>;
 
 export const requests = {
   getBillers: request({
     types: types.GET_BILLERS,
     fields: () => ({}),
-    via: uncheckedGet<BillersReply>('/v2-billspayment/billers'),
-    // Nobody could be paid, nor a logo be found, without the two names.
-    keep: ({ data }) => (data ?? []).filter(({ billerCode, billerName }) => billerCode && billerName),
+    via: get('/v2-billspayment/billers', { data: rows(biller), maxCount: maybe(number()) }),
+    keep: ({ data }) => data,
     onSuccess: (data, { maxCount }) => [
       { type: types.GET_BILLERS.success, data, billerCount: maxCount, billerGroup: groupBillers(data) },
     ],
@@ -34,9 +29,9 @@ export const requests = {
     startsFresh: true,
     errorResets: [types.RESET_ERROR],
     fields: (_biller: Biller) => ({}),
-    via: (_sent, { billerCode }) =>
-      uncheckedGet<RestReply<BillerField[]>>(path`/v2-billspayment/billers/fields/${billerCode}`)(),
-    keep: ({ data }: RestReply<BillerField[]>) => formFields(data ?? []),
+    via: (sent, { billerCode }) =>
+      get(path`/v2-billspayment/billers/fields/${billerCode}`, { data: rows(billerField) })(sent),
+    keep: ({ data }: { data: BillerField[] }) => formFields(data),
   }),
 
   billsTransact: request({
@@ -52,18 +47,17 @@ export const requests = {
       regcode,
       transpass,
     }),
-    via: async (bill) => {
-      const reply = await uncheckedPost<PaymentReply>('/v2-billspayment/billers/process')(bill);
-      // A refusal may come with a good status. Old services answer without a code.
-      if (Number(reply.code ?? 200) !== 200) throw reply;
-      return reply;
-    },
-    keep: ({ data }: PaymentReply, _sent, bill, total, regcode): PaidBill => ({
+    // Old services answer without a code.
+    via: post('/v2-billspayment/billers/process', {
+      code: maybe(yes),
+      data: record({ TN: text, EC: maybe(amount) }),
+    }),
+    keep: ({ data }, _sent, bill, total, regcode): PaidBill => ({
       ...bill,
       regcode,
       total,
-      trackingno: data?.TN,
-      balanceAfterSender: data?.EC,
+      trackingno: data.TN,
+      balanceAfterSender: data.EC,
       createdAt: new Date().toISOString(),
     }),
     // Through the stack, since the member may have left the flow while the money moved.

@@ -1,13 +1,12 @@
+import { text, yes } from '../../api/answers';
 import { AppConfig } from '../../api/AppConfig';
-import type { ServerActionReply } from '../../api/Request';
-import { unreadableAnswer } from '../../api/RequestError';
 import { signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
-import { uncheckedNamedAction } from '../../api/transports';
+import { namedAction } from '../../api/transports';
 import { uploadPicture } from '../../api/upload';
 import { codeRequests, deviceCheck } from '../../flows/payment/codeRequests';
 import { NavigationService } from '../../navigation/NavigationService';
 import { deviceId, ipAddress } from '../../platform/device';
-import { accepted, inReports, request } from '../../store/request';
+import { inReports, request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import { digestOf, type Payment } from './dragonpay';
 import * as types from './types';
@@ -60,7 +59,7 @@ export const requests = {
         ...signedWithPassword(proof, proof.transpass),
       };
     },
-    via: uncheckedNamedAction<{ TN?: string }>(),
+    via: namedAction({ TN: text }),
     keep: ({ data }) => data,
     done: ({ TN }, [{ institution, amount }]) =>
       NavigationService.navigate('CashInNavigator', {
@@ -86,12 +85,7 @@ export const requests = {
       ...signedWithPair(member),
       ...(await addresses()),
     }),
-    via: uncheckedNamedAction<{ TN?: string }>(),
-    keep: ({ code, data }: ServerActionReply<{ TN?: string }>) => {
-      const { TN } = data;
-      if (!TN) throw unreadableAnswer;
-      return { code, data: { ...data, TN } };
-    },
+    via: namedAction({ TN: text }),
   }),
 
   FundRequestDP: request({
@@ -111,8 +105,8 @@ export const requests = {
       ...signedWithPair(member),
       ...(await addresses()),
     }),
-    via: uncheckedNamedAction<object>(),
-    keep: (reply, _, payment) => ({ ...accepted(reply), payment }),
+    via: namedAction({ S: yes }),
+    keep: (reply, _, payment) => ({ ...reply, payment }),
   }),
 };
 

@@ -1,11 +1,11 @@
 import type { Reducer } from '@reduxjs/toolkit';
+import { array, fallback, looseObject } from 'valibot';
 
-import { unreadableAnswer, type RequestError } from '../../api/RequestError';
-import { replyWithoutBody } from '../../api/RestRequest';
-import { uncheckedGet } from '../../api/transports';
+import { amount, read, record, text } from '../../api/answers';
+import type { RequestError } from '../../api/RequestError';
+import { RestApi } from '../../api/RestApi';
 import { on, type DataAction, type FailureAction } from '../../store/reducers';
 import { request } from '../../store/request';
-import type { SessionRecord } from '../../store/session';
 import { BILLS_TRANSACTION } from '../billspayment/types';
 import { SEND_MONEY } from '../sendmoney/types';
 import { FETCH_FUND } from './types';
@@ -24,27 +24,19 @@ export interface FundState {
   error: RequestError;
 }
 
-interface UserDetails extends SessionRecord {
-  wallets?: WalletEntry[];
-}
+const details = looseObject({
+  // Whole or not at all, since a wallet is known by its place.
+  wallets: array(record({ name: text, balance: fallback(amount, '—') })),
+});
 
 /** Fetches the wallets; what else the reply tells of the member goes to the session. */
 export const fetchfund = request({
   types: FETCH_FUND,
   fields: () => ({}),
-  via: async () => {
-    const details = await uncheckedGet<UserDetails>('/user/details')();
-    // It says nothing about the wallets, and the member shall not read balances of 0.
-    if (details === replyWithoutBody || !isWalletList(details.wallets ?? [])) throw unreadableAnswer;
-    return details;
-  },
-  keep: (details) => details.wallets ?? [],
-  onSuccess: (data, details) => [{ ...details, type: FETCH_FUND.success, data }],
+  via: async () => read(details, await RestApi.callGet('/user/details')),
+  keep: ({ wallets }) => wallets,
+  onSuccess: (data, reply) => [{ ...reply, type: FETCH_FUND.success, data }],
 });
-
-/** Half of the app reads this list, and its saved copy at the next start. */
-const isWalletList = (wallets: unknown) =>
-  Array.isArray(wallets) && wallets.every((wallet) => typeof wallet?.name === 'string');
 
 const initial: FundState = { isLoad: false, data: [], error: {} };
 

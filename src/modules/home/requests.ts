@@ -1,5 +1,5 @@
-import { uncheckedNamedAction } from '../../api/transports';
 import type { ServerActionRequest } from '../../api/ServerActionApi';
+import { namedAction } from '../../api/transports';
 import { LOGOUT } from '../../store/reducers';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
@@ -12,7 +12,7 @@ const requests = {
   fundrequest: request({
     types: types.FUND_REQUEST,
     fields: (record: ServerActionRequest) => record,
-    via: uncheckedNamedAction<object>(),
+    via: namedAction({}),
     keep: (reply) => reply.data,
     onSuccess: ({ S, M }) => (Number(S) === 1 ? [{ type: types.FUND_REQUEST.success, data: M }] : []),
     onFailure: ({ message }) => [{ type: types.FUND_REQUEST.failed, error: message }],

@@ -1,31 +1,59 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { looseObject, optional, unknown } from 'valibot';
 
+import { maybe, record, text, yes } from '../../api/answers';
 import { AppConfig, PackageInfo } from '../../api/AppConfig';
-import { yes } from '../../api/answers';
-import { codeSent, type CodeRecipient, type OtpSendReply, type TypedCode } from '../../api/oneTimeCodes';
+import { codeSent, type CodeRecipient, type TypedCode } from '../../api/oneTimeCodes';
 import { path } from '../../api/path';
-import type { ServerActionReply } from '../../api/Request';
 import type { RequestError } from '../../api/RequestError';
 import { RestApi } from '../../api/RestApi';
-import type { RestReply } from '../../api/RestRequest';
-import { post, uncheckedAction, uncheckedNamedAction, uncheckedPost } from '../../api/transports';
+import { action, namedAction, post } from '../../api/transports';
 import { registrationRequests, toSignIn } from '../../flows/registration/requests';
 import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
 import { LOGOUT } from '../../store/reducers';
-import { accepted, request, whole } from '../../store/request';
+import { request } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
 import { makeUseActions } from '../../store/useActions';
 import * as types from './types';
 
 const device = () => ({ platform: AppConfig.platform, device_id: deviceId() });
 
+/** What a session can't be without, and what the app reads of the member besides. */
+export const signedIn = {
+  REGCODE: text,
+  SYSTEM_KEY_TOKEN: record({ token: text }),
+  FIRSTNAME: maybe(text),
+  MIDDLENAME: maybe(text),
+  LASTNAME: maybe(text),
+  EMAIL: maybe(text),
+  MOBILE: maybe(text),
+  USERLEVEL: maybe(text),
+  USER_KYC: maybe(text),
+  KYC_LEVEL: maybe(text),
+  USER_ACCESS_LEVEL: maybe(looseObject({})),
+};
+
+const legacySignIn = action('qrx_login', {
+  FIRSTNAME: maybe(text),
+  MIDDLENAME: maybe(text),
+  LASTNAME: maybe(text),
+  R: maybe(text),
+  EA: maybe(text),
+  MB: maybe(text),
+  L: maybe(text),
+  USER_KYC: maybe(text),
+  SKT: maybe(text),
+  ISEMAILVERIFIED: optional(unknown()),
+  ISMOBILVERIFIED: optional(unknown()),
+});
+
 export const requests = {
   login: request({
     types: types.LOGIN,
     fields: (username: string, password: string) => ({ username, password, ...device() }),
-    via: uncheckedPost<RestReply<SessionRecord>>('/user/login'),
-    keep: (reply) => accepted(reply).data,
+    via: post('/user/login', { code: yes, data: record(signedIn) }),
+    keep: (reply) => reply.data,
     onSuccess: (session, reply) => [
       { type: types.LOGIN_SUCCESS, data: session },
       { type: types.LOGIN_SUCCESS_RESPONSE, data: { code: reply.code } },
@@ -43,7 +71,7 @@ export const requests = {
     startsFresh: true,
     resets: [types.RESET_ERROR],
     fields: (record: { username: string; password: string }) => ({ ...record, ...device() }),
-    via: uncheckedPost<RestReply<{ M?: string }>>('/user/resend/deviceActivation'),
+    via: post('/user/resend/deviceActivation', { data: maybe(record({ M: maybe(text) })) }),
     keep: (reply) => reply.data ?? {},
   }),
 
@@ -53,8 +81,7 @@ export const requests = {
     startsFresh: true,
     resets: [types.RESET_ERROR],
     fields: (record: { regcode: string; username: string; email_address: string }) => record,
-    via: uncheckedAction<object>('qrx_login/forgot_login_password'),
-    keep: whole,
+    via: action('qrx_login/forgot_login_password', { S: yes }),
     done: () => showAlert('Information', 'We have sent you an email regarding your password reset.'),
     unclear: {
       message:
@@ -67,8 +94,7 @@ export const requests = {
     slot: 'LoginValidationResponse',
     resets: [types.RESET_ERROR],
     fields: async (record: { regcode: string }) => ({ ...record, ip: await ipAddress() }),
-    via: uncheckedPost<RestReply>('/user-2fa/validate_login_otp'),
-    keep: accepted,
+    via: post('/user-2fa/validate_login_otp', { code: yes }),
   }),
 
   SendOTP: request({
@@ -76,8 +102,7 @@ export const requests = {
     slot: 'SendOTPResponse',
     resets: [types.RESET_SEND],
     fields: (record: CodeRecipient) => record,
-    via: uncheckedPost<OtpSendReply>('/user-2fa/login_sendOTP'),
-    keep: accepted,
+    via: post('/user-2fa/login_sendOTP', codeSent),
   }),
 
   ResendOTP: request({
@@ -85,8 +110,7 @@ export const requests = {
     slot: 'ResendOTPResponse',
     resets: [types.RESET_RESEND],
     fields: (record: CodeRecipient & { id: string }) => record,
-    via: uncheckedPost<OtpSendReply>('/user-2fa/login_resendOTP'),
-    keep: whole,
+    via: post('/user-2fa/login_resendOTP', {}),
   }),
 
   ValidateOTP: request({
@@ -94,8 +118,7 @@ export const requests = {
     slot: 'validateOTPResponse',
     resets: [types.RESET_VALIDATE],
     fields: async (record: TypedCode & CodeRecipient) => ({ ...record, ip: await ipAddress() }),
-    via: uncheckedPost<RestReply>('/user-2fa/login_validateOTP'),
-    keep: accepted,
+    via: post('/user-2fa/login_validateOTP', { code: yes }),
   }),
 
   mobileSendOTP: request({
@@ -134,8 +157,7 @@ export const requests = {
     slot: 'RetailerRegistrationSubmitResponse',
     resets: [types.RESET_ERROR],
     fields: retailerRegistration,
-    via: uncheckedPost<RestReply>('/user/register'),
-    keep: whole,
+    via: post('/user/register', { code: yes }),
   }),
 
   /** The older sign-in by server action. */
@@ -149,7 +171,7 @@ export const requests = {
       appver: '6.41.0',
       flag: 2,
     }),
-    via: uncheckedAction<LegacySession>('qrx_login'),
+    via: legacySignIn,
     keep: ({ data }) => ({
       FIRSTNAME: data.FIRSTNAME,
       MIDDLENAME: data.MIDDLENAME,
@@ -182,7 +204,7 @@ export const requests = {
         middlename: profile.middle_name ?? '',
       };
     },
-    via: uncheckedNamedAction<object>(),
+    via: namedAction({}),
     keep: (reply, sent) => ({ reply, profile: { id: sent.uni_id, name: sent.name } }),
     onSuccess: ({ reply, profile }) => [
       { type: types.SAVE_FB_DETAILS, data: profile },
@@ -201,7 +223,7 @@ export const requests = {
       appid: AppConfig.appid,
       appver: PackageInfo.version,
     }),
-    via: uncheckedNamedAction<object>(),
+    via: namedAction({}),
     keep: (reply, _sent, _record, screen) => ({ reply, screen }),
     onSuccess: ({ reply, screen }) => [{ type: types.LOGIN_SUCCESS, data: reply, U: screen }],
     onFailure: failedWithMessage,
@@ -255,22 +277,8 @@ export function retailerRegistration(record: RetailerRegistration) {
   };
 }
 
-interface LegacySession {
-  FIRSTNAME?: string;
-  MIDDLENAME?: string;
-  LASTNAME?: string;
-  R?: string;
-  EA?: string;
-  MB?: string;
-  L?: string;
-  USER_KYC?: string;
-  SKT?: string;
-  ISEMAILVERIFIED?: unknown;
-  ISMOBILVERIFIED?: unknown;
-}
-
 /** Where the older sign-in leads, by what the server says of the account. */
-function NavigateScreen({ code, data }: ServerActionReply<LegacySession>): UnknownAction[] {
+function NavigateScreen({ code, data }: Awaited<ReturnType<typeof legacySignIn>>): UnknownAction[] {
   const complete = { type: types.LOGIN_COMPLETE };
   switch (code) {
     case 200:

@@ -1,41 +1,27 @@
-import { looseObject } from 'valibot';
-
-import { maybe, record, text } from '../../api/answers';
-import type { OtpSendReply, TypedCode } from '../../api/oneTimeCodes';
+import { record, text, yes } from '../../api/answers';
+import { codeId, type TypedCode } from '../../api/oneTimeCodes';
 import type { RequestError } from '../../api/RequestError';
 import type { RestReply } from '../../api/RestRequest';
-import { post, uncheckedPost } from '../../api/transports';
+import { post } from '../../api/transports';
 import { accountUnclear, toSignIn } from '../../flows/registration/requests';
 import type { RequestTypes } from '../../store/reducers';
-import { request, whole } from '../../store/request';
+import { request } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
 import { makeUseActions } from '../../store/useActions';
-import { retailerRegistration } from '../login/requests';
+import { retailerRegistration, signedIn } from '../login/requests';
 import { RESET_VERIFICATION_ERROR_MSG } from '../login/types';
 import { navigate } from './routes';
 import * as types from './types';
 
 /** Who has just registered, and may sign in with this record. */
-const newMember = record({
-  REGCODE: text,
-  SYSTEM_KEY_TOKEN: record({ token: text }),
-  FIRSTNAME: maybe(text),
-  MIDDLENAME: maybe(text),
-  LASTNAME: maybe(text),
-  EMAIL: text,
-  MOBILE: text,
-  USERLEVEL: maybe(text),
-  USER_KYC: maybe(text),
-  KYC_LEVEL: maybe(text),
-  USER_ACCESS_LEVEL: maybe(looseObject({})),
-});
+const newMember = record({ ...signedIn, EMAIL: text, MOBILE: text });
 
 const requests = {
   requestMobileOTP: request({
     types: types.REQUEST_MOBILE,
     fields: (mobileNumber: string, regcode: string) => ({ mobileNumber: `0${mobileNumber}`, regcode }),
-    via: uncheckedPost<OtpSendReply>('/v2-otp/sendOTP'),
-    keep: (reply) => reply.data ?? {},
+    via: post('/v2-otp/sendOTP', { data: codeId }),
+    keep: (reply) => reply.data,
   }),
 
   validateMobile: request({
@@ -46,16 +32,15 @@ const requests = {
       inputCode: record.inputCode,
       regcode: record.regcode,
     }),
-    via: uncheckedPost<RestReply>('/v2-otp/validateOTP'),
-    keep: whole,
+    via: post('/v2-otp/validateOTP', { code: yes }),
     onSuccess: underSession(types.VERIFYING_MOBILE),
   }),
 
   requestEmailOTP: request({
     types: types.REQUEST_EMAIL,
     fields: (email: string, regcode: string) => ({ email, regcode }),
-    via: uncheckedPost<OtpSendReply>('/v2-email-otp/sendEmailOTP'),
-    keep: (reply) => reply.data ?? {},
+    via: post('/v2-email-otp/sendEmailOTP', { data: codeId }),
+    keep: (reply) => reply.data,
   }),
 
   validateEmail: request({
@@ -66,8 +51,7 @@ const requests = {
       id: record.id,
       regcode: record.regcode,
     }),
-    via: uncheckedPost<RestReply>('/v2-email-otp/validateEmailOTP'),
-    keep: whole,
+    via: post('/v2-email-otp/validateEmailOTP', { code: yes }),
     onSuccess: underSession(types.VERIFYING_EMAIL),
   }),
 

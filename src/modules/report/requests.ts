@@ -1,26 +1,24 @@
+import { number } from 'valibot';
+
+import { amount, maybe, rows, text, words, type Answered } from '../../api/answers';
 import { path } from '../../api/path';
-import type { RestReply } from '../../api/RestRequest';
-import { uncheckedPost } from '../../api/transports';
+import { post } from '../../api/transports';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import * as types from './types';
 
 /** One past transaction, as the server tells it. */
-export interface ReportEntry {
-  trackingNumber: string;
-  transType?: string;
-  amount: number | string;
-  charge: number | string;
-  income: number | string;
-  balanceBefore: number | string;
-  balanceAfter: number | string;
-  createdAt: string;
-}
-
-interface Page extends RestReply<ReportEntry[]> {
-  /** how many transactions the member has in all */
-  maxCount?: number;
-}
+export type ReportEntry = Answered<typeof entry>;
+const entry = {
+  trackingNumber: text,
+  transType: maybe(text),
+  amount: maybe(amount),
+  charge: maybe(amount),
+  income: maybe(amount),
+  balanceBefore: maybe(amount),
+  balanceAfter: maybe(amount),
+  createdAt: words,
+};
 
 const limit = 20;
 
@@ -54,5 +52,9 @@ export const useActions = makeUseActions({
 });
 
 function reportPage(fields: object, regcode: string) {
-  return uncheckedPost<Page>(path`/v2-report/getReport/${regcode}`)(fields);
+  return post(path`/v2-report/getReport/${regcode}`, {
+    data: rows(entry),
+    /** how many transactions the member has in all */
+    maxCount: maybe(number()),
+  })(fields);
 }

@@ -1,19 +1,21 @@
+import { maybe, read, rows, text, words, type Answered } from '../../api/answers';
 import { AppConfig } from '../../api/AppConfig';
 import { path } from '../../api/path';
+import { ServerActionApi } from '../../api/ServerActionApi';
 import { signedWithPair, type Signer } from '../../api/signature';
-import { uncheckedNamedAction } from '../../api/transports';
 import { deviceId } from '../../platform/device';
-import { request, whole } from '../../store/request';
+import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import * as types from './types';
 
-export interface ShopProduct {
-  product_code: string;
-  product_name: string;
+const product = {
+  product_code: text,
+  product_name: text,
   /** shown as it comes */
-  price: number | string;
-  trackingno?: number | string;
-}
+  price: words,
+  trackingno: maybe(text),
+};
+export type ShopProduct = Answered<typeof product>;
 
 export const requests = {
   FetchProductList: request({
@@ -30,8 +32,8 @@ export const requests = {
       product_category: '',
       ...signedWithPair(signer),
     }),
-    via: uncheckedNamedAction<ShopProduct[]>(),
-    keep: whole,
+    // This action answers with the bare list.
+    via: async (sent) => ({ data: read(rows(product), (await ServerActionApi.apicallback(sent)).data) }),
   }),
 };
 

@@ -5,7 +5,7 @@ import { ClientSearch } from '../../../flows/clients/ClientSearch';
 import { ClientSummary } from '../../../flows/clients/ClientSummary';
 import { clientRows, remittanceClients } from '../../../flows/clients/RemittanceClient';
 import { RemittanceClientForm } from '../../../flows/clients/RemittanceClientForm';
-import { useShowError } from '../../../flows/payment/serverAction';
+import { useShowError } from '../../../flows/payment/useShowError';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';

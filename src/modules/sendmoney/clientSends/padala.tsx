@@ -9,9 +9,9 @@ import {
   type RemittanceClient,
 } from '../../../flows/clients/RemittanceClient';
 import { RemittanceClientForm } from '../../../flows/clients/RemittanceClientForm';
-import { useShowError } from '../../../flows/payment/serverAction';
 import { transactionOTP as TransactionOTP } from '../../../flows/payment/transactionOTP';
 import { useOtpGate } from '../../../flows/payment/useOtpGate';
+import { useShowError } from '../../../flows/payment/useShowError';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';

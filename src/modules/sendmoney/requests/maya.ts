@@ -1,50 +1,65 @@
+import { tuple } from 'valibot';
+
+import {
+  amount,
+  maybe,
+  record,
+  rows,
+  text,
+  words,
+  yes,
+  type Answered,
+  type Entries,
+} from '../../../api/answers';
 import { unreadableAnswer, type RequestError } from '../../../api/RequestError';
-import type { RestReply } from '../../../api/RestRequest';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
-import { uncheckedPost } from '../../../api/transports';
+import { namedAction, post } from '../../../api/transports';
 import { registrationUnclear } from '../../../flows/clients/clientRequests';
 import { idRegistration, type IdOwner, type RegisteredId } from '../../../flows/clients/idRequests';
-import { serverAction } from '../../../flows/payment/serverAction';
 import type { Amount } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
-import { accepted, request } from '../../../store/request';
+import { request } from '../../../store/request';
 import { openReceipt } from '../openReceipt';
 import { inProgress, loading, RESET_ERROR } from '../types';
 
 /** Somebody whom the partner knows as a sender. */
-export interface SmartmoneySender {
-  customerId: string;
-  firstName: string;
-  middleName?: string;
-  lastName: string;
-  mobileNumber?: string;
-  occupation?: string;
-  birthDate?: string;
-}
+export type SmartmoneySender = Answered<typeof sender>;
+const sender = {
+  customerId: text,
+  firstName: text,
+  middleName: maybe(text),
+  lastName: words,
+  mobileNumber: maybe(text),
+  occupation: maybe(text),
+  birthDate: maybe(text),
+};
 
-export interface SmartmoneyBeneficiary {
-  beneficiaryId: string;
-  firstName: string;
-  lastName: string;
-}
+const beneficiary = { beneficiaryId: text, firstName: text, lastName: words };
+export type SmartmoneyBeneficiary = Answered<typeof beneficiary>;
 
-/** What the partner says of a transfer. */
-export interface MayaLog {
+const log = {
   /** "OTP" while the transfer is held until the member gives a code, "APPROVED" once it is released */
-  status?: string;
-  trackingNumber?: string;
+  status: text,
+  trackingNumber: text,
   /** for the member */
-  remarks?: string;
-}
+  remarks: maybe(text),
+};
+/** What the partner says of a transfer. */
+export type MayaLog = Answered<typeof log>;
+const logged = { code: maybe(yes), data: record({ smartpaymayaLog: record(log) }) };
 
-interface Found {
-  smartpaymayaCustomerSenders?: { rows?: SmartmoneySender[] };
-  smartpaymayaCustomerBeneficiaries?: { rows?: SmartmoneyBeneficiary[] };
-  smartpaymayaLog?: MayaLog;
-}
-
-export type MayaSearchReply = RestReply<Found>;
+const found = {
+  code: maybe(yes),
+  data: maybe(
+    record({
+      smartpaymayaCustomerSenders: maybe(record({ rows: rows(sender) })),
+      smartpaymayaCustomerBeneficiaries: maybe(record({ rows: rows(beneficiary) })),
+      smartpaymayaLog: maybe(record(log)),
+    }),
+  ),
+};
+export type MayaSearchReply = Answered<typeof found>;
 
 /** Finds people by name, or one transfer by its number. */
 type Search = { option: '0' | '1'; name: string } | { trackno: string };
@@ -61,7 +76,8 @@ export interface MayaQuote extends MayaOrder {
   charge: Amount;
 }
 
-const smartMoney = <Data>(name: string) => uncheckedPost<RestReply<Data>>(`/v2-smartmoney-paymaya/${name}`);
+const smartMoney = <Answer extends Entries>(name: string, answer: Answer) =>
+  post(`/v2-smartmoney-paymaya/${name}`, answer);
 
 /** The send to Maya through the partner's smart-money service. */
 export const maya = {
@@ -73,9 +89,9 @@ export const maya = {
       'trackno' in search
         ? { regcode, dev_id: deviceId(), option: '2', trackno: search.trackno }
         : { dev_id: deviceId(), option: search.option, name: search.name, regcode },
-    via: smartMoney<Found>('searchSmartpaymaya'),
+    via: smartMoney('searchSmartpaymaya', found),
     keep: (reply, _sent, search) => {
-      if ('trackno' in search) logOf(reply);
+      if ('trackno' in search && !reply.data?.smartpaymayaLog) throw unreadableAnswer;
       return reply;
     },
   }),
@@ -98,18 +114,14 @@ export const maya = {
     types: inProgress('VELMORA_TO_MAYA_FETCH_RATES'),
     slot: 'VelmoraToMayaFetchRatesResponse',
     resets: [RESET_ERROR],
-    fields: ({ amount }: MayaOrder, signer: Signer) => ({
+    fields: (order: MayaOrder, signer: Signer) => ({
       dev_id: deviceId(),
       regcode: signer.regcode,
-      amount,
+      amount: order.amount,
       ...signedWithPair(signer),
     }),
-    via: smartMoney<{ service_charge?: Amount }[]>('smartpayamayaRates'),
-    keep: ({ data }, _sent, order): MayaQuote => {
-      const charge = data?.[0]?.service_charge;
-      if (charge === undefined) throw unreadableAnswer;
-      return { ...order, charge };
-    },
+    via: smartMoney('smartpayamayaRates', { data: tuple([record({ service_charge: amount })]) }),
+    keep: ({ data: [rate] }, _sent, order): MayaQuote => ({ ...order, charge: rate.service_charge }),
   }),
 
   velmoraToMayaSubmit: request({
@@ -117,27 +129,27 @@ export const maya = {
     slot: 'VelmoraToMayaConfirmResponse',
     resets: [RESET_ERROR],
     fields: (
-      { sender, beneficiary, idTypeSelected, smartmoneynumber, amount }: MayaQuote,
+      { idTypeSelected, smartmoneynumber, ...order }: MayaQuote,
       signer: Signer,
       transactionPassword: string,
     ) => ({
       dev_id: deviceId(),
       regcode: signer.regcode,
       session: signer.session,
-      id: sender.customerId,
-      beneficiaryId: beneficiary.beneficiaryId,
+      id: order.sender.customerId,
+      beneficiaryId: order.beneficiary.beneficiaryId,
       senderId: idTypeSelected.id,
       type: idTypeSelected.description,
       idNumber: idTypeSelected.number,
       idExpiry: idTypeSelected.expiry,
       accountNumber: smartmoneynumber,
-      totalAmount: amount,
+      totalAmount: order.amount,
       transactionPassword,
       ...signedWithPassword(signer, transactionPassword),
     }),
-    via: smartMoney<Found>('submitSmartpaymaya'),
-    keep: logOf,
-    done: (log) => (log.status === 'OTP' ? tellHeld(log) : endTransfer(log)),
+    via: smartMoney('submitSmartpaymaya', logged),
+    keep: ({ data }) => data.smartpaymayaLog,
+    done: (sent) => (sent.status === 'OTP' ? tellHeld(sent) : endTransfer(sent)),
   }),
 
   /** Releases a held transfer with the member's code. */
@@ -151,16 +163,16 @@ export const maya = {
       verificationCode,
       trackno,
     }),
-    via: smartMoney<Found>('smartpayamayaUnhold'),
-    keep: (reply) => {
-      const log = logOf(reply);
-      if (log.status !== 'APPROVED') throw { code: 401, message: log.remarks } satisfies RequestError;
-      return log;
+    via: smartMoney('smartpayamayaUnhold', logged),
+    keep: ({ data: { smartpaymayaLog: released } }) => {
+      const { status, remarks = status } = released;
+      if (status !== 'APPROVED') throw { code: 401, message: remarks } satisfies RequestError;
+      return released;
     },
     done: endTransfer,
   }),
 
-  velmoraToMayaResendVerification: serverAction({
+  velmoraToMayaResendVerification: request({
     types: loading('MAYA_RESEND_OTP'),
     slot: 'MayaResendVerificationResponse',
     resets: [RESET_ERROR],
@@ -171,6 +183,7 @@ export const maya = {
       trackno,
       ...signedWithPair(signer),
     }),
+    via: namedAction({}),
   }),
 
   VelmraToMayaSubmitId: idRegistration(
@@ -183,21 +196,14 @@ export const maya = {
   ),
 };
 
-/** A transfer counts as made, or held, only with its line in the partner's log. */
-function logOf({ code, message, data }: RestReply<Found>): MayaLog {
-  const log = data?.smartpaymayaLog;
-  if (log) return log;
-  throw code && code !== 200 && message ? { code, message } : unreadableAnswer;
-}
-
 /** There is no receipt: the flow ends in the menu, with the partner's word over it. */
-export function endTransfer({ remarks, trackingNumber = '' }: MayaLog) {
+export function endTransfer({ remarks, trackingNumber }: MayaLog) {
   const message = remarks || `Tracking No. ${trackingNumber}`;
   openReceipt({ screen: 'SendMoney', params: { notice: { message } } });
 }
 
 /** Without its number, a held transfer can't be released later. */
-export const heldText = ({ trackingNumber = '' }: MayaLog) =>
+export const heldText = ({ trackingNumber }: MayaLog) =>
   `Keep the tracking number ${trackingNumber}. To release the transfer later, search it under "Check Transaction Status >".`;
 
 export const tellHeld = (log: MayaLog) => showAlert('Information', heldText(log));
@@ -212,8 +218,7 @@ function registration(name: string) {
       dev_id: deviceId(),
       ...client,
     }),
-    via: smartMoney(name),
-    keep: accepted<RestReply>,
+    via: smartMoney(name, { code: yes }),
     done: tellAdded,
     unclear: registrationUnclear,
   };

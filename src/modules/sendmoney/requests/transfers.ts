@@ -3,7 +3,6 @@ import { signedWithPair, signedWithPassword, type Signer } from '../../../api/si
 import { namedAction, post } from '../../../api/transports';
 import { clientSearch } from '../../../flows/clients/clientRequests';
 import { idTypes } from '../../../flows/clients/idRequests';
-import { asBuilt } from '../../../flows/payment/serverAction';
 import { addMoney, pesos } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
@@ -198,7 +197,11 @@ export const transfers = {
   FetchForexRates: request({
     types: inProgress('FETCH_FOREX_RATES'),
     slot: 'FetchForexRatesResponse',
-    fields: asBuilt,
+    fields: ({ regcode }: { regcode: string }) => ({
+      actionId: 'qrx_vudev_service/get_foreign_exchange_rate',
+      dev_id: deviceId(),
+      regcode,
+    }),
     via: namedAction({ T_DATA: rows(forexRate) }),
   }),
 

@@ -5,9 +5,9 @@ import { TransactionPassword } from '../../../../components/inputs/TransactionPa
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
-import { useShowError } from '../../../../flows/payment/serverAction';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
+import { useShowError } from '../../../../flows/payment/useShowError';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';

@@ -11,7 +11,7 @@ import { photoPasses } from '../../../../components/inputs/photoPasses';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
-import { useShowError } from '../../../../flows/payment/serverAction';
+import { useShowError } from '../../../../flows/payment/useShowError';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';

@@ -10,7 +10,7 @@ import type { IdType } from '../../../../flows/clients/idRequests';
 import type { RemittanceClient } from '../../../../flows/clients/RemittanceClient';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { heldPassword } from '../../../../flows/payment/heldPassword';
-import { useShowError } from '../../../../flows/payment/serverAction';
+import { useShowError } from '../../../../flows/payment/useShowError';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';

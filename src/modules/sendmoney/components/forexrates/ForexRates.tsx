@@ -9,7 +9,6 @@ import { Bold, ServiceNotice } from '../../../../components/ServiceNotice';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useRefilledList } from '../../../../components/useRefilledList';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
-import { deviceId } from '../../../../platform/device';
 import { isFilled } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
@@ -18,13 +17,12 @@ import { useActions } from '../../requests';
 
 /** The network's exchange rates against the peso. */
 export default function ForexRates() {
-  const { regcode } = useSession();
+  const member = useSession();
   const { isLoad, data, error } = useStore(({ sendmoney }) => sendmoney.FetchForexRatesResponse);
   const fetching = useRequest(useActions().FetchForexRates);
   const rates = useRefilledList(data.data?.T_DATA);
 
-  const refresh = () =>
-    fetching.ask({ actionId: 'qrx_vudev_service/get_foreign_exchange_rate', dev_id: deviceId(), regcode });
+  const refresh = () => fetching.ask(member);
   useOnOpen(refresh);
 
   const reason = isFilled(error) ? 'The rates could not be loaded. Please refresh.' : 'No record yet';

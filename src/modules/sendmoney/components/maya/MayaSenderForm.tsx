@@ -5,7 +5,7 @@ import { Checkbox } from '../../../../components/inputs/Checkbox';
 import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { ClientForm } from '../../../../flows/clients/ClientForm';
-import { useShowError } from '../../../../flows/payment/serverAction';
+import { useShowError } from '../../../../flows/payment/useShowError';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useActions } from '../../requests';
 import { tellAdded } from '../../requests/maya';
