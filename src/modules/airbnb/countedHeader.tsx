@@ -6,9 +6,11 @@ import { BackButton } from '../../components/BackButton';
 import { Colors } from '../../components/Colors';
 import { NavigationService } from '../../navigation/NavigationService';
 
+export const paleHeader = '#eee';
+
 /** A pale header with an icon at its end, on which a sample count stands. */
 export const countedHeader = (icon: 'shopping-cart' | 'comment'): StackNavigationOptions => ({
-  headerStyle: { backgroundColor: '#eee' },
+  headerStyle: { backgroundColor: paleHeader },
   headerTitleStyle: { fontFamily: 'Poppins-Medium', fontSize: 18, color: '#444' },
   headerLeft: () => <BackButton color="#444" onPress={NavigationService.goBack} />,
   headerRight: () => (

@@ -1,9 +1,11 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { CardStrip } from '../../../components/CardStrip';
 import { Colors } from '../../../components/Colors';
 import { MoreLink } from '../../../components/MoreLink';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { paleHeader } from '../countedHeader';
 import { navigate } from '../routes';
 import { hotels } from '../samples';
 import { Reviews } from './Reviews';
@@ -25,7 +27,7 @@ const figures = [
 
 export default function Dashboard() {
   return (
-    <SheetScreen>
+    <SheetScreen color={paleHeader}>
       {figures.map((row, index) => (
         <View key={index} style={styles.row}>
           {row.map(([figure, label]) => {
@@ -51,7 +53,7 @@ export default function Dashboard() {
       {['My Properties', 'Available Spaces', 'Occupied'].map((title) => (
         <View key={title}>
           <Heading title={title} />
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+          <CardStrip>
             {hotels.map((hotel) => (
               <SampleCard
                 key={hotel.title}
@@ -61,7 +63,7 @@ export default function Dashboard() {
                 onPress={() => navigate('BookingHotelDetails', { hotel })}
               />
             ))}
-          </ScrollView>
+          </CardStrip>
         </View>
       ))}
     </SheetScreen>
@@ -87,5 +89,4 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   figure: { fontFamily: 'Poppins-Bold', fontSize: 20, color: Colors.colorPrimary },
   label: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
-  cards: { gap: 14 },
 });

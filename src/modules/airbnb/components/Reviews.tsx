@@ -1,16 +1,12 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { CardStrip } from '../../../components/CardStrip';
 import { Colors } from '../../../components/Colors';
 import { reviews } from '../samples';
 
 export function Reviews() {
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.cards}
-    >
+    <CardStrip>
       {reviews.map(({ comment, user, rating }) => (
         <View key={user} style={styles.card}>
           <Text style={styles.comment}>{`" ${comment} "`}</Text>
@@ -18,13 +14,11 @@ export function Reviews() {
           <Text style={styles.user}>Rating: {rating}</Text>
         </View>
       ))}
-    </ScrollView>
+    </CardStrip>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, marginHorizontal: -20 },
-  cards: { gap: 14, paddingHorizontal: 20 },
   card: { width: 240, padding: 16, borderWidth: 1, borderColor: Colors.border2, borderRadius: 16 },
   comment: { flex: 1, fontFamily: 'Poppins', fontSize: 13, lineHeight: 20, color: Colors.text9 },
   user: { fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.text12 },

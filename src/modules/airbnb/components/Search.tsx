@@ -25,7 +25,7 @@ export default function Search() {
         />
       </View>
       <View style={styles.panel}>
-        <Control onPress={() => navigate('PlaceSearch')}>
+        <Control label="Near Me" onPress={() => navigate('PlaceSearch')}>
           <MaterialIcons name="place" size={22} color={Colors.colorPrimary} />
           <Text style={shared.text2}>Near Me</Text>
         </Control>
@@ -43,10 +43,18 @@ export default function Search() {
   );
 }
 
-function Control({ onPress, children }: { onPress: () => void; children: ReactNode }) {
+interface ControlProps {
+  /** in place of what it shows, for screen readers */
+  label?: string;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function Control({ label, onPress, children }: ControlProps) {
   return (
     <Pressable
       role="button"
+      aria-label={label}
       style={({ pressed }) => [shared.row, styles.control, pressed && styles.pressed]}
       onPress={onPress}
     >

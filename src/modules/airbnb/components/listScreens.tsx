@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { paleHeader } from '../countedHeader';
 import { navigate } from '../routes';
 import { hotels, rooms, type SampleHotel, type SampleRoom } from '../samples';
 import { styles } from '../styles';
@@ -23,12 +24,13 @@ export const SearchResults = listOf(hotels, {
 });
 
 export const SelectRoom = listOf(rooms, {
+  color: paleHeader,
   lines: ({ price }) => [`Php ${price}`],
   open: (room) => navigate('RoomDetails', { room }),
   buttons: (room) => {
     const pay = () => navigate('PaymentDetails', { room });
     return (
-      <View style={styles.row}>
+      <View style={[styles.row, styles.field]}>
         <Button label="Book" style={styles.halfbtn1} onPress={pay} />
         <Button label="Add to Cart" style={styles.halfbtn2} onPress={pay} />
       </View>
@@ -57,6 +59,8 @@ export const Rooms = listOf(rooms, {
 });
 
 interface SampleList<Row> {
+  /** of the header */
+  color?: string;
   top?: ReactNode;
   /** what a card says of its row */
   lines: (row: Row) => string[];
@@ -67,11 +71,11 @@ interface SampleList<Row> {
 
 function listOf<Row extends SampleHotel | SampleRoom>(
   rows: readonly Row[],
-  { top, lines, open, buttons }: SampleList<Row>,
+  { color, top, lines, open, buttons }: SampleList<Row>,
 ) {
   return function SampleListScreen() {
     return (
-      <SheetScreen>
+      <SheetScreen color={color}>
         {top}
         <View style={styles.whiteBox}>
           {['Filters', 'Price', 'Sort'].map((label) => (
