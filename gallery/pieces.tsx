@@ -5,6 +5,7 @@ import { OpacityAnimated } from '../src/components/animation/OpacityAnimated';
 import { TranslateYAnimated } from '../src/components/animation/TranslateYAnimated';
 import { BackButton } from '../src/components/BackButton';
 import { Button } from '../src/components/Button';
+import { CardStrip } from '../src/components/CardStrip';
 import { Colors } from '../src/components/Colors';
 import { CounterRow } from '../src/components/CounterRow';
 import { DashedLine } from '../src/components/DashedLine';
@@ -77,6 +78,17 @@ export function PiecesPage() {
       </Specimen>
       <Specimen title="CodeRow">
         <CodeRow value={code} onChangetext={setCode} counter={seconds} resend={start} isSent={seconds > 0} />
+      </Specimen>
+      <Specimen title="CardStrip">
+        <CardStrip>
+          {['First', 'Second', 'Third'].map((name) => (
+            <RecordCard
+              key={name}
+              title={name}
+              rows={[['Sender ', 'Maria Clara De Los Santos-Villanueva']]}
+            />
+          ))}
+        </CardStrip>
       </Specimen>
       <Specimen title="CounterRow">
         <CounterRow
