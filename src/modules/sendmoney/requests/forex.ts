@@ -77,6 +77,9 @@ export interface Converted {
   trackingno: string;
 }
 
+const balance = maybe(amount);
+const sentFund = { TN: text, SGD: balance, AED: balance, QAR: balance, HKD: balance, MYR: balance };
+
 /** The wallets in foreign currencies. Their slots are empty while a request runs. */
 export const forex = {
   SgdFundRequest: request({
@@ -241,9 +244,6 @@ export const forex = {
     done: (converted) => openReceipt({ screen: 'VudevConversion', params: { converted } }),
   }),
 };
-
-const balance = maybe(amount);
-const sentFund = { TN: text, SGD: balance, AED: balance, QAR: balance, HKD: balance, MYR: balance };
 
 /** The server moves the money between the members' wallets of that currency, and tells what is left. */
 function fund(currency: ForeignCurrency, action: string, { tellsAddress = true } = {}) {
