@@ -1,13 +1,21 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from './Colors';
 
+interface DetailRowProps {
+  label: string;
+  value?: string;
+  /** in place of the value, such as a picture */
+  children?: ReactNode;
+}
+
 /** One line of a record: what it is, and its value at the right. What doesn't fit beside the label stands under it. */
-export function DetailRow({ label, value }: { label: string; value?: string }) {
+export function DetailRow({ label, value, children }: DetailRowProps) {
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{label}</Text>
-      <Text style={styles.value}>{value}</Text>
+      {children ?? <Text style={styles.value}>{value}</Text>}
     </View>
   );
 }

@@ -9,6 +9,7 @@ interface SuccessPageProps {
   logo: PictureKey;
   title?: string;
   note?: string;
+  picture?: PictureKey;
   /** what a tap anywhere on the card does */
   action: string;
   onPress: () => void;
@@ -21,6 +22,7 @@ export function SuccessPage({
   logo,
   title,
   note,
+  picture = 'allset',
   action,
   onPress,
   color = Colors.colorPrimary2,
@@ -46,7 +48,7 @@ export function SuccessPage({
           {title && <Text style={styles.title}>{title}</Text>}
           {note && <Text style={styles.note}>{note}</Text>}
           <View style={styles.fill}>
-            <Image source={ImgResource.get('allset')} style={styles.picture} resizeMode="contain" />
+            <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
           </View>
           <Text style={styles.action}>{action}</Text>
         </Animated.View>

@@ -219,6 +219,7 @@ export const DomesticIcon = iconTable({
 });
 
 export const InternationalIcon = iconTable({
+  'Book Flight': 'airplaneblue',
   'Search Flight': 'airplaneblue',
   Markup: 'airplaneblue',
   'Issue Ticket': 'airplaneblue',

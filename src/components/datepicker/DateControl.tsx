@@ -12,6 +12,7 @@ export interface DateControlProps extends PickerProps {
   setIsOpen: (isOpen: boolean) => void;
   icon?: string;
   dateTitle?: string;
+  disabled?: boolean;
   /** the field's text */
   children: ReactNode;
 }
@@ -22,6 +23,7 @@ export function DateControl({
   onPick,
   isOpen,
   setIsOpen,
+  disabled,
   children,
   ...picker
 }: DateControlProps) {
@@ -30,6 +32,7 @@ export function DateControl({
       <Pressable
         {...control}
         role="button"
+        disabled={disabled}
         accessibilityValue={{ text: showDate(picker.value, picker.format) }}
         style={({ pressed }) => [style, pressed && styles.pressed]}
         onPress={() => setIsOpen(true)}

@@ -7,7 +7,15 @@ import type { DateControlProps } from './DateControl';
 import { picked, pickerRange, readDate } from './dates';
 
 /** The browser's own date input lies over the field's text, and shows while it is in use. */
-export function DateControl({ control, onPick, isOpen, setIsOpen, children, ...picker }: DateControlProps) {
+export function DateControl({
+  control,
+  onPick,
+  isOpen,
+  setIsOpen,
+  disabled,
+  children,
+  ...picker
+}: DateControlProps) {
   const input = useRef<HTMLInputElement>(null);
   const [typed, setTyped] = useState<string>();
   // Typing passes through dates that nobody means, so it counts when the member leaves the field.
@@ -34,6 +42,7 @@ export function DateControl({ control, onPick, isOpen, setIsOpen, children, ...p
       <input
         ref={input}
         type={isTime ? 'time' : 'date'}
+        disabled={disabled}
         step={isTime ? 1 : undefined}
         min={minimum && dayjs(minimum).format(pattern)}
         max={maximum && dayjs(maximum).format(pattern)}

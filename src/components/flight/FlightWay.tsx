@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   way: { gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   carrier: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
-  logo: { width: 50, height: 20 },
+  logo: { width: 66, height: 22 },
   airport: { fontFamily: 'Poppins-Bold', fontSize: 18, color: Colors.text12 },
   text: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
   route: { flex: 1, marginHorizontal: 12 },

@@ -1,15 +1,17 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../Colors';
 
 interface CheckboxProps {
   label: string;
+  /** a line under the label */
+  hint?: string;
   value: boolean;
   onChange: (value: boolean) => void;
 }
 
-export function Checkbox({ label, value, onChange }: CheckboxProps) {
+export function Checkbox({ label, hint, value, onChange }: CheckboxProps) {
   return (
     <Pressable
       role="checkbox"
@@ -23,7 +25,10 @@ export function Checkbox({ label, value, onChange }: CheckboxProps) {
         size={24}
         color={Colors.colorPrimary}
       />
-      <Text style={styles.label}>{label}</Text>
+      <View style={styles.words}>
+        <Text style={styles.label}>{label}</Text>
+        {hint && <Text style={styles.hint}>{hint}</Text>}
+      </View>
     </Pressable>
   );
 }
@@ -31,5 +36,7 @@ export function Checkbox({ label, value, onChange }: CheckboxProps) {
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10, borderRadius: 8 },
   pressed: { opacity: 0.6 },
-  label: { flex: 1, fontFamily: 'Poppins', fontSize: 14, color: Colors.text12 },
+  words: { flex: 1 },
+  label: { fontFamily: 'Poppins', fontSize: 14, color: Colors.text12 },
+  hint: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
 });

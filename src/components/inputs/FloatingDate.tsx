@@ -9,6 +9,7 @@ import { FloatingField, type FieldLook, type FieldProps } from './FloatingField'
 export interface DateFieldProps extends FieldProps, PickerProps {
   onChangeText: (date: Date) => void;
   dateTitle?: string;
+  disabled?: boolean;
 }
 
 interface FloatingDateProps extends DateFieldProps, FieldLook {
@@ -38,6 +39,7 @@ export function FloatingDate({
           onPick={onChangeText}
           isOpen={isOpen}
           setIsOpen={setIsOpen}
+          disabled={field.disabled}
         >
           <Text numberOfLines={1} style={[styles.text, inputStyle]}>
             {showDate(value, format)}

@@ -40,6 +40,8 @@ export interface FieldLook {
   accessory?: ReactNode;
   accessoryWidth?: number;
   disabled?: boolean;
+  /** Stands in the empty box in place of the label. */
+  placeholder?: string;
 }
 
 interface FloatingFieldProps extends FieldProps, FieldLook {
@@ -68,6 +70,7 @@ export function FloatingField({
   accessory,
   accessoryWidth = 44,
   disabled,
+  placeholder = label,
   isActive,
   isEmpty,
   children,
@@ -76,7 +79,8 @@ export function FloatingField({
   const message = notice || error;
   const sight = useSight(ref);
   const { messageId, controlProps } = useControlProps(label, message, isInvalid);
-  const floating = useFloating(isActive || !isEmpty);
+  const isFloating = isActive || !isEmpty;
+  const floating = useFloating(isFloating);
   const left = BOX_INSET + (icon ? 40 : inset);
   const right = 10 + (accessory ? accessoryWidth : 0);
 
@@ -107,7 +111,7 @@ export function FloatingField({
             floating,
           ]}
         >
-          {label}
+          {isFloating ? label : placeholder}
         </Animated.Text>
       </View>
       {accessory && <View style={styles.accessory}>{accessory}</View>}

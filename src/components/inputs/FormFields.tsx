@@ -25,7 +25,8 @@ interface TextLook
 
 interface ListLook<Option> extends Look, Omit<Options<Choice>, 'options' | 'hasFlag'> {
   kind: 'list';
-  options: readonly Option[];
+  options?: readonly Option[];
+  placeholder?: string;
 }
 
 interface DateLook extends Omit<Look, 'disabled'>, Omit<PickerProps, 'value'> {

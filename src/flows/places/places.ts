@@ -2,9 +2,8 @@ import { number } from 'valibot';
 
 import { maybe, read, record, rows, text } from '../../api/answers';
 import { AppConfig } from '../../api/AppConfig';
-import { toRequestError } from '../../api/RequestError';
-import { RestApi } from '../../api/RestApi';
 import type { Position } from '../../platform/position';
+import { publicAnswer } from '../../store/publicAnswer';
 import type { Answer } from '../../store/request';
 
 /** A place as the search suggests it; its terms go from the street to the country. */
@@ -37,16 +36,7 @@ export const locatePlace = (place: Place, key: string): Answer<{ place: Place; p
     return { place, position: location && { latitude: location.lat, longitude: location.lng } };
   });
 
-async function ask<Reply>(
-  service: string,
-  query: Record<string, string>,
-  readReply: (answer: unknown) => Reply,
-): Answer<Reply> {
+function ask<Reply>(service: string, query: Record<string, string>, readReply: (answer: unknown) => Reply) {
   const fields = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
-  try {
-    const answer = await RestApi.get(`${AppConfig.googleurl}/place/${service}/json?${fields.join('&')}`);
-    return { reply: readReply(answer) };
-  } catch (caught) {
-    return { error: toRequestError(caught) };
-  }
+  return publicAnswer(`${AppConfig.googleurl}/place/${service}/json?${fields.join('&')}`, readReply);
 }

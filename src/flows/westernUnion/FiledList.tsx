@@ -1,10 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '../../components/Button';
-import { Colors } from '../../components/Colors';
 import { EmptyList } from '../../components/EmptyList';
+import { Refreshing } from '../../components/Refreshing';
 import { SheetList } from '../../components/SheetList';
 import { SheetScreen } from '../../components/SheetScreen';
 import { useRefilledList } from '../../components/useRefilledList';
@@ -73,7 +73,7 @@ export function FiledList({ requests, tab, children }: FiledListProps) {
           isLoading={isLoading}
           ListEmptyComponent={
             isLoading ? (
-              <Text style={styles.loading}>Refreshing</Text>
+              <Refreshing />
             ) : (
               <EmptyList text={hasFailed ? 'The list could not be loaded. Please refresh.' : emptyText} />
             )
@@ -92,11 +92,4 @@ const nothing = async () => undefined;
 
 const styles = StyleSheet.create({
   head: { paddingTop: 24, paddingBottom: 12 },
-  loading: {
-    paddingVertical: 24,
-    fontFamily: 'Poppins',
-    fontSize: 14,
-    textAlign: 'center',
-    color: Colors.text13,
-  },
 });

@@ -1,4 +1,5 @@
 import { ReadOnlyField } from '../../../components/ReadOnlyField';
+import { PaymentMethodBox } from '../../../flows/payment/PaymentMethodBox';
 import { TransactionSummary } from '../../../flows/payment/TransactionSummary';
 import { pesos } from '../../../money';
 import { useParams } from '../../../navigation/useParams';
@@ -9,7 +10,6 @@ import { costOf } from '../bill';
 import { shownEntry } from '../billerFields';
 import { useActions } from '../requests';
 import type { BillsPaymentRoutes } from '../routes';
-import { PaymentMethodBox } from './PaymentMethodBox';
 
 /** Shows a bill with what it costs, and pays it. */
 export default function Summary() {

@@ -1,27 +1,43 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
-import { pesos } from '../../../money';
-import { useStore } from '../../../store/store';
+import { Colors } from '../../components/Colors';
+import { Checkbox } from '../../components/inputs/Checkbox';
+import { moneyText, pesos } from '../../money';
+import { useStore } from '../../store/store';
+
+interface PaymentMethodBoxProps {
+  /** The wallet pays only once it is ticked. */
+  tick?: { value: boolean; onChange: (value: boolean) => void };
+}
 
 /** Tells which wallet pays. There is no other choice yet. */
-export function PaymentMethodBox() {
+export function PaymentMethodBox({ tick }: PaymentMethodBoxProps) {
   const wallet = useStore(({ home }) => home.fund.data[0]);
   return (
     <View style={styles.box}>
       <Text style={styles.badge}>Available Payment Methods</Text>
-      {wallet && (
+      {(tick || wallet) && (
         <View style={styles.row}>
-          <MaterialIcons name="check-circle" size={22} color={Colors.colorPrimary} />
-          <Text style={styles.name}>{wallet.name}</Text>
+          {tick ? (
+            <View style={styles.tick}>
+              <Checkbox {...tick} label="My Wallet" />
+            </View>
+          ) : (
+            <>
+              <MaterialIcons name="check-circle" size={22} color={Colors.colorPrimary} />
+              <Text style={styles.name}>{wallet?.name}</Text>
+            </>
+          )}
           <View>
             <Text style={styles.small}>Available Balance</Text>
-            <Text style={styles.balance}>{pesos(wallet.balance)}</Text>
+            <Text style={styles.balance}>
+              {tick ? `P ${moneyText(wallet?.balance)}` : pesos(wallet?.balance)}
+            </Text>
           </View>
         </View>
       )}
-      <Text style={[styles.small, styles.soon]}>More options here very soon!</Text>
+      {!tick && <Text style={[styles.small, styles.soon]}>More options here very soon!</Text>}
     </View>
   );
 }
@@ -51,6 +67,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.colorPrimary,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  tick: { flex: 1 },
   name: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
   small: { fontFamily: 'Poppins', fontSize: 11, textAlign: 'right', color: Colors.text13 },
   balance: { fontFamily: 'Poppins-Bold', fontSize: 14, textAlign: 'right', color: Colors.text12 },

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from './Colors';
+import { DetailRow } from './DetailRow';
+
+export interface RecordLinesProps {
+  title: string;
+  /** at the title's right */
+  badge?: ReactNode;
+  rows: readonly (readonly [label: string, value?: string])[];
+}
+
+/** What a card says of one record. */
+export function RecordLines({ title, badge, rows }: RecordLinesProps) {
+  return (
+    <View>
+      <View style={styles.top}>
+        <View style={styles.dot} />
+        <Text style={styles.title}>{title}</Text>
+        {badge}
+      </View>
+      {rows.map(([label, value]) => (
+        <DetailRow key={label} label={label} value={value} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingBottom: 10,
+    marginBottom: 6,
+    borderBottomWidth: 1,
+    borderColor: Colors.border2,
+  },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.colorPrimary },
+  // In the browser, a long number breaks only where it may become narrower than itself.
+  title: { flex: 1, minWidth: 0, fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.text12 },
+});

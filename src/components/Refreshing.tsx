@@ -1,0 +1,18 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Colors } from './Colors';
+
+/** Stands in a list's place for the moment in which it is filled anew. */
+export function Refreshing() {
+  return <Text style={styles.text}>Refreshing</Text>;
+}
+
+const styles = StyleSheet.create({
+  text: {
+    paddingVertical: 24,
+    fontFamily: 'Poppins',
+    fontSize: 14,
+    textAlign: 'center',
+    color: Colors.text13,
+  },
+});
