@@ -267,13 +267,10 @@ function seedBookings(): Booking[] {
         market,
         tn: `VP72${half}99000${index}`,
         BS,
-        // One is so old that its texts are lost.
-        ...(BS && {
-          PNR: BS === 'POSTED' ? undefined : `QX${half}${index}7K`,
-          passenger: ['T:A', 'TL:2', ...names, 'DOB:04/02/1990', 'S:', 'OB:1', 'RB:0', 'N:1'].join('|^@^|'),
-          provider: 'via',
-          onward: leg.join('|^@^|'),
-        }),
+        PNR: BS === 'POSTED' ? undefined : `QX${half}${index}7K`,
+        passenger: ['T:A', 'TL:2', ...names, 'DOB:04/02/1990', 'S:', 'OB:1', 'RB:0', 'N:1'].join('|^@^|'),
+        provider: 'via',
+        onward: leg.join('|^@^|'),
         totalFee: (2345.5 + 1000 * index).toFixed(2),
       };
     }),

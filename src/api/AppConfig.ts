@@ -19,6 +19,15 @@ export const AppConfig = {
   gatewayCredential: setting('gatewayCredential'),
   urlreports: setting('reportsUrl'),
   urlsupport: setting('supportUrl'),
+  /** the phone numbers that flight agents may call, as they are read */
+  support: {
+    landline: setting('supportLandline'),
+    smart: setting('supportSmart'),
+    globe: setting('supportGlobe'),
+    sun: setting('supportSun'),
+    ticketingGlobe: setting('ticketingGlobe'),
+    ticketingSmart: setting('ticketingSmart'),
+  },
   urlflags: setting('flagsUrl'),
   googlekey: setting('googleMapsKey'),
   /** of the sample booking's place search */

@@ -1,7 +1,7 @@
 import { NavigationService } from './NavigationService';
 import type { Plain, Route, Stacks } from './routes';
 
-type OwnRoute<Routes> = {
+export type OwnRoute<Routes> = {
   [Name in keyof Routes & string]: [name: Name, params?: Routes[Name] & Plain];
 }[keyof Routes & string];
 

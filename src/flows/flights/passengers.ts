@@ -9,18 +9,18 @@ export interface PassengerDetails {
   firstname: string;
   middlename: string;
   lastname: string;
-  date?: Date;
+  date: Date | undefined;
   gender: string;
   passportNo: string;
-  passportExp?: Date;
-  countryPassport?: Coded;
+  passportExp: Date | undefined;
+  countryPassport: Coded | undefined;
   visaNo: string;
-  visaExp?: Date;
-  countryVisa?: Coded;
-  baggageOnward?: Baggage;
-  baggageReturn?: Baggage;
+  visaExp: Date | undefined;
+  countryVisa: Coded | undefined;
+  baggageOnward: Baggage | undefined;
+  baggageReturn: Baggage | undefined;
   seniorNo: string;
-  seniorFile?: PickedPicture;
+  seniorFile: PickedPicture | undefined;
 }
 
 export const blankPassenger: PassengerDetails = {
@@ -107,7 +107,7 @@ const infant: Kind = {
   most: 2,
   ageMessage: 'Age must be under 2 years',
 };
-const senior: Kind = {
+export const senior: Kind = {
   pass: 'Senior #',
   heading: 'Senior Passenger #',
   titles: grownUp,
@@ -119,7 +119,8 @@ interface Counts {
   adult: number;
   children: number;
   infant: number;
-  senior: number;
+  /** all adults, or none */
+  senior?: number;
 }
 
 /** The passengers of a search, in the order in which they are booked, each with their number within their kind. */

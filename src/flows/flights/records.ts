@@ -45,7 +45,7 @@ export type Pricing = InferOutput<typeof fare>;
 
 /** What a list of results offers at one price: a flight; abroad, the flights there and back. */
 export interface FlightOption {
-  ways: readonly Way[];
+  ways: readonly [Way, ...Way[]];
   Pricing: Pricing;
 }
 
@@ -79,11 +79,14 @@ export const internationalResult = pipe(
   transform((onward) => ({ onward, return: [] })),
 );
 
+export type SearchResult = InferOutput<typeof domesticResult>;
+
 /** What identifies a search when its flights are priced and booked. */
 export const searchIds = {
   ...words('RQID', 'byaheko_RQID', 'scoot_cookie'),
   visaStatus: maybe(text),
 };
+export type SearchIds = Answered<typeof searchIds>;
 
 /** The baggage to choose from, by place, and abroad the countries of passports. */
 export const pricingReply = {
@@ -97,6 +100,14 @@ export const pricingReply = {
   ),
 };
 export type PricingReply = Answered<typeof pricingReply>;
+
+/** A booking in the list of tickets. */
+export const transaction = object({
+  tn: text,
+  ...words('BS', 'PNR', 'passenger', 'provider', 'onward'),
+  totalFee: maybe(amount),
+});
+export type BookingTransaction = InferOutput<typeof transaction>;
 
 /** An airport, an airline or a country: what the member reads, and what is sent. */
 export interface Coded extends NamedChoice {

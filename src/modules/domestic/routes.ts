@@ -1,10 +1,13 @@
+import type { ChosenFlights } from '../../flows/flights/allInfo';
+import type { Booked, FlightRoutes, Found } from '../../flows/flights/routes';
 import type { Plain } from '../../navigation/routes';
 import { within } from '../../navigation/within';
 
-export interface DomesticRoutes {
+export interface DomesticRoutes extends FlightRoutes {
   Domestic: Plain;
   SearchFlight: Plain;
-  Markup: Plain;
+  FlightReturn: Found<ChosenFlights>;
+  DomesticSuccess: Booked;
   DomesticIssueTicket: Plain;
 }
 

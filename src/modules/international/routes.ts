@@ -1,10 +1,11 @@
+import type { Booked, FlightRoutes } from '../../flows/flights/routes';
 import type { Plain } from '../../navigation/routes';
 import { within } from '../../navigation/within';
 
-export interface InternationalRoutes {
+export interface InternationalRoutes extends FlightRoutes {
   International: Plain;
   BookFlight: Plain;
-  Markup: Plain;
+  InternationalSuccess: Booked;
   InternationalIssueTicket: Plain;
 }
 

@@ -1,0 +1,81 @@
+import type { ComponentType } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+
+import type { Signer } from '../../api/signature';
+import type { Route } from '../../navigation/routes';
+import type { OwnRoute } from '../../navigation/within';
+import type { Answer } from '../../store/request';
+import type { Rules } from '../../components/inputs/Form';
+import type { AllInfo, ChosenFlights, FlightSearch } from './allInfo';
+import type { FlightPassenger } from './passengers';
+import type {
+  BookingTransaction,
+  FlightLeg,
+  FlightOption,
+  PricingReply,
+  SearchIds,
+  SearchResult,
+  Way,
+} from './records';
+import type { FlightRoutes } from './routes';
+import type { StatusLook } from './tickets/statusLook';
+import type { SearchForm, SearchValues } from './search/searchForm';
+
+type Ask<Args extends unknown[], Reply> = (...args: Args) => Answer<{ data: Reply }>;
+
+/** What the screens ask the server, under the names that both markets give it. */
+export interface FlightRequests {
+  search: Ask<[FlightSearch, Signer], SearchIds & { result: SearchResult }>;
+  price: Ask<[ChosenFlights, Signer], PricingReply>;
+  book: (allInfo: AllInfo, member: Signer, transpass: string) => Answer<unknown>;
+  fetchTickets: Ask<[Signer], { record: BookingTransaction[] }>;
+  checkStatus: Ask<[string, Signer], { M?: string }>;
+  fetchMarkup: Ask<[Signer], { MU: string }>;
+  updateMarkup: Ask<[string, string, Signer], { markup: string }>;
+}
+
+interface TripType {
+  title: string;
+  id: '1' | '2' | '3';
+}
+
+/** All that flights at home and abroad have of their own. The way from the search to the ticket is the same. */
+export interface Market {
+  hub: Route;
+  /** the search form, to which a lost flight leads back */
+  search: Route;
+  navigate: (...route: OwnRoute<FlightRoutes>) => void;
+  useRequests: () => FlightRequests;
+
+  /** by the search's tabs: "1" one way, "2" there and back, "3" still to come */
+  tripTypes: readonly [TripType, ...TripType[]];
+  /** A note tells how long a search holds. */
+  hasSession: boolean;
+  rebookingFee: string;
+  airlines: 'domestic' | 'intl';
+  /** asks for the two airports */
+  Places: ComponentType<{ form: SearchForm }>;
+  placeRules: (values: SearchValues) => Rules<SearchValues>[0];
+  hasSeniors: boolean;
+  nothingFound: string;
+
+  logoOf: (leg: FlightLeg) => ImageSourcePropType | undefined;
+  /** what the itinerary tells under each way */
+  WayDetails: ComponentType<{ way: Way; option: FlightOption }>;
+  needsPassport: (provider: string) => boolean;
+  /** whose checked baggage is booked, and paid for */
+  bringsBaggage: (passenger: FlightPassenger) => boolean;
+
+  tickets: {
+    /** the folder of the tickets' pages */
+    receipt: string;
+    lookOf: (status: string) => StatusLook | undefined;
+    timeRows: (times: { departure: string; arrival: string }) => [label: string, time: string][];
+  };
+  markup: {
+    /** how the note ends, which names the market and its limit */
+    limit: string;
+    /** The label stands above its field, not in it. */
+    hasLabelAbove?: boolean;
+  };
+}

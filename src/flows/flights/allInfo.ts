@@ -1,0 +1,55 @@
+import type { FlightPassenger } from './passengers';
+import type { FlightOption, PricingReply, SearchIds } from './records';
+
+/** What was searched for. Airports and airline are codes, dates are written "YYYY-MM-DD". */
+export interface FlightSearch {
+  origin: string;
+  destination: string;
+  airline: string;
+  leavedate: string;
+  /** empty for one way */
+  returndate: string;
+  adult: number;
+  children: number;
+  infant: number;
+  /** all adults or none; only at home */
+  senior?: number;
+  totalPassenger: number;
+  selectedCabin: string;
+  /** the departure as headings show it */
+  date_title: string;
+}
+
+export const isRoundTrip = ({ returndate }: FlightSearch) => returndate !== '';
+
+/** How the customer is reached, and where the tickets go. */
+export interface OtherInfo {
+  /** ten digits, without "+63" */
+  mobileno: string;
+  emailaddress: string;
+  street: string;
+  city: string;
+  zipcode: string;
+}
+
+// The booking record grows from screen to screen: each hands on a copy with what it adds.
+
+export interface FoundFlights {
+  param: FlightSearch;
+  search: SearchIds;
+}
+
+export interface ChosenFlights extends FoundFlights {
+  /** at one price each: at home a flight for each way, abroad one for both */
+  selected: readonly [FlightOption, ...FlightOption[]];
+  /** at home it comes only while the passengers are entered */
+  price?: PricingReply;
+}
+
+export interface WithPassengers extends ChosenFlights {
+  passengerDetails: readonly FlightPassenger[];
+}
+
+export interface AllInfo extends WithPassengers {
+  OtherInfo: OtherInfo;
+}

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { CancelConfirmation } from '../../../components/dialogs/CancelConfirmation';
+import { ReadOnlyField } from '../../../components/ReadOnlyField';
+import { SectionHeading } from '../../../components/SectionHeading';
+import { addMoney, moneyText, pesos } from '../../../money';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { useParams } from '../../../navigation/useParams';
+import { useRequest } from '../../../store/useRequest';
+import { useSession } from '../../../store/useSession';
+import { TextLink } from '../../clients/TextLink';
+import { PaymentMethodBox } from '../../payment/PaymentMethodBox';
+import { TransactionSummary } from '../../payment/TransactionSummary';
+import type { AllInfo } from '../allInfo';
+import { baggagePrice, fareOf } from '../fares';
+import type { Market } from '../Market';
+import { sessionExpired, useLostFlight } from '../useLostFlight';
+import { Itinerary } from './Itinerary';
+
+/** The whole booking once more. What it costs, and how it is paid, shows once the wallet is ticked. */
+export function FlightPayment({ market }: { market: Market }) {
+  const { allInfo } = useParams<{ allInfo: AllInfo }>();
+  const member = useSession();
+  const [isTicked, setIsTicked] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const booking = useRequest(market.useRequests().book, {
+    onFailure: useLostFlight(market.search, sessionExpired),
+  });
+  if (!allInfo) return null;
+
+  const { param, selected, passengerDetails } = allInfo;
+  const { barefare, taxfee, total } = fareOf(selected);
+  const baggage = baggagePrice(passengerDetails.filter(market.bringsBaggage));
+  return (
+    <>
+      <TransactionSummary
+        heading="Booking Summary & Payment"
+        missingPassword={isTicked ? 'This field is required.' : undefined}
+        hasEye
+        buttonLabel={isTicked ? 'Confirm Payment' : undefined}
+        fees={[['Transaction Fee', pesos(taxfee)]]}
+        total={pesos(addMoney(total, baggage))}
+        request={booking}
+        onConfirm={(password) => booking.ask(allInfo, member, password)}
+        onCancel={() => setIsLeaving(true)}
+      >
+        <Itinerary market={market} selected={selected} />
+        <ReadOnlyField label="Passenger" value={String(param.totalPassenger)} />
+        <ReadOnlyField label="Cabin Class" value={param.selectedCabin} />
+        <TextLink onPress={() => market.navigate('FinalPassengerDetails', { allInfo })}>
+          {'View Passenger Details >'}
+        </TextLink>
+        <TextLink onPress={() => market.navigate('FinalContactDetails', { allInfo })}>
+          {'View Contact & Delivery Details >'}
+        </TextLink>
+        <PaymentMethodBox tick={{ value: isTicked, onChange: setIsTicked }} />
+        {isTicked && (
+          <>
+            <SectionHeading title="Transaction Summary" style={styles.heading} />
+            <ReadOnlyField label="Barefare" value={`P ${moneyText(barefare)}`} valueStyle={styles.amount} />
+            <ReadOnlyField
+              label="Total Baggage Price"
+              value={`P ${moneyText(baggage)}`}
+              valueStyle={styles.amount}
+            />
+          </>
+        )}
+      </TransactionSummary>
+      <CancelConfirmation
+        visible={isLeaving}
+        message="Are you sure you want to cancel?"
+        onClose={() => {
+          setIsLeaving(false);
+          NavigationService.navigate(...market.hub);
+        }}
+        onReturn={() => setIsLeaving(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ heading: { marginTop: 20 }, amount: { textAlign: 'right' } });

@@ -1,0 +1,25 @@
+import { SuccessPage } from '../../../components/SuccessPage';
+import { useActions } from '../../../modules/home/requests';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { useOnOpen } from '../../../navigation/useOnOpen';
+import { useParams } from '../../../navigation/useParams';
+import type { Market } from '../Market';
+import type { Booked } from '../routes';
+
+/** Ends a booking. Its receipt is read from the list of tickets. */
+export function FlightSuccess({ market }: { market: Market }) {
+  const { response } = useParams<Booked>();
+  const { fetchfund } = useActions();
+  // An old balance would look as if nothing was paid, and invite to pay again.
+  useOnOpen(fetchfund);
+  return (
+    <SuccessPage
+      logo="solvano"
+      title="Hooray! Transaction completed!"
+      picture="success_domestic"
+      note={response?.M}
+      action="Tap here to continue"
+      onPress={() => NavigationService.navigate(...market.hub)}
+    />
+  );
+}

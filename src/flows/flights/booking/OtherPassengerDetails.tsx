@@ -1,0 +1,63 @@
+import { Button } from '../../../components/Button';
+import { FormFields, type FormField } from '../../../components/inputs/FormFields';
+import { useForm } from '../../../components/inputs/useForm';
+import { SectionHeading } from '../../../components/SectionHeading';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { useParams } from '../../../navigation/useParams';
+import { required, validators } from '../../../validators';
+import type { OtherInfo, WithPassengers } from '../allInfo';
+import type { Market } from '../Market';
+
+/** Asks how the customer is reached, and where the tickets go. */
+export function OtherPassengerDetails({ market }: { market: Market }) {
+  const { allInfo } = useParams<{ allInfo: WithPassengers }>();
+  const { values, field, passes } = useForm(blank);
+
+  function submit() {
+    const { mobileno, emailaddress, street, city, zipcode } = values;
+    const isComplete = passes({
+      mobileno: [required(mobileno), mobileno.length !== 10 && 'Invalid mobile number.'],
+      emailaddress: [required(emailaddress), !validators.emailChecker(emailaddress) && 'Invalid Email'],
+      street: required(street),
+      city: required(city),
+      zipcode: required(zipcode),
+    });
+    if (allInfo && isComplete) {
+      market.navigate('ReviewContactDetails', { allInfo: { ...allInfo, OtherInfo: values } });
+    }
+  }
+
+  return (
+    <SheetScreen foot={<Button label="Save" onPress={submit} />}>
+      <SectionHeading title="Contact Details" />
+      <FormFields fields={contact} field={field} />
+      <SectionHeading title="Delivery Details" style={{ marginTop: 20 }} />
+      <FormFields fields={delivery} field={field} />
+    </SheetScreen>
+  );
+}
+
+const blank: OtherInfo = { mobileno: '', emailaddress: '', street: '', city: '', zipcode: '' };
+
+const contact: FormField<OtherInfo>[] = [
+  { name: 'mobileno', kind: 'mobile', label: 'Mobile Number' },
+  {
+    name: 'emailaddress',
+    label: 'Email Address',
+    icon: 'email',
+    keyboardType: 'email-address',
+    autoCapitalize: 'none',
+  },
+];
+
+const delivery: FormField<OtherInfo>[] = [
+  { name: 'street', label: 'Street', icon: 'street', filter: validators.numberWithLettersWithSpace },
+  { name: 'city', label: 'City', icon: 'city', filter: validators.letterOnlyWithSpace },
+  {
+    name: 'zipcode',
+    label: 'Zip Code',
+    icon: 'code',
+    keyboardType: 'numeric',
+    filter: validators.numberOnly,
+  },
+];

@@ -1,0 +1,91 @@
+import { Button } from '../../../components/Button';
+import { showDate } from '../../../components/datepicker/dates';
+import { photoPasses } from '../../../components/inputs/photoPasses';
+import { useForms } from '../../../components/inputs/useForms';
+import { Loading } from '../../../components/Loading';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { useOnOpen } from '../../../navigation/useOnOpen';
+import { useParams } from '../../../navigation/useParams';
+import { useRequest } from '../../../store/useRequest';
+import { useSession } from '../../../store/useSession';
+import { isRoundTrip, type ChosenFlights } from '../allInfo';
+import type { Market } from '../Market';
+import { baggageChoices, blankPassenger, passengersOf, senior } from '../passengers';
+import { flightGone, useLostFlight } from '../useLostFlight';
+import { passengerRules, type Asked } from './passengerFields';
+import { PassengerForm } from './PassengerForm';
+
+export function PassengerDetails({ market }: { market: Market }) {
+  const { allInfo } = useParams<{ allInfo: ChosenFlights }>();
+  return allInfo ? <Passengers market={market} allInfo={allInfo} /> : null;
+}
+
+interface PassengersProps {
+  market: Market;
+  allInfo: ChosenFlights;
+}
+
+/** A form for each passenger. Where the flights have no final price yet, it asks for that as it opens. */
+function Passengers({ market, allInfo }: PassengersProps) {
+  const { param, selected } = allInfo;
+  const { provider } = selected[0].Pricing;
+  const passengers = passengersOf(param);
+  const { forms, resize, passes } = useForms(blankPassenger);
+  const member = useSession();
+  const pricing = useRequest(market.useRequests().price, {
+    onFailure: useLostFlight(market.search, flightGone),
+  });
+  const askPrice = () => pricing.ask(allInfo, member);
+  useOnOpen(() => {
+    resize(passengers.length);
+    if (!allInfo.price) askPrice();
+  });
+
+  const price = allInfo.price ?? pricing.reply?.data;
+  const baggage = (list: readonly string[] = []) => ({
+    options: baggageChoices(list),
+    isLoading: pricing.isBusy,
+    reload: price ? undefined : askPrice,
+  });
+  const asked: Asked = {
+    isRoundTrip: isRoundTrip(param),
+    needsPassport: market.needsPassport(provider),
+    needsGender: provider === 'scoot',
+    countries: price?.country,
+    onward: baggage(price?.OB),
+    back: baggage(price?.RB),
+  };
+
+  const seats = passengers.flatMap((passenger, index) => {
+    const form = forms[index];
+    return form ? { ...passenger, form } : [];
+  });
+
+  function submit() {
+    const isComplete = passes((values, index) => {
+      const seat = seats[index];
+      return seat ? passengerRules(seat.kind, asked, values) : {};
+    });
+    const hasPhotos = seats.every(({ kind, form }) => kind !== senior || photoPasses(form.values.seniorFile));
+    if (!isComplete || !hasPhotos) return;
+    const passengerDetails = seats.map(({ kind, number, form: { values } }) => ({
+      ...values,
+      pass: kind.pass + number,
+      date: showDate(values.date, 'DD/MM/YYYY'),
+      passportExp: showDate(values.passportExp, 'YYYY/MM/DD'),
+      visaExp: showDate(values.visaExp, 'YYYY/MM/DD'),
+    }));
+    market.navigate('ReviewPassenger', { allInfo: { ...allInfo, passengerDetails } });
+  }
+
+  return (
+    <>
+      <SheetScreen heading="Input Passenger Details" foot={<Button label="Next" onPress={submit} />}>
+        {seats.map((seat, index) => (
+          <PassengerForm key={index} {...seat} asked={asked} />
+        ))}
+      </SheetScreen>
+      <Loading isLoading={pricing.isBusy} />
+    </>
+  );
+}

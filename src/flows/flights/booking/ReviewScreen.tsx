@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '../../../components/Button';
+import { CancelButton } from '../../../components/CancelButton';
+import { ReadOnlyField } from '../../../components/ReadOnlyField';
+import { SectionHeading } from '../../../components/SectionHeading';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { NavigationService } from '../../../navigation/NavigationService';
+
+export type Row = readonly [label: string, value: string | undefined];
+
+interface ReviewScreenProps {
+  heading: string;
+  records: readonly { title?: string; rows: readonly Row[] }[];
+  /** The way on; without one, the screen only leads back. */
+  next?: { label: string; open: () => void };
+  /** what the way back is called beside it */
+  editLabel?: string;
+}
+
+/** Shows records as they were entered. */
+export function ReviewScreen({ heading, records, next, editLabel }: ReviewScreenProps) {
+  const { goBack } = NavigationService;
+  return (
+    <SheetScreen
+      heading={heading}
+      foot={
+        next ? (
+          <>
+            <Button label={next.label} onPress={next.open} />
+            <CancelButton label={editLabel} onPress={goBack} />
+          </>
+        ) : (
+          <Button label="Back" onPress={goBack} />
+        )
+      }
+    >
+      {records.map(({ title, rows }, index) => (
+        <View key={index} style={styles.record}>
+          {title && <SectionHeading title={title} />}
+          {rows.map(([label, value]) => (
+            <ReadOnlyField key={label} label={label} value={value} />
+          ))}
+        </View>
+      ))}
+    </SheetScreen>
+  );
+}
+
+const styles = StyleSheet.create({ record: { marginBottom: 24 } });

@@ -1,0 +1,88 @@
+import { useParams } from '../../../navigation/useParams';
+import { isRoundTrip, type AllInfo, type OtherInfo, type WithPassengers } from '../allInfo';
+import type { Market } from '../Market';
+import type { FlightPassenger } from '../passengers';
+import { ReviewScreen, type Row } from './ReviewScreen';
+
+// The agent reads what was entered right after it, and once more before it is paid.
+
+export function ReviewPassengerDetails({ market }: { market: Market }) {
+  const { allInfo } = useParams<{ allInfo: WithPassengers }>();
+  if (!allInfo) return null;
+  const { provider } = allInfo.selected[0].Pricing;
+  return (
+    <ReviewScreen
+      heading="Review Passenger Details"
+      records={passengerRecords(allInfo, (passenger) => [
+        ...(provider === 'scoot' ? [['Gender', passenger.gender] as const] : []),
+        ...(market.needsPassport(provider) ? documentRows(passenger) : []),
+      ])}
+      next={{ label: 'Proceed', open: () => market.navigate('OtherPassengerDetails', { allInfo }) }}
+      editLabel="Edit Passenger Details"
+    />
+  );
+}
+
+export function ReviewContactDetails({ market }: { market: Market }) {
+  const { allInfo } = useParams<{ allInfo: AllInfo }>();
+  if (!allInfo) return null;
+  return (
+    <ReviewScreen
+      heading="Input Passenger Details"
+      records={[{ rows: contactRows(allInfo.OtherInfo) }]}
+      next={{
+        label: 'Proceed to Summary & Payment',
+        open: () => market.navigate('FlightPayment', { allInfo }),
+      }}
+      editLabel="Edit Contact/Delivery Details"
+    />
+  );
+}
+
+export function FinalPassengerDetails() {
+  const { allInfo } = useParams<{ allInfo: AllInfo }>();
+  return allInfo ? <ReviewScreen heading="Passenger Details" records={passengerRecords(allInfo)} /> : null;
+}
+
+export function FinalContactDetails() {
+  const { allInfo } = useParams<{ allInfo: AllInfo }>();
+  if (!allInfo) return null;
+  const records = [{ rows: contactRows(allInfo.OtherInfo) }];
+  return <ReviewScreen heading="Contact & Delivery Details" records={records} />;
+}
+
+function passengerRecords(
+  { param, passengerDetails }: WithPassengers,
+  documents: (passenger: FlightPassenger) => readonly Row[] = () => [],
+) {
+  return passengerDetails.map((passenger) => ({
+    title: passenger.pass,
+    rows: [
+      ['Title', passenger.title],
+      ['First Name', passenger.firstname],
+      ['Middle Name', passenger.middlename],
+      ['Last Name', passenger.lastname],
+      ['Birthdate', passenger.date],
+      ...documents(passenger),
+      ['Onward Baggage', passenger.baggageOnward?.name],
+      ...(isRoundTrip(param) ? [['Return Baggage', passenger.baggageReturn?.name] as const] : []),
+      ...(param.senior ? [['Senior ID', passenger.seniorNo] as const] : []),
+    ] satisfies Row[],
+  }));
+}
+
+const documentRows = (passenger: FlightPassenger): Row[] => [
+  ['Passport Number', passenger.passportNo],
+  ['Passport Expiration Date', passenger.passportExp],
+  ['Visa Number', passenger.visaNo],
+  ['Visa Expiration Date', passenger.visaExp],
+  ['Please Visa Issuing Country', passenger.countryVisa?.name],
+];
+
+const contactRows = (contact: OtherInfo): Row[] => [
+  ['Mobile Number', contact.mobileno],
+  ['Email Address', contact.emailaddress],
+  ['Street', contact.street],
+  ['City', contact.city],
+  ['Zipcode', contact.zipcode],
+];

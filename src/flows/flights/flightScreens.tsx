@@ -1,0 +1,34 @@
+import type { ComponentType } from 'react';
+
+import { FlightPayment } from './booking/FlightPayment';
+import { FlightSuccess } from './booking/FlightSuccess';
+import { FlightSummary } from './booking/FlightSummary';
+import { OtherPassengerDetails } from './booking/OtherPassengerDetails';
+import { PassengerDetails } from './booking/PassengerDetails';
+import { ReviewContactDetails, ReviewPassengerDetails } from './booking/reviews';
+import type { Market } from './Market';
+import { Markup } from './markup/Markup';
+import { SearchFlight } from './search/SearchFlight';
+import { IssueTicket } from './tickets/IssueTicket';
+
+export { FinalContactDetails, FinalPassengerDetails } from './booking/reviews';
+
+/** The screens that a market has in common with the other. Its stack registers them under its own routes. */
+export function flightScreens(market: Market) {
+  const of = (Screen: ComponentType<{ market: Market }>) =>
+    function FlightScreen() {
+      return <Screen market={market} />;
+    };
+  return {
+    SearchFlight: of(SearchFlight),
+    FlightSummary: of(FlightSummary),
+    PassengerDetails: of(PassengerDetails),
+    ReviewPassengerDetails: of(ReviewPassengerDetails),
+    OtherPassengerDetails: of(OtherPassengerDetails),
+    ReviewContactDetails: of(ReviewContactDetails),
+    FlightPayment: of(FlightPayment),
+    FlightSuccess: of(FlightSuccess),
+    Markup: of(Markup),
+    IssueTicket: of(IssueTicket),
+  };
+}

@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { TranslateYAnimated } from '../../../components/animation/TranslateYAnimated';
+import { Button } from '../../../components/Button';
+import { CancelButton } from '../../../components/CancelButton';
+import { Colors } from '../../../components/Colors';
+import { CancelConfirmation } from '../../../components/dialogs/CancelConfirmation';
+import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
+import { InputField } from '../../../components/inputs/InputField';
+import { useForm } from '../../../components/inputs/useForm';
+import { Loading } from '../../../components/Loading';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { useOnOpen } from '../../../navigation/useOnOpen';
+import { useRequest } from '../../../store/useRequest';
+import { useSession } from '../../../store/useSession';
+import { required } from '../../../validators';
+import type { Market } from '../Market';
+import { NumberPad } from './NumberPad';
+
+/** Sets what the agent adds to each fare of the market. */
+export function Markup({ market }: { market: Market }) {
+  const { markup: look } = market;
+  const member = useSession();
+  const { fetchMarkup, updateMarkup } = market.useRequests();
+  const [step, setStep] = useState<'Edit' | 'Proceed' | 'Save'>('Edit');
+  /** the markup that holds, as far as it is known */
+  const [current, setCurrent] = useState('');
+  const [isSaved, setIsSaved] = useState(false);
+  const { values, field, set, passes, clear } = useForm({ markup: '', transpass: '' });
+
+  const fetching = useRequest(fetchMarkup, { onReply: ({ data }) => hold(data.MU) });
+  const saving = useRequest(updateMarkup, {
+    onReply: ({ data }) => {
+      hold(data.markup);
+      setStep('Edit');
+      setIsSaved(true);
+    },
+  });
+  useOnOpen(() => fetching.ask(member));
+
+  function hold(markup: string) {
+    setCurrent(markup);
+    set({ markup, transpass: '' });
+  }
+
+  function enterAmount() {
+    set({ markup: '' });
+    setStep('Proceed');
+  }
+
+  function goOn() {
+    if (step === 'Edit') enterAmount();
+    else if (step === 'Proceed') {
+      if (passes({ markup: required(/\d/.test(values.markup)) })) setStep('Save');
+    } else if (passes({ transpass: required(values.transpass) })) {
+      saving.ask(values.markup, values.transpass, member);
+    }
+  }
+
+  function goBack() {
+    clear();
+    if (step === 'Edit') NavigationService.goBack();
+    else if (step === 'Save') enterAmount();
+    else {
+      set({ markup: current });
+      setStep('Edit');
+    }
+  }
+
+  const MarkupField = look.hasLabelAbove ? InputField : AnimatedInputAccSetting;
+  return (
+    <>
+      <SheetScreen
+        isLocked={saving.isBusy}
+        foot={
+          <>
+            <Button label={step} isLoad={saving.isBusy} color={Colors.white} onPress={goOn} />
+            <CancelButton onPress={goBack} />
+          </>
+        }
+      >
+        <MarkupField {...field('markup')} label="Markup Price" icon="amount" disabled />
+        <Text style={styles.note}>
+          <Text style={styles.strong}>Note:</Text>
+          {` The maximum markup price for ${look.limit}`}
+        </Text>
+        {step !== 'Edit' && (
+          <TranslateYAnimated key={step} y={400} duration={400}>
+            <View style={styles.entry}>
+              {step === 'Proceed' ? (
+                <NumberPad value={values.markup} onChange={field('markup').onChangeText} />
+              ) : (
+                <AnimatedInputAccSetting
+                  {...field('transpass')}
+                  label="Enter Transaction Password"
+                  icon="lock"
+                  hasPassword
+                />
+              )}
+            </View>
+          </TranslateYAnimated>
+        )}
+      </SheetScreen>
+      <Loading isLoading={fetching.isBusy} />
+      <CancelConfirmation
+        visible={isSaved}
+        message="Markup successfully updated!"
+        onClose={() => setIsSaved(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: {
+    marginTop: 12,
+    fontFamily: 'Poppins',
+    fontSize: 12,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: Colors.text9,
+  },
+  strong: { fontFamily: 'Poppins-Medium' },
+  entry: { paddingTop: 24 },
+});

@@ -1,0 +1,232 @@
+import type { GenericSchema } from 'valibot';
+
+import { listOf, yes } from '../../api/answers';
+import { signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
+import { namedAction } from '../../api/transports';
+import { deviceId, ipAddress } from '../../platform/device';
+import { request, steps, type Unclear } from '../../store/request';
+import type { AllInfo, ChosenFlights, FlightSearch } from './allInfo';
+import { legString } from './bookingStrings';
+import { pricingReply, searchIds, transaction, word, type FlightOption, type SearchResult } from './records';
+
+/** How one market's requests differ from the other's. */
+interface Terms<Name extends string, Slots> {
+  name: Name;
+  /** the slots whose names the two markets form in their own ways */
+  slots: Slots;
+  /** The list of tickets is emptied with the search, or with the booking. */
+  ticketsReset: 'RESET_ERROR' | 'RESET_ERROR_PROCEED';
+  /** names the market in its ticket actions */
+  ticketing: 'domestic' | 'intl';
+  flighttype: '1' | '2';
+  markup_type: 1 | 2;
+
+  result: GenericSchema<unknown, SearchResult>;
+  pricingAction: (provider: string) => string;
+  /** how many of a leg's fields a provider wants */
+  legFields: (provider: string) => number;
+  /** the blanks within long legs, there and back */
+  lineBreaks: readonly [string, string];
+  fares: (onward: FlightOption, back?: FlightOption) => { onwardPricing: string; returnPricing?: string };
+  flightIds?: (
+    onward: FlightOption,
+    back?: FlightOption,
+  ) => { onward_flightid?: string; return_flightid?: string };
+  /** the passengers' text, and what only this market books with */
+  booking: (allInfo: AllInfo) => { passenger: string; more?: Record<string, string | undefined> };
+  /** opens the receipt through the market's stack */
+  done: (response: { M?: string }) => void;
+  /** where a booking can be looked for */
+  look: Unclear['look'];
+}
+
+interface OwnSlots {
+  tickets: string;
+  fetchMarkup: string;
+  updateMarkup: string;
+}
+
+/** The requests of a flight market. Fields that are undefined don't travel. */
+export function flightRequests<const Name extends string, const Slots extends OwnSlots>(
+  terms: Terms<Name, Slots>,
+) {
+  const { name, slots, ticketing, flighttype, markup_type } = terms;
+  const type = (operation: string) => `${name.toLowerCase()}/types/${operation}`;
+  const operation = (what: string) => steps(type(what.replace('NAME', name.toUpperCase())));
+  const slot = <What extends string>(what: What) => `${name}${what}Response` as const;
+  const market = name.toLowerCase();
+
+  return {
+    SearchFlight: request({
+      types: operation('NAME_SEARCH_FLIGHT'),
+      slot: slot('SearchFlight'),
+      resets: [type('RESET_ERROR')],
+      fields: async (search: FlightSearch, member: Signer) => ({
+        dev_id: deviceId(),
+        regcode: member.regcode,
+        actionId: `merged_ticketing_service/search_flights_${market}`,
+        origin: search.origin,
+        destination: search.destination,
+        airline: search.airline,
+        leavedate: search.leavedate,
+        returndate: search.returndate,
+        seatclass: 'A',
+        adult: search.adult,
+        children: search.children,
+        infant: search.infant,
+        senior: search.senior,
+        SKT: member.session,
+        totalPassenger: search.totalPassenger,
+        selectedCabin: search.selectedCabin,
+        date_title: search.date_title,
+        ...signedWithPair(member),
+        ip_address: await ipAddress(),
+      }),
+      via: namedAction({ result: terms.result, ...searchIds }),
+    }),
+
+    ChooseFlight: request({
+      types: operation('NAME_CHOOSE_FLIGHT'),
+      slot: slot('ChooseFlight'),
+      resets: [type('RESET_ERROR_CHOOSE')],
+      fields: async (chosen: ChosenFlights, member: Signer) => {
+        const { param, selected } = chosen;
+        const [first, second] = selected;
+        const { provider } = first.Pricing;
+        const [onward, returning = ''] = selected
+          .flatMap(({ ways, Pricing }) =>
+            ways.map((way) => ({ way, fields: terms.legFields(Pricing.provider) })),
+          )
+          .map(({ way, fields }, place) => legString(way, fields, terms.lineBreaks[place] ?? ''));
+        return {
+          actionId: terms.pricingAction(provider),
+          dev_id: deviceId(),
+          regcode: member.regcode,
+          requestid: requestId(chosen),
+          onward,
+          return: returning,
+          ...terms.fares(first, second),
+          flighttype,
+          adult: param.adult,
+          children: param.children,
+          infant: param.infant,
+          senior: param.senior,
+          SKT: member.session,
+          provider,
+          ...signedWithPair(member),
+          ...terms.flightIds?.(first, second),
+          ip_address: await ipAddress(),
+        };
+      },
+      via: namedAction(pricingReply),
+    }),
+
+    ProceedFlight: request({
+      types: operation('NAME_PROCEED_FLIGHT'),
+      slot: slot('ProceedFlight'),
+      resets: [type('RESET_ERROR_PROCEED')],
+      fields: async (allInfo: AllInfo, member: Signer, transpass: string) => {
+        const { selected, OtherInfo } = allInfo;
+        const { passenger, more } = terms.booking(allInfo);
+        return {
+          actionId: `merged_ticketing_service/${market}_booking_request`,
+          dev_id: deviceId(),
+          regcode: member.regcode,
+          requestid: requestId(allInfo),
+          phone: OtherInfo.mobileno,
+          passenger,
+          street: OtherInfo.street,
+          city: OtherInfo.city,
+          zipcode: OtherInfo.zipcode,
+          email: OtherInfo.emailaddress,
+          provider: selected[0].Pricing.provider,
+          ...more,
+          SKT: member.session,
+          transpass,
+          ...signedWithPassword(member, transpass),
+          ip_address: await ipAddress(),
+        };
+      },
+      via: namedAction({ S: yes }),
+      keep: ({ data: { M } }) => ({ M }),
+      done: terms.done,
+      // One priced choice is one booking, though somebody returns meanwhile to change the street.
+      deed: requestId,
+      unclear: {
+        message:
+          'We could not confirm whether this booking went through. ' +
+          'Please look for it among your tickets before you book again.',
+        look: terms.look,
+      },
+    }),
+
+    FetchTickets: request({
+      types: operation('NAME_ISSUE_TICKET'),
+      slot: slots.tickets,
+      resets: [type(terms.ticketsReset)],
+      fields: (member: Signer) => ({
+        actionId: `qrx_ticketing_service/${ticketing}_booking_transactions`,
+        dev_id: deviceId(),
+        regcode: member.regcode,
+        ...signedWithPair(member),
+      }),
+      via: namedAction({ record: listOf(transaction) }),
+    }),
+
+    CheckStatus: request({
+      types: operation('NAME_CHECK_STATUS'),
+      slot: slot('CheckStatus'),
+      resets: [type('RESET_ERROR_CHECK')],
+      fields: (transactionNumber: string, { regcode }: Signer) => ({
+        actionId: `qrx_ticketing_service/${ticketing}_update_transaction`,
+        dev_id: deviceId(),
+        regcode,
+        requestid: transactionNumber,
+      }),
+      via: namedAction({}),
+    }),
+
+    FetchMarkup: request({
+      types: operation('FETCH_NAME_MARKUP'),
+      slot: slots.fetchMarkup,
+      resets: [type('RESET_ERROR')],
+      fields: ({ regcode }: Signer) => ({
+        dev_id: deviceId(),
+        actionId: 'qrx_ticketing_service/fetch_markup',
+        regcode,
+        markup_type,
+      }),
+      via: namedAction({ MU: word }),
+    }),
+
+    UpdateMarkup: request({
+      types: operation('UPDATE_NAME_MARKUP'),
+      slot: slots.updateMarkup,
+      resets: [type('RESET_ERROR_PROCEED')],
+      fields: async (markup: string, transpass: string, member: Signer) => ({
+        dev_id: deviceId(),
+        actionId: 'qrx_ticketing_service/update_markup',
+        regcode: member.regcode,
+        markup,
+        markup_type,
+        transpass,
+        ...signedWithPair(member),
+        ip_address: await ipAddress(),
+      }),
+      via: namedAction({ S: yes }),
+      keep: ({ code, data }, _sent, markup) => ({ code, data: { ...data, markup } }),
+    }),
+  };
+}
+
+/** What the search called itself towards the provider of the first flight. */
+const requestId = ({ search, selected: [{ Pricing }] }: ChosenFlights) =>
+  Pricing.provider === 'byaheko' ? search.byaheko_RQID : search.RQID;
+
+/** The actions that return a market's slots to their initial state. */
+export const resets = (market: 'domestic' | 'international') => ({
+  resetError: () => ({ type: `${market}/types/RESET_ERROR` }),
+  resetErrorChoose: () => ({ type: `${market}/types/RESET_ERROR_CHOOSE` }),
+  resetErrorProceed: () => ({ type: `${market}/types/RESET_ERROR_PROCEED` }),
+  resetErrorCheck: () => ({ type: `${market}/types/RESET_ERROR_CHECK` }),
+});

@@ -1,0 +1,126 @@
+import { useState, type ReactNode } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Button } from '../../../components/Button';
+import { ChoiceList } from '../../../components/ChoiceList';
+import { Colors } from '../../../components/Colors';
+import { EmptyList } from '../../../components/EmptyList';
+import { ImgResource } from '../../../components/ImgResource';
+import { Refreshing } from '../../../components/Refreshing';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { useRefilledList } from '../../../components/useRefilledList';
+import { centavos } from '../../../money';
+import { showAlert } from '../../../platform/alert';
+import { isRoundTrip, type FlightSearch } from '../allInfo';
+import type { FlightOption } from '../records';
+
+interface FlightListProps {
+  param: FlightSearch;
+  options: readonly FlightOption[];
+  /** tells more beside the date */
+  note?: string;
+  /** stands over the list */
+  heading?: string;
+  emptyText: string;
+  buttonLabel: string;
+  onGo: (chosen: FlightOption) => void;
+  /** draws an option */
+  children: (option: FlightOption) => ReactNode;
+}
+
+/** What a search has found, in the server's order or with the highest fare first. One option is chosen. */
+export function FlightList({
+  param,
+  options,
+  note,
+  heading,
+  emptyText,
+  buttonLabel,
+  onGo,
+  children,
+}: FlightListProps) {
+  const [given] = useState(options);
+  const [order, setOrder] = useState(given);
+  const [chosen, setChosen] = useState<FlightOption>();
+  const rows = useRefilledList(order);
+  const isSorted = order !== given;
+
+  return (
+    <SheetScreen
+      contentStyle={styles.head}
+      list={
+        <ChoiceList
+          label="Flight"
+          rows={rows}
+          idOf={(option) => option}
+          chosen={chosen}
+          onChoose={setChosen}
+          ListEmptyComponent={rows ? <EmptyList text={emptyText} /> : <Refreshing />}
+        >
+          {(option) => <View style={styles.card}>{children(option)}</View>}
+        </ChoiceList>
+      }
+      foot={
+        <Button
+          label={buttonLabel}
+          onPress={() => (chosen ? onGo(chosen) : showAlert('Error', 'Please Select Flight'))}
+        />
+      }
+    >
+      <View style={styles.route}>
+        <Text style={styles.airport}>{param.origin}</Text>
+        <Image
+          source={ImgResource.get(isRoundTrip(param) ? 'roundtrip' : 'oneway')}
+          style={styles.icon}
+          resizeMode="contain"
+        />
+        <Text style={styles.airport}>{param.destination}</Text>
+      </View>
+      <Text style={styles.date}>{[param.date_title, note].filter(Boolean).join(' • ')}</Text>
+      {heading && <Text style={styles.date}>{heading}</Text>}
+      <View style={styles.columns}>
+        <Text style={styles.column}>Airlines</Text>
+        <Pressable
+          role="button"
+          aria-label={isSorted ? 'Price, highest first' : 'Price'}
+          style={({ pressed }) => [styles.sort, pressed && styles.pressed]}
+          onPress={() => setOrder(isSorted ? given : highestFirst(given))}
+        >
+          <Text style={styles.column}>Price</Text>
+          <Image
+            source={ImgResource.get(isSorted ? 'arrowup' : 'arrowdown')}
+            style={styles.icon}
+            resizeMode="contain"
+          />
+        </Pressable>
+      </View>
+    </SheetScreen>
+  );
+}
+
+/** Of equal fares, the server's last comes first. */
+const highestFirst = (options: readonly FlightOption[]) =>
+  [...options]
+    .sort((one, other) => centavos(one.Pricing.TotalFee) - centavos(other.Pricing.TotalFee))
+    .reverse();
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', gap: 2 },
+  route: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  airport: { fontFamily: 'Poppins-Bold', fontSize: 20, color: Colors.text12 },
+  icon: { width: 20, height: 20 },
+  date: { fontFamily: 'Poppins', fontSize: 13, textAlign: 'center', color: Colors.text9 },
+  columns: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-around',
+    marginTop: 10,
+    borderRadius: 14,
+    backgroundColor: Colors.bg9,
+  },
+  column: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.text11 },
+  sort: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12 },
+  pressed: { opacity: 0.6 },
+  card: { gap: 10 },
+});

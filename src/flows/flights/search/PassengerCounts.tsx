@@ -1,0 +1,69 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { CounterRow } from '../../../components/CounterRow';
+import { ImgResource } from '../../../components/ImgResource';
+import { Checkbox } from '../../../components/inputs/Checkbox';
+import { less, more, totalOf, type Counts } from './counts';
+
+interface PassengerCountsProps {
+  counts: Counts;
+  onChange: (counts: Counts) => void;
+  /** Missing where seniors fly like all adults. */
+  seniors?: { isOn: boolean; onChange: (isOn: boolean) => void };
+}
+
+/** Counts who flies. Seniors fly among themselves. */
+export function PassengerCounts({ counts, onChange, seniors }: PassengerCountsProps) {
+  const shown = seniors?.isOn ? rows.slice(0, 1) : rows;
+  const handler = (changed: Counts | undefined) => changed && (() => onChange(changed));
+  return (
+    <View style={styles.box}>
+      <View style={styles.top}>
+        <Image source={ImgResource.get('profileFlight')} style={styles.icon} resizeMode="contain" />
+        <Text style={styles.title}>Total Passenger</Text>
+        <Text style={[styles.title, styles.total]}>{totalOf(counts)}</Text>
+      </View>
+      <Text style={styles.note}>Max of 9 passengers</Text>
+      {seniors && (
+        <Checkbox
+          label="Senior Citizen"
+          hint="60 years old above"
+          value={seniors.isOn}
+          onChange={seniors.onChange}
+        />
+      )}
+      {shown.map(({ kind, label, hint }) => (
+        <CounterRow
+          key={kind}
+          label={label}
+          hint={hint}
+          count={counts[kind]}
+          onLess={handler(less(counts, kind))}
+          onMore={handler(more(counts, kind))}
+        />
+      ))}
+    </View>
+  );
+}
+
+const rows = [
+  { kind: 'adult', label: 'Adult', hint: '12 years old above' },
+  { kind: 'children', label: 'Children', hint: '2-11 years old' },
+  { kind: 'infant', label: 'Infants', hint: 'under 2 years' },
+] as const;
+
+const styles = StyleSheet.create({
+  box: {
+    marginTop: 20,
+    padding: 16,
+    borderWidth: 2,
+    borderColor: Colors.border3,
+    borderRadius: 14,
+  },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  icon: { width: 20, height: 20 },
+  title: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  total: { marginLeft: 'auto' },
+  note: { marginBottom: 8, fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
+});

@@ -1,0 +1,160 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { unexplained } from '../../../api/RequestError';
+import { Button } from '../../../components/Button';
+import { Colors } from '../../../components/Colors';
+import { AnimatedInputDate } from '../../../components/inputs/AnimatedInputDate';
+import { FormFields, type FormField } from '../../../components/inputs/FormFields';
+import { useForm } from '../../../components/inputs/useForm';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { TabStrip } from '../../../components/TabStrip';
+import { useErrorHandler } from '../../../store/reportError';
+import { useRequest } from '../../../store/useRequest';
+import { useSession } from '../../../store/useSession';
+import { required } from '../../../validators';
+import type { FlightSearch } from '../allInfo';
+import type { Market } from '../Market';
+import { totalOf } from './counts';
+import { FeeNotice } from './FeeNotice';
+import { airlinesOf, useList } from './lists';
+import { PassengerCounts } from './PassengerCounts';
+import { blankSearch, type SearchValues } from './searchForm';
+
+/** Asks where, when and with whom the customer flies. The tabs share what is entered. */
+export function SearchFlight({ market }: { market: Market }) {
+  const { tripTypes, Places, hasSeniors } = market;
+  const member = useSession();
+  const handleError = useErrorHandler();
+  const [trip, setTrip] = useState(tripTypes[0]);
+  const form = useForm(blankSearch);
+  const { values, field, set, passes } = form;
+  const { counts, isSenior, leavedate, returndate } = values;
+  const isRoundTrip = trip.id === '2';
+  const isOffered = trip.id !== '3';
+
+  const param = searchOf(values, isRoundTrip, hasSeniors);
+  const search = useRequest(market.useRequests().search, {
+    // The form is locked meanwhile: it still says what was searched for.
+    onReply: ({ data: { result, ...ids } }) =>
+      market.navigate('FlightResults', { allInfo: { param, search: ids }, result }),
+    onFailure: (error) => handleError(error.message === unexplained ? market.nothingFound : error),
+  });
+
+  function submit() {
+    const isComplete = passes({
+      ...market.placeRules(values),
+      leavedate: required(leavedate),
+      returndate: isRoundTrip && required(returndate),
+      airline: required(values.airline),
+      selectedCabin: required(values.selectedCabin),
+    });
+    if (totalOf(counts) === 0) handleError('0 Passenger');
+    else if (isComplete) search.ask(param, member);
+  }
+
+  const airlines = useList(airlinesOf(market.airlines));
+  const choices: FormField<SearchValues>[] = [
+    {
+      name: 'airline',
+      kind: 'list',
+      label: 'Airline',
+      placeholder: 'Select Airline',
+      icon: 'airline_domestic',
+      ...airlines,
+    },
+    {
+      name: 'selectedCabin',
+      kind: 'list',
+      label: 'Cabin Class',
+      placeholder: 'Select Cabin Class',
+      icon: 'cabin',
+      options: ['Any'],
+    },
+  ];
+
+  return (
+    <SheetScreen
+      isLocked={search.isBusy}
+      foot={
+        isOffered && (
+          <Button label="Search Flight" isLoad={search.isBusy} color={Colors.white} onPress={submit} />
+        )
+      }
+    >
+      <FeeNotice hasSession={market.hasSession} rebookingFee={market.rebookingFee} />
+      <TabStrip tabs={tripTypes} active={trip} onChange={setTrip} />
+      {isOffered ? (
+        <>
+          <Places form={form} />
+          <AnimatedInputDate
+            {...field('leavedate')}
+            label="Departing on"
+            icon="date"
+            format="YYYY/MM/DD"
+            minimumDate={new Date()}
+            onChangeText={(date) =>
+              // Nobody returns before leaving: the other date is asked for again.
+              set({ leavedate: date, ...(returndate && returndate < date && { returndate: undefined }) })
+            }
+          />
+          {isRoundTrip && (
+            <AnimatedInputDate
+              {...field('returndate')}
+              label="Returning on"
+              icon="date"
+              format="YYYY/MM/DD"
+              minimumDate={leavedate}
+              disabled={!leavedate}
+            />
+          )}
+          <PassengerCounts
+            counts={counts}
+            onChange={(changed) => set({ counts: changed })}
+            seniors={
+              hasSeniors
+                ? {
+                    isOn: isSenior,
+                    onChange: (isOn) =>
+                      set({ isSenior: isOn, counts: { ...counts, children: 0, infant: 0 } }),
+                  }
+                : undefined
+            }
+          />
+          <FormFields fields={choices} field={field} />
+        </>
+      ) : (
+        <Text style={styles.soon}>Notice. This service will be available soon.</Text>
+      )}
+    </SheetScreen>
+  );
+}
+
+function searchOf(values: SearchValues, isRoundTrip: boolean, hasSeniors: boolean): FlightSearch {
+  const { origin, destination, airline, leavedate, returndate, counts, isSenior, selectedCabin } = values;
+  const day = (date?: Date) => dayjs(date).format('YYYY-MM-DD');
+  return {
+    origin: origin?.code ?? '',
+    destination: destination?.code ?? '',
+    airline: airline?.code ?? '',
+    leavedate: day(leavedate),
+    returndate: isRoundTrip ? day(returndate) : '',
+    ...counts,
+    ...(hasSeniors && { senior: isSenior ? counts.adult : 0 }),
+    totalPassenger: totalOf(counts),
+    selectedCabin,
+    date_title: dayjs(leavedate).format('DD MMM YYYY'),
+  };
+}
+
+const styles = StyleSheet.create({
+  soon: {
+    marginTop: 32,
+    fontFamily: 'Poppins',
+    fontSize: 12,
+    fontStyle: 'italic',
+    textAlign: 'center',
+    color: Colors.text9,
+  },
+});

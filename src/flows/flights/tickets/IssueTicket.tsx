@@ -1,0 +1,85 @@
+import { useState } from 'react';
+
+import { AppConfig } from '../../../api/AppConfig';
+import { path } from '../../../api/path';
+import { Button } from '../../../components/Button';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { TabStrip } from '../../../components/TabStrip';
+import { useOnOpen } from '../../../navigation/useOnOpen';
+import { showAlert } from '../../../platform/alert';
+import { openPage } from '../../../platform/openPage';
+import { useRequest } from '../../../store/useRequest';
+import { useSession } from '../../../store/useSession';
+import type { Market } from '../Market';
+import type { BookingTransaction } from '../records';
+import { isFailed } from './statusLook';
+import { TicketList } from './TicketList';
+
+/** The agent's bookings by their status: they are confirmed here, and tickets are read. */
+export function IssueTicket({ market }: { market: Market }) {
+  const { tickets } = market;
+  const { fetchTickets, checkStatus } = market.useRequests();
+  const member = useSession();
+  const [tab, setTab] = useState<Tab>(tabs[0]);
+  // A chosen booking stays chosen under tabs that don't list it.
+  const [chosen, setChosen] = useState<BookingTransaction>();
+  const fetching = useRequest(fetchTickets);
+  useOnOpen(() => fetching.ask(member));
+  const checking = useRequest(checkStatus, {
+    onReply: ({ data }) => showAlert('Information', data.M ?? '', [{ text: 'Close' }]),
+  });
+
+  function select() {
+    if (!chosen) return showAlert('Notice', 'Please select transaction number');
+    const { tn, BS } = chosen;
+    const ask = (title: string, message: string, onPress: () => void) =>
+      showAlert(title, message, [{ text: 'Okay', onPress }, { text: 'Close' }]);
+    if (BS === 'To Deliver') {
+      ask('Booking Receipt', 'The link will be opened in your browser.', () => {
+        openPage(`${AppConfig.urlreports}/portal/${tickets.receipt}/${path`${tn}`}`);
+      });
+    } else {
+      ask('Confirm Booking', 'Are you sure you want to confirm this booking?', () =>
+        checking.ask(tn, member),
+      );
+    }
+  }
+
+  return (
+    <SheetScreen
+      list={
+        <TicketList
+          key={tab.id}
+          records={fetching.reply?.data.record}
+          shows={tab.shows}
+          tickets={tickets}
+          isLoading={fetching.isBusy}
+          hasFailed={fetching.error !== undefined}
+          chosen={chosen}
+          onChoose={setChosen}
+        />
+      }
+      foot={<Button label="Select" isLoad={checking.isBusy} onPress={select} />}
+    >
+      <TabStrip tabs={tabs} active={tab} onChange={setTab} />
+    </SheetScreen>
+  );
+}
+
+interface Tab {
+  title: string;
+  id: string;
+  shows: (status: string) => boolean;
+}
+
+const only = (wanted: string) => (status: string) => status === wanted;
+
+const tabs: [Tab, ...Tab[]] = [
+  { id: '1', title: 'All', shows: () => true },
+  { id: '2', title: 'Completed', shows: only('To Deliver') },
+  { id: '3', title: 'Check Status', shows: only('Charged') },
+  { id: '4', title: 'Verify', shows: only('POSTED') },
+  { id: '5', title: 'Failed', shows: isFailed },
+  { id: '6', title: 'Cancelled', shows: only('Cancelled') },
+  { id: '7', title: 'Refund Cancelled', shows: only('Refund Cancelled') },
+];

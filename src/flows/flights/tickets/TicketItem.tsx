@@ -1,0 +1,51 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { RecordLines } from '../../../components/RecordLines';
+import { moneyText } from '../../../money';
+import { nameIn, timesIn } from '../bookingStrings';
+import type { Market } from '../Market';
+import type { BookingTransaction } from '../records';
+
+interface TicketItemProps {
+  item: BookingTransaction;
+  tickets: Market['tickets'];
+}
+
+/** A booking, as far as its texts tell. */
+export function TicketItem({ item, tickets }: TicketItemProps) {
+  const look = tickets.lookOf(item.BS);
+  return (
+    <RecordLines
+      title={item.tn}
+      badge={
+        look && (
+          <Text style={[styles.badge, { backgroundColor: look.fill, borderColor: look.border }]}>
+            {look.text}
+          </Text>
+        )
+      }
+      rows={[
+        ['PNR #', item.PNR || '---'],
+        ['Transaction Number', item.tn],
+        ['Passenger Name', nameIn(item.passenger)],
+        ['Provider', item.provider || '---'],
+        ...tickets.timeRows(timesIn(item.onward)),
+        ['Total Fee', `P ${moneyText(item.totalFee)}`],
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    paddingVertical: 2,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderStyle: 'dotted',
+    borderRadius: 6,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 11,
+    color: Colors.text12,
+  },
+});

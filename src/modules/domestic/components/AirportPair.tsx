@@ -1,0 +1,47 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { ImgResource } from '../../../components/ImgResource';
+import { FormFields, type FormField } from '../../../components/inputs/FormFields';
+import { domesticAirports, useList } from '../../../flows/flights/search/lists';
+import type { SearchForm, SearchValues } from '../../../flows/flights/search/searchForm';
+
+/** Asks for the two airports, which change places by one tap. */
+export function AirportPair({ form: { values, field, set } }: { form: SearchForm }) {
+  const airports = useList(domesticAirports);
+  const origin: FormField<SearchValues> = {
+    name: 'origin',
+    kind: 'list',
+    label: 'Origin',
+    placeholder: 'Select Origin',
+    icon: 'origin',
+    hasSearch: true,
+    ...airports,
+  };
+  const destination: FormField<SearchValues> = {
+    ...origin,
+    name: 'destination',
+    label: 'Destination',
+    placeholder: 'Select Destination',
+    icon: 'destination',
+  };
+  return (
+    <View>
+      <FormFields fields={[origin]} field={field} />
+      <Pressable
+        role="button"
+        aria-label="Switch"
+        style={({ pressed }) => [styles.switch, pressed && styles.pressed]}
+        onPress={() => set({ origin: values.destination, destination: values.origin })}
+      >
+        <Image source={ImgResource.get('switch')} style={styles.picture} resizeMode="contain" />
+      </Pressable>
+      <FormFields fields={[destination]} field={field} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  switch: { alignSelf: 'center', marginTop: 8, marginBottom: -10, padding: 2, borderRadius: 22 },
+  pressed: { opacity: 0.6 },
+  picture: { width: 40, height: 40 },
+});

@@ -1,0 +1,66 @@
+import { carrierLogo } from '../../../components/flight/carrierLogo';
+import { FlightFacts } from '../../../components/flight/FlightFacts';
+import { FlightWay } from '../../../components/flight/FlightWay';
+import { isRoundTrip, type FlightSearch } from '../../../flows/flights/allInfo';
+import type { FlightOption } from '../../../flows/flights/records';
+import { FlightList } from '../../../flows/flights/results/FlightList';
+import { moneyText } from '../../../money';
+import { useParams } from '../../../navigation/useParams';
+import { canReturn } from '../canReturn';
+import { navigate, type DomesticRoutes } from '../routes';
+
+/** The flights there. For a round trip, those back are chosen next. */
+export function FlightResults() {
+  const { allInfo, result } = useParams<DomesticRoutes['FlightResults']>();
+  if (!allInfo || !result) return null;
+
+  const go = (chosen: FlightOption) => {
+    const withFlight = { ...allInfo, selected: [chosen] as const };
+    if (isRoundTrip(allInfo.param)) navigate('FlightReturn', { allInfo: withFlight, result });
+    else navigate('FlightSummary', { allInfo: withFlight });
+  };
+
+  return <Flights param={allInfo.param} options={result.onward} onGo={go} />;
+}
+
+/** The flights back that leave late enough. */
+export function FlightReturn() {
+  const { allInfo, result } = useParams<DomesticRoutes['FlightReturn']>();
+  if (!allInfo || !result) return null;
+  const [onward] = allInfo.selected;
+  const landing = onward.ways[0][0].ArrivalTimeStamp;
+  return (
+    <Flights
+      param={allInfo.param}
+      options={result.return.filter(({ ways: [[leg]] }) => canReturn(landing, leg.DepartureTimeStamp))}
+      isReturn
+      onGo={(chosen) => navigate('FlightSummary', { allInfo: { ...allInfo, selected: [onward, chosen] } })}
+    />
+  );
+}
+
+interface FlightsProps {
+  param: FlightSearch;
+  options: readonly FlightOption[];
+  isReturn?: boolean;
+  onGo: (chosen: FlightOption) => void;
+}
+
+function Flights({ isReturn, ...list }: FlightsProps) {
+  const provider = list.options[0]?.Pricing.provider ?? '';
+  return (
+    <FlightList
+      {...list}
+      note={`Provider: ${provider.toUpperCase()}`}
+      emptyText="No flight found!"
+      buttonLabel="Book Flight"
+    >
+      {({ ways: [way], Pricing }) => (
+        <>
+          <FlightWay legs={way} logo={carrierLogo(way[0].Carrier)} isReturn={isReturn} hasDates />
+          <FlightFacts leg={way[0]} price={moneyText(Pricing.TotalFee)} />
+        </>
+      )}
+    </FlightList>
+  );
+}

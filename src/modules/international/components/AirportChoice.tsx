@@ -1,0 +1,94 @@
+import { FloatingDropdown } from '../../../components/inputs/FloatingDropdown';
+import type { Options } from '../../../components/Options/Option';
+import { SectionHeading } from '../../../components/SectionHeading';
+import { citiesOf, countries, useList } from '../../../flows/flights/search/lists';
+import type { SearchForm } from '../../../flows/flights/search/searchForm';
+import { useErrorHandler } from '../../../store/reportError';
+import { useRequest } from '../../../store/useRequest';
+
+/** Asks for the two airports, each by its country and city. */
+export function AirportChoice({ form }: { form: SearchForm }) {
+  const list = useList(countries);
+  return (
+    <>
+      <Side title="Origin" form={form} names={origin} countries={list} />
+      <Side
+        title="Destination"
+        form={form}
+        names={destination}
+        countries={list}
+        taken={form.values.originCountry}
+      />
+    </>
+  );
+}
+
+const origin = { country: 'originCountry', city: 'originCity', airport: 'origin' } as const;
+const destination = {
+  country: 'destinationCountry',
+  city: 'destinationCity',
+  airport: 'destination',
+} as const;
+
+interface SideProps {
+  title: 'Origin' | 'Destination';
+  form: SearchForm;
+  names: typeof origin | typeof destination;
+  countries: Options<string>;
+  /** the country that can't be chosen here */
+  taken?: string;
+}
+
+function Side({ title, form, names, countries: list, taken }: SideProps) {
+  const handleError = useErrorHandler();
+  const cities = useRequest(citiesOf);
+  const [country, city, airport] = [
+    form.field(names.country),
+    form.field(names.city),
+    form.field(names.airport),
+  ];
+
+  function chooseCountry(chosen: string) {
+    if (chosen === taken) return handleError('Please select other destination');
+    country.onChangeText(chosen);
+    city.onChangeText(undefined);
+    airport.onChangeText(undefined);
+    cities.ask(chosen);
+  }
+
+  return (
+    <>
+      <SectionHeading title={title} />
+      <FloatingDropdown
+        {...country}
+        {...list}
+        label="Country"
+        placeholder="Select Country"
+        icon={names.airport}
+        hasSearch
+        onChangeText={chooseCountry}
+      />
+      <FloatingDropdown
+        {...city}
+        label="City"
+        placeholder="Select City"
+        icon={names.airport}
+        options={cities.reply}
+        isLoading={cities.isBusy}
+        reload={country.value && !cities.isBusy ? () => cities.ask(country.value) : undefined}
+        hasSearch
+        onChangeText={(chosen) => {
+          city.onChangeText(chosen);
+          if (chosen !== city.value) airport.onChangeText(undefined);
+        }}
+      />
+      <FloatingDropdown
+        {...airport}
+        label="Airport"
+        placeholder="Select Airport"
+        icon={names.airport}
+        options={city.value?.airports}
+      />
+    </>
+  );
+}

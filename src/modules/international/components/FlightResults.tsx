@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { FlightWay } from '../../../components/flight/FlightWay';
+import { ImgResource } from '../../../components/ImgResource';
+import { AirlineLogos } from '../../../flows/flights/AirlineLogos';
+import type { FlightOption } from '../../../flows/flights/records';
+import { FlightList } from '../../../flows/flights/results/FlightList';
+import { flightGone, useLostFlight } from '../../../flows/flights/useLostFlight';
+import { moneyText } from '../../../money';
+import { useParams } from '../../../navigation/useParams';
+import { useRequest } from '../../../store/useRequest';
+import { useSession } from '../../../store/useSession';
+import { useActions } from '../requests';
+import { navigate, to, type InternationalRoutes } from '../routes';
+import { FlightConfirmation } from './FlightConfirmation';
+import { RouteDetails } from './RouteDetails';
+import { Stops } from './Stops';
+
+/** The trips that were found. One is looked at closely, and priced by its provider, before its summary opens. */
+export function FlightResults() {
+  const { allInfo, result } = useParams<InternationalRoutes['FlightResults']>();
+  const member = useSession();
+  const [routed, setRouted] = useState<FlightOption>();
+  const [viewed, setViewed] = useState<FlightOption>();
+  const [asked, setAsked] = useState<FlightOption>();
+  const pricing = useRequest(useActions().ChooseFlight, {
+    onReply: ({ data: price }) => {
+      setViewed(undefined);
+      if (allInfo && asked) {
+        navigate('FlightSummary', { allInfo: { ...allInfo, selected: [asked], price } });
+      }
+    },
+    onFailure: useLostFlight(to('BookFlight'), flightGone),
+  });
+  if (!allInfo || !result) return null;
+
+  const proceed = (option: FlightOption) => {
+    setAsked(option);
+    pricing.ask({ ...allInfo, selected: [option] }, member);
+  };
+
+  return (
+    <>
+      <FlightList
+        param={allInfo.param}
+        options={result.onward}
+        heading="Onward Flight"
+        emptyText="No flight available!"
+        buttonLabel="View Flight"
+        onGo={setViewed}
+      >
+        {(option) => (
+          <>
+            {option.ways.map((way, index) => (
+              <View key={index} style={styles.way}>
+                <FlightWay legs={way} logo={AirlineLogos.get(way[0].CarrierID)} isReturn={index > 0} />
+                <Stops way={way} onShow={() => setRouted(option)} />
+              </View>
+            ))}
+            <View style={styles.price}>
+              <Image source={ImgResource.get('amount')} style={styles.icon} resizeMode="contain" />
+              <Text style={styles.amount}>{`P${moneyText(option.Pricing.TotalFee)}`}</Text>
+            </View>
+          </>
+        )}
+      </FlightList>
+      <RouteDetails option={routed} onClose={() => setRouted(undefined)} />
+      <FlightConfirmation
+        option={viewed}
+        param={allInfo.param}
+        isBusy={pricing.isBusy}
+        onClose={() => setViewed(undefined)}
+        onProceed={proceed}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  way: { gap: 6 },
+  price: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
+  icon: { width: 20, height: 20 },
+  amount: { fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.colorPrimary },
+});

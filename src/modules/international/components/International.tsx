@@ -1,0 +1,24 @@
+import { InternationalIcon } from '../../../components/icons';
+import { SectionHeading } from '../../../components/SectionHeading';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { ServiceGrid } from '../../../flows/services/ServiceGrid';
+import { International as services } from '../../home/catalogue';
+import { to } from '../routes';
+import { Reminders } from './Reminders';
+
+/** The menu of what an agent does with flights abroad, under what their passengers must know. */
+export default function International() {
+  return (
+    <SheetScreen>
+      <Reminders />
+      <SectionHeading title="Services Offered" />
+      <ServiceGrid services={services} icon={InternationalIcon} routes={routes} refused="leftOut" />
+    </SheetScreen>
+  );
+}
+
+const routes = {
+  'Book Flight': to('BookFlight'),
+  Markup: to('Markup'),
+  'Issue Ticket': to('InternationalIssueTicket'),
+};
