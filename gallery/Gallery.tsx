@@ -12,6 +12,7 @@ import { loadFonts } from '../src/platform/fonts';
 import { AccountTypesPage } from './accountTypes';
 import { ButtonsPage } from './buttons';
 import { ChatPage } from './chat';
+import { CameraSpecimen } from './camera';
 import { ChoicesPage } from './choices';
 import { DialogsPage } from './dialogs';
 import { FieldsPage } from './fields';
@@ -31,6 +32,7 @@ const pages: Record<string, ComponentType> = {
   accountTypes: AccountTypesPage,
   buttons: ButtonsPage,
   chat: ChatPage,
+  camera: CameraSpecimen,
   choices: ChoicesPage,
   dialogs: DialogsPage,
   fields: FieldsPage,

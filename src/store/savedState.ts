@@ -1,5 +1,6 @@
 import type { Middleware, Store } from '@reduxjs/toolkit';
 
+import { patiently } from '../patiently';
 import { storage } from '../platform/storage';
 
 export const LOAD = 'storage/types/LOAD';
@@ -24,7 +25,8 @@ export function createStorageEngine(key: string) {
 
   return {
     async load(): Promise<Tree> {
-      const text = await patiently(() => storage.read(key));
+      // A phone's key store may refuse for a moment, as right after a restart.
+      const text = await patiently(() => storage.read(key), 500);
       try {
         return (text && JSON.parse(text)) || {};
       } catch {
@@ -65,17 +67,6 @@ export function createStorageEngine(key: string) {
       await storage.setAside(key);
     },
   };
-}
-
-/** A phone's key store may refuse for a moment, as right after a restart. */
-async function patiently<Result>(step: () => Promise<Result>, tries = 10): Promise<Result> {
-  try {
-    return await step();
-  } catch (error) {
-    if (tries === 1) throw error;
-    await new Promise((resolve) => setTimeout(resolve, 500));
-    return patiently(step, tries - 1);
-  }
 }
 
 /** Saves the state after a pause in the actions, and restores it at start. */
