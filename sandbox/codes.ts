@@ -11,6 +11,7 @@ type Purpose =
   | 'e-mail verification'
   | 'mobile change'
   | 'e-mail change'
+  | 'account change'
   | `transfer ${string}`;
 
 interface Sent {

@@ -1,6 +1,7 @@
 import type { Body, Request } from './calls';
 import { Reply, html, json } from './http';
 import { Refusal } from './Refusal';
+import { review } from './services/identity';
 import { sessionRecord } from './services/signIn';
 import { type World, perWorld } from './World';
 
@@ -46,6 +47,9 @@ export function control(path: string, { world, body }: Request, reset: () => voi
       if (!member) throw new Refusal('Member not found');
       return json(sessionRecord(world.openSession(member, true)));
     }
+    case 'POST /sandbox/review':
+      review(world, body);
+      return json({});
     case 'POST /sandbox/rules':
       rules(world).push({ match: '', ...body });
       return json({});

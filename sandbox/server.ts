@@ -23,6 +23,7 @@ import { hotelBookings } from './services/hotelBookings';
 import { hotelChat } from './services/hotelChat';
 import { hotels } from './services/hotels';
 import { maps } from './services/maps';
+import { identity } from './services/identity';
 import { maya } from './services/maya';
 import { network } from './services/network';
 import { networkIncome } from './services/networkIncome';
@@ -71,6 +72,7 @@ const services: Service[] = [
   hotelBookings,
   hotelChat,
   maps,
+  identity,
   uploads,
 ];
 

@@ -19,6 +19,7 @@ it('sends the compressed picture as the one part of a form, whose type the platf
 
 it.each([
   ['a record', '{"data":{"filename":"a.png","url":"//x/a.png"}}', { filename: 'a.png', url: '//x/a.png' }],
+  ['an address', '{"data":{"url":"//x/a.png"}}', { filename: 'a.png', url: '//x/a.png' }],
   ['a bare name', 'a.png', { filename: 'a.png' }],
 ])('reads the stored name from %s', async (_, body, stored) => {
   answer(200, body);

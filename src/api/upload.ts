@@ -28,12 +28,13 @@ export async function uploadPicture(
 /** A plain name: it becomes part of a path, which must not lead out of its folder. */
 const fileName = /^(?!.*\.\.)[^\s<{"/\\]+$/;
 
-/** Some folders answer with a record of the stored file, others with its bare name. */
+/** Some folders answer with a record of the stored file or its address, others with its bare name. */
 function storedPicture(reply: string): StoredPicture {
   if (fileName.test(reply)) return { filename: reply };
   try {
-    const { data }: RestReply<StoredPicture> = JSON.parse(reply);
-    if (data?.filename && fileName.test(data.filename)) return data;
+    const { data }: RestReply<Partial<StoredPicture>> = JSON.parse(reply);
+    const filename = data?.filename ?? data?.url?.split('/').pop() ?? '';
+    if (fileName.test(filename)) return { ...data, filename };
   } catch {}
   throw unreadableAnswer;
 }
