@@ -111,7 +111,7 @@ const config: ExpoConfig = {
     [
       'expo-camera',
       {
-        cameraPermission: 'The camera scans QR codes and takes pictures of documents.',
+        cameraPermission: 'The camera scans QR codes, and takes pictures of documents and of your face.',
         microphonePermission: false,
         recordAudioAndroid: false,
       },

@@ -14,6 +14,8 @@ export interface Sandbox {
   rule(rule: Rule): Promise<void>;
   /** How often money moved. */
   moves(): Promise<number>;
+  /** Decides about a member's application to be verified. */
+  review(decision: { username: string; status: string; remarks?: string }): Promise<void>;
 }
 
 interface Fixtures {
@@ -50,6 +52,7 @@ export const test = base.extend<Fixtures, { server: string }>({
       requests: () => ask('requests'),
       rule: (rule) => ask('rules', rule),
       moves: async () => (await ask('moves')).count,
+      review: (decision) => ask('review', decision),
     });
   },
 

@@ -73,6 +73,14 @@ export const blueHills = background(
   hills(390, 240, 60, ['#0B62B5', '#1A70C4']),
 );
 
+export const bluePage = background(
+  390,
+  844,
+  box(0, 0, 390, 844, 0, blue),
+  disc(350, 60, 190, '#0B5FB0') + disc(350, 60, 110, '#1062B8'),
+  hills(390, 844, 150, ['#0B5FB0', '#1A70C4']),
+);
+
 export const sheet = background(
   390,
   600,

@@ -31,11 +31,11 @@ export function appTile(initial: Initial, size: number, radius = 25): Picture {
 }
 
 /** The name with the mark for its initial. */
-export function wordMark(name: string, height: number): Picture {
+export function wordMark(name: string, height: number, colour = blue): Picture {
   const [initial, left, start] = name.startsWith('S') ? (['S', -21, 52] as const) : (['V', -11, 58] as const);
   const rest = name.slice(1);
   const scale = height / 100;
-  const body = place(left, 6, mark(initial), 0, 0.88) + text(rest, start, 83, 100, blue);
+  const body = place(left, 6, mark(initial, colour), 0, 0.88) + text(rest, start, 83, 100, colour);
   return { width: (start + textWidth(rest, 100) + 6) * scale, height, body: place(0, 0, body, 0, scale) };
 }
 

@@ -134,6 +134,18 @@ export const processing = scene(
   icon('emoji:hourglass-not-done', 130, 246, 44),
 );
 
+export const verification = scene(
+  234,
+  195,
+  oval(117, 102, 222, 164, pale),
+  cloud(4, 48) + cloud(182, 34, 0.9),
+  floor(117, 184, 170),
+  place(96, 44, box(0, 0, 108, 74, 10, white) + disc(26, 30, 15, mist) + icon('ph:user-fill', 16, 20, 20), 5),
+  place(96, 44, box(50, 20, 44, 7, 3.5, blue) + box(50, 36, 34, 6, 3, mist) + box(12, 56, 82, 6, 3, mist), 5),
+  person('woman-medium', sun, 18, 74, 108),
+  icon('color:shield-checkmark', 138, 108, 66),
+);
+
 export const newMember = scene(
   240,
   180,

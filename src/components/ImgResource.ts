@@ -161,6 +161,8 @@ export const pictures = {
   scancheck: require('../assets/images/kyc/scancheck.png'),
   fillup: require('../assets/images/kyc/fillup.png'),
   kycbg: require('../assets/images/kyc/kycbg.png'),
+  verifyaccount: require('../assets/images/kyc/verifyaccount.png'),
+  background: require('../assets/images/kyc/background.png'),
   processing: require('../assets/images/kyc/processing.png'),
   camerabg: require('../assets/images/kyc/camerabg.png'),
   selfie: require('../assets/images/kyc/selfie.png'),

@@ -10,7 +10,7 @@ interface SuccessPageProps {
   title?: string;
   note?: string;
   picture?: PictureKey;
-  /** what a tap anywhere on the card does */
+  /** what a tap anywhere does */
   action: string;
   onPress: () => void;
   /** the page's own colour */
@@ -37,27 +37,31 @@ export function SuccessPage({
   const card = useAnimatedStyle(() => ({ transform: [{ scale: 1.11 - 0.11 * progress.value }] }));
 
   return (
-    <ImageBackground source={ImgResource.get('bgsuccess')} style={[styles.page, { backgroundColor: color }]}>
-      <View style={styles.top}>
-        <Image source={ImgResource.get(logo)} style={styles.logo} resizeMode="contain" />
-      </View>
-      <Pressable role="button" aria-label={action} style={styles.body} onPress={onPress}>
-        <Animated.View style={[styles.panel, styles.right, rightPanel]} />
-        <Animated.View style={[styles.panel, styles.left, leftPanel]} />
-        <Animated.View style={[styles.card, card]}>
-          {title && <Text style={styles.title}>{title}</Text>}
-          {note && <Text style={styles.note}>{note}</Text>}
-          <View style={styles.fill}>
+    <Pressable role="button" aria-label={action} style={styles.fill} onPress={onPress}>
+      <ImageBackground
+        source={ImgResource.get('bgsuccess')}
+        style={[styles.page, { backgroundColor: color }]}
+      >
+        <View style={styles.top}>
+          <Image source={ImgResource.get(logo)} style={styles.logo} resizeMode="contain" />
+        </View>
+        <View style={styles.body}>
+          <Animated.View style={[styles.panel, styles.right, rightPanel]} />
+          <Animated.View style={[styles.panel, styles.left, leftPanel]} />
+          <Animated.View style={[styles.card, card]}>
+            {title && <Text style={styles.title}>{title}</Text>}
+            {note && <Text style={styles.note}>{note}</Text>}
             <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
-          </View>
-          <Text style={styles.action}>{action}</Text>
-        </Animated.View>
-      </Pressable>
-    </ImageBackground>
+            <Text style={styles.action}>{action}</Text>
+          </Animated.View>
+        </View>
+      </ImageBackground>
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   page: { flex: 1, alignItems: 'center', overflow: 'hidden' },
   top: { height: '23%', justifyContent: 'center' },
   logo: { width: 130, height: 80 },
@@ -97,7 +101,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.text11,
   },
-  fill: { flex: 1, justifyContent: 'center' },
-  picture: { width: 200, height: 200 },
+  picture: { flex: 1, width: '100%', maxHeight: 300, marginVertical: 'auto' },
   action: { fontFamily: 'Poppins-Medium', fontSize: 15, lineHeight: 22.5, color: Colors.text11 },
 });

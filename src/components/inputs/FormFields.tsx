@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { validators } from '../../validators';
-import type { PickerProps } from '../datepicker/dates';
+import type { DateValue, PickerProps } from '../datepicker/dates';
 import type { PictureKey } from '../ImgResource';
 import type { Choice } from '../Options/choices';
 import type { Options } from '../Options/Option';
@@ -35,7 +35,7 @@ interface DateLook extends Omit<Look, 'disabled'>, Omit<PickerProps, 'value'> {
 
 type LookFor<Value> = [Value] extends [string]
   ? TextLook | ListLook<Value>
-  : [Value] extends [Date | undefined]
+  : [Value] extends [DateValue | undefined]
     ? DateLook
     : ListLook<NonNullable<Value>>;
 

@@ -1,7 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import { always, emptied, never, on, saved, type DataAction, type FailureAction } from '../../store/reducers';
-import { UPDATE_PROFILE_SUCCESS } from '../kyc/types';
+import { UPDATE_PROFILE } from '../kyc/types';
 import { fundReducer } from './fund';
 import * as types from './types';
 
@@ -10,7 +10,7 @@ const payload = <Value>(value: Value, { data = value }: DataAction<Value>) => da
 
 export const home = saved(
   combineReducers({
-    kycdetails: on<object>({}, { [UPDATE_PROFILE_SUCCESS]: payload }),
+    kycdetails: on<object>({}, { [UPDATE_PROFILE.success]: payload }),
     activeDrawer: on('VelmoraPay', { [types.SET_ACTIVE_DRAWER]: payload }),
     qrcustomize: on<{ amount?: string }>({}, { [types.QR_CUSTOMIZE]: payload }),
     fund: fundReducer(types.RESET_ERROR),

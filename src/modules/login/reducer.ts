@@ -17,7 +17,7 @@ import {
 import type { SessionRecord } from '../../store/session';
 import { VERIFY_CHANGE_EMAIL, VERIFY_CHANGE_MOBILE } from '../accountsetting/types';
 import { FETCH_FUND } from '../home/types';
-import { GET_USER_DETAILS_SUCCESS, UPDATE_PROFILE_SUCCESS } from '../kyc/types';
+import { GET_USER_DETAILS, UPDATE_PROFILE } from '../kyc/types';
 import { VERIFYING_EMAIL, VERIFYING_MOBILE } from '../register/types';
 import { requests } from './requests';
 import * as types from './types';
@@ -27,6 +27,12 @@ const signingIn = slotParts(types.LOGIN, {
   errorResets: [types.RESET_ERROR],
 });
 
+/** How far a member's identity is proved. */
+interface Verification {
+  status?: string;
+  kycLevel?: string;
+}
+
 /** What the sign-in and the sign-up steps leave behind; the in-app registration keeps the same keys. */
 export const accountReducers = {
   session: on<SessionRecord>(
@@ -35,8 +41,17 @@ export const accountReducers = {
       [types.LOGIN_SUCCESS]: replaced,
       [types.LOGIN_COMPLETE]: (session, { data }: DataAction<SessionRecord>) => ({ ...session, ...data }),
       [FETCH_FUND.success]: (session, { type: _, ...details }) => ({ ...session, ...details }),
-      [GET_USER_DETAILS_SUCCESS]: verified,
-      [UPDATE_PROFILE_SUCCESS]: verified,
+      [GET_USER_DETAILS.success]: (session, { data }: DataAction<Verification>) => ({
+        ...session,
+        USER_KYC: data?.status,
+        KYC_LEVEL: data?.kycLevel,
+      }),
+      // An update of other details says nothing of the verification.
+      [UPDATE_PROFILE.success]: (session, { data }: DataAction<Verification>) => ({
+        ...session,
+        USER_KYC: data?.status ?? session.USER_KYC,
+        KYC_LEVEL: data?.kycLevel ?? session.KYC_LEVEL,
+      }),
       [VERIFY_CHANGE_MOBILE.success]: (
         session,
         { data }: DataAction<{ code?: number; newMobile: string }>,
@@ -114,7 +129,3 @@ export const login = saved(
   'session',
   'lastMember',
 );
-
-function verified(session: SessionRecord, { data }: DataAction<{ status?: string; kycLevel?: string }>) {
-  return { ...session, USER_KYC: data?.status, KYC_LEVEL: data?.kycLevel };
-}

@@ -1,0 +1,37 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Colors } from './Colors';
+import { ImgResource } from './ImgResource';
+
+/** Stands for the signed-in member. */
+export function Avatar() {
+  return (
+    <View style={styles.ring}>
+      <View style={styles.disc}>
+        <Image source={ImgResource.get('icuser')} style={styles.user} resizeMode="contain" />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: {
+    width: 90,
+    height: 90,
+    borderRadius: 45,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Colors.white,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  disc: {
+    width: 70,
+    height: 70,
+    borderRadius: 35,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.translucent,
+  },
+  user: { width: 60, height: 60 },
+});

@@ -1,0 +1,58 @@
+import type { DateValue } from '../../components/datepicker/dates';
+import { draft } from '../../store/draft';
+import type { SessionRecord } from '../../store/session';
+
+/** What an application tells of the member, beside the pictures. */
+export const details = draft({
+  fname: '',
+  mname: '',
+  lname: '',
+  idNumber: '',
+  nationality: '',
+  civilStatus: '',
+  /** A stored date stays the text that it is until another one is picked. */
+  bdate: undefined as DateValue | undefined,
+  bprovince: '',
+  bcity: '',
+  bbrgy: '',
+  addressProvince: '',
+  addressCity: '',
+  addressBrgy: '',
+  addressZip: '',
+  address: '',
+  employmentType: '',
+  role: '',
+  employer: '',
+  natureOfWork: '',
+});
+
+export type Details = typeof details.values;
+
+/** Begins an application with what the last one said. */
+export function begin(last: object, { FIRSTNAME, MIDDLENAME, LASTNAME }: SessionRecord) {
+  const told = Object.entries(last).filter(([name, value]) => name in details.values && value);
+  details.set({
+    ...Object.fromEntries(told),
+    fname: FIRSTNAME ?? '',
+    mname: MIDDLENAME ?? '',
+    lname: LASTNAME ?? '',
+  });
+}
+
+/** What the cameras have gathered. */
+export interface Capture {
+  idName?: string;
+  /** "SEMI" if the member's names stand on the ID, else "BASIC" */
+  kycLevel?: string;
+  /** the addresses of the pictures */
+  idType?: string;
+  selfieId?: string;
+}
+
+/** The places' codes, where they are known. */
+export interface PlaceCodes {
+  birthProvinceCode: string | false;
+  birthCityCode?: string;
+  addressProvinceCode: string | false;
+  addressCityCode: string | false;
+}

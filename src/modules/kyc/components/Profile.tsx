@@ -1,0 +1,42 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
+import { Loading } from '../../../components/Loading';
+import { ReadOnlyField } from '../../../components/ReadOnlyField';
+import { useTabBarRoom } from '../../../components/tabbar/useTabBarRoom';
+import { fullName } from '../../../fullName';
+import { useOnOpen } from '../../../navigation/useOnOpen';
+import { useStore } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
+import { useActions } from '../requests';
+import { ProfileHeader } from './ProfileHeader';
+
+export default function Profile() {
+  const { kycdetails } = useActions();
+  const member = useStore(({ login }) => login.session);
+  // Without an answer, the badge goes on showing what was known last.
+  const status = useRequest(kycdetails, { onFailure: () => {} });
+  useOnOpen(() => status.ask(member.REGCODE ?? ''));
+
+  return (
+    <View style={styles.page}>
+      <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.colorPrimary2} />
+      <ProfileHeader />
+      <ScrollView contentContainerStyle={[styles.fields, { paddingBottom: useTabBarRoom() }]}>
+        <ReadOnlyField
+          label="Full Name"
+          value={fullName(member.FIRSTNAME, member.MIDDLENAME, member.LASTNAME)}
+        />
+        <ReadOnlyField label="Mobile Number" value={member.MOBILE} />
+        <ReadOnlyField label="Email" value={member.EMAIL} />
+      </ScrollView>
+      <Loading isLoading={status.isBusy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  fields: { paddingHorizontal: 20 },
+});

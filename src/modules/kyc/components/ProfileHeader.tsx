@@ -1,0 +1,86 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { ImageBackground, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { accountTypes } from '../../../accountTypes';
+import { Avatar } from '../../../components/Avatar';
+import { BackButton } from '../../../components/BackButton';
+import { Colors } from '../../../components/Colors';
+import { ImgResource } from '../../../components/ImgResource';
+import { fullName } from '../../../fullName';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { useStore } from '../../../store/store';
+
+/** Who is signed in, and whether the network knows that it is true. */
+export function ProfileHeader() {
+  const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const member = useStore(({ login }) => login.session);
+  const { FIRSTNAME, LASTNAME, REGCODE = '', USERLEVEL = '' } = member;
+  const isVerified = member.USER_KYC === 'APPROVED';
+  const status = isVerified ? 'Verified User' : 'Unverified';
+  return (
+    <ImageBackground
+      source={ImgResource.get('kycbg')}
+      resizeMode="stretch"
+      imageStyle={styles.background}
+      style={{ minHeight: height * 0.33, paddingTop: top }}
+    >
+      <View style={styles.top}>
+        <BackButton onPress={NavigationService.goBack} />
+        <Pressable
+          role="button"
+          aria-label={status}
+          disabled={isVerified}
+          style={({ pressed }) => [styles.badge, pressed && styles.pressed]}
+          onPress={() => NavigationService.navigate('Validation')}
+        >
+          <Text style={styles.status}>{status}</Text>
+          <View style={styles.mark}>
+            <MaterialIcons name={isVerified ? 'check' : 'priority-high'} size={12} color={Colors.white} />
+          </View>
+        </Pressable>
+      </View>
+      <View style={styles.account}>
+        <Avatar />
+        <View style={styles.texts}>
+          <Text role="heading" numberOfLines={1} style={styles.name}>
+            {fullName(FIRSTNAME, LASTNAME)}
+          </Text>
+          <Text style={styles.type}>{`${REGCODE} • ${accountTypes[USERLEVEL] ?? ''}`}</Text>
+        </View>
+      </View>
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  background: { width: '100%', height: '100%' },
+  top: { height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  badge: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    marginRight: 20,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Colors.colorPrimary,
+    borderRadius: 5,
+  },
+  pressed: { opacity: 0.6 },
+  status: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text11 },
+  mark: {
+    width: 14,
+    height: 14,
+    borderRadius: 7,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.colorPrimary,
+  },
+  account: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20, paddingBottom: 20 },
+  texts: { flex: 1, marginLeft: 20 },
+  name: { fontFamily: 'Poppins-Bold', fontSize: 22, color: Colors.text12 },
+  type: { fontFamily: 'Poppins', fontSize: 14, color: Colors.text9 },
+});

@@ -1,0 +1,75 @@
+import { StyleSheet } from 'react-native';
+
+import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
+import { FormFields } from '../../../../components/inputs/FormFields';
+import { useForm } from '../../../../components/inputs/useForm';
+import { SectionHeading } from '../../../../components/SectionHeading';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { showAlert } from '../../../../platform/alert';
+import { useStore } from '../../../../store/store';
+import { useRequest } from '../../../../store/useRequest';
+import { required } from '../../../../validators';
+import { details } from '../../application';
+import { placeCodes } from '../../places/placeCodes';
+import { zipCodes } from '../../places/zipCodes';
+import { useActions } from '../../requests';
+import { ProceedButton } from '../activation/ProceedButton';
+import { StepScreen } from '../activation/StepScreen';
+import { addressFields, identificationFields, workFields } from './fields';
+import { PlaceFields } from './PlaceFields';
+import { navigate } from '../../routes';
+
+/** Asks for the rest that an application needs, and sends it. */
+export default function AboutSelf() {
+  const { apply } = useActions();
+  const { values, field, set, passes } = useForm(details);
+  const member = useStore(({ login }) => login.session);
+  const capture = useStore(({ kyc }) => kyc.editProfileInput);
+  const applying = useRequest(apply);
+
+  useOnOpen(() => {
+    if (values.addressCity && !values.addressZip) set(withZip(values.addressCity));
+  });
+
+  function submit() {
+    const { mname: _, bbrgy: __, ...wanted } = values;
+    // The photo has no field here: without one, nothing passes.
+    const answers = Object.entries({ ...wanted, idType: capture.idType });
+    const rules = answers.map(([name, value]) => [name, required(value, 'This field is required')]);
+    if (passes(Object.fromEntries(rules))) applying.ask(values, placeCodes(values), capture, member);
+    else showAlert('Error', 'Please check your information.');
+  }
+
+  return (
+    <StepScreen
+      step={2}
+      onBack={() => navigate('ScanFace')}
+      title={'Tell us more about\nyourself'}
+      note={'We need to know you more, please\ncomplete your personal information.'}
+      isLocked={applying.isBusy}
+      foot={<ProceedButton label="Submit" isBusy={applying.isBusy} onPress={submit} />}
+    >
+      <SectionHeading title="ID INFORMATION" style={styles.section} />
+      <AnimatedInputAccSetting label="ID Type" value={capture.idName} onChangeText={() => {}} disabled />
+      <FormFields fields={identificationFields} field={field} />
+
+      <SectionHeading title="PLACE OF BIRTH" style={styles.section} />
+      <PlaceFields names={['bprovince', 'bcity', 'bbrgy']} labels={['Province', 'City']} />
+
+      <SectionHeading title="ADDRESS IN THE PHILIPPINES" style={styles.section} />
+      <PlaceFields
+        names={['addressProvince', 'addressCity', 'addressBrgy']}
+        labels={['Province', 'City/Municipality', 'Barangay']}
+        withTown={withZip}
+      />
+      <FormFields fields={addressFields} field={field} />
+
+      <SectionHeading title="WORK DETAILS" style={styles.section} />
+      <FormFields fields={workFields} field={field} />
+    </StepScreen>
+  );
+}
+
+const withZip = (town: string) => ({ addressZip: zipCodes.reverse(town) ?? '' });
+
+const styles = StyleSheet.create({ section: { marginTop: 24 } });

@@ -1,0 +1,105 @@
+import { ImageBackground, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { TranslateYAnimated } from '../../../../components/animation/TranslateYAnimated';
+import { Colors } from '../../../../components/Colors';
+import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar';
+import { ImgResource } from '../../../../components/ImgResource';
+import { StepHeader } from '../../../../components/StepHeader';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { useParams } from '../../../../navigation/useParams';
+import { useDraftEnd } from '../../../../store/draft';
+import { useStore } from '../../../../store/store';
+import { begin, details } from '../../application';
+import { useActions } from '../../requests';
+import { navigate, type KYCRoutes } from '../../routes';
+import { KYCSteps } from './KYCSteps';
+import { ProceedButton } from './ProceedButton';
+
+/** Where the verification begins. An application starts from what the last one said. */
+export default function Activation() {
+  const { rejected } = useParams<KYCRoutes['Activation']>();
+  const { setEditProfile } = useActions();
+  const { top, bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const member = useStore(({ login }) => login.session);
+  const isEmailKnown = useStore(({ login }) => !login.emailNotVerified);
+  const last = useStore(({ kyc }) => kyc.kycdetails.data);
+
+  useDraftEnd(details);
+  useOnOpen(() => begin(last, member));
+
+  return (
+    <View style={styles.page}>
+      <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.colorPrimary2} />
+      <ImageBackground
+        source={ImgResource.get('kycbg')}
+        resizeMode="stretch"
+        imageStyle={styles.background}
+        style={{ minHeight: height * 0.35, paddingTop: top }}
+      >
+        <StepHeader
+          onBack={() =>
+            rejected || isEmailKnown
+              ? NavigationService.navigate('TabsWithDrawer')
+              : NavigationService.goBack()
+          }
+        />
+        <View style={styles.head}>
+          <Text role="heading" style={styles.title}>
+            {'Account Verification\nProcess'}
+          </Text>
+          <Text style={styles.note}>{'Complete the steps below to\nprocess your application.'}</Text>
+        </View>
+      </ImageBackground>
+      <ScrollView contentContainerStyle={styles.steps}>
+        <KYCSteps
+          step="Step 1"
+          icon="id"
+          title="Take ID photo"
+          subtitle="Have ID with you"
+          duration={600}
+          left={0}
+        />
+        <KYCSteps
+          step="Step 2"
+          icon="scanme"
+          title="Face Scan"
+          subtitle="Scan your face with your ID"
+          duration={1000}
+          left={25}
+        />
+        <KYCSteps
+          step="Step 3"
+          icon="fillup"
+          title="Fill Information"
+          subtitle="We need to know you more"
+          duration={1100}
+          left={50}
+        />
+      </ScrollView>
+      <View style={[styles.foot, { height: 76 + bottom }]}>
+        <TranslateYAnimated y={500} duration={600}>
+          <ProceedButton
+            label="Get Verified"
+            onPress={() => {
+              setEditProfile({});
+              navigate('ChooseID');
+            }}
+          />
+        </TranslateYAnimated>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.white },
+  background: { width: '100%', height: '100%' },
+  head: { paddingHorizontal: 20, paddingBottom: 44 },
+  title: { fontFamily: 'Poppins-Bold', fontSize: 28, lineHeight: 38, color: Colors.black },
+  note: { marginTop: 8, fontFamily: 'Poppins', fontSize: 14, lineHeight: 21, color: Colors.text9 },
+  steps: { flexGrow: 1, justifyContent: 'space-evenly', gap: 14, padding: 20 },
+  foot: { paddingHorizontal: 20 },
+});

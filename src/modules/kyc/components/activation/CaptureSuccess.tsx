@@ -1,0 +1,85 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
+import { Colors } from '../../../../components/Colors';
+import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar';
+import { ImgResource, type PictureKey } from '../../../../components/ImgResource';
+import { StepHeader } from '../../../../components/StepHeader';
+import { useScreenBack } from '../../../../navigation/useScreenBack';
+import { ProceedButton } from './ProceedButton';
+
+interface CaptureSuccessProps {
+  title: string;
+  titleSize: number;
+  badge: PictureKey;
+  onBack: () => void;
+  onProceed: () => void;
+}
+
+/** Says that a picture has been stored. */
+export function CaptureSuccess({ title, titleSize, badge, onBack, onProceed }: CaptureSuccessProps) {
+  const progress = useAnimatedNumber(1);
+  const rise = useAnimatedStyle(() => ({ transform: [{ translateY: 200 * (1 - progress.value) }] }));
+  const grow = useAnimatedStyle(() => ({
+    transform: [{ scale: interpolate(progress.value, [0, 1], [0.2, 1], 'clamp') }],
+  }));
+  const fade = useAnimatedStyle(() => ({
+    opacity: interpolate(progress.value, [0, 0.5, 1], [0, 0.2, 1], 'clamp'),
+  }));
+  // The camera beneath has done its work.
+  useScreenBack(() => {
+    onBack();
+    return true;
+  });
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.white} />
+      <StepHeader onBack={onBack} />
+      <View style={styles.content}>
+        <Animated.View style={rise}>
+          <Text role="heading" style={[styles.title, { fontSize: titleSize, lineHeight: titleSize * 1.4 }]}>
+            {title}
+          </Text>
+        </Animated.View>
+        <Animated.View style={[styles.ring, grow]}>
+          <View style={styles.disc}>
+            <Image source={ImgResource.get(badge)} style={styles.badge} resizeMode="contain" />
+          </View>
+        </Animated.View>
+        <Animated.View style={[styles.foot, fade]}>
+          <Text style={styles.note}>Click the button below to proceed.</Text>
+          <ProceedButton label="Okay, Proceed" onPress={onProceed} />
+        </Animated.View>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { flex: 1, justifyContent: 'space-between', padding: 20 },
+  title: { fontFamily: 'Poppins-Bold', textAlign: 'center', color: Colors.black },
+  ring: {
+    width: 190,
+    height: 190,
+    borderRadius: 95,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.bg12,
+  },
+  disc: {
+    width: 140,
+    height: 140,
+    borderRadius: 70,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.bg11,
+  },
+  badge: { width: 80, height: 80 },
+  foot: { gap: 20 },
+  note: { fontFamily: 'Poppins', fontSize: 14, textAlign: 'center', color: Colors.text9 },
+});

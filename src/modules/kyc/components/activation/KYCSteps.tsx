@@ -1,0 +1,62 @@
+import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
+import { Colors } from '../../../../components/Colors';
+import { ImgResource, type PictureKey } from '../../../../components/ImgResource';
+
+interface KYCStepsProps {
+  step: string;
+  title: string;
+  subtitle: string;
+  icon: PictureKey;
+  /** how long the card takes to slide in, in milliseconds */
+  duration: number;
+  /** how far right of the first card it comes to lie */
+  left: number;
+}
+
+/** Says in a word what one step of the verification asks for. */
+export function KYCSteps({ step, title, subtitle, icon, duration, left }: KYCStepsProps) {
+  const { width } = useWindowDimensions();
+  const progress = useAnimatedNumber(1, duration);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: width * (1 - progress.value) }] }));
+  return (
+    <Animated.View style={[styles.card, { marginLeft: left }, slide]}>
+      <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />
+      <View style={styles.text}>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.subtitle}>{subtitle}</Text>
+      </View>
+      <View style={styles.badge}>
+        <Text style={styles.step}>{step}</Text>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '80%',
+    height: 100,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 14,
+    backgroundColor: Colors.white,
+    boxShadow: '0 4px 16px rgba(0, 40, 90, 0.12)',
+  },
+  icon: { width: '30%', height: 60 },
+  text: { flex: 1, paddingTop: 12 },
+  title: { fontFamily: 'Poppins-Medium', fontSize: 17, lineHeight: 24, color: Colors.yellow1 },
+  subtitle: { fontFamily: 'Poppins', fontSize: 12, lineHeight: 18, color: Colors.text13 },
+  badge: {
+    position: 'absolute',
+    top: 10,
+    right: -20,
+    paddingHorizontal: 10,
+    paddingVertical: 2,
+    borderRadius: 6,
+    backgroundColor: Colors.yellow1,
+  },
+  step: { fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.white },
+});

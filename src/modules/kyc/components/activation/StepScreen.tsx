@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar';
+import { SheetScreen } from '../../../../components/SheetScreen';
+import { StepHeader } from '../../../../components/StepHeader';
+
+interface StepScreenProps {
+  /** The first of the three steps is 0. */
+  step: number;
+  onBack?: () => void;
+  title: string;
+  note: string;
+  foot?: ReactNode;
+  /** The server thinks about what is entered. */
+  isLocked?: boolean;
+  children: ReactNode;
+}
+
+/** One step of the verification. */
+export function StepScreen({ step, onBack, title, note, foot, isLocked, children }: StepScreenProps) {
+  return (
+    <SheetScreen
+      color={Colors.white}
+      top={
+        <>
+          <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.white} />
+          <StepHeader active={step} count={3} onBack={onBack} />
+        </>
+      }
+      foot={foot}
+      isLocked={isLocked}
+      contentStyle={styles.content}
+    >
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.note}>{note}</Text>
+      {children}
+    </SheetScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 4 },
+  title: { fontFamily: 'Poppins-Bold', fontSize: 28, lineHeight: 38, color: Colors.black },
+  note: { marginTop: 8, fontFamily: 'Poppins', fontSize: 14, lineHeight: 21, color: Colors.text9 },
+});

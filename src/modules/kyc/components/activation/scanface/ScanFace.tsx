@@ -1,0 +1,48 @@
+import { Image, StyleSheet, Text } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { useAnimatedNumber } from '../../../../../components/animation/useAnimatedNumber';
+import { Colors } from '../../../../../components/Colors';
+import { ImgResource } from '../../../../../components/ImgResource';
+import { ProceedButton } from '../ProceedButton';
+import { StepScreen } from '../StepScreen';
+import { navigate } from '../../../routes';
+
+/** Prepares the member for the selfie. */
+export default function ScanFace() {
+  const progress = useAnimatedNumber(1, 800);
+  const fade = useAnimatedStyle(() => ({ opacity: progress.value }));
+  const grow = useAnimatedStyle(() => ({ transform: [{ scale: 0.5 + progress.value / 2 }] }));
+  return (
+    <StepScreen
+      step={1}
+      onBack={() => navigate('ChooseID')}
+      title={'Get ready to take a\nselfie with your ID'}
+      note={'To verify your identity, we need to\ncollect your bio information.'}
+      foot={
+        <Animated.View style={fade}>
+          <ProceedButton label="NEXT" onPress={() => navigate('CameraScanFace')} />
+        </Animated.View>
+      }
+    >
+      <Animated.View style={[styles.picture, grow]}>
+        <Image source={ImgResource.get('scanme')} style={styles.scan} resizeMode="contain" />
+      </Animated.View>
+      <Animated.View style={fade}>
+        <Text style={styles.hint}>{'Make sure that your face and ID\ninformation is clear.'}</Text>
+      </Animated.View>
+    </StepScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { flex: 1, minHeight: 140, alignItems: 'center', justifyContent: 'center' },
+  scan: { width: 80, height: 80 },
+  hint: {
+    fontFamily: 'Poppins',
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: Colors.text11,
+  },
+});

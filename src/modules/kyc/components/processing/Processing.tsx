@@ -1,0 +1,37 @@
+import { Colors } from '../../../../components/Colors';
+import { SuccessPage } from '../../../../components/SuccessPage';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useParams } from '../../../../navigation/useParams';
+import { useScreenBack } from '../../../../navigation/useScreenBack';
+import { navigate, type KYCRoutes } from '../../routes';
+
+/** Says where the verification stands. */
+export default function Processing() {
+  const { status, remarks } = useParams<KYCRoutes['Processing']>();
+  const [word, note] = outcome(status, remarks);
+
+  const leave = () => NavigationService.navigate('TabsWithDrawer');
+  const applyAgain = () => navigate('Activation', { rejected: true });
+  useScreenBack(() => {
+    leave();
+    return true;
+  });
+
+  return (
+    <SuccessPage
+      logo="velmora"
+      color={Colors.colorPrimary}
+      title={`Your application has\nbeen ${word}.`}
+      note={note}
+      picture="processing"
+      action="Tap the screen to continue"
+      onPress={status === 'REJECTED' ? applyAgain : leave}
+    />
+  );
+}
+
+function outcome(status?: string, remarks?: string) {
+  if (status === 'REJECTED') return ['rejected', remarks];
+  if (status === 'APPROVED') return ['approved', 'We thank you!'];
+  return ['submitted', "We're now in the process of reviewing your provided details."];
+}

@@ -1,0 +1,22 @@
+/** What is offered until the server has a list of its own. */
+export const idTypes = [
+  'PRC ID',
+  'Driver’s License',
+  'Passport',
+  'National ID',
+  'UMID',
+  'Postal ID',
+  'TIN ID',
+  'NBI Clearance',
+  'Police Clearance',
+  'Senior Citizen ID',
+  'PSA Birth Certificate',
+  'PhilHealth ID',
+  'Cedula',
+  'IBP ID',
+  "Seafarer's Record Book",
+  'PWD ID',
+  'Company Id',
+  'School Id',
+  "Voter's ID",
+].map((name) => ({ name }));

@@ -1,0 +1,182 @@
+import dayjs from 'dayjs';
+
+import { maybe, record, rows, text, yes, type Answered } from '../../api/answers';
+import { AppConfig } from '../../api/AppConfig';
+import { path } from '../../api/path';
+import { unreadableAnswer } from '../../api/RequestError';
+import { get, post } from '../../api/transports';
+import { uploadPicture } from '../../api/upload';
+import { NavigationService } from '../../navigation/NavigationService';
+import { request } from '../../store/request';
+import type { SessionRecord } from '../../store/session';
+import { makeUseActions } from '../../store/useActions';
+import type { Capture, Details, PlaceCodes } from './application';
+import { navigate } from './routes';
+import * as types from './types';
+
+/** How far the verification is, and what the last application said. */
+const kycStatus = {
+  /** PENDING, APPROVED or REJECTED; none before the first application */
+  status: maybe(text),
+  remarks: maybe(text),
+  kycLevel: maybe(text),
+  idNumber: maybe(text),
+  nationality: maybe(text),
+  civilStatus: maybe(text),
+  bdate: maybe(text),
+  bprovince: maybe(text),
+  bcity: maybe(text),
+  bbrgy: maybe(text),
+  addressProvince: maybe(text),
+  addressCity: maybe(text),
+  addressBrgy: maybe(text),
+  addressZip: maybe(text),
+  address: maybe(text),
+  employmentType: maybe(text),
+  role: maybe(text),
+  employer: maybe(text),
+  natureOfWork: maybe(text),
+};
+
+export type KycStatus = Partial<Answered<typeof kycStatus>>;
+
+/** The fields of the account to change, under the code that allows it. */
+export interface AccountUpdate {
+  otpNumber: string;
+  [field: string]: unknown;
+}
+
+export const requests = {
+  kycdetails: request({
+    types: types.GET_USER_DETAILS,
+    slot: 'kycdetails',
+    errorResets: [types.RESET_ERROR],
+    fields: (regcode: string) => ({ regcode }),
+    via: (member: { regcode: string }) =>
+      get(path`/users/kyc/${member.regcode}`, { code: yes, data: maybe(record(kycStatus)) })(member),
+    keep: (reply): KycStatus => reply.data ?? {},
+  }),
+
+  upload: request({
+    types: types.UPLOADING,
+    slot: 'upload',
+    startsFresh: true,
+    resets: [types.RESET_ERROR],
+    fields: (photo: string) => ({ photo }),
+    via: ({ photo }: { photo: string }) => uploadPicture('/src/upload/v2-kyc', photo, 'image.png'),
+    keep(stored) {
+      if (stored.url) return stored.url;
+      throw unreadableAnswer;
+    },
+  }),
+
+  uploadSelfie: request({
+    types: types.UPLOADING_SELFIE,
+    fields: (photo: string) => ({ photo }),
+    via: ({ photo }: { photo: string }) => uploadPicture('/src/upload', photo, 'selfieId.png'),
+    keep: (stored) => `${AppConfig.urlv2}/src/files/${stored.filename}`,
+  }),
+
+  apply: request({
+    types: types.APPLY,
+    fields: (details: Details, places: PlaceCodes, capture: Capture, member: SessionRecord) => ({
+      fname: details.fname,
+      mname: details.mname,
+      lname: details.lname,
+      mobile: member.MOBILE ?? '',
+      emailAdd: member.EMAIL ?? '',
+      regcode: member.REGCODE ?? '',
+      idNumber: details.idNumber,
+      nationality: details.nationality,
+      civilStatus: details.civilStatus,
+      bdate: details.bdate,
+      ...capture,
+      id_attachment: capture.idType ?? '',
+      selfie_attachment: capture.selfieId ?? '',
+      bprovince: details.bprovince,
+      bcity: details.bcity,
+      bbrgy: details.bbrgy,
+      birthProvinceCode: places.birthProvinceCode,
+      birthCityCode: places.birthCityCode,
+      addressProvince: details.addressProvince,
+      addressCity: details.addressCity,
+      addressBrgy: details.addressBrgy,
+      addressZip: details.addressZip,
+      address: details.address,
+      addressProvinceCode: places.addressProvinceCode,
+      addressCityCode: places.addressCityCode,
+      employmentType: details.employmentType,
+      role: details.role,
+      employer: details.employer,
+      natureOfWork: details.natureOfWork,
+    }),
+    // The server may accept without a word.
+    via: post('/users/kyc-create', { code: maybe(yes) }),
+    keep: (_, application) => ({ status: 'PENDING', ...application }),
+    // The page may lie open beneath, with what became of the last application.
+    done: () => navigate('Processing', { status: 'PENDING' }),
+    unclear: {
+      message:
+        'We could not confirm whether your application arrived. ' +
+        'Please look at your verification status before you apply again.',
+      look: { label: 'View Status', route: ['Validation'] },
+    },
+  }),
+
+  getIDs: request({
+    types: types.GET_IDS,
+    slot: 'identification',
+    resets: [types.RESET_ERROR],
+    fields: () => ({}),
+    via: get('/identifications/get', { data: record({ identifications: rows({ name: text }) }) }),
+    keep: (reply) => reply.data.identifications,
+  }),
+
+  requestOtp: request({
+    types: types.REQUEST_OTP,
+    fields: (requestType: string) => ({ requestType }),
+    via: post('/otp-number/request', { code: maybe(yes) }),
+  }),
+
+  updateProfile: request({
+    types: types.UPDATE_PROFILE,
+    slot: 'updateProfile',
+    resets: [types.RESET_ERROR],
+    fields: ({ birthdate, ...update }: AccountUpdate & { birthdate?: string | Date }) => ({
+      ...update,
+      birthdate: birthdate && dayjs(birthdate).format('YYYY-MM-DD'),
+      birthCityCode: undefined,
+      birthProvinceCode: undefined,
+      addressProvinceCode: undefined,
+      addressCityCode: undefined,
+    }),
+    via: post('/account/update', { code: maybe(yes) }),
+    keep: (_, { otpNumber, ...update }) => update,
+    done: () => NavigationService.navigate('Profile'),
+    unclear: {
+      message: 'We could not confirm whether your account was updated. Please look at your profile.',
+    },
+  }),
+
+  changePassword: request({
+    types: types.CHANGE_PASSWORD,
+    slot: 'changePassword',
+    resets: [types.RESET_ERROR],
+    fields: (change: AccountUpdate) => change,
+    via: post('/password/update', {
+      data: record({ user: record({ accounts: rows({ regcode: text }) }) }),
+    }),
+    keep: (reply) => reply.data.user.accounts,
+    done: () => NavigationService.navigate('Home'),
+    unclear: {
+      message:
+        'We could not confirm whether your password was changed. At your next sign-in, please try the new one first.',
+    },
+  }),
+};
+
+export const useActions = makeUseActions({
+  ...requests,
+  resetError: () => ({ type: types.RESET_ERROR }),
+  setEditProfile: (data: Capture) => ({ type: types.SET_EDIT_PROFILE, data }),
+});

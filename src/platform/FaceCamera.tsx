@@ -1,0 +1,50 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { usePhotoOutput } from 'react-native-vision-camera';
+import { Camera, type Bounds } from 'react-native-vision-camera-face-detector';
+
+import type { CameraProps } from './PhotoCamera';
+
+export const findsFaces = true;
+
+export interface FaceCameraProps extends CameraProps {
+  /** Tells where in the view the first face is, a few times a second, or that there is none. */
+  onFace: (face?: Bounds) => void;
+}
+
+/** More tell nothing new, and a face that is lost for the blink of an eye would count as gone. */
+const pause = 200;
+
+/** Shows what the front camera sees, and finds the faces in it. */
+export function FaceCamera({ ref, onReady, onMissing, onFace }: FaceCameraProps) {
+  const photos = usePhotoOutput({ quality: 0.5, containerFormat: 'jpeg' });
+  const toldAt = useRef(0);
+  useImperativeHandle(ref, () => ({
+    async takePhoto() {
+      const { filePath } = await photos.capturePhotoToFile({}, {});
+      const photo = new File(`file://${filePath}`);
+      // With the other camera's pictures, which are deleted at the next start.
+      const folder = new Directory(Paths.cache, 'Camera');
+      folder.create({ idempotent: true });
+      await photo.move(folder);
+      return photo.uri;
+    },
+  }));
+  return (
+    <Camera
+      isActive
+      device="front"
+      autoMode
+      outputs={[photos]}
+      style={StyleSheet.absoluteFill}
+      onStarted={onReady}
+      onError={onMissing}
+      onFacesDetected={([face]) => {
+        if (Date.now() - toldAt.current < pause) return;
+        toldAt.current = Date.now();
+        onFace(face?.bounds);
+      }}
+    />
+  );
+}
