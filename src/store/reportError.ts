@@ -2,7 +2,7 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
 
 import type { FieldError, RequestError } from '../api/RequestError';
-import { fetchfund } from '../modules/home/fund';
+import { fetchfund } from '../flows/payment/fund';
 import { NavigationService } from '../navigation/NavigationService';
 import { showAlert } from '../platform/alert';
 import { LOGOUT } from './reducers';

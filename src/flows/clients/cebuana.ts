@@ -22,7 +22,7 @@ const rates = {
   /** the principal amount */
   PA: amount,
   /** the charge */
-  SF: amount,
+  SF: maybe(amount),
 };
 export type CebuanaRates = Partial<Answered<typeof rates>>;
 

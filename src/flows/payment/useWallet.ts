@@ -1,5 +1,5 @@
-import type { WalletEntry } from '../../modules/home/fund';
 import { useStore } from '../../store/store';
+import type { WalletEntry } from './fund';
 
 /** One of the member's wallets as last told, by its place in the list or by its name. A missing one is empty. */
 export function useWallet(wallet: number | string): WalletEntry {

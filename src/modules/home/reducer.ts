@@ -1,8 +1,8 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
+import { fundReducer } from '../../flows/payment/fund';
 import { always, emptied, never, on, saved, type DataAction, type FailureAction } from '../../store/reducers';
 import { UPDATE_PROFILE } from '../kyc/types';
-import { fundReducer } from './fund';
 import * as types from './types';
 
 const noText = () => '';

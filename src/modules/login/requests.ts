@@ -3,11 +3,12 @@ import { looseObject, optional, unknown } from 'valibot';
 
 import { maybe, record, text, yes } from '../../api/answers';
 import { AppConfig, PackageInfo } from '../../api/AppConfig';
-import { codeSent, type CodeRecipient, type TypedCode } from '../../api/oneTimeCodes';
+import { codeSent, type TypedCode } from '../../api/oneTimeCodes';
 import { path } from '../../api/path';
 import type { RequestError } from '../../api/RequestError';
 import { RestApi } from '../../api/RestApi';
 import { action, namedAction, post } from '../../api/transports';
+import { codeRequests } from '../../flows/payment/codeRequests';
 import { registrationRequests, toSignIn } from '../../flows/registration/requests';
 import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
@@ -97,28 +98,11 @@ export const requests = {
     via: post('/user-2fa/validate_login_otp', { code: yes }),
   }),
 
-  SendOTP: request({
-    types: types.SEND_OTP,
-    slot: 'SendOTPResponse',
-    resets: [types.RESET_SEND],
-    fields: (record: CodeRecipient) => record,
-    via: post('/user-2fa/login_sendOTP', codeSent),
-  }),
-
-  ResendOTP: request({
-    types: types.RESEND_OTP,
-    slot: 'ResendOTPResponse',
-    resets: [types.RESET_RESEND],
-    fields: (record: CodeRecipient & { id: string }) => record,
-    via: post('/user-2fa/login_resendOTP', {}),
-  }),
-
-  ValidateOTP: request({
-    types: types.VALIDATE_OTP,
-    slot: 'validateOTPResponse',
-    resets: [types.RESET_VALIDATE],
-    fields: async (record: TypedCode & CodeRecipient) => ({ ...record, ip: await ipAddress() }),
-    via: post('/user-2fa/login_validateOTP', { code: yes }),
+  ...codeRequests({
+    type: types.type,
+    path: '/user-2fa/login_',
+    withIp: true,
+    resets: { send: types.RESET_SEND, resend: types.RESET_RESEND, validate: types.RESET_VALIDATE },
   }),
 
   mobileSendOTP: request({

@@ -1,6 +1,6 @@
 import { steps } from '../../store/request';
 
-const type = (name: string) => `login/types/${name}`;
+export const type = (name: string) => `login/types/${name}`;
 
 export const LOGIN_INPROGRESS = type('LOGIN_INPROGRESS');
 export const LOGIN_SUCCESS = type('LOGIN_SUCCESS');
@@ -25,9 +25,6 @@ export const LOGIN = { start: LOGIN_INPROGRESS, success: LOGIN_SUCCESS, failed: 
 export const RESEND_ACTIVATION = steps(type('RESEND_ACTIVATION'), '_INPROGRESS');
 export const FORGOT = steps(type('FORGOT'), '_INPROGRESS');
 export const LOGIN_VALIDATON = steps(type('LOGIN_VALIDATON'));
-export const SEND_OTP = steps(type('SEND_OTP'));
-export const RESEND_OTP = steps(type('RESEND_OTP'));
-export const VALIDATE_OTP = steps(type('VALIDATE_OTP'));
 export const NEW_REG_MOBILE_SENDOTP = steps(type('NEW_REG_MOBILE_SENDOTP'));
 export const NEW_REG_MOBILE_RESEND_OTP = steps(type('NEW_REG_MOBILE_RESEND_OTP'));
 export const NEW_REG_MOBILE_VALIDATE_OTP = steps(type('NEW_REG_MOBILE_VALIDATE_OTP'));

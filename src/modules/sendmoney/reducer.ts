@@ -1,7 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
+import { fundReducer } from '../../flows/payment/fund';
 import { on, outliving, saved, slotsOf, type DataAction } from '../../store/reducers';
-import { fundReducer } from '../home/fund';
 import { requests } from './requests';
 import { RESET_ERROR, SEND_GCASH, SEND_MONEY } from './types';
 

@@ -44,7 +44,13 @@ function billerTile(biller: Biller): Tile {
 }
 
 function serviceTile(service: ServiceEntry): Tile {
-  return { ...service, picture: ImgResource.get(service.icon), route: routeOf(service) };
+  return {
+    ...service,
+    // From here it leads to the banks.
+    access: service.name === 'Dragonpay' ? 'Online Banking' : undefined,
+    picture: ImgResource.get(service.icon),
+    route: routeOf(service),
+  };
 }
 
 /** The catalogue has made sure that a stack has the screen. */

@@ -3,11 +3,11 @@ import { signedWithPair, signedWithPassword, type Signer } from '../../../api/si
 import { namedAction, post } from '../../../api/transports';
 import { clientSearch } from '../../../flows/clients/clientRequests';
 import { idTypes } from '../../../flows/clients/idRequests';
+import { fetchfund } from '../../../flows/payment/fund';
 import { addMoney, pesos } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
-import { fetchfund } from '../../home/fund';
 import { openReceipt } from '../openReceipt';
 import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, SEND_GCASH, SEND_MONEY } from '../types';
 

@@ -27,10 +27,11 @@ export default function Dragonpay() {
   const email = useStore(({ login }) => login.session.EMAIL) ?? '';
   const { values, field, passes } = useForm({ amount: '', fundtype: '', transpass: '' });
   const { amount, fundtype, transpass } = values;
-  const [isSubmitted, setIsSubmitted] = useState(false);
+  /** what was submitted before its number was there */
+  const [waiting, setWaiting] = useState<typeof values>();
 
   const numbering = useRequest(actions.GetTrackingNumber, {
-    onReply: ({ data }) => isSubmitted && announce(data.TN),
+    onReply: ({ data }) => waiting && announce(data.TN, waiting),
   });
   const announcing = useRequest(actions.FundRequestDP, {
     onReply: ({ payment }) => openPaymentPage('Dragonpay', paymentPage(payment, AppConfig.dragonpay)),
@@ -44,20 +45,24 @@ export default function Dragonpay() {
       transpass: required(transpass),
     });
     if (!isRight) return;
-    if (numbering.reply) return announce(numbering.reply.data.TN);
-    setIsSubmitted(true);
+    if (numbering.reply) return announce(numbering.reply.data.TN, values);
+    setWaiting(values);
     numbering.ask(member);
   }
 
-  function announce(txnid: string) {
-    setIsSubmitted(false);
-    announcing.ask({ txnid, amount: Number(amount).toFixed(2), email }, member, transpass);
+  function announce(txnid: string, submitted: typeof values) {
+    setWaiting(undefined);
+    const payment = { txnid, amount: Number(submitted.amount).toFixed(2), email };
+    announcing.ask(payment, member, submitted.transpass);
   }
+
+  const isBusy = announcing.isBusy || (numbering.isBusy && waiting !== undefined);
 
   return (
     <>
       <SheetScreen
-        foot={<Button label="Submit" isLoad={announcing.isBusy} color={Colors.white} onPress={onSubmit} />}
+        isLocked={isBusy}
+        foot={<Button label="Submit" isLoad={isBusy} color={Colors.white} onPress={onSubmit} />}
       >
         <Image source={ImgResource.get('dragonpay')} style={styles.logo} resizeMode="contain" />
         <View style={styles.note}>

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
+import type { WalletEntry } from '../../../../flows/payment/fund';
 import { moneyText } from '../../../../money';
-import type { WalletEntry } from '../../fund';
 
 /** A wallet's balance, which its member can hide from others' eyes. */
 export function WalletItem({ item }: { item?: WalletEntry }) {

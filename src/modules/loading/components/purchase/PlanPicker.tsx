@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Button } from '../../../../components/Button';
 import { ChoiceList } from '../../../../components/ChoiceList';
+import { Colors } from '../../../../components/Colors';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { TabStrip } from '../../../../components/TabStrip';
 import { useRefilledList } from '../../../../components/useRefilledList';
@@ -29,9 +30,13 @@ export function PlanPicker<Tab extends object, Plan extends object>({ product }:
   const [tabId, setTabId] = useState<number | string>();
   const [chosen, setChosen] = useState<Plan>();
 
-  // The list of an earlier visit shows at once. What was chosen from it must still be offered in the new one.
+  // The list of an earlier visit shows at once. What was chosen from it must be offered in the new one, unchanged.
   const fetching = useRequest(() => product.fetch(actions, signer), {
-    onReply: () => setChosen(chosen && list?.plans?.find((plan) => isEqual(plan, chosen))),
+    onReply() {
+      const offered = chosen && list?.plans?.find((plan) => isEqual(plan, chosen));
+      if (chosen && !offered) showAlert('Notice', 'This plan or its price has changed. Please choose again.');
+      setChosen(offered);
+    },
   });
   useOnOpen(fetching.ask);
 
@@ -47,8 +52,9 @@ export function PlanPicker<Tab extends object, Plan extends object>({ product }:
   }
 
   function onNext() {
-    if (active && chosen) product.openSummary({ cardType: active, loadType: chosen });
-    else showAlert('Notice', product.unchosen);
+    if (!active || !chosen) showAlert('Notice', product.unchosen);
+    else if (fetching.error) fetching.ask();
+    else product.openSummary({ cardType: active, loadType: chosen });
   }
 
   return (
@@ -65,7 +71,7 @@ export function PlanPicker<Tab extends object, Plan extends object>({ product }:
           onChoose={setChosen}
         />
       }
-      foot={list && <Button label="Next" onPress={onNext} />}
+      foot={list && <Button label="Next" isLoad={fetching.isBusy} color={Colors.white} onPress={onNext} />}
     >
       <AvailableBalance wallet={wallet} hasCurrency={hasCurrency} />
       {tabOf && tabs.length > 0 && (

@@ -1,7 +1,7 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
-import { replyWithoutBody } from '../../api/RestRequest';
 import { RestApi } from '../../api/RestApi';
+import { replyWithoutBody } from '../../api/RestRequest';
 import { fetchfund, fundReducer } from './fund';
 
 const wallets = [

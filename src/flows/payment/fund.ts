@@ -4,11 +4,11 @@ import { array, fallback, looseObject } from 'valibot';
 import { amount, read, record, text } from '../../api/answers';
 import type { RequestError } from '../../api/RequestError';
 import { RestApi } from '../../api/RestApi';
+import { BILLS_TRANSACTION } from '../../modules/billspayment/types';
+import { FETCH_FUND } from '../../modules/home/types';
+import { SEND_MONEY } from '../../modules/sendmoney/types';
 import { on, type DataAction, type FailureAction } from '../../store/reducers';
 import { request } from '../../store/request';
-import { BILLS_TRANSACTION } from '../billspayment/types';
-import { SEND_MONEY } from '../sendmoney/types';
-import { FETCH_FUND } from './types';
 
 /** One of the member's wallets. */
 export interface WalletEntry {
