@@ -1,0 +1,368 @@
+import type { BrowserContext, Page } from '@playwright/test';
+
+import { button, expect, expectNotice, field, fill, home, password, savedText, test } from './fixtures';
+
+const card = {
+  'Card Holder Name': 'MARIA SANTOS',
+  'Card Number': '4111 1111 1111 1111',
+  CVV: '123',
+  MM: '12',
+  YYYY: '2031',
+};
+
+const picture = {
+  name: 'house.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+};
+
+async function search(page: Page, location: string) {
+  await field(page, 'Search Location').fill(location);
+  await page.getByLabel('Check-In', { exact: true }).fill('2031-02-01');
+  await page.getByLabel('Check-Out', { exact: true }).fill('2031-02-04');
+  await button(page, 'Search').click();
+}
+
+/** Marks two rooms for three nights, down to the summary. */
+async function chooseRooms(page: Page) {
+  await button(page, 'Hotel').first().click();
+  await button(page, 'Booking').click();
+  await search(page, 'el nido');
+  await button(page, 'Casa Bughaw').click();
+  await button(page, 'Select Room').click();
+  for (let count = 0; count < 2; count++) await button(page, 'Select').first().click();
+  await expect(page.getByText('PHP 16,797.00')).toBeVisible();
+  await button(page, 'BOOK NOW').click();
+}
+
+async function book(page: Page) {
+  await chooseRooms(page);
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Book Now').click();
+  await expect(page.getByRole('heading', { name: 'Credit Card Information' })).toBeVisible();
+}
+
+async function pay(page: Page, context: BrowserContext, answer?: string) {
+  await fill(page, card);
+  const opened = context.waitForEvent('page');
+  await button(page, 'Pay Now').click();
+  const payment = await opened;
+  if (answer) await button(payment, answer).click();
+  if (answer) await expect(payment.getByText('Please go back to Solvano.')).toBeVisible();
+  await payment.close();
+}
+
+/** A browser without a window takes no tab for hidden. */
+const comeBack = (page: Page) =>
+  page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+const asked = async (sandbox: { requests(): Promise<{ path: string; fields: object }[]> }, path: string) =>
+  (await sandbox.requests()).filter((request) => request.path.endsWith(path)).map(({ fields }) => fields);
+
+test('a guest books two rooms, and is charged what every page has said', async ({
+  page,
+  context,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await chooseRooms(page);
+  await expect(page.getByText('Sea View Garden Family')).toBeVisible();
+  await expect(page.getByText('PHP 16,797.00')).toBeVisible();
+  await button(page, 'Book Now').click();
+  await expect(page.getByText('This field is required.')).toBeVisible();
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Book Now').dblclick();
+  await expect(page.getByText('PHP 16,797.00')).toBeVisible();
+  expect(await asked(sandbox, 'book_hotel')).toEqual([
+    {
+      actionId: 'solvano/solvano_transaction',
+      dev_id: expect.any(String),
+      ip_address: '127.0.0.1',
+      client_regcode: 'VLM1002744',
+      property_id: 104,
+      room_id: '1006|^@^|1007',
+      owner_regcode: 'VLM40716',
+      client_email: 'maria.santos@example.com',
+      client_mobile: '09175550101',
+      special_instruction: '',
+      date_booked: expect.stringMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d [AP]M$/),
+      price: '16797.00',
+      datetime_from: '2031-02-01',
+      datetime_to: '2031-02-04',
+      adult: 1,
+      children: 0,
+      transpass: '***',
+      transaction_no: expect.stringMatching(/^SOLVANOVLM1002744\d{10}$/),
+    },
+  ]);
+
+  await button(page, 'Pay Now').click();
+  await expect(page.getByText('This field is required.')).toHaveCount(5);
+  await pay(page, context, 'Authorise');
+  await comeBack(page);
+  await expect(page.getByRole('dialog')).toContainText('Successfully Confirmed Booking!');
+  expect(await savedText(page)).not.toMatch(/4111|"123"/);
+  await button(page, 'Confirm').click();
+
+  await button(page, 'Hotel').first().click();
+  await button(page, 'History').click();
+  await expect(page.getByText('16,797.00')).toBeVisible();
+  await expect(page.getByText('SUCCESS')).toHaveCount(2);
+  expect(await sandbox.moves()).toBe(1);
+});
+
+test('who has paid is never asked to pay again', async ({ page, context, sandbox, openAs }) => {
+  await openAs('dealer');
+  await book(page);
+  await pay(page, context, 'Authorise');
+  // The app is closed while the browser is open, and the first try to confirm the stay gets lost.
+  await expect.poll(() => savedText(page)).toContain('pr-');
+  await page.reload();
+  await sandbox.rule({ match: 'change-transaction-status', drop: 'before' });
+  await button(page, 'Hotel').first().click();
+  await button(page, 'History').click();
+  await page.getByRole('button', { name: /^Pay SOLVANO/ }).click();
+  await expectNotice(page, 'Network request failed');
+  await button(page, 'Pay Now').click();
+  await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
+  expect(await asked(sandbox, 'pay-via-creditcard')).toHaveLength(1);
+  expect(await sandbox.moves()).toBe(1);
+  expect(await savedText(page)).not.toContain('pr-');
+});
+
+test('a booking that is refused asks for no card, and one that is not paid waits in the history', async ({
+  page,
+  context,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await chooseRooms(page);
+  await field(page, 'Transaction Password').fill('wrong');
+  await button(page, 'Book Now').click();
+  await expectNotice(page, 'INVALID TRANSACTION PASSWORD');
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Book Now').click();
+  await button(page, 'Pay Later').click();
+  await expect(home(page)).toBeVisible();
+
+  await button(page, 'Hotel').first().click();
+  await button(page, 'History').click();
+  await page.getByRole('button', { name: /^Pay SOLVANO/ }).click();
+  await pay(page, context, 'Refuse');
+  await comeBack(page);
+  await expect(page.getByText('Your last payment is not authorised yet.')).toBeVisible();
+  expect(await sandbox.moves()).toBe(0);
+  const opened = context.waitForEvent('page');
+  await button(page, 'Pay Now').dblclick();
+  await button(await opened, 'Authorise').click();
+  await comeBack(page);
+  await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
+  expect(await sandbox.moves()).toBe(1);
+});
+
+for (const { drop, booked } of [
+  { drop: 'before', booked: 1 },
+  { drop: 'after', booked: 2 },
+] as const) {
+  test(`a connection cut ${drop} a stay was booked leads to the history`, async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
+    await openAs('dealer');
+    await chooseRooms(page);
+    await sandbox.rule({ match: 'book_hotel', drop });
+    await field(page, 'Transaction Password').fill(password);
+    await button(page, 'Book Now').click();
+    const alert = page.getByRole('alertdialog');
+    await expect(alert).toContainText('could not confirm whether your stay was booked');
+    await alert.getByRole('button', { name: 'Transaction History' }).click();
+    await expect(page.getByText('Casa Bughaw')).toHaveCount(booked);
+    expect(await asked(sandbox, 'book_hotel')).toHaveLength(1);
+  });
+}
+
+async function choosePicture(page: Page) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Upload Image').click();
+  await (await chooser).setFiles(picture);
+}
+
+test('an owner offers a property with a room, which a guest finds', async ({
+  page,
+  context,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('center');
+  await button(page, 'Hotel').first().click();
+  await button(page, 'Owner').click();
+  await button(page, 'Properties: 1').click();
+  await button(page, 'Add').click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('This field is required.')).toHaveCount(3);
+  await choosePicture(page);
+  await page.getByRole('combobox', { name: 'Select Type' }).click();
+  await page.getByRole('radio', { name: 'Stay' }).click();
+  await fill(page, { 'Property Name': 'Bahay Pawikan', Location: 'session baguio' });
+  await button(page, 'Session Road, Baguio, Philippines').click();
+  const marker = page.getByTitle('Your property');
+  await marker.dragTo(page.getByRole('button', { name: 'Zoom in' }));
+  await button(page, 'Save').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Property successfully added!');
+  await button(page, 'Okay').click();
+  const [added] = await asked(sandbox, 'add_property');
+  expect(added).toMatchObject({
+    property_location: 'Session Road Baguio',
+    property_type: 'Stay',
+    property_ratings: '0',
+    property_image: expect.stringMatching(/^http.*\/src\/files\/hotels\/[\w-]+\.png$/),
+  });
+  expect(added).not.toMatchObject({ latitude: 16.4124 });
+
+  await button(page, 'Bahay Pawikan').click();
+  await page.getByRole('link', { name: 'New' }).click();
+  await choosePicture(page);
+  await fill(page, { 'Room Name': 'Loft', 'Room Capacity': '3', 'Price per night': '990.50' });
+  await page.getByRole('checkbox', { name: 'Room is Available' }).click();
+  await button(page, 'Save').click();
+  await button(page, 'Okay').click();
+  await expect(page.getByText('PHP 990.50')).toBeVisible();
+  await button(page, 'Details').click();
+  await button(page, 'Edit Room').click();
+  await field(page, 'Price per night').fill('1000');
+  await button(page, 'Save').click();
+  await expect(page.getByText('PHP 1,000.00').first()).toBeVisible();
+
+  const guest = await context.newPage();
+  await openAs('dealer', guest);
+  await button(guest, 'Hotel').first().click();
+  await button(guest, 'Booking').click();
+  await search(guest, 'Baguio');
+  await button(guest, 'Bahay Pawikan').click();
+  await expect(guest.getByText('PHP 3,000.00')).toBeVisible();
+});
+
+test('guest and owner write to each other', async ({ page, context, sandbox, openAs }) => {
+  await openAs('center');
+  await button(page, 'Hotel').first().click();
+  await button(page, 'Booking').click();
+  await search(page, 'cebu');
+  await button(page, 'Hotel Sinag').click();
+  await button(page, 'Select Room').click();
+  await button(page, 'Chat with the owner').click();
+  await sandbox.rule({ match: '/chats/', drop: 'before' });
+  await field(page, 'Enter message').fill('Is breakfast included?');
+  await button(page, 'Send').click();
+  await expectNotice(page, 'Your message could not be sent. Please try again.');
+  await expect(field(page, 'Enter message')).toHaveValue('Is breakfast included?');
+  await button(page, 'Send').click();
+  await expect(field(page, 'Enter message')).toHaveValue('');
+
+  const owner = await context.newPage();
+  await openAs('dealer', owner);
+  await button(owner, 'Hotel').first().click();
+  await button(owner, 'Chat').click();
+  // Two guests asked about the same property.
+  await expect(owner.getByText('Good day! Is there a place to park a van?')).toBeVisible();
+  await button(owner, 'RAMON GARCIA VILLANUEVA').click();
+  await expect(owner.getByText('Is there a place to park a van?')).toBeHidden();
+  await field(owner, 'Enter message').fill('It is, from six.');
+  await button(owner, 'Send').click();
+  await expect(page.getByText('It is, from six.')).toBeVisible({ timeout: 25_000 });
+  await page.getByRole('button', { name: 'Go back' }).click();
+});
+
+test('Back leads from every step to the one before', async ({ page, openAs }) => {
+  await openAs('dealer');
+  await button(page, 'Hotel').first().click();
+  const heading = (name: string) => expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
+  const back = () => page.goBack();
+
+  await button(page, 'Owner').click();
+  await page.getByRole('link', { name: 'See all' }).click();
+  await button(page, 'Hotel Sinag').click();
+  await button(page, 'Edit Property').click();
+  await heading('Edit Property Information');
+  await back();
+  await page.getByRole('link', { name: 'See all' }).click();
+  await button(page, 'Details').first().click();
+  await button(page, 'Edit Room').click();
+  await heading('Edit Room Information');
+  await back();
+  await expect(button(page, 'Edit Room')).toBeVisible();
+  await back();
+  await heading('My Rooms');
+  await button(page, 'Add').click();
+  await heading('New Room Information');
+  await back();
+  await expect(button(page, 'Edit Property')).toBeVisible();
+  await back();
+  await heading('My Properties');
+  await button(page, 'Add').click();
+  await back();
+  await heading('My Properties');
+  await back();
+  await heading('Dashboard');
+  await back();
+
+  await button(page, 'History').click();
+  await back();
+  await button(page, 'Booking').click();
+  await search(page, 'el nido');
+  await button(page, 'Casa Bughaw').click();
+  await button(page, 'Select Room').click();
+  await button(page, 'Details').first().click();
+  await back();
+  await heading('Available Rooms');
+  await button(page, 'Chat with the owner').click();
+  await back();
+  await heading('Available Rooms');
+  await back();
+  await expect(button(page, 'Select Room')).toBeVisible();
+  await back();
+  await heading('Available Hotels');
+  await back();
+  await expect(field(page, 'Search Location')).toHaveValue('');
+  await back();
+  await heading('Services Offered');
+  await back();
+  await expect(home(page)).toBeVisible();
+});
+
+test('the sample booking is a walk without consequences', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await button(page, 'All Services').click();
+  await page.getByRole('searchbox').fill('AirBNB');
+  await button(page, 'AirBNB').last().click();
+  await button(page, 'Near Me').click();
+  await button(page, 'SUBMIT').click();
+  await expect(page.getByText('Wed, Jul 06 test')).toBeVisible();
+  await button(page, 'Search').click();
+  await button(page, 'Hotel Amihan').click();
+  await page.getByRole('button', { name: 'CHECK AVAILABILITY' }).click();
+  await button(page, 'Deluxe').click();
+  await button(page, 'BOOK NOW').click();
+  await expect(page.getByText('1 x Deluxe')).toBeVisible();
+  for (let step = 0; step < 5; step++) await button(page, 'Go back').last().click();
+
+  await button(page, 'Owner').click();
+  await button(page, 'Properties').click();
+  await button(page, 'Hotel Amihan').click();
+  await button(page, 'MANAGE ROOMS / SERVICES').click();
+  await button(page, 'Deluxe').click();
+  await button(page, 'UPDATE DETAILS').click();
+  await expectNotice(page, 'Room Updated!');
+  await expect(button(page, 'ADD NEW ROOMS')).toBeVisible();
+  expect((await sandbox.requests()).filter(({ path }) => path.includes('hotels'))).toEqual([]);
+});
