@@ -136,7 +136,7 @@ test('who has paid is never asked to pay again', async ({ page, context, sandbox
   await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
   expect(await asked(sandbox, 'pay-via-creditcard')).toHaveLength(1);
   expect(await sandbox.moves()).toBe(1);
-  expect(await savedText(page)).not.toContain('pr-');
+  await expect.poll(() => savedText(page)).not.toContain('pr-');
 });
 
 test('a booking that is refused asks for no card, and one that is not paid waits in the history', async ({
@@ -187,7 +187,7 @@ for (const { drop, booked } of [
     const alert = page.getByRole('alertdialog');
     await expect(alert).toContainText('could not confirm whether your stay was booked');
     await alert.getByRole('button', { name: 'Transaction History' }).click();
-    await expect(page.getByText('Casa Bughaw')).toHaveCount(booked);
+    await expect(page.getByText(/^SOLVANOVLM/)).toHaveCount(booked);
     expect(await asked(sandbox, 'book_hotel')).toHaveLength(1);
   });
 }

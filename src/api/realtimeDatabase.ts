@@ -14,7 +14,7 @@ export const realtimeDatabase = {
     const selected = await ask(`${node}.json?orderBy=${orderBy}&equalTo=${equalTo}`, {}, 400);
     // Without an index for the field, the database can't select by it.
     const answer = selected.ok ? selected : await ask(`${node}.json`);
-    const children: Record<string, Child | null> | null = await answer.json();
+    const children: Record<string, Child | null> | null = JSON.parse(answer.text);
     return Object.values(children ?? {}).flatMap((child) => (child?.[field] === value ? [child] : []));
   },
 
@@ -26,14 +26,21 @@ export const realtimeDatabase = {
 };
 
 /** Throws every failure but the one that the caller expects. */
-async function ask(path: string, request?: RequestInit, expected?: number): Promise<Response> {
-  const response = await fetch(AppConfig.urlfirebase + path, request).catch(() => {
-    throw networkFailure;
-  });
-  const { ok, status } = response;
-  if (ok || status === expected) return response;
+async function ask(path: string, request?: RequestInit, expected?: number) {
+  const { ok, status, text } = await answerTo(AppConfig.urlfirebase + path, request);
+  if (ok || status === expected) return { ok, text };
   throw {
     message: `The chat answered with status ${status}.`,
     unanswered: status >= 500,
   } satisfies RequestError;
+}
+
+/** An answer that breaks off is none. */
+async function answerTo(address: string, request?: RequestInit) {
+  try {
+    const response = await fetch(address, request);
+    return { ok: response.ok, status: response.status, text: await response.text() };
+  } catch {
+    throw networkFailure;
+  }
 }
