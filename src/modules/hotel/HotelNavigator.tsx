@@ -5,7 +5,7 @@ export { hotel } from './reducer';
 
 export const HotelNavigator = featureStack<HotelRoutes>({
   Hotel: { headerShown: false, screen: () => import('./components/Hotel') },
-  Chats: { title: 'Members', screen: () => import('./components/chat/Chats') },
+  Chats: { headerShown: false, screen: () => import('./components/chat/Chats') },
   History: { title: 'Transaction History', screen: () => import('./components/payment/History') },
   CreditCard: { title: 'Booking Payment', screen: () => import('./components/payment/CreditCard') },
   HistoryCreditCard: {

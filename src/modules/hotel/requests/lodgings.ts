@@ -5,7 +5,15 @@ import { post } from '../../../api/transports';
 import { uploadPicture } from '../../../api/upload';
 import type { Position } from '../../../platform/position';
 import { request } from '../../../store/request';
-import { dashboard, property, review, room, type HotelProperty, type HotelRoom } from '../records';
+import {
+  dashboard,
+  property,
+  review,
+  room,
+  roomStatus,
+  type HotelProperty,
+  type HotelRoom,
+} from '../records';
 import type { HotelSearchParams } from '../stay';
 import * as types from '../types';
 
@@ -49,6 +57,10 @@ export const lodgings = {
     resets: [types.RESET_SEARCH_HOTEL],
     fields: (search: HotelSearchParams) => search,
     via: post('/v2-hotels-search/search_properties', list(property)),
+    keep: ({ code, data }) => ({
+      code,
+      data: data.filter(({ rooms }) => rooms.some(({ status }) => status === roomStatus.Available)),
+    }),
   }),
   FetchRoomsHotel: roomList('/v2-hotels-rooms/fetch_rooms'),
   FetchRoomsHotelOwner: roomList('/v2-hotels-rooms/fetch_rooms_owner'),

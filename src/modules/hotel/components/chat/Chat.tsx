@@ -16,10 +16,7 @@ export function Chat() {
         <SheetList
           data={messages && conversationsOf(regcode, messages)}
           renderItem={({ item }) => (
-            <MsgListItem
-              item={item}
-              onSelected={() => navigate('Chats', { active: item, title: item.property_name })}
-            />
+            <MsgListItem item={item} onSelected={() => navigate('Chats', { active: item })} />
           )}
           isLoading={!messages && !failure}
           emptyText={failure ?? 'No messages'}

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { ChatHeader } from '../../../../components/chat/ChatHeader';
 import { Conversation } from '../../../../components/chat/Conversation';
 import { EmptyList } from '../../../../components/EmptyList';
 import { fullName } from '../../../../fullName';
@@ -36,11 +37,11 @@ export function Thread({ receiver, receiver_R, property_id, property_name }: Thr
     });
     if (sent?.error) throw sent.error;
     await actions.GetMessages(REGCODE);
-    return true;
   }
 
   return (
     <Conversation
+      top={<ChatHeader title={property_name} text={receiver_R} />}
       messages={(failure ? [] : thread)?.map(({ id, time, message, date_sent = '', position, seen }) => ({
         id: id ?? String(time),
         text: message,

@@ -73,6 +73,7 @@ export function Booking({ setSearch, onSearch }: BookingProps) {
 
   return (
     <SheetScreen
+      isLocked={searching.isBusy}
       foot={
         <Button label="Search" isLoad={searching.isBusy} color={Colors.white} onPress={onSearchLocation} />
       }

@@ -18,6 +18,7 @@ interface LodgingFormProps {
 export function LodgingForm({ picture, onSave, isSaving, children }: LodgingFormProps) {
   return (
     <SheetScreen
+      isLocked={isSaving}
       foot={
         <>
           <Button label="Save" isLoad={isSaving} color={Colors.white} onPress={onSave} />

@@ -44,6 +44,7 @@ export function CreditCardPayment({ booking, isLate }: CreditCardPaymentProps) {
   return (
     <>
       <SheetScreen
+        isLocked={payment.isPaying}
         heading="Credit Card Information"
         foot={
           <>
