@@ -1,0 +1,368 @@
+import type { Page } from '@playwright/test';
+
+import { button, expect, expectNotice, field, fill, password, savedText, test } from './fixtures';
+
+type Requests = { requests(): Promise<{ path: string; fields: Record<string, unknown> }[]> };
+
+const choose = async (page: Page, label: string, name: string | RegExp, place = 0) => {
+  await page.getByRole('combobox', { name: label, exact: true }).nth(place).click();
+  await page.getByRole('radio', { name }).first().click();
+};
+
+/** What was asked of a ticketing service, newest last. */
+async function asked(sandbox: Requests, action: string) {
+  const requests = await sandbox.requests();
+  return requests.filter(({ path }) => path.endsWith(action)).map(({ fields }) => fields);
+}
+
+interface Search {
+  returns?: string;
+  adults?: number;
+  infants?: number;
+}
+
+async function fillSearch(page: Page, { returns, adults = 1, infants = 0 }: Search) {
+  if (returns) await page.getByRole('tab', { name: 'Round-trip' }).click();
+  await page.getByLabel('Departing on').fill('2030-05-01');
+  if (returns) await page.getByLabel('Returning on').fill(returns);
+  for (let count = 0; count < adults; count++) await button(page, 'More Adult').click();
+  for (let count = 0; count < infants; count++) await button(page, 'More Infants').click();
+  await choose(page, 'Airline', 'All Airlines');
+  await choose(page, 'Cabin Class', 'Any');
+}
+
+async function searchAtHome(page: Page, { to = 'Cebu', ...search }: Search & { to?: string } = {}) {
+  await button(page, 'Domestic').click();
+  await button(page, 'Search Flight').click();
+  await button(page, 'Close').click();
+  await choose(page, 'Origin', 'Manila');
+  await choose(page, 'Destination', to);
+  await fillSearch(page, search);
+  await button(page, 'Search Flight').last().click();
+}
+
+async function searchAbroad(page: Page, search: Search = {}) {
+  await button(page, 'International').click();
+  await button(page, 'Book Flight').click();
+  await button(page, 'Close').click();
+  await choose(page, 'Country', 'Philippines');
+  await choose(page, 'City', 'Metro Manila');
+  await choose(page, 'Airport', 'Ninoy Aquino International Airport');
+  await choose(page, 'Country', 'Japan', 1);
+  await choose(page, 'City', 'Tokyo', 1);
+  await choose(page, 'Airport', 'Narita International Airport', 1);
+  await fillSearch(page, search);
+  await button(page, 'Search Flight').click();
+}
+
+async function take(page: Page, flight: string, go = 'Book Flight') {
+  await page.getByRole('radio').filter({ hasText: flight }).click();
+  await button(page, go).last().click();
+}
+
+/** The form of one passenger. */
+const formOf = (page: Page, heading: string) =>
+  page.getByRole('heading', { name: heading, exact: true }).locator('../..');
+
+async function enter(page: Page, heading: string, title: string, born: string, name = 'ANA') {
+  const form = formOf(page, heading);
+  const pick = async (label: string, choice: string | RegExp) => {
+    await form.getByRole('combobox', { name: label }).click();
+    await page.getByRole('radio', { name: choice }).first().click();
+  };
+  await pick('Title', title);
+  await form.getByLabel('First Name').fill(name);
+  await form.getByLabel('Last Name').fill('CRUZ');
+  await form.getByLabel('Birth Date').fill(born);
+  await pick('Onward Baggage', '20kg = P950.50');
+  return pick;
+}
+
+async function goToPayment(page: Page) {
+  await button(page, 'Next').click();
+  await button(page, 'Proceed').last().click();
+  await fill(page, {
+    'Mobile Number': '09171234567',
+    'Email Address': 'ana@example.com',
+    Street: '12 Mabini Street',
+    City: 'Quezon City',
+    'Zip Code': '1100',
+  });
+  await button(page, 'Save').click();
+  await button(page, 'Proceed to Summary & Payment').click();
+  await page.getByRole('checkbox', { name: 'My Wallet' }).click();
+}
+
+const pay = async (page: Page) => {
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Confirm Payment').click();
+};
+
+/** From Home to the payment of one adult's flight to Cebu. */
+async function openPayment(page: Page) {
+  await searchAtHome(page);
+  await take(page, '5J-553');
+  await button(page, 'Proceed').click();
+  await enter(page, 'Adult Passenger #1', 'Mrs', '1990-02-04');
+  await goToPayment(page);
+}
+
+const expectBooked = (page: Page) => expect(page.getByText('Hooray! Transaction completed!')).toBeVisible();
+
+test('a domestic flight is booked, found among the tickets, confirmed, and its receipt read', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openPayment(page);
+  // Fare 1,850 and 200 + 472 + 100 of fees, with baggage for 950.50.
+  await expect(page.getByText('PHP 3,572.50')).toBeVisible();
+  await pay(page);
+  await expectBooked(page);
+  await button(page, 'Tap here to continue').click();
+  await button(page, 'Issue Ticket').click();
+  const booking = page.getByRole('radio').first();
+  await expect(booking).toContainText('Verify Status');
+  await expect(booking).toContainText('ANA CRUZ');
+  await expect(booking).toContainText('P 3,572.50');
+  await booking.click();
+  await button(page, 'Select').click();
+  await button(page, 'Okay').click();
+  await expect(page.getByRole('alertdialog')).toContainText('is confirmed');
+  await button(page, 'Close').click();
+
+  // The list shows the new status at its next visit.
+  await button(page, 'Go back').last().click();
+  await button(page, 'Issue Ticket').click();
+  await page.getByRole('tab', { name: 'Completed' }).click();
+  await page.getByRole('radio').first().click();
+  await button(page, 'Select').click();
+  const receipt = page.waitForEvent('popup');
+  await button(page, 'Okay').click();
+  await expect((await receipt).getByText('PHP 3572.50')).toBeVisible();
+  await button(page, 'Go back').last().click();
+  await button(page, 'Go back').last().click();
+  await expect(page.getByText('121,908.25')).toBeVisible();
+
+  const [search] = await asked(sandbox, 'search_flights_domestic');
+  expect(Object.keys(search ?? {}).join(' ')).toBe(
+    'dev_id regcode actionId origin destination airline leavedate returndate seatclass adult children infant ' +
+      'senior SKT totalPassenger selectedCabin date_title signature ip_address',
+  );
+  const [order] = await asked(sandbox, 'domestic_booking_request');
+  expect(Object.keys(order ?? {}).join(' ')).toBe(
+    'actionId dev_id regcode requestid phone passenger street city zipcode email provider SKT transpass ' +
+      'signature ip_address',
+  );
+});
+
+test('a round trip of two providers is priced by the first, each leg written for its own', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await searchAtHome(page, { returns: '2030-05-01', adults: 2, infants: 1 });
+  await take(page, 'PR-1845');
+  // The morning flights leave too soon after the landing.
+  await expect(page.getByRole('radio')).toHaveCount(2);
+  await take(page, 'DG-6113');
+  await button(page, 'Proceed').click();
+  await formOf(page, 'Infant Passenger #1').getByRole('combobox', { name: 'Return Baggage' }).click();
+  await expect(page.getByRole('radio', { name: '15kg = P500' })).toBeVisible();
+  const [order] = await asked(sandbox, 'pricing_rates_request');
+  const [onward, back] = [String(order?.onward).split('|^@^|'), String(order?.return).split('|^@^|')];
+  expect(onward).toHaveLength(11);
+  expect(onward[8]).toBe('K\n\t\t\t\t');
+  expect(back).toHaveLength(8);
+  expect(order).toMatchObject({
+    actionId: 'abacus_ticketing_service/pricing_rates_request',
+    requestid: 'RQ1001',
+    provider: 'abacus',
+    onward_flightid: '',
+    return_flightid: 'byaheko-DG6113',
+  });
+});
+
+for (const { provider, departs, needsPassport } of [
+  { provider: 'via', departs: '05:15', needsPassport: false },
+  { provider: 'byaheko', departs: '21:05', needsPassport: false },
+  { provider: 'abacus', departs: '09:40', needsPassport: true },
+  { provider: 'amadeus', departs: '16:55', needsPassport: true },
+  { provider: 'scoot', departs: '01:20', needsPassport: true },
+]) {
+  test(`a flight abroad by ${provider} is booked with what that asks for`, async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
+    await openAs('dealer');
+    await searchAbroad(page);
+    await take(page, departs, 'View Flight');
+    await button(page, 'Proceed').click();
+    await expect(page.getByText('Flight Summary')).toBeVisible();
+    await button(page, 'Proceed').click();
+    const pick = await enter(page, 'Adult Passenger #1', 'Mrs', '1990-02-04');
+    await expect(page.getByRole('combobox', { name: 'Gender' })).toHaveCount(provider === 'scoot' ? 1 : 0);
+    if (provider === 'scoot') await pick('Gender', /^Female/);
+    await expect(field(page, 'Passport Number')).toHaveCount(needsPassport ? 1 : 0);
+    if (needsPassport) {
+      await fill(page, { 'Passport Number': 'P77|*|', 'Visa Number': 'V99' });
+      await page.getByLabel('Passport Expiration Date').fill('2031-03-05');
+      await page.getByLabel('Visa Expiration Date').fill('2031-03-05');
+      await pick('Passport Issuing Country', 'Philippines');
+      await pick('Visa Issuing Country', 'Japan');
+    }
+    await goToPayment(page);
+    await pay(page);
+    await expectBooked(page);
+
+    expect(await asked(sandbox, 'search_flights_international')).toMatchObject([{ destination: 'NRT' }]);
+    const [order] = await asked(sandbox, 'international_booking_request');
+    expect(order).toMatchObject({ provider, cookie: 'cookie-1001', visaStatus: 'required' });
+    const documents = 'PN:P77*|^@^|PED:05/03/2031|^@^|PIC:PH|^@^|VN:V99|^@^|VED:05/03/2031|^@^|VIC:JP|^@^|';
+    expect(String(order?.passenger).includes(documents)).toBe(needsPassport);
+    await expect.poll(() => savedText(page)).toContain('"underway":{}');
+    expect(await savedText(page)).not.toMatch(/P77|V99|CRUZ/);
+    expect(new URL(page.url()).href).toBe(`${sandbox.url}/`);
+  });
+}
+
+test('seniors fly among themselves, each with an ID', async ({ page, openAs }) => {
+  await openAs('dealer');
+  await button(page, 'Domestic').click();
+  await button(page, 'Search Flight').click();
+  await button(page, 'Close').click();
+  await choose(page, 'Origin', 'Manila');
+  // The second of two airports of one name.
+  await page.getByRole('combobox', { name: 'Destination' }).click();
+  await page.getByRole('radio', { name: 'San Jose' }).nth(1).click();
+  await fillSearch(page, { infants: 1 });
+  await page.getByRole('checkbox', { name: 'Senior Citizen' }).click();
+  await button(page, 'Search Flight').last().click();
+  await expect(page.getByText('EUQ').first()).toBeVisible();
+  await take(page, '5J-553');
+  await button(page, 'Proceed').click();
+  await enter(page, 'Senior Passenger #1', 'Mr', '2000-02-04');
+  await button(page, 'Next').click();
+  await expect(page.getByText('Age must be 60 years old and above')).toBeVisible();
+  await expect(page.getByText('This field is required.')).toHaveCount(2);
+  await page.getByLabel('Birth Date').fill('1950-02-04');
+  await field(page, 'Senior ID Number').fill('SC-1');
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Upload Image of Id').click();
+  await (await chooser).setFiles('src/assets/images/app/icon.png');
+  await button(page, 'Next').click();
+  await expect(page.getByText('Senior #1')).toBeVisible();
+  await expect(page.getByText('SC-1')).toBeVisible();
+});
+
+test('an impatient agent books once', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await openPayment(page);
+  await sandbox.rule({ match: 'domestic_booking_request', delay: 1500 });
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Confirm Payment').dblclick();
+  await button(page, 'Go back').last().click();
+  await button(page, 'Proceed to Summary & Payment').click();
+  await page.getByRole('checkbox', { name: 'My Wallet' }).click();
+  await pay(page);
+  await expectBooked(page);
+  expect(await sandbox.moves()).toBe(1);
+  expect(await asked(sandbox, 'domestic_booking_request')).toHaveLength(1);
+
+  // Back from the receipt leads to a payment that starts afresh.
+  await page.goBack();
+  await button(page, 'Confirm Payment').click();
+  await expect(page.getByText('This field is required.')).toBeVisible();
+  expect(await sandbox.moves()).toBe(1);
+});
+
+for (const { what, rule, moves } of [
+  { what: 'a connection cut before the server acted', rule: { drop: 'before' }, moves: 0 },
+  { what: 'a connection cut after the server acted', rule: { drop: 'after' }, moves: 1 },
+  { what: 'the app closed in the middle', rule: { delay: 1500 }, moves: 1 },
+] as const) {
+  test(`${what} leads to the tickets, and books nothing twice`, async ({ page, sandbox, openAs }) => {
+    await openAs('dealer');
+    await openPayment(page);
+    await sandbox.rule({ match: 'domestic_booking_request', ...rule });
+    await pay(page);
+    if ('delay' in rule) {
+      await expect(button(page, 'Confirm Payment')).toBeDisabled();
+      await page.reload();
+    }
+    await expect.poll(() => sandbox.moves()).toBe(moves);
+    await page.getByRole('alertdialog').getByRole('button', { name: 'View Tickets' }).click();
+    await expect(page.getByText('VP720990007').first()).toBeVisible();
+    await expect(page.getByRole('radio').filter({ hasText: 'P 3,572.50' })).toHaveCount(moves);
+  });
+}
+
+test('a flight or session that is gone leads back to the search as it was filled', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await searchAtHome(page);
+  const gone = 'FLIGHT IS NO LONGER AVAILABLE PLEASE SEARCH ANOTHER FLIGHT';
+  await sandbox.rule({ match: 'pricing_rates_request', refuse: gone });
+  await take(page, '5J-553');
+  await button(page, 'Proceed').click();
+  await expectNotice(page, gone);
+  await expect(page.getByRole('combobox', { name: 'Destination' })).toContainText('Cebu');
+
+  await button(page, 'Search Flight').last().click();
+  await take(page, '5J-553');
+  await button(page, 'Proceed').click();
+  await enter(page, 'Adult Passenger #1', 'Mrs', '1990-02-04');
+  await goToPayment(page);
+  const expired = 'BOOKING SESSION HAS EXPIRED. PLEASE SEARCH AGAIN.';
+  await sandbox.rule({ match: 'domestic_booking_request', refuse: expired });
+  await pay(page);
+  await expectNotice(page, expired);
+  await expect(page.getByRole('combobox', { name: 'Destination' })).toContainText('Cebu');
+  expect(await sandbox.moves()).toBe(0);
+});
+
+test("a markup changes the fares of its own market, and what isn't found is said", async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await button(page, 'Domestic').click();
+  await button(page, 'Markup').click();
+  await button(page, 'Edit').click();
+  await button(page, '.').click();
+  await button(page, 'Proceed').click();
+  await expect(page.getByText('This field is required.')).toBeVisible();
+  for (const key of ['Erase', '5', '0']) await button(page, key).click();
+  await button(page, 'Proceed').click();
+  await field(page, 'Enter Transaction Password').fill(password);
+  await button(page, 'Save').dblclick();
+  await expect(page.getByText('Markup successfully updated!')).toBeVisible();
+  await button(page, 'Close').click();
+  await button(page, 'Edit').click();
+  await button(page, 'Cancel').click();
+  await expect(page.getByLabel('Markup Price')).toHaveValue('50');
+  expect(await asked(sandbox, 'update_markup')).toMatchObject([{ markup: '50', markup_type: '2' }]);
+  await button(page, 'Go back').click();
+  await button(page, 'Go back').click();
+
+  await searchAtHome(page);
+  await expect(page.getByRole('radio').filter({ hasText: '5J-553' })).toContainText('P 2,572.00');
+  await button(page, 'Go back').last().click();
+  await sandbox.rule({ match: 'search_flights', body: '{"S":0,"M":null}' });
+  await button(page, 'Search Flight').last().click();
+  await expectNotice(page, 'No flight found!');
+  await sandbox.rule({ match: 'search_flights', body: '{"S":1,"result":null}' });
+  await button(page, 'Search Flight').last().click();
+  await expect(page.getByText('No flight found!')).toBeVisible();
+  for (let screen = 0; screen < 3; screen++) await button(page, 'Go back').last().click();
+
+  await searchAbroad(page);
+  await expect(page.getByRole('radio').filter({ hasText: '05:15' })).toContainText('P7,733.60');
+});
