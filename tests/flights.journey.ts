@@ -261,7 +261,7 @@ test('seniors fly among themselves, each with an ID', async ({ page, openAs }) =
 test('an impatient agent books once', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await openPayment(page);
-  await sandbox.rule({ match: 'domestic_booking_request', delay: 1500 });
+  await sandbox.rule({ match: 'domestic_booking_request', delay: 6000 });
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Confirm Payment').dblclick();
   await button(page, 'Go back').last().click();
