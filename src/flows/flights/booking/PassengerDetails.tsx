@@ -41,11 +41,11 @@ function Passengers({ market, allInfo }: PassengersProps) {
     if (!allInfo.price) askPrice();
   });
 
-  const price = allInfo.price ?? pricing.reply?.data;
+  const price = pricing.reply?.data ?? allInfo.price;
   const baggage = (list: readonly string[] = []) => ({
     options: baggageChoices(list),
     isLoading: pricing.isBusy,
-    reload: price ? undefined : askPrice,
+    reload: askPrice,
   });
   const asked: Asked = {
     isRoundTrip: isRoundTrip(param),

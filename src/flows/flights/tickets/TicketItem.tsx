@@ -31,7 +31,7 @@ export function TicketItem({ item, tickets }: TicketItemProps) {
         ['Passenger Name', nameIn(item.passenger)],
         ['Provider', item.provider || '---'],
         ...tickets.timeRows(timesIn(item.onward)),
-        ['Total Fee', `P ${moneyText(item.totalFee)}`],
+        ['Total Fee', item.totalFee === undefined ? '---' : `P ${moneyText(item.totalFee)}`],
       ]}
     />
   );
