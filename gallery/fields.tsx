@@ -118,7 +118,12 @@ function TransferForm() {
       <AnimatedInputDate {...field('birthday')} label="Birth Date" icon="calendar" maximumDate={new Date()} />
       <PhotoField {...field('photo')} label="Upload Image of Id" note="All four corners should be visible." />
       <PhotoField {...field('photo')} isFilled label="Upload Image" />
-      <Checkbox label="Send this every month" value={isMonthly} onChange={setIsMonthly} />
+      <Checkbox
+        label="Send this every month"
+        hint="on the same day"
+        value={isMonthly}
+        onChange={setIsMonthly}
+      />
       <Button label="Send" style={styles.button} onPress={onSend} />
       {sent !== '' && <Text style={styles.sent}>{sent}</Text>}
     </>

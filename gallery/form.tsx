@@ -12,7 +12,7 @@ const blank = {
   email: '',
   birthday: undefined as Date | undefined,
   gender: '',
-  country: countries[0],
+  country: undefined as (typeof countries)[number] | undefined,
   password: '',
 };
 
@@ -29,7 +29,14 @@ const fields: FormField<typeof blank>[] = [
     maximumDate: new Date(),
   },
   { name: 'gender', label: 'Gender', kind: 'list', options: ['Male', 'Female'] },
-  { name: 'country', label: 'Country', kind: 'list', options: countries, hasSearch: true },
+  {
+    name: 'country',
+    label: 'Country',
+    kind: 'list',
+    placeholder: 'Select Country',
+    options: countries,
+    hasSearch: true,
+  },
   { name: 'password', label: 'Transaction Password', kind: 'password', icon: 'translock' },
 ];
 

@@ -11,6 +11,9 @@ import { CounterRow } from '../src/components/CounterRow';
 import { DashedLine } from '../src/components/DashedLine';
 import { DetailRow } from '../src/components/DetailRow';
 import { EmptyList } from '../src/components/EmptyList';
+import { carrierLogo } from '../src/components/flight/carrierLogo';
+import { FlightFacts } from '../src/components/flight/FlightFacts';
+import { FlightWay } from '../src/components/flight/FlightWay';
 import { ImgResource } from '../src/components/ImgResource';
 import { CodeRow } from '../src/components/inputs/CodeRow';
 import { SearchField } from '../src/components/inputs/SearchField';
@@ -18,6 +21,7 @@ import { Loading } from '../src/components/Loading';
 import { MoreLink } from '../src/components/MoreLink';
 import { PictureNotice } from '../src/components/PictureNotice';
 import { RecordCard } from '../src/components/RecordCard';
+import { Refreshing } from '../src/components/Refreshing';
 import { RemotePicture } from '../src/components/RemotePicture';
 import { SectionHeading } from '../src/components/SectionHeading';
 import { Bold, ServiceNotice } from '../src/components/ServiceNotice';
@@ -59,6 +63,16 @@ export function PiecesPage() {
       </Specimen>
       <Specimen title="StepButtons">
         <StepButtons onProceed={() => {}} />
+      </Specimen>
+      <Specimen title="FlightWay, FlightFacts">
+        <FlightWay legs={[leg]} logo={carrierLogo(leg.Carrier)} hasDates />
+        <FlightFacts leg={leg} price="1,772.00" />
+      </Specimen>
+      <Specimen title="a FlightWay back, of two flights">
+        <FlightWay legs={[leg, { ...leg, Destination: 'NRT' }]} isReturn />
+      </Specimen>
+      <Specimen title="Refreshing">
+        <Refreshing />
       </Specimen>
       <Specimen title="SectionHeading">
         <SectionHeading title="Sender" />
@@ -142,6 +156,18 @@ export function PiecesPage() {
     </SpecimenPage>
   );
 }
+
+const leg = {
+  Carrier: 'Airasia Zest',
+  CarrierID: 'Z2',
+  FlightNumber: '767',
+  Class: 'K',
+  Source: 'MNL',
+  Destination: 'CEB',
+  DepartureTimeStamp: '2026-03-22T2250',
+  ArrivalTimeStamp: '2026-03-23T0010',
+  WarningText: 'Fare is non-refundable.',
+};
 
 const FadingText = OpacityAnimated(() => <Text>This text fades in.</Text>);
 

@@ -2,10 +2,10 @@ import type { ComponentType } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
 import type { Signer } from '../../api/signature';
+import type { Rules } from '../../components/inputs/Form';
 import type { Route } from '../../navigation/routes';
 import type { OwnRoute } from '../../navigation/within';
 import type { Answer } from '../../store/request';
-import type { Rules } from '../../components/inputs/Form';
 import type { AllInfo, ChosenFlights, FlightSearch } from './allInfo';
 import type { FlightPassenger } from './passengers';
 import type {
@@ -18,8 +18,8 @@ import type {
   Way,
 } from './records';
 import type { FlightRoutes } from './routes';
-import type { StatusLook } from './tickets/statusLook';
 import type { SearchForm, SearchValues } from './search/searchForm';
+import type { StatusLook } from './tickets/statusLook';
 
 type Ask<Args extends unknown[], Reply> = (...args: Args) => Answer<{ data: Reply }>;
 

@@ -98,7 +98,7 @@ export function timesIn(legs: string) {
 
 /** The name in a booking's text: of several passengers, the last one's. */
 export function nameIn(passengers: string) {
-  const parts = passengers.split(FIELD_SEPARATOR);
-  const valueOf = (key: string) => parts.findLast((part) => part.startsWith(`${key}:`))?.split(':')[1] ?? '';
+  const parts = passengers.split(FIELD_SEPARATOR).reverse();
+  const valueOf = (key: string) => parts.find((part) => part.startsWith(`${key}:`))?.split(':')[1] ?? '';
   return `${valueOf('FN')} ${valueOf('LN')}`.trim();
 }

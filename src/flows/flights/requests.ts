@@ -51,14 +51,14 @@ export function flightRequests<const Name extends string, const Slots extends Ow
   terms: Terms<Name, Slots>,
 ) {
   const { name, slots, ticketing, flighttype, markup_type } = terms;
-  const type = (operation: string) => `${name.toLowerCase()}/types/${operation}`;
-  const operation = (what: string) => steps(type(what.replace('NAME', name.toUpperCase())));
-  const slot = <What extends string>(what: What) => `${name}${what}Response` as const;
   const market = name.toLowerCase();
+  const NAME = name.toUpperCase();
+  const type = (operation: string) => `${market}/types/${operation}`;
+  const slot = <What extends string>(what: What) => `${name}${what}Response` as const;
 
   return {
     SearchFlight: request({
-      types: operation('NAME_SEARCH_FLIGHT'),
+      types: steps(type(`${NAME}_SEARCH_FLIGHT`)),
       slot: slot('SearchFlight'),
       resets: [type('RESET_ERROR')],
       fields: async (search: FlightSearch, member: Signer) => ({
@@ -86,7 +86,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
     }),
 
     ChooseFlight: request({
-      types: operation('NAME_CHOOSE_FLIGHT'),
+      types: steps(type(`${NAME}_CHOOSE_FLIGHT`)),
       slot: slot('ChooseFlight'),
       resets: [type('RESET_ERROR_CHOOSE')],
       fields: async (chosen: ChosenFlights, member: Signer) => {
@@ -122,7 +122,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
     }),
 
     ProceedFlight: request({
-      types: operation('NAME_PROCEED_FLIGHT'),
+      types: steps(type(`${NAME}_PROCEED_FLIGHT`)),
       slot: slot('ProceedFlight'),
       resets: [type('RESET_ERROR_PROCEED')],
       fields: async (allInfo: AllInfo, member: Signer, transpass: string) => {
@@ -161,7 +161,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
     }),
 
     FetchTickets: request({
-      types: operation('NAME_ISSUE_TICKET'),
+      types: steps(type(`${NAME}_ISSUE_TICKET`)),
       slot: slots.tickets,
       resets: [type(terms.ticketsReset)],
       fields: (member: Signer) => ({
@@ -174,7 +174,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
     }),
 
     CheckStatus: request({
-      types: operation('NAME_CHECK_STATUS'),
+      types: steps(type(`${NAME}_CHECK_STATUS`)),
       slot: slot('CheckStatus'),
       resets: [type('RESET_ERROR_CHECK')],
       fields: (transactionNumber: string, { regcode }: Signer) => ({
@@ -187,7 +187,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
     }),
 
     FetchMarkup: request({
-      types: operation('FETCH_NAME_MARKUP'),
+      types: steps(type(`FETCH_${NAME}_MARKUP`)),
       slot: slots.fetchMarkup,
       resets: [type('RESET_ERROR')],
       fields: ({ regcode }: Signer) => ({
@@ -200,7 +200,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
     }),
 
     UpdateMarkup: request({
-      types: operation('UPDATE_NAME_MARKUP'),
+      types: steps(type(`UPDATE_${NAME}_MARKUP`)),
       slot: slots.updateMarkup,
       resets: [type('RESET_ERROR_PROCEED')],
       fields: async (markup: string, transpass: string, member: Signer) => ({
