@@ -5,4 +5,4 @@ export const canReturn = (landing: string, departure: string) =>
   timeOf(departure) >= timeOf(landing) + leastStay;
 
 /** Of "2026-03-22T1805". Local times can be compared as if all were of one zone. */
-const timeOf = (stamp: string) => Date.parse(`${stamp.slice(0, -2)}:${stamp.slice(-2)}:00Z`);
+const timeOf = (stamp: string) => Date.parse(stamp.replace(/^(.+T\d\d)(\d\d)$/, '$1:$2:00Z'));
