@@ -36,7 +36,7 @@ export function IssueTicket({ market }: { market: Market }) {
       showAlert(title, message, [{ text: 'Okay', onPress }, { text: 'Close' }]);
     if (BS === 'To Deliver') {
       ask('Booking Receipt', 'The link will be opened in your browser.', () => {
-        openPage(`${AppConfig.urlreports}/portal/${tickets.receipt}/${path`${tn}`}`);
+        openPage(AppConfig.urlreports + path`/portal/${tickets.receipt}/${tn}`);
       });
     } else {
       ask('Confirm Booking', 'Are you sure you want to confirm this booking?', () =>
