@@ -16,7 +16,7 @@ test('Home shows the wallets and opens every service', async ({ page, openAs }) 
     Remittance: 'Remittance',
     Bills: 'Bills Payment',
     Insurance: 'Insurance',
-    Hotel: 'Hotel',
+    Hotel: 'Hotels & Staycation',
     Domestic: 'Domestic Flight',
     International: 'International Flight',
     Network: 'Network',
