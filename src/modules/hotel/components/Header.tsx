@@ -47,7 +47,11 @@ export function Header({ arrangement, title, onBack, onAdd }: HeaderProps) {
         <Animated.Text
           role="heading"
           numberOfLines={1}
-          style={[styles.title, isHome ? styles.homeTitle : { width: width - 2 * 60 }, place]}
+          style={[
+            styles.title,
+            isHome ? styles.homeTitle : { width: width - wanted.left - (onAdd ? 60 : 16) },
+            place,
+          ]}
         >
           {title}
         </Animated.Text>

@@ -18,6 +18,7 @@ interface RoomCardProps {
 }
 
 export function RoomCard({ item, price, note, isSmall, children }: RoomCardProps) {
+  const priceText = <Text style={styles.price}>{price}</Text>;
   return (
     <View style={isSmall ? styles.small : styles.card}>
       <Photo picture={item.room_image} style={isSmall ? styles.smallPhoto : styles.photo} />
@@ -26,12 +27,14 @@ export function RoomCard({ item, price, note, isSmall, children }: RoomCardProps
           {item.room_name}
         </Text>
         {/* Nobody has rated it yet: it starts with the best. */}
-        {isSmall && <Stars count={item.rating || 5} />}
+        {isSmall ? <Stars count={item.rating || 5} /> : !note && priceText}
       </View>
-      <View style={styles.line}>
-        <Text style={styles.note}>{note}</Text>
-        <Text style={styles.price}>{price}</Text>
-      </View>
+      {(isSmall || note) && (
+        <View style={styles.line}>
+          <Text style={styles.note}>{note}</Text>
+          {priceText}
+        </View>
+      )}
       {children && <View style={styles.buttons}>{children}</View>}
     </View>
   );

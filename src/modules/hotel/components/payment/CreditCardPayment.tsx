@@ -110,9 +110,9 @@ export function CreditCardPayment({ booking, isLate }: CreditCardPaymentProps) {
 
 const styles = StyleSheet.create({
   total: { marginTop: 20, marginBottom: 8 },
-  row: { flexDirection: 'row', gap: 12 },
-  wide: { flex: 3 },
-  narrow: { flex: 2 },
+  row: { flexDirection: 'row', gap: 8 },
+  wide: { flex: 9 },
+  narrow: { flex: 5 },
   half: { flex: 1 },
   status: { marginTop: 16, fontFamily: 'Poppins', fontSize: 13, color: Colors.error },
 });
