@@ -275,7 +275,7 @@ test('guest and owner write to each other', async ({ page, context, sandbox, ope
   await button(owner, 'Chat').click();
   // Two guests asked about the same property.
   await expect(owner.getByText('Good day! Is there a place to park a van?')).toBeVisible();
-  await button(owner, 'RAMON GARCIA VILLANUEVA').click();
+  await owner.getByRole('button').filter({ hasText: 'RAMON GARCIA VILLANUEVA' }).click();
   await expect(owner.getByText('Is there a place to park a van?')).toBeHidden();
   await field(owner, 'Enter message').fill('It is, from six.');
   await button(owner, 'Send').click();

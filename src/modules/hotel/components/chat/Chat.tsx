@@ -2,7 +2,6 @@ import { SheetList } from '../../../../components/SheetList';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useSession } from '../../../../store/useSession';
 import { conversationsOf } from '../../conversations';
-import { navigate } from '../../routes';
 import { MsgListItem } from './MsgListItem';
 import { useMessages } from './useMessages';
 
@@ -15,9 +14,7 @@ export function Chat() {
       list={
         <SheetList
           data={messages && conversationsOf(regcode, messages)}
-          renderItem={({ item }) => (
-            <MsgListItem item={item} onSelected={() => navigate('Chats', { active: item })} />
-          )}
+          renderItem={({ item }) => <MsgListItem item={item} />}
           isLoading={!messages && !failure}
           emptyText={failure ?? 'No messages'}
         />

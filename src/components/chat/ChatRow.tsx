@@ -1,0 +1,82 @@
+import dayjs from 'dayjs';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../Colors';
+import { ImgResource } from '../ImgResource';
+
+dayjs.extend(relativeTime);
+
+interface ChatRowProps {
+  title?: string;
+  /** the last message, and when it was sent, in milliseconds */
+  text: string;
+  time: number;
+  isOwn: boolean;
+  /** of what is new, which makes the row stand out */
+  count?: number;
+  onPress: () => void;
+  onHold?: () => void;
+}
+
+/** A conversation in a list of them. */
+export function ChatRow({ title, text, time, isOwn, count, onPress, onHold }: ChatRowProps) {
+  const isNew = count !== undefined;
+  return (
+    <Pressable
+      role="button"
+      accessibilityHint={onHold && 'Hold for more'}
+      android_ripple={{ color: Colors.bg13 }}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={onPress}
+      onLongPress={onHold}
+    >
+      <Image source={ImgResource.get('slvno')} style={styles.picture} resizeMode="contain" />
+      <View style={styles.lines}>
+        <View style={styles.line}>
+          <Text style={styles.name} numberOfLines={1}>
+            {title}
+          </Text>
+          <Text style={styles.time}>{dayjs(time).fromNow()}</Text>
+        </View>
+        <View style={styles.line}>
+          <Text style={[styles.message, isNew && styles.newMessage]} numberOfLines={1}>
+            {isOwn ? `You: ${text}` : text}
+          </Text>
+          {isNew && <Text style={styles.count}>{count}</Text>}
+        </View>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.border2,
+  },
+  pressed: { backgroundColor: Colors.colorPrimary2 },
+  picture: { width: 45, height: 45 },
+  lines: { flex: 1, gap: 2 },
+  line: { minHeight: 23, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1, fontFamily: 'Poppins-Bold', fontSize: 14, color: Colors.text12 },
+  time: { fontFamily: 'Poppins', fontSize: 11, color: Colors.text13 },
+  message: { flex: 1, fontFamily: 'Poppins', fontSize: 13, color: Colors.text13 },
+  newMessage: { fontFamily: 'Poppins-Bold', color: Colors.colorPrimary },
+  count: {
+    minWidth: 23,
+    paddingHorizontal: 4,
+    borderRadius: 12,
+    overflow: 'hidden',
+    fontFamily: 'Poppins-Medium',
+    fontSize: 12,
+    lineHeight: 23,
+    textAlign: 'center',
+    color: Colors.colorPrimary,
+    backgroundColor: Colors.blue3,
+  },
+});
