@@ -81,7 +81,8 @@ test('a guest books two rooms, and is charged what every page has said', async (
   await expect(page.getByText('This field is required.')).toBeVisible();
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Book Now').dblclick();
-  await expect(page.getByText('PHP 16,797.00')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Credit Card Information' })).toBeVisible();
+  await expect(page.getByText('PHP 16,797.00').last()).toBeVisible();
   expect(await asked(sandbox, 'book_hotel')).toEqual([
     {
       actionId: 'solvano/solvano_transaction',
@@ -264,7 +265,7 @@ test('guest and owner write to each other', async ({ page, context, sandbox, ope
   await sandbox.rule({ match: '/chats/', drop: 'before' });
   await field(page, 'Enter message').fill('Is breakfast included?');
   await button(page, 'Send').click();
-  await expectNotice(page, 'Your message could not be sent. Please try again.');
+  await expectNotice(page, 'We could not confirm that your message was sent.');
   await expect(field(page, 'Enter message')).toHaveValue('Is breakfast included?');
   await button(page, 'Send').click();
   await expect(field(page, 'Enter message')).toHaveValue('');
