@@ -19,5 +19,6 @@ export function within<Stack extends keyof Stacks>(stack: Stack) {
   return {
     to,
     navigate: (...route: Own) => NavigationService.navigate(...to(...route)),
+    startAgain: (...route: Own) => NavigationService.startAgain(...to(...route)),
   };
 }

@@ -40,7 +40,7 @@ export function Option<T extends Choice>({
   reload,
   ...rows
 }: OptionProps<T>) {
-  const onOpen = useEffectEvent(() => options.length === 0 && reload?.());
+  const onOpen = useEffectEvent(() => options.length === 0 && !rows.isLoading && reload?.());
   useEffect(() => {
     if (visible) onOpen();
   }, [visible]);

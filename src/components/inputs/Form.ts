@@ -65,6 +65,14 @@ export class Form<Values extends object> extends Watched {
     this.changed();
   };
 
+  /** Empties later what is entered now, unless it is something else by then. */
+  emptier() {
+    const { fields } = this;
+    return () => {
+      if (this.fields === fields) this.empty();
+    };
+  }
+
   private edit<Name extends keyof Values>(name: Name, part: Partial<Field<Values[Name]>>) {
     this.fields = { ...this.fields, [name]: { ...this.fields[name], ...part } };
     this.changed();

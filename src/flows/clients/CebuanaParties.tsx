@@ -1,9 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../components/Colors';
-import { showDate } from '../../components/datepicker/dates';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
-import type { CebuanaRemittance } from './cebuana';
+import { dayOf, type CebuanaRemittance } from './cebuana';
 import { SectionHeading } from '../../components/SectionHeading';
 
 interface CebuanaPartiesProps {
@@ -51,7 +50,7 @@ function Party({ of, id = '', names, birthDate }: PartyProps) {
     <View>
       <ReadOnlyField label={`${of} ID`} value={String(id)} />
       <ReadOnlyField label={`${of} Name`} value={names.filter(Boolean).join(' ')} />
-      <ReadOnlyField label="Birth Date" value={showDate(birthDate, 'YYYY-MM-DD')} />
+      <ReadOnlyField label="Birth Date" value={dayOf(birthDate)} />
     </View>
   );
 }

@@ -1,11 +1,15 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { RequestError } from '../../api/RequestError';
 import { Button } from '../../components/Button';
 import { CancelButton } from '../../components/CancelButton';
 import { ChoiceList } from '../../components/ChoiceList';
 import { Colors } from '../../components/Colors';
+import { EmptyList } from '../../components/EmptyList';
 import type { PictureKey } from '../../components/ImgResource';
+import { Loading } from '../../components/Loading';
 import { SheetScreen } from '../../components/SheetScreen';
 import { useRefilledList } from '../../components/useRefilledList';
 import { showAlert } from '../../platform/alert';
@@ -27,8 +31,8 @@ export interface ClientChoiceProps<Client, Reply> {
   logo: PictureKey;
   person: Person | 'Account';
   records: ClientRecords<Client, Reply>;
-  /** `useRequest(…, { showsRefusal: true })`, since only a refusal means that nobody matches */
-  search: Pick<Question<never, Reply>, 'isBusy' | 'reply' | 'refusal'>;
+  /** `useRequest(…, { showsRefusal: true })`: the list tells it */
+  search: Pick<Question<never, Reply>, 'isBusy' | 'reply' | 'error'>;
   /** Results are shown, be there any or none. */
   isListed: boolean;
   /** who is left out, since nobody sends to themselves */
@@ -69,9 +73,12 @@ export function ClientChoice<Client, Reply>({
   const [chosen, setChosen] = useState<Client>();
   if (chosen && !isListed && !keepsChoice) setChosen(undefined);
   const found = useRefilledList(search.reply && clientsIn(search.reply));
-  const isAnswered = search.reply !== undefined || search.refusal !== undefined;
+  const outcome = search.isBusy || !found ? <Searching /> : <EmptyList text={emptyTextOf(search.error)} />;
+  const isFocused = useIsFocused();
 
   function next() {
+    // The next step is there already: a second tap is no second choice.
+    if (!isFocused) return;
     onLeave?.();
     if (chosen) onNext(chosen);
     else showAlert('Error', missing);
@@ -87,8 +94,7 @@ export function ClientChoice<Client, Reply>({
           idOf={idOf}
           chosen={chosen}
           onChoose={setChosen}
-          isLoading={isListed && (search.isBusy || !found)}
-          {...(isListed && isAnswered ? { emptyText: 'No match found' } : { ListEmptyComponent: null })}
+          ListEmptyComponent={isListed ? outcome : null}
           ListHeaderComponent={
             <View style={styles.head}>
               <PartnerHeading title={service} logo={logo} />
@@ -109,4 +115,20 @@ export function ClientChoice<Client, Reply>({
   );
 }
 
-const styles = StyleSheet.create({ head: { paddingTop: 24, paddingBottom: 12 } });
+/** Lies only where the results will be: a member may search for something else meanwhile, or leave. */
+function Searching() {
+  return (
+    <View style={styles.results}>
+      <Loading isLoading />
+    </View>
+  );
+}
+
+/** Partners refuse a search that finds nobody. Any other failure says nothing of who is known. */
+const emptyTextOf = (error?: RequestError) =>
+  error?.message && !/^NO (DATA|MATCH FOUND)$/i.test(error.message) ? error.message : 'No match found';
+
+const styles = StyleSheet.create({
+  head: { paddingTop: 24, paddingBottom: 12 },
+  results: { flexGrow: 1, minHeight: 200 },
+});

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '../../components/IconButton';
 import { AnimatedInput1 } from '../../components/inputs/AnimatedInput1';
 import { SectionHeading } from '../../components/SectionHeading';
+import { useOnFront } from '../../navigation/useOnFront';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { useSession } from '../../store/useSession';
@@ -11,7 +12,7 @@ import { ClientChoice, type ClientChoiceProps } from './ClientChoice';
 import { SearchRow } from './SearchRow';
 import { TextLink } from './TextLink';
 
-interface ClientSearchProps<Client, Reply> extends Omit<
+export interface ClientSearchProps<Client, Reply> extends Omit<
   ClientChoiceProps<Client, Reply>,
   'search' | 'isListed' | 'onLeave' | 'onNext' | 'children'
 > {
@@ -57,6 +58,12 @@ export function ClientSearch<Client, Reply>({
   const [error, setError] = useState<string>();
   const [isListed, setIsListed] = useState(false);
   const search = useRequest(find, { showsRefusal: true });
+  const [isStale, setIsStale] = useState(false);
+  // Whoever was registered meanwhile may match.
+  useOnFront(() => {
+    if (isStale && isListed) ask(text);
+    setIsStale(false);
+  });
 
   function ask(wanted: string) {
     setIsListed(wanted !== '');
@@ -81,7 +88,11 @@ export function ClientSearch<Client, Reply>({
   }
 
   const title = resultTitle ?? `${person} Search Result`;
-  const newLink = <TextLink onPress={() => onNew(empty)}>{`New ${person} >`}</TextLink>;
+  const register = () => {
+    setIsStale(true);
+    onNew(empty);
+  };
+  const newLink = <TextLink onPress={register}>{`New ${person} >`}</TextLink>;
   const field = { label: `Search ${person}`, value: text, onChangeText: onType, filter };
   return (
     <ClientChoice
@@ -109,7 +120,7 @@ export function ClientSearch<Client, Reply>({
         <>
           <View style={styles.row}>
             <AnimatedInput1 {...field} style={styles.field} />
-            <IconButton label="New" style={styles.button} onPress={() => onNew(empty)} />
+            <IconButton label="New" style={styles.button} onPress={register} />
           </View>
           {isListed && <SectionHeading title={title} />}
         </>

@@ -7,6 +7,7 @@ import { TransactionSummary } from '../payment/TransactionSummary';
 import { ClientLines } from './ClientLines';
 import type { RemittanceClient } from './RemittanceClient';
 import { TextLink } from './TextLink';
+import type { Rule } from '../../validators';
 
 interface ClientsConfirmationProps {
   sender: RemittanceClient;
@@ -21,6 +22,8 @@ interface ClientsConfirmationProps {
   total: string;
   /** The password is asked for here; otherwise it was given before. */
   asksPassword?: boolean;
+  /** stands in the way of the payment; an alert tells it */
+  obstacle?: Rule;
   /** the question that moves the money */
   request: Question<never>;
   onConfirm: (password: string) => void;

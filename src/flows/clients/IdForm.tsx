@@ -11,15 +11,13 @@ import { PhotoField } from '../../components/inputs/PhotoField';
 import { photoPasses } from '../../components/inputs/photoPasses';
 import { useForm } from '../../components/inputs/useForm';
 import { SheetScreen } from '../../components/SheetScreen';
-import { useOnOpen } from '../../navigation/useOnOpen';
 import type { PickedPicture } from '../../platform/pickPicture';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
-import { useSession } from '../../store/useSession';
 import { required, type Rule } from '../../validators';
-import { useShowError } from '../payment/useShowError';
 import type { IdType, NewId } from './idRequests';
 import { listed, RowDropdown } from './RowDropdown';
+import { reloadMissing, useChoices } from './useChoices';
 
 export interface IdFormProps<Reply> {
   heading?: string;
@@ -39,6 +37,8 @@ export interface IdFormProps<Reply> {
   /** fields of the flow's own, with its check of them: all messages show at one press */
   children?: ReactNode;
   passes?: () => boolean;
+  /** empties them when the ID is registered, or may be */
+  onOver?: () => void;
   buttonLabel: string;
   register: (id: NewId) => Answer<Reply>;
   /** The form is empty again by then. */
@@ -64,25 +64,29 @@ export function IdForm<Reply>({
   photoLabel = 'Upload Image of Id',
   children,
   passes = () => true,
+  onOver,
   buttonLabel,
   register,
   onRegistered,
   onCancel,
 }: IdFormProps<Reply>) {
-  const member = useSession();
-  const listing = useRequest(fetchTypes, { onFailure: useShowError() });
-  useOnOpen(() => listing.ask(member));
-  const types = listing.reply?.data.T_DATA?.filter(({ idtype }) => !only || idtype === only) ?? [];
+  const types = useChoices(fetchTypes, ({ data }) => data.T_DATA);
+  const offered = types.options.filter(({ idtype }) => !only || idtype === only);
 
   const form = useForm(blank);
   const { number, expiry, photo } = form.values;
-  const type = listed(types, form.values.type);
+  const type = listed(offered, form.values.type);
 
-  const registration = useRequest(register, { onOver: form.empty, onReply: onRegistered });
+  const registration = useRequest(register, {
+    onOver: () => {
+      form.empty();
+      onOver?.();
+    },
+    onReply: onRegistered,
+  });
 
   function submit() {
-    // Whoever has filled in the rest need not start again for a list that failed.
-    if (listing.error) listing.ask(member);
+    reloadMissing(types);
     const isRight = form.passes({
       type: [required(type), type && refuseType?.(type)],
       number: required(number),
@@ -102,8 +106,8 @@ export function IdForm<Reply>({
         {...form.field('type')}
         label={typeLabel}
         placeholder={typePlaceholder}
-        rows={types}
-        isLoading={listing.isBusy}
+        {...types}
+        options={offered}
       />
       <AnimatedInput2 {...form.field('number')} label="ID Number" />
       <AnimatedInputDate

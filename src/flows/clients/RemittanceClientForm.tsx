@@ -10,7 +10,7 @@ type Registration = ClientFormProps<NewClient, RemittanceClient>;
 interface RemittanceClientFormProps
   extends FieldOptions, Pick<Registration, 'register' | 'onRegistered' | 'onFailure'> {}
 
-interface FieldOptions {
+export interface FieldOptions {
   person: Person;
   /** what the names take */
   nameFilter?: (text: string) => string;

@@ -10,21 +10,21 @@ interface RowDropdownProps<T extends Row> extends Omit<
   InputDropdownProps<string>,
   'value' | 'chosen' | 'options' | 'onChangeText'
 > {
-  rows: readonly T[];
+  options: readonly T[];
   value?: T;
   onChangeText: (row: T) => void;
 }
 
 /** Takes one of the rows that a server listed, by its description. */
-export function RowDropdown<T extends Row>({ rows, value, onChangeText, ...field }: RowDropdownProps<T>) {
-  const options = rows.map((row) => ({ name: row.description ?? '', row }));
-  const chosen = options.find(({ row }) => row.id === value?.id);
+export function RowDropdown<T extends Row>({ options, value, onChangeText, ...field }: RowDropdownProps<T>) {
+  const choices = options.map((row) => ({ name: row.description ?? '', row }));
+  const chosen = choices.find(({ row }) => row.id === value?.id);
   return (
     <InputDropdown
       {...field}
       value={chosen?.name}
       chosen={chosen}
-      options={options}
+      options={choices}
       onChangeText={({ row }) => onChangeText(row)}
     />
   );

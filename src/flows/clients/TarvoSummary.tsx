@@ -24,7 +24,7 @@ export function TarvoSummary({ transaction, request, onConfirm }: TarvoSummaryPr
       buttonLabel="Confirm Payment"
       request={request}
       onConfirm={onConfirm}
-      onCancel={() => NavigationService.navigate('SendMoneyNavigator', { screen: 'SendMoney' })}
+      onCancel={() => NavigationService.startAgain('SendMoneyNavigator', { screen: 'SendMoney' })}
     >
       <ReadOnlyField label="Reference Number" value={transaction.objectId} />
       <ReadOnlyField label="Account Name" value={accountName(transaction)} />

@@ -1,5 +1,10 @@
+import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
+
 import { amount, maybe, record, rows, text, words, type Answered } from '../../api/answers';
 import type { ClientRecords } from './ClientChoice';
+
+dayjs.extend(utc);
 
 /** People and amounts as the partner Cebuana tells them. Birth dates come as date and time. */
 const sender = {
@@ -74,5 +79,13 @@ export const beneficiaryName = ({ B_FN, B_LN }: CebuanaBeneficiary) => fullName(
 
 const fullName = (...names: (string | null | undefined)[]) => names.filter(Boolean).join(' ');
 
-/** "1990-03-05" of "1990-03-05T00:00:00" */
-export const dayOf = (moment?: string | null) => moment?.split('T')[0];
+const manila = 8 * 60;
+
+/** "1990-03-05", the day of a birth date in any form. One that can't be read is no day at all. */
+export function dayOf(moment = '') {
+  // Only what names its zone is a moment; the rest is a day in Manila already.
+  const hasZone = /\d(Z|[+-]\d\d:?\d\d)$/.test(moment);
+  const date = hasZone ? dayjs(moment).utcOffset(manila) : dayjs(moment);
+  // Partners write a missing date with zeros.
+  return date.isValid() && !/^0{3}|-00/.test(moment) ? date.format('YYYY-MM-DD') : '';
+}

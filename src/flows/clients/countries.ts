@@ -14,6 +14,7 @@ export type CountryRows = { data: Answered<typeof countryRows> };
 export const countries = <Slot extends string>(own: { types: RequestTypes; slot: Slot }) =>
   request({
     ...own,
+    keepsLast: true,
     fields: (member: Signer) => ({
       actionId: 'qrx_vudev_service_nes/get_western_union_countries',
       dev_id: deviceId(),

@@ -1,19 +1,17 @@
-import type { ServerActionReply } from '../../api/Request';
 import type { Signer } from '../../api/signature';
-import { useOnOpen } from '../../navigation/useOnOpen';
 import type { RequestState } from '../../store/reducers';
 import type { Answer } from '../../store/request';
-import { useRequest } from '../../store/useRequest';
-import { useSession } from '../../store/useSession';
-import { useShowError } from '../payment/useShowError';
-import type { Country } from './countries';
+import type { CountryRows } from './countries';
+import { useChoices } from './useChoices';
 
-type Reply = ServerActionReply<{ T_DATA?: Country[] }>;
-
-/** The countries to choose from: those of last time, until they are listed anew. */
-export function useCountries(fetch: (member: Signer) => Answer<Reply>, { data }: RequestState<Reply>) {
-  const member = useSession();
-  const listing = useRequest(fetch, { onFailure: useShowError() });
-  useOnOpen(() => listing.ask(member));
-  return data.data?.T_DATA ?? [];
+/** The countries that remittances know, by their names, and the codes that go with these. */
+export function useCountries(
+  fetch: (member: Signer) => Answer<CountryRows>,
+  held: RequestState<CountryRows>,
+) {
+  const { options: countries, ...list } = useChoices(fetch, ({ data }) => data.T_DATA, held);
+  return {
+    countries: { ...list, options: countries.map(({ cname }) => cname) },
+    codeOf: (name: string) => countries.find(({ cname }) => cname === name)?.iso_code,
+  };
 }

@@ -1,32 +1,39 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { Signer } from '../../api/signature';
 import type { ServerActionReply } from '../../api/Request';
+import type { Signer } from '../../api/signature';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { useSession } from '../../store/useSession';
-import type { IdOwner, RegisteredId } from './idRequests';
+import type { IdOwner } from './idRequests';
+import type { Choices } from './useChoices';
 
 /**
- * Fetches the IDs that the server knows of a person, whenever the screen comes to the front, since one may have been
- * registered on the way, and whenever `key` changes. While they load, there are none.
+ * Lists the IDs that the server knows of a person, anew whenever the screen comes to the front and whenever the
+ * registration of another one ends, since that may happen when the member is back at the choice.
  */
-export function useRegisteredIds(
-  fetch: (owner: IdOwner, member: Signer) => Answer<ServerActionReply<{ T_DATA?: RegisteredId[] }>>,
+export function useRegisteredIds<Id>(
+  fetch: (owner: IdOwner, member: Signer) => Answer<ServerActionReply<{ T_DATA?: readonly Id[] }>>,
   owner: IdOwner,
-  key?: unknown,
-) {
+  isRegistering: boolean,
+): Choices<Id> {
   const member = useSession();
   const isFocused = useIsFocused();
-  // A refusal only says that there are none.
-  const fetching = useRequest(fetch, { showsRefusal: true });
-  const refresh = () => fetching.ask(owner, member);
+  const whose = JSON.stringify(owner);
+  const [told, setTold] = useState<{ whose: string; ids: readonly Id[] }>();
+  const listing = useRequest(fetch, {
+    onReply: ({ data }) => setTold({ whose, ids: data.T_DATA ?? [] }),
+    // A refusal only says that there are none.
+    showsRefusal: true,
+  });
+  const reload = () => listing.ask(owner, member);
 
-  const onFront = useEffectEvent(refresh);
+  const onChange = useEffectEvent(reload);
   useEffect(() => {
-    if (isFocused) onFront();
-  }, [isFocused, key]);
+    if (isFocused && !isRegistering) onChange();
+  }, [isFocused, isRegistering, whose]);
 
-  return { ids: fetching.reply?.data.T_DATA ?? [], isBusy: fetching.isBusy, refresh };
+  const isTold = told?.whose === whose && !listing.refusal;
+  return { options: isTold ? told.ids : [], isLoading: listing.isBusy, reload };
 }

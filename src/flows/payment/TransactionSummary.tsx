@@ -93,6 +93,7 @@ export function TransactionSummary({
   return (
     <SheetScreen
       heading={heading ?? undefined}
+      isLocked={request.isBusy}
       foot={
         unclear ? (
           <>

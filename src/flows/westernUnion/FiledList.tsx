@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { ServerActionReply } from '../../api/Request';
 import { Button } from '../../components/Button';
 import { EmptyList } from '../../components/EmptyList';
 import { Refreshing } from '../../components/Refreshing';
@@ -11,13 +12,29 @@ import { useRefilledList } from '../../components/useRefilledList';
 import { useActions } from '../../modules/home/requests';
 import { showAlert } from '../../platform/alert';
 import { useErrorHandler } from '../../store/reportError';
+import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { useSession } from '../../store/useSession';
 import { FiledCard } from './FiledCard';
-import type { WesternUnionRequests } from './WesternUnionFlow';
+import type { FiledRequest } from './filedRequests';
+
+type FetchFiled = (
+  type: 9 | 10,
+  member: { regcode: string },
+) => Answer<ServerActionReply<{ T_DATA?: FiledRequest[] }>>;
+
+export interface FiledListRequests {
+  fetchPending: FetchFiled;
+  fetchCompleted: FetchFiled;
+  /** Asks whether a request was approved meanwhile. Transfers come to their end by themselves. */
+  checkStatus?: (
+    trackingNumber: string,
+    member: { regcode: string },
+  ) => Answer<ServerActionReply<{ M?: string }>>;
+}
 
 interface FiledListProps {
-  requests: WesternUnionRequests;
+  requests: FiledListRequests;
   /** the active tab: the list that is shown, if it is one */
   tab: string;
   /** the screen's heading and tabs */
@@ -55,9 +72,9 @@ export function FiledList({ requests, tab, children }: FiledListProps) {
     open();
   }, [tab, params]);
 
-  const isLoading = fetching.isBusy || !rows;
   const hasFailed = fetching.error && fetching.error.message !== nothingFiled;
-  const emptyText = isPending ? 'No Pending Transaction' : 'No record yet';
+  const none = isPending ? 'No Pending Transaction' : 'No record yet';
+  const emptyText = hasFailed ? 'The list could not be loaded. Please refresh.' : none;
   return (
     <SheetScreen
       list={
@@ -70,14 +87,7 @@ export function FiledList({ requests, tab, children }: FiledListProps) {
               onCheck={isPending && checkStatus ? () => checking.ask(item.trackingNumber, member) : undefined}
             />
           )}
-          isLoading={isLoading}
-          ListEmptyComponent={
-            isLoading ? (
-              <Refreshing />
-            ) : (
-              <EmptyList text={hasFailed ? 'The list could not be loaded. Please refresh.' : emptyText} />
-            )
-          }
+          ListEmptyComponent={fetching.isBusy || !rows ? <Refreshing /> : <EmptyList text={emptyText} />}
           ListHeaderComponent={<View style={styles.head}>{children}</View>}
         />
       }

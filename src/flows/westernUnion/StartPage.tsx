@@ -1,25 +1,28 @@
+import type { ComponentType, ReactNode } from 'react';
+
 import { TabPage } from '../../components/TabPage';
 import { TabStrip } from '../../components/TabStrip';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useParams } from '../../navigation/useParams';
-import { ClientSearch } from '../clients/ClientSearch';
 import { PartnerHeading } from '../clients/PartnerHeading';
-import { remittanceClients } from '../clients/RemittanceClient';
-import { FiledList } from './FiledList';
+import { FiledList, type FiledListRequests } from './FiledList';
 import type { Start } from './routes';
-import type { WesternUnionFlow, WesternUnionRequests } from './WesternUnionFlow';
 
-interface StartPageProps {
-  flow: WesternUnionFlow;
-  requests: WesternUnionRequests;
+export interface StartPageProps {
+  heading: string;
+  /** the first tab, under which the two people are found */
+  firstTab: string;
+  /** finds the sender */
+  Search: ComponentType<{ isCovered: boolean; children: ReactNode }>;
+  useRequests: () => FiledListRequests;
 }
 
 /** Finds the sender, and under two more tabs follows what was filed before. */
-export function StartPage({ flow, requests }: StartPageProps) {
-  const { heading, open, menu } = flow;
-  const { tab = flow.firstTab } = useParams<Start>();
-  const isSearch = tab === flow.firstTab;
-  const tabs = [flow.firstTab, 'Pending', 'Completed'].map((title) => ({ title }));
+export function StartPage({ heading, firstTab, Search, useRequests }: StartPageProps) {
+  const { tab = firstTab } = useParams<Start>();
+  const requests = useRequests();
+  const isSearch = tab === firstTab;
+  const tabs = [firstTab, 'Pending', 'Completed'].map((title) => ({ title }));
   const strip = (
     <TabStrip
       tabs={tabs}
@@ -30,21 +33,7 @@ export function StartPage({ flow, requests }: StartPageProps) {
   return (
     <>
       <TabPage isShown={isSearch}>
-        <ClientSearch
-          service={heading}
-          logo="western"
-          records={remittanceClients}
-          person="Sender"
-          find={requests.find}
-          hasButton={flow.hasButton}
-          filter={flow.filter}
-          isCovered={!isSearch}
-          onNew={open.senderForm}
-          onNext={(sender) => open.beneficiarySearch({ sender })}
-          onCancel={() => NavigationService.navigate(...menu)}
-        >
-          {strip}
-        </ClientSearch>
+        <Search isCovered={!isSearch}>{strip}</Search>
       </TabPage>
       <TabPage isShown={!isSearch}>
         <FiledList tab={tab} requests={requests}>

@@ -4,9 +4,9 @@ import { InputDropdown } from '../../components/inputs/InputDropdown';
 import { useForm } from '../../components/inputs/useForm';
 import type { Answer } from '../../store/request';
 import { required } from '../../validators';
-import type { Country } from '../clients/countries';
 import { IdForm, type IdFormProps } from '../clients/IdForm';
 import type { NewId } from '../clients/idRequests';
+import type { Choices } from '../clients/useChoices';
 
 /** A new document, with the country that the registration doesn't ask for. */
 export interface IssuedId extends NewId {
@@ -15,9 +15,9 @@ export interface IssuedId extends NewId {
 
 interface UploadIdProps<Reply> extends Omit<
   IdFormProps<Reply>,
-  'buttonLabel' | 'onRegistered' | 'passes' | 'children'
+  'buttonLabel' | 'onRegistered' | 'passes' | 'onOver' | 'children'
 > {
-  countries: readonly Country[];
+  countries: Choices<string>;
   /** `id` is what was sent, whatever the form says by then. */
   onRegistered: (reply: Reply, id: IssuedId) => void;
 }
@@ -26,7 +26,6 @@ interface UploadIdProps<Reply> extends Omit<
 export function UploadId<Reply>({ countries, register, onRegistered, ...form }: UploadIdProps<Reply>) {
   const { values, field, passes, empty } = useForm({ country: '' });
   const [sent, setSent] = useState<IssuedId>();
-  const country = countries.find(({ cname }) => cname === values.country)?.cname;
 
   function submit(id: NewId): Answer<Reply> {
     setSent({ ...id, country: values.country });
@@ -37,19 +36,17 @@ export function UploadId<Reply>({ countries, register, onRegistered, ...form }: 
     <IdForm
       {...form}
       buttonLabel="Next"
-      passes={() => passes({ country: required(country) })}
+      passes={() => passes({ country: required(values.country) })}
+      onOver={empty}
       register={submit}
-      onRegistered={(reply) => {
-        empty();
-        if (sent) onRegistered(reply, sent);
-      }}
+      onRegistered={(reply) => sent && onRegistered(reply, sent)}
     >
       <InputDropdown
         {...field('country')}
         label="ID Country Issued"
         placeholder="Please select country"
-        options={countries.map(({ cname }) => cname)}
         hasSearch
+        {...countries}
       />
     </IdForm>
   );

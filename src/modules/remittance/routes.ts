@@ -1,6 +1,7 @@
 import type { FoundRemittance } from '../../flows/clients/cebuana';
 import type { TarvoTransaction } from '../../flows/clients/tarvo';
-import type * as western from '../../flows/westernUnion/routes';
+import type { BeneficiaryDetails, ForBoth, ForSender, SenderDetails } from '../../flows/clients/routes';
+import type { Start } from '../../flows/westernUnion/routes';
 import type { Plain } from '../../navigation/routes';
 import { within } from '../../navigation/within';
 import type { IRemittance } from './requests/iRemit';
@@ -44,17 +45,17 @@ export interface RemittanceRoutes {
   TarvoFinalSummary: TarvoPayout;
   TarvoCashOutSuccess: { transaction: TarvoTransaction; number?: string };
 
-  WesternUnionPayout: western.Start;
+  WesternUnionPayout: Start;
   WesternUnionPayoutSenderForm: Plain;
-  WesternUnionPayoutSenderSummary: western.SenderDetails;
-  WesternUnionPayoutBeneficiaryDetails: western.ForSender;
-  WesternUnionPayoutBeneficiaryForm: western.ForSender;
-  WesternUnionPayoutBeneficiarySummary: western.BeneficiaryDetails;
-  WesternUnionPayoutTransactionDetails: western.ForBoth;
+  WesternUnionPayoutSenderSummary: SenderDetails;
+  WesternUnionPayoutBeneficiaryDetails: ForSender;
+  WesternUnionPayoutBeneficiaryForm: ForSender;
+  WesternUnionPayoutBeneficiarySummary: BeneficiaryDetails;
+  WesternUnionPayoutTransactionDetails: ForBoth;
   WesternUnionPayoutSenderID: { payout: DetailedPayout };
   WesternUnionPayoutFinalSummary: { payout: IdentifiedPayout };
   WesternUnionPayoutTransactionSummary: { details: WesternUnionPayoutDetails };
   WesternUnionPayoutSuccess: { filed: FiledPayout };
 }
 
-export const { to, navigate } = within('RemittanceNavigator');
+export const { to, navigate, startAgain } = within('RemittanceNavigator');

@@ -1,7 +1,8 @@
 import type { CebuanaBeneficiary, CebuanaSender } from '../../flows/clients/cebuana';
 import type { RemittanceClient } from '../../flows/clients/RemittanceClient';
 import type { TarvoTransaction } from '../../flows/clients/tarvo';
-import type * as western from '../../flows/westernUnion/routes';
+import type { BeneficiaryDetails, ForBoth, ForSender, SenderDetails } from '../../flows/clients/routes';
+import type { Start } from '../../flows/westernUnion/routes';
 import type { Plain } from '../../navigation/routes';
 import { within } from '../../navigation/within';
 import type { PricedCredit } from './requests/bank';
@@ -25,35 +26,9 @@ import type {
   SentThroughWestern,
 } from './requests/westernUnion';
 
-/** A step for the sender who was chosen. One that is returned to still has its own. */
-interface ForSender {
-  sender?: RemittanceClient;
-}
-
-interface ForBoth {
-  sender: RemittanceClient;
-  beneficiary: RemittanceClient;
-}
-
-/** `form` tells that the client has just been registered. */
-interface SenderDetails {
-  sender: RemittanceClient;
-  form: boolean;
-}
-
-interface BeneficiaryDetails {
-  beneficiary: RemittanceClient;
-  beneficiaryForm: boolean;
-}
-
 interface CebuanaClients {
   sender: CebuanaSender;
   beneficiary: CebuanaBeneficiary;
-}
-
-/** The screen tells the server's answer when it has one. */
-interface Answered {
-  answer?: string;
 }
 
 /** What a flow without a receipt has done, told over the menu. */
@@ -82,7 +57,7 @@ export interface SendMoneyRoutes {
   CreditToBankSenderDetails: Plain;
   CreditToBankSenderSummary: SenderDetails;
   SelectBeneficiary: ForSender;
-  CreditToBankBeneficiaryForm: Plain;
+  CreditToBankBeneficiaryForm: ForSender;
   CreditToBankBeneficiarySummary: BeneficiaryDetails;
   CreditToBankSenderID: ForBoth;
   TransactionSummary: { credit: PricedCredit };
@@ -93,20 +68,20 @@ export interface SendMoneyRoutes {
   SenderForm: Plain;
   SenderSummary: SenderDetails;
   BeneficiaryDetails: ForSender;
-  BeneficiaryForm: Plain;
+  BeneficiaryForm: ForSender;
   BeneficiarySummary: BeneficiaryDetails;
   SenderID: ForBoth;
   FinalSummary: { padala: PricedPadala };
   VudevPadalaSuccess: { sent: SentForClient };
 
-  WesternUnion: western.Start;
+  WesternUnion: Start;
   WesternSenderForm: Plain;
-  WesternSenderSummary: western.SenderDetails;
-  WesternBeneficiaryDetails: western.ForSender;
-  IdentificationDetails: western.ForSender;
-  WesternBeneficiaryForm: western.ForSender;
-  WesternBeneficiarySummary: western.BeneficiaryDetails;
-  WesternSenderID: western.ForBoth;
+  WesternSenderSummary: SenderDetails;
+  WesternBeneficiaryDetails: ForSender;
+  IdentificationDetails: ForSender;
+  WesternBeneficiaryForm: ForSender;
+  WesternBeneficiarySummary: BeneficiaryDetails;
+  WesternSenderID: ForBoth;
   AddtionalInformation: { order: IdentifiedOrder };
   TransactionDetails: { order: InformedOrder };
   WesternFinalSummary: { order: PricedWesternOrder };
@@ -143,9 +118,9 @@ export interface SendMoneyRoutes {
   CebuanaSuccess: { sent: SentCebuana };
   CebuanaPending: { sent: SentCebuana };
   CebuanaCancel: { sent: SentCebuana };
-  CebuanaCheckReference: Answered;
-  CebuanaCancellation: Answered;
-  CebuanaRefund: Answered;
+  CebuanaCheckReference: Plain;
+  CebuanaCancellation: Plain;
+  CebuanaRefund: Plain;
   CebuanaAmendment: Plain;
   AddCebuanaBeneficiary: { sender: CebuanaSender };
 
@@ -168,4 +143,4 @@ export interface SendMoneyRoutes {
   VudevConversion: { converted?: Converted };
 }
 
-export const { to, navigate } = within('SendMoneyNavigator');
+export const { to, navigate, startAgain } = within('SendMoneyNavigator');

@@ -21,6 +21,7 @@ export const { LookUp, Summary, IdForm, Receipt } = payoutScreens<IRemittance>({
     pay: actions.IRemitSubmit,
   }),
   paid: ({ IRemitSubmitResponse }) => IRemitSubmitResponse,
+  registered: ({ IRemitSubmitIdResponse }) => IRemitSubmitIdResponse,
 
   filter: validators.numberOnly,
   facts: ({ ReferenceID, Address, Sender, Beneficiary, Amount }) => {

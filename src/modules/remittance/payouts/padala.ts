@@ -20,6 +20,7 @@ export const { LookUp, Summary, IdForm, Receipt } = payoutScreens<Padala>({
     pay: actions.payoutVelmoraPadalaConfirm,
   }),
   paid: ({ PayoutNemroPadaConfirmResponse }) => PayoutNemroPadaConfirmResponse,
+  registered: ({ VelmoraPadalaSubmitIdResponse }) => VelmoraPadalaSubmitIdResponse,
 
   filter: validators.numberWithLetters,
   tellsPlainly: true,
@@ -36,7 +37,6 @@ export const { LookUp, Summary, IdForm, Receipt } = payoutScreens<Padala>({
     beneficiary: remittance.bene_name,
     owner: { fname: remittance.bene_fname, lname: remittance.bene_lname, mname: remittance.bene_mname },
   }),
-  followsBirthDate: true,
   idHeading: 'Velmora Padala Upload ID',
   numberLabel: 'Transaction No. ',
 });

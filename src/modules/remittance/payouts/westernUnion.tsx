@@ -3,7 +3,7 @@ import { ReadOnlyField } from '../../../components/ReadOnlyField';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { ClientsConfirmation } from '../../../flows/clients/ClientsConfirmation';
 import { Receipt as StandardReceipt } from '../../../flows/payment/Receipt';
-import { clientScreens } from '../../../flows/westernUnion/clientScreens';
+import { westernScreens } from '../../../flows/westernUnion/westernScreens';
 import { pesos } from '../../../money';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
@@ -13,9 +13,11 @@ import { validators } from '../../../validators';
 import { PayoutDetails } from '../components/westernunion/PayoutDetails';
 import { PayoutIds } from '../components/westernunion/PayoutIds';
 import { useActions } from '../requests';
-import { navigate, type RemittanceRoutes, to } from '../routes';
+import { navigate, type RemittanceRoutes, startAgain, to } from '../routes';
 
 const { goBack } = NavigationService;
+
+const closeFlow = () => startAgain('Remittance');
 
 export const {
   SenderSearch,
@@ -24,26 +26,23 @@ export const {
   BeneficiarySearch,
   BeneficiaryForm,
   BeneficiarySummary,
-} = clientScreens(
-  {
-    heading: 'Western Union Payout',
-    firstTab: 'Create Request',
-    hasButton: true,
-    filter: validators.name,
-    middleName: 'Middle Name (Optional)',
-    menu: ['RemittanceNavigator', { screen: 'Remittance' }],
-    open: {
-      start: (shown) => navigate('WesternUnionPayout', shown),
-      senderForm: () => navigate('WesternUnionPayoutSenderForm'),
-      senderSummary: (shown) => navigate('WesternUnionPayoutSenderSummary', shown),
-      beneficiarySearch: (shown) => navigate('WesternUnionPayoutBeneficiaryDetails', shown),
-      beneficiaryForm: (shown) => navigate('WesternUnionPayoutBeneficiaryForm', shown),
-      beneficiarySummary: (shown) => navigate('WesternUnionPayoutBeneficiarySummary', shown),
-      next: (shown) => navigate('WesternUnionPayoutTransactionDetails', shown),
-    },
-    titleAfterSender: 'Remittance',
+} = westernScreens({
+  heading: 'Western Union Payout',
+  firstTab: 'Create Request',
+  hasButton: true,
+  filter: validators.name,
+  middleName: 'Middle Name (Optional)',
+  onCancel: closeFlow,
+  open: {
+    senderSearch: () => navigate('WesternUnionPayout', { title: 'Remittance' }),
+    senderForm: () => navigate('WesternUnionPayoutSenderForm'),
+    senderSummary: (shown) => navigate('WesternUnionPayoutSenderSummary', shown),
+    beneficiarySearch: (shown) => navigate('WesternUnionPayoutBeneficiaryDetails', shown),
+    beneficiaryForm: (shown) => navigate('WesternUnionPayoutBeneficiaryForm', shown),
+    beneficiarySummary: (shown) => navigate('WesternUnionPayoutBeneficiarySummary', shown),
+    next: (shown) => navigate('WesternUnionPayoutTransactionDetails', shown),
   },
-  () => {
+  useRequests: () => {
     const actions = useActions();
     return {
       find: actions.WesternUnionSearchClient,
@@ -53,7 +52,7 @@ export const {
       checkStatus: actions.WesternUnionCheckStatus,
     };
   },
-);
+});
 
 export function Details() {
   const { sender, beneficiary } = useParams<RemittanceRoutes['WesternUnionPayoutTransactionDetails']>();
@@ -92,7 +91,7 @@ export function Confirmation() {
       asksPassword
       request={filing}
       onConfirm={(password) => filing.ask(payout, member, password)}
-      onCancel={() => navigate('Remittance')}
+      onCancel={closeFlow}
     />
   );
 }

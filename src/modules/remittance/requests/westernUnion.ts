@@ -9,7 +9,7 @@ import {
   type RegisteredId,
 } from '../../../flows/clients/idRequests';
 import { filedRequests } from '../../../flows/westernUnion/filedRequests';
-import type { ForBoth } from '../../../flows/westernUnion/routes';
+import type { ForBoth } from '../../../flows/clients/routes';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { openReceipt } from '../openReceipt';

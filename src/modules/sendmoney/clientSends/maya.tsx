@@ -17,7 +17,7 @@ import {
   type SmartmoneyBeneficiary,
   type SmartmoneySender,
 } from '../requests/maya';
-import { navigate, type SendMoneyRoutes } from '../routes';
+import { navigate, type SendMoneyRoutes, startAgain } from '../routes';
 
 const { goBack } = NavigationService;
 const search = { service: 'VelmoraPay to Maya', logo: 'paymaya', hasButton: true } as const;
@@ -56,7 +56,7 @@ export function SenderSearch() {
         navigate('MayaSenderForm', { title });
       }}
       onNext={(sender) => navigate('MayaBeneficiaryDetails', { sender })}
-      onCancel={() => navigate('SendMoney')}
+      onCancel={() => startAgain('SendMoney')}
     />
   );
 }

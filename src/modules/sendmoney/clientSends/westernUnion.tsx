@@ -1,5 +1,5 @@
 import { ClientsConfirmation } from '../../../flows/clients/ClientsConfirmation';
-import { clientScreens } from '../../../flows/westernUnion/clientScreens';
+import { westernScreens } from '../../../flows/westernUnion/westernScreens';
 import { pesos } from '../../../money';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
@@ -10,9 +10,11 @@ import { AdditionalInformation } from '../components/westernunion/AdditionalInfo
 import { SenderId } from '../components/westernunion/SenderId';
 import { TransactionDetails } from '../components/westernunion/TransactionDetails';
 import { useActions } from '../requests';
-import { navigate, type SendMoneyRoutes, to } from '../routes';
+import { navigate, type SendMoneyRoutes, startAgain, to } from '../routes';
 
 export { WesternUnionPending as Pending } from '../components/westernunion/WesternUnionPending';
+
+const closeFlow = () => startAgain('SendMoney');
 
 export const {
   SenderSearch,
@@ -21,25 +23,22 @@ export const {
   BeneficiarySearch,
   BeneficiaryForm,
   BeneficiarySummary,
-} = clientScreens(
-  {
-    heading: 'Western Union',
-    firstTab: 'Sending',
-    filter: validators.letterOnlyWithSpace,
-    middleName: 'Middle Name Optional',
-    menu: ['SendMoneyNavigator', { screen: 'SendMoney' }],
-    open: {
-      start: (shown) => navigate('WesternUnion', shown),
-      senderForm: () => navigate('WesternSenderForm'),
-      senderSummary: (shown) => navigate('WesternSenderSummary', shown),
-      beneficiarySearch: (shown) => navigate('WesternBeneficiaryDetails', shown),
-      beneficiaryForm: (shown) => navigate('WesternBeneficiaryForm', shown),
-      beneficiarySummary: (shown) => navigate('WesternBeneficiarySummary', shown),
-      next: (shown) => navigate('WesternSenderID', shown),
-    },
-    titleAfterSender: 'Velmora Padala',
+} = westernScreens({
+  heading: 'Western Union',
+  firstTab: 'Sending',
+  filter: validators.letterOnlyWithSpace,
+  middleName: 'Middle Name Optional',
+  onCancel: closeFlow,
+  open: {
+    senderSearch: () => navigate('WesternUnion', { title: 'Velmora Padala' }),
+    senderForm: () => navigate('WesternSenderForm'),
+    senderSummary: (shown) => navigate('WesternSenderSummary', shown),
+    beneficiarySearch: (shown) => navigate('WesternBeneficiaryDetails', shown),
+    beneficiaryForm: (shown) => navigate('WesternBeneficiaryForm', shown),
+    beneficiarySummary: (shown) => navigate('WesternBeneficiarySummary', shown),
+    next: (shown) => navigate('WesternSenderID', shown),
   },
-  () => {
+  useRequests: () => {
     const actions = useActions();
     return {
       find: actions.WesternUnionSearchClient,
@@ -48,7 +47,7 @@ export const {
       fetchCompleted: actions.WesternUnionFetchCompleteCancel,
     };
   },
-);
+});
 
 /** The same search for any text. Nothing opens it. */
 export const AnyBeneficiarySearch = () => <BeneficiarySearch filter={(text) => text} />;
@@ -90,7 +89,7 @@ export function Confirmation() {
       asksPassword
       request={sending}
       onConfirm={(password) => sending.ask(order, member, password)}
-      onCancel={() => navigate('SendMoney')}
+      onCancel={closeFlow}
     />
   );
 }

@@ -2,9 +2,8 @@ import { amount, maybe, rows, text, words, yes, type Answered } from '../../../a
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { clientRegistration } from '../../../flows/clients/clientRequests';
-import { idTypeRows, idUnclear, type NewId } from '../../../flows/clients/idRequests';
+import { idTypeRows, idUnclear, type IdOwner, type NewId } from '../../../flows/clients/idRequests';
 import type { RemittanceClient } from '../../../flows/clients/RemittanceClient';
-import { heldPassword } from '../../../flows/payment/heldPassword';
 import { uploadRemittanceImage } from '../../../flows/payment/withDocument';
 import { addMoney, centavos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
@@ -80,14 +79,14 @@ export const bank = {
     types: inProgress('FETCH_USER_ID'),
     slot: 'fetchIdReponse',
     resets: [RESET_ERROR],
-    fields: (signer: Signer, { fname, lname, mname, bdate }: RemittanceClient) => ({
+    fields: ({ fname, lname, mname, birthdate }: IdOwner, signer: Signer) => ({
       actionId: `${service}/fetch_available_ids`,
       regcode: signer.regcode,
       dev_id: deviceId(),
       fname,
       lname,
       mname,
-      birthdate: bdate,
+      birthdate,
       ...signedWithPair(signer),
     }),
     via: namedAction({ T_DATA: rows(senderBankId) }),
@@ -97,7 +96,7 @@ export const bank = {
     types: inProgress('ADD_NEW_ID'),
     slot: 'addNewIdReponse',
     resets: [RESET_ERROR],
-    fields: async ({ fname, lname, mname, bdate }: RemittanceClient, id: NewId, signer: Signer) => {
+    fields: async ({ fname, lname, mname, birthdate }: IdOwner, id: NewId, signer: Signer) => {
       const { filename } = await uploadRemittanceImage(id.picture);
       return {
         actionId: 'qrx_vudev_payout/create_remitpayout_id3',
@@ -105,7 +104,7 @@ export const bank = {
         fname,
         lname,
         mname,
-        birthdate: bdate,
+        birthdate,
         idnumber: id.number,
         idtype: id.type.id,
         expiry: id.expiry,
@@ -178,10 +177,7 @@ export const bank = {
     },
     via: namedAction({ S: yes }),
     keep: (_reply, _sent, credit): SentForClient => sentFor(credit, credit.transno),
-    done: (sent) => {
-      heldPassword.forget();
-      openReceipt({ screen: 'CTBSuccess', params: { sent } });
-    },
+    done: (sent) => openReceipt({ screen: 'CTBSuccess', params: { sent } }),
   }),
 };
 

@@ -15,6 +15,7 @@ import {
 } from '../../../flows/clients/cebuana';
 import { registrationUnclear, tellRegistered } from '../../../flows/clients/clientRequests';
 import type { Amount } from '../../../money';
+import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { openReceipt } from '../openReceipt';
@@ -61,6 +62,12 @@ export interface SentCebuana {
   /** by which it is picked up, cancelled and refunded */
   reference?: string;
   trackingNumber: string;
+}
+
+/** What was done with a send, and with which. */
+export interface CebuanaAnswer {
+  about: string;
+  message: string;
 }
 
 /** Without its number, nobody could release, cancel or refund a send. */
@@ -124,6 +131,7 @@ export const cebuana = {
   FetchCebuanaCurrency: request({
     types: loading('FETCH_CEBUANA_CURRENCY'),
     slot: 'CurrencyCebuanaResponse',
+    keepsLast: true,
     fields: ({ regcode }: Signer) => ({ ...sending('fetch_available_currency'), regcode }),
     via: namedAction({ C_DATA: rows(currency) }),
   }),
@@ -233,8 +241,8 @@ export const cebuana = {
       ip: await ipAddress(),
     }),
     via: namedAction({ S: yes }),
-    done: ({ data }) =>
-      openReceipt({ screen: 'CebuanaCheckReference', params: { answer: data.M || succeeded } }),
+    keep: ({ data }, { trackno }) => answer(`Transaction Number ${trackno}`, data.M),
+    done: tellAnswer,
   }),
 
   /** Finds what was sent, to cancel, refund or amend it. */
@@ -280,15 +288,22 @@ export const cebuana = {
       actionId: `qrx_cebuana_service_qelvo/${mode === 1 ? 'cancel' : 'refund'}_remittance_transaction`,
     }),
     via: namedAction({ S: yes }),
-    done: ({ data }, [, mode]) =>
-      openReceipt({
-        screen: mode === 1 ? 'CebuanaCancellation' : 'CebuanaRefund',
-        params: { answer: data.M || succeeded },
-      }),
+    keep: ({ data }, { ctrl_no }) => answer(`Reference Number ${ctrl_no}`, data.M),
+    done: tellAnswer,
   }),
 };
 
 const succeeded = 'Transaction Successful!';
+
+const answer = (about: string, message: string | undefined): CebuanaAnswer => ({
+  about,
+  message: message || succeeded,
+});
+
+/** The member may be at another send by now. */
+function tellAnswer({ about, message }: CebuanaAnswer) {
+  showAlert(about, message);
+}
 
 const sending = (name: string) => ({ actionId: `qrx_cebuana_service/${name}`, dev_id: deviceId() });
 const afterwards = (name: string) => ({ actionId: `qrx_cebuana_service_qelvo/${name}`, dev_id: deviceId() });

@@ -11,7 +11,7 @@ import {
   type Answered,
   type Entries,
 } from '../../../api/answers';
-import { unreadableAnswer, type RequestError } from '../../../api/RequestError';
+import { unreadableAnswer } from '../../../api/RequestError';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction, post } from '../../../api/transports';
 import { registrationUnclear } from '../../../flows/clients/clientRequests';
@@ -20,7 +20,7 @@ import type { Amount } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
-import { openReceipt } from '../openReceipt';
+import { startAgain } from '../routes';
 import { inProgress, loading, RESET_ERROR } from '../types';
 
 /** Somebody whom the partner knows as a sender. */
@@ -39,7 +39,7 @@ const beneficiary = { beneficiaryId: text, firstName: text, lastName: words };
 export type SmartmoneyBeneficiary = Answered<typeof beneficiary>;
 
 const log = {
-  /** "OTP" while the transfer is held until the member gives a code, "APPROVED" once it is released */
+  /** "OTP" while the transfer is held until the member gives a code; "APPROVED", "DECLINED" or "FAILED" when it is over */
   status: text,
   trackingNumber: text,
   /** for the member */
@@ -149,7 +149,7 @@ export const maya = {
     }),
     via: smartMoney('submitSmartpaymaya', logged),
     keep: ({ data }) => data.smartpaymayaLog,
-    done: (sent) => (sent.status === 'OTP' ? tellHeld(sent) : endTransfer(sent)),
+    done: tellTransfer,
   }),
 
   /** Releases a held transfer with the member's code. */
@@ -164,12 +164,8 @@ export const maya = {
       trackno,
     }),
     via: smartMoney('smartpayamayaUnhold', logged),
-    keep: ({ data: { smartpaymayaLog: released } }) => {
-      const { status, remarks = status } = released;
-      if (status !== 'APPROVED') throw { code: 401, message: remarks } satisfies RequestError;
-      return released;
-    },
-    done: endTransfer,
+    keep: ({ data }) => data.smartpaymayaLog,
+    done: tellTransfer,
   }),
 
   velmoraToMayaResendVerification: request({
@@ -196,10 +192,17 @@ export const maya = {
   ),
 };
 
+/** What became of a transfer, in the partner's words. */
+export const mayaWords = ({ remarks, status, trackingNumber }: MayaLog) =>
+  remarks ?? `${status}. Tracking No. ${trackingNumber}`;
+
 /** There is no receipt: the flow ends in the menu, with the partner's word over it. */
-export function endTransfer({ remarks, trackingNumber }: MayaLog) {
-  const message = remarks || `Tracking No. ${trackingNumber}`;
-  openReceipt({ screen: 'SendMoney', params: { notice: { message } } });
+export const endTransfer = (log: MayaLog) => startAgain('SendMoney', { notice: { message: mayaWords(log) } });
+
+/** For members who are at something else by then. */
+function tellTransfer(log: MayaLog) {
+  if (log.status === 'OTP') tellHeld(log);
+  else showAlert('Information', mayaWords(log));
 }
 
 /** Without its number, a held transfer can't be released later. */

@@ -1,7 +1,6 @@
 import { amount, maybe, text } from '../../../api/answers';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
-import { heldPassword } from '../../../flows/payment/heldPassword';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { openReceipt } from '../openReceipt';
@@ -53,9 +52,6 @@ export const padala = {
     }),
     via: namedAction({ TN: text }),
     keep: ({ data }, _sent, padala): SentForClient => sentFor(padala, data.TN),
-    done: (sent) => {
-      heldPassword.forget();
-      openReceipt({ screen: 'VudevPadalaSuccess', params: { sent } });
-    },
+    done: (sent) => openReceipt({ screen: 'VudevPadalaSuccess', params: { sent } }),
   }),
 };

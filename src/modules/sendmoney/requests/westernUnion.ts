@@ -5,7 +5,7 @@ import { clientRegistration, clientSearch } from '../../../flows/clients/clientR
 import { countries } from '../../../flows/clients/countries';
 import { idRegistration, registeredIds } from '../../../flows/clients/idRequests';
 import { filedRequests } from '../../../flows/westernUnion/filedRequests';
-import type { ForBoth } from '../../../flows/westernUnion/routes';
+import type { ForBoth } from '../../../flows/clients/routes';
 import { addMoney, type Amount } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';

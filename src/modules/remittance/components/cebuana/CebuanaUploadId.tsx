@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { showDate } from '../../../../components/datepicker/dates';
 import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { TabPage } from '../../../../components/TabPage';
 import { TabStrip } from '../../../../components/TabStrip';
+import { dayOf } from '../../../../flows/clients/cebuana';
 import { IdForm } from '../../../../flows/clients/IdForm';
 import { idSubmitted, type NewId } from '../../../../flows/clients/idRequests';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
@@ -27,7 +27,7 @@ export default function CebuanaUploadId() {
   if (!remittance) return null;
 
   const { B_FN, B_LN, B_MN, B_BD } = remittance.Beneficiary ?? {};
-  const owner = { fname: B_FN, lname: B_LN, mname: B_MN, birthdate: showDate(B_BD, 'YYYY-MM-DD') };
+  const owner = { fname: B_FN, lname: B_LN, mname: B_MN, birthdate: dayOf(B_BD) };
   const top = (
     <>
       <PartnerHeading title="Cebauna Payout" logo="cebuana" />

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 
 import { useForm } from '../../../../components/inputs/useForm';
-import { Loading } from '../../../../components/Loading';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import type { FoundRemittance } from '../../../../flows/clients/cebuana';
@@ -12,6 +11,7 @@ import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { moneyText, pesos } from '../../../../money';
 import { NavigationService } from '../../../../navigation/NavigationService';
+import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
@@ -30,34 +30,32 @@ export function ChooseId({ remittance, owner, top }: ChooseIdProps) {
   const { CebuanaFetchAvailableId, SubmitCebuanaRemittancePayout } = useActions();
   const member = useSession();
   const paying = useRequest(SubmitCebuanaRemittancePayout);
-  const { ids, isBusy, refresh } = useRegisteredIds(CebuanaFetchAvailableId, owner);
+  const isRegistering = useStore(({ remittance }) => remittance.CreateCebuanaPayoutResponse.isLoad);
+  const ids = useRegisteredIds(CebuanaFetchAvailableId, owner, isRegistering);
   const form = useForm(blank);
-  const id = listed(ids, form.values.id);
+  const id = listed(ids.options, form.values.id);
 
   return (
-    <>
-      <TransactionSummary
-        heading={null}
-        missingPassword="This field is required."
-        total={pesos(Rates.PA)}
-        buttonLabel="Register"
-        request={paying}
-        form={form}
-        rules={[{ id: required(id) }]}
-        hasEye
-        onConfirm={(password) => id && paying.ask(remittance, id, password, member)}
-        onCancel={NavigationService.goBack}
-      >
-        {top}
-        <SectionHeading title="Identification Details">
-          <TextLink onPress={refresh}>Refresh ID List</TextLink>
-        </SectionHeading>
-        <RowDropdown {...form.field('id')} label="ID Type" placeholder="Please select ID" rows={ids} />
-        <ReadOnlyField label="Currency" value={Rates.CUR_CODE} />
-        <ReadOnlyField label="Principal Amount" value={moneyText(Rates.PA)} />
-      </TransactionSummary>
-      <Loading isLoading={isBusy} />
-    </>
+    <TransactionSummary
+      heading={null}
+      missingPassword="This field is required."
+      total={pesos(Rates.PA)}
+      buttonLabel="Register"
+      request={paying}
+      form={form}
+      rules={[{ id: required(id) }]}
+      hasEye
+      onConfirm={(password) => id && paying.ask(remittance, id, password, member)}
+      onCancel={NavigationService.goBack}
+    >
+      {top}
+      <SectionHeading title="Identification Details">
+        <TextLink onPress={ids.reload}>Refresh ID List</TextLink>
+      </SectionHeading>
+      <RowDropdown {...form.field('id')} label="ID Type" placeholder="Please select ID" {...ids} />
+      <ReadOnlyField label="Currency" value={Rates.CUR_CODE} />
+      <ReadOnlyField label="Principal Amount" value={moneyText(Rates.PA)} />
+    </TransactionSummary>
   );
 }
 

@@ -41,16 +41,15 @@ export interface Payout<Remittance extends object> {
   openIdForm: (remittance: Remittance) => void;
 
   requests: (actions: ReturnType<typeof useActions>) => PayoutRequests<Remittance>;
-  /** the slot of the request that pays out */
+  /** the slots of two requests: the one that pays out, and the one that registers an ID */
   paid: (slots: ReturnType<typeof remittance>) => RequestState<unknown>;
+  registered: (slots: ReturnType<typeof remittance>) => RequestState<unknown>;
 
   /** what is taken of a typed reference number */
   filter: (text: string) => string;
   /** Its refusals stand under a plainer title. */
   tellsPlainly?: boolean;
   facts: (remittance: Remittance) => Facts;
-  /** The IDs are fetched for each birth date; otherwise by a link. */
-  followsBirthDate?: boolean;
   idHeading: string;
   numberLabel: string;
 }

@@ -23,7 +23,7 @@ export function PayoutIdForm<Remittance extends object>({
   const actions = useActions();
   const member = useSession();
   const { owner } = payout.facts(remittance);
-  const { values, field, passes } = useForm<{ date: Date | undefined }>({ date: undefined });
+  const { values, field, passes, empty } = useForm<{ date: Date | undefined }>({ date: undefined });
 
   const { registerId } = payout.requests(actions);
   const birthdate = showDate(values.date, 'YYYY-MM-DD');
@@ -39,6 +39,7 @@ export function PayoutIdForm<Remittance extends object>({
       fetchTypes={actions.FetchIdType}
       buttonLabel="Submit"
       passes={() => passes({ date: required(values.date) })}
+      onOver={empty}
       register={(id) => registerId({ ...owner, birthdate }, id, member, remittance)}
       onRegistered={onRegistered}
       onCancel={NavigationService.goBack}

@@ -1,6 +1,5 @@
 import { showDate } from '../../../../components/datepicker/dates';
 import { useForm } from '../../../../components/inputs/useForm';
-import { Loading } from '../../../../components/Loading';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import type { RegisteredId } from '../../../../flows/clients/idRequests';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
@@ -9,11 +8,12 @@ import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { useShowError } from '../../../../flows/payment/useShowError';
 import { pesos } from '../../../../money';
+import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
-import { navigate } from '../../routes';
+import { startAgain } from '../../routes';
 import { BirthDateField } from './BirthDateField';
 import type { Payout } from './Payout';
 
@@ -36,36 +36,30 @@ export function PayoutSummary<Remittance extends object>({
   const form = useForm(blank);
   const { values, field } = form;
   const birthdate = showDate(values.birthDate, 'YYYY-MM-DD');
-  const { ids, isBusy, refresh } = useRegisteredIds(
-    fetchIds,
-    { ...owner, birthdate },
-    payout.followsBirthDate && birthdate,
-  );
-  const id = listed(ids, values.id);
+  const isRegistering = useStore((state) => payout.registered(state.remittance).isLoad);
+  const ids = useRegisteredIds(fetchIds, { ...owner, birthdate }, isRegistering);
+  const id = listed(ids.options, values.id);
 
   return (
-    <>
-      <TransactionSummary
-        missingPassword="This field is required."
-        fees={[['Charge', charge]]}
-        total={pesos(total)}
-        buttonLabel="Confirm Payout"
-        request={paying}
-        form={form}
-        rules={[{ birthDate: required(birthdate), id: required(id) }]}
-        onConfirm={(password) => id && paying.ask(remittance, id, password, member)}
-        onCancel={() => navigate('Remittance')}
-      >
-        {rows.map(([label, value]) => (
-          <ReadOnlyField key={label} label={label} value={value} />
-        ))}
-        <BirthDateField {...field('birthDate')} />
-        {!payout.followsBirthDate && <TextLink onPress={refresh}>Refresh ID List</TextLink>}
-        <RowDropdown {...field('id')} label="ID Type" placeholder="Please select ID Type" rows={ids} />
-        <TextLink onPress={() => payout.openIdForm(remittance)}> Upload ID</TextLink>
-      </TransactionSummary>
-      <Loading isLoading={isBusy} />
-    </>
+    <TransactionSummary
+      missingPassword="This field is required."
+      fees={[['Charge', charge]]}
+      total={pesos(total)}
+      buttonLabel="Confirm Payout"
+      request={paying}
+      form={form}
+      rules={[{ birthDate: required(birthdate), id: required(id) }]}
+      onConfirm={(password) => id && paying.ask(remittance, id, password, member)}
+      onCancel={() => startAgain('Remittance')}
+    >
+      {rows.map(([label, value]) => (
+        <ReadOnlyField key={label} label={label} value={value} />
+      ))}
+      <BirthDateField {...field('birthDate')} />
+      <TextLink onPress={ids.reload}>Refresh ID List</TextLink>
+      <RowDropdown {...field('id')} label="ID Type" placeholder="Please select ID Type" {...ids} />
+      <TextLink onPress={() => payout.openIdForm(remittance)}> Upload ID</TextLink>
+    </TransactionSummary>
   );
 }
 

@@ -11,14 +11,14 @@ import { photoPasses } from '../../../../components/inputs/photoPasses';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
-import { useShowError } from '../../../../flows/payment/useShowError';
+import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
 import { NavigationService } from '../../../../navigation/NavigationService';
-import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import { navigate } from '../../routes';
+import { usePayoutCountries } from '../../usePayoutCountries';
 import {
   additionalFields,
   blankAccount,
@@ -30,27 +30,26 @@ import {
 
 /** Registers whoever collects cash for the first time, with an ID. */
 export default function TarvoAddId() {
-  const { FetchIdType, FetchWesternCountry, TarvoSubmitId } = useActions();
+  const { FetchIdType, TarvoSubmitId } = useActions();
   const member = useSession();
   const [message, setMessage] = useState<string>();
 
-  const onFailure = useShowError();
-  const listedTypes = useRequest(FetchIdType, { onFailure });
-  const listedCountries = useRequest(FetchWesternCountry, { onFailure });
-  useOnOpen(() => {
-    listedTypes.ask(member);
-    listedCountries.ask(member);
-  });
-  const countries = listedCountries.reply?.data.T_DATA?.map(({ cname }) => cname) ?? [];
+  const types = useChoices(FetchIdType, ({ data }) => data.T_DATA);
+  const { countries } = usePayoutCountries();
 
-  const { values, field, passes } = useForm(blankAccount);
+  const { values, field, passes, empty } = useForm(blankAccount);
   const funds = useForm(blankFunds);
   const asked = fundsFields[values.sourceoffund] ?? [];
-  const registration = useRequest(TarvoSubmitId, { onReply: ({ data }) => setMessage(data.M ?? '') });
+  const registration = useRequest(TarvoSubmitId, {
+    onOver: () => {
+      empty();
+      funds.empty();
+    },
+    onReply: ({ data }) => setMessage(data.M ?? ''),
+  });
 
   function register() {
-    // Whoever has filled in the rest need not start again for a list that failed.
-    for (const list of [listedTypes, listedCountries]) if (list.error) list.ask(member);
+    reloadMissing(types, countries);
     const { middlename: _, email, photo, ...others } = values;
     const results = [
       photoPasses(photo),
@@ -70,6 +69,7 @@ export default function TarvoAddId() {
     <>
       <SheetScreen
         heading="Account Form"
+        isLocked={registration.isBusy}
         foot={
           <>
             <Button label="Register" isLoad={registration.isBusy} color={Colors.white} onPress={register} />
@@ -92,7 +92,7 @@ export default function TarvoAddId() {
         />
         <FormFields fields={asked} field={funds.field} />
         <PhotoField {...field('photo')} label="Upload Image of Id" />
-        <FormFields fields={idFields(listedTypes.reply?.data.T_DATA ?? [])} field={field} />
+        <FormFields fields={idFields(types)} field={field} />
       </SheetScreen>
       <BasicInfo
         visible={message !== undefined}

@@ -1,5 +1,6 @@
 import type { FormField } from '../../../../components/inputs/FormFields';
 import type { IdType } from '../../../../flows/clients/idRequests';
+import type { Choices } from '../../../../flows/clients/useChoices';
 import type { PickedPicture } from '../../../../platform/pickPicture';
 import { validators } from '../../../../validators';
 
@@ -39,20 +40,20 @@ type Fields = FormField<typeof blankAccount>[];
 const letters = validators.letterOnlyWithSpace;
 const day = { kind: 'date', format: 'YYYY/MM/DD', icon: 'date_icon' } as const;
 
-export const personFields = (countries: string[]): Fields => [
+export const personFields = (countries: Choices<string>): Fields => [
   { name: 'firstname', label: 'First Name', filter: letters },
   { name: 'middlename', label: 'Middle Name (Optional)', filter: letters },
   { name: 'lastname', label: 'Last Name', filter: letters },
   { name: 'mobileno', label: 'Mobile Number', kind: 'mobile' },
   { name: 'date', label: 'Birth Date', ...day, maximumDate: new Date() },
   { name: 'gender', label: 'Gender', kind: 'list', options: ['Male', 'Female'] },
-  { name: 'country', label: 'Country', kind: 'list', options: countries, hasSearch: true },
+  { name: 'country', label: 'Country', kind: 'list', ...countries, hasSearch: true },
   { name: 'address', label: 'Address' },
   { name: 'email', label: 'Email Address', keyboardType: 'email-address' },
 ];
 
-export const additionalFields = (countries: string[]): Fields => [
-  { name: 'countrybirth', label: 'Country Birth', kind: 'list', options: countries, hasSearch: true },
+export const additionalFields = (countries: Choices<string>): Fields => [
+  { name: 'countrybirth', label: 'Country Birth', kind: 'list', ...countries, hasSearch: true },
   { name: 'nationality', label: 'Nationality', filter: letters },
   { name: 'relationship', label: 'Relationship', filter: letters },
 ];
@@ -85,12 +86,13 @@ export const fundsFields: Record<string, FormField<typeof blankFunds>[]> = {
   ],
 };
 
-export const idFields = (types: IdType[]): Fields => [
+export const idFields = (types: Choices<IdType>): Fields => [
   {
     name: 'idType',
     label: 'ID Type',
     kind: 'list',
-    options: types.map((type) => ({ ...type, name: type.description })),
+    ...types,
+    options: types.options.map((type) => ({ ...type, name: type.description })),
   },
   { name: 'idNumber', label: 'ID Number' },
   { name: 'expireDate', label: 'Expire Date', ...day, minimumDate: new Date() },

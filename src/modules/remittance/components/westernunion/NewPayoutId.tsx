@@ -5,13 +5,12 @@ import { InputDropdown } from '../../../../components/inputs/InputDropdown';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import type { IdType, RegisteredId } from '../../../../flows/clients/idRequests';
 import type { RemittanceClient } from '../../../../flows/clients/RemittanceClient';
-import { useCountries } from '../../../../flows/clients/useCountries';
-import { ownerOf } from '../../../../flows/westernUnion/ownerOf';
+import { ownerOf } from '../../../../flows/clients/ownerOf';
 import { UploadId } from '../../../../flows/westernUnion/UploadId';
-import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import { idNotice } from '../../requests/westernUnion';
+import { usePayoutCountries } from '../../usePayoutCountries';
 
 interface NewPayoutIdProps {
   heading: string;
@@ -25,11 +24,8 @@ interface NewPayoutIdProps {
 /** Files a document for approval. Until then, no payout can name it. */
 export function NewPayoutId({ heading, tabs, sender, valid, onCancel }: NewPayoutIdProps) {
   const member = useSession();
-  const { FetchIdType, FetchWesternCountry, WesternUnionSubmitId } = useActions();
-  const countries = useCountries(
-    FetchWesternCountry,
-    useStore(({ remittance }) => remittance.FetchWesternCountryResponse),
-  );
+  const { FetchIdType, WesternUnionSubmitId } = useActions();
+  const { countries } = usePayoutCountries();
   const [group, setGroup] = useState<IdType['idtype']>();
   const [notice, setNotice] = useState<string>();
   const isHeld = (type: IdType) => valid.some(({ description }) => description === type.description);

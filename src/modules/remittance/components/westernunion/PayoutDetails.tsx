@@ -2,23 +2,23 @@ import { FormFields, type FormField } from '../../../../components/inputs/FormFi
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
-import { useCountries } from '../../../../flows/clients/useCountries';
-import type { ForBoth } from '../../../../flows/westernUnion/routes';
-import { useStore } from '../../../../store/store';
+import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
+import type { ForBoth } from '../../../../flows/clients/routes';
+import { useDraftEnd } from '../../../../store/draft';
 import { required, validators } from '../../../../validators';
-import { useActions } from '../../requests';
 import { navigate } from '../../routes';
+import { usePayoutCountries } from '../../usePayoutCountries';
+import { payoutIds } from './payoutIds';
 
 /** Takes the transfer's reference number, and what the partner must know of its sender. */
 export function PayoutDetails({ sender, beneficiary }: ForBoth) {
-  const countries = useCountries(
-    useActions().FetchWesternCountry,
-    useStore(({ remittance }) => remittance.FetchWesternCountryResponse),
-  );
+  const { countries, codeOf } = usePayoutCountries();
   const { values, field, passes } = useForm(blank);
+  useDraftEnd(payoutIds);
 
   function proceed() {
-    const countrycode = countries.find(({ cname }) => cname === values.country)?.iso_code;
+    reloadMissing(countries);
+    const countrycode = codeOf(values.country);
     const isRight = passes({
       refno: required(values.refno),
       occupation: required(values.occupation),
@@ -37,7 +37,7 @@ export function PayoutDetails({ sender, beneficiary }: ForBoth) {
 
   return (
     <SheetScreen heading="Transaction Details" foot={<StepButtons onProceed={proceed} />}>
-      <FormFields fields={fieldsWith(countries.map(({ cname }) => cname))} field={field} />
+      <FormFields fields={fieldsWith(countries)} field={field} />
     </SheetScreen>
   );
 }
@@ -56,7 +56,7 @@ const blank = {
 
 const filter = validators.name;
 
-const fieldsWith = (countries: readonly string[]): FormField<typeof blank>[] => [
+const fieldsWith = (countries: Choices<string>): FormField<typeof blank>[] => [
   { name: 'refno', label: 'Reference Number', filter: validators.numberOnly },
   { name: 'occupation', label: 'Occupation', filter },
   { name: 'relationbene', label: 'Relationship to Beneficiary', filter },
@@ -64,6 +64,6 @@ const fieldsWith = (countries: readonly string[]): FormField<typeof blank>[] => 
   { name: 'fundsrc', label: 'Source of Fund', filter },
   { name: 'countrybirth', label: 'Country (Birth)', filter },
   { name: 'nationality', label: 'Nationality', filter },
-  { name: 'country', label: 'Sender Country', kind: 'list', options: countries, hasSearch: true },
+  { name: 'country', label: 'Sender Country', kind: 'list', ...countries, hasSearch: true },
   { name: 'amount', label: 'Amount', keyboardType: 'decimal-pad', filter: validators.amount },
 ];

@@ -2,20 +2,19 @@ import { Button } from '../../../../components/Button';
 import { CancelButton } from '../../../../components/CancelButton';
 import { Colors } from '../../../../components/Colors';
 import { useForm } from '../../../../components/inputs/useForm';
-import { Loading } from '../../../../components/Loading';
 import { SheetScreen } from '../../../../components/SheetScreen';
-import type { RegisteredId } from '../../../../flows/clients/idRequests';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { TextLink } from '../../../../flows/clients/TextLink';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { IdTabs } from '../../../../flows/westernUnion/IdTabs';
-import { ownerOf } from '../../../../flows/westernUnion/ownerOf';
+import { ownerOf } from '../../../../flows/clients/ownerOf';
 import { useStore } from '../../../../store/store';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { DetailedPayout } from '../../requests/westernUnion';
-import { navigate } from '../../routes';
+import { navigate, startAgain } from '../../routes';
 import { NewPayoutId } from './NewPayoutId';
+import { payoutIds } from './payoutIds';
 
 /** Identifies the transfer's sender by one document or two that the server has approved. */
 export function PayoutIds({ payout }: { payout: DetailedPayout }) {
@@ -23,13 +22,12 @@ export function PayoutIds({ payout }: { payout: DetailedPayout }) {
   const { FetchApprovedIdType } = useActions();
   const isRegistering = useStore(({ remittance }) => remittance.WesternUnionSubmitIdResponse.isLoad);
   const isFiling = useStore(({ remittance }) => remittance.WesternUnionCreatePayoutRequestResponse.isLoad);
-  // The form for new ones must know what was registered with it before.
-  const { ids, isBusy, refresh } = useRegisteredIds(FetchApprovedIdType, ownerOf(sender), isRegistering);
-  const valid = ids.filter(({ is_expired }) => is_expired === 'VALID');
+  const ids = useRegisteredIds(FetchApprovedIdType, ownerOf(sender), isRegistering);
+  const valid = ids.options.filter(({ is_expired }) => is_expired === 'VALID');
   const primaryIds = valid.filter(({ idtype }) => idtype === 'PRIMARY');
   const secondaryIds = valid.filter(({ idtype }) => idtype === 'SECONDARY');
 
-  const { values, field, passes } = useForm(blank);
+  const { values, field, passes } = useForm(payoutIds);
   const primaryId = listed(primaryIds, values.primaryId);
   const secondaryId = listed(secondaryIds, values.secondaryId);
 
@@ -44,44 +42,38 @@ export function PayoutIds({ payout }: { payout: DetailedPayout }) {
     <IdTabs
       sender={sender}
       choice={(heading, tabs) => (
-        <>
-          <SheetScreen
-            heading={heading}
-            foot={
-              <>
-                <Button label="Next" isLoad={isRegistering || isFiling} color={Colors.white} onPress={next} />
-                <CancelButton onPress={openMenu} />
-              </>
-            }
-          >
-            {tabs}
-            <TextLink onPress={refresh}>Refresh ID List</TextLink>
-            <RowDropdown
-              {...field('primaryId')}
-              label="Primary ID"
-              placeholder={placeholder}
-              rows={primaryIds}
-            />
-            <RowDropdown
-              {...field('secondaryId')}
-              label="Secondary ID"
-              placeholder={placeholder}
-              rows={secondaryIds}
-            />
-          </SheetScreen>
-          <Loading isLoading={isBusy} />
-        </>
+        <SheetScreen
+          heading={heading}
+          foot={
+            <>
+              <Button label="Next" isLoad={isRegistering || isFiling} color={Colors.white} onPress={next} />
+              <CancelButton onPress={closeFlow} />
+            </>
+          }
+        >
+          {tabs}
+          <TextLink onPress={ids.reload}>Refresh ID List</TextLink>
+          <RowDropdown
+            {...field('primaryId')}
+            label="Primary ID"
+            placeholder={placeholder}
+            {...ids}
+            options={primaryIds}
+          />
+          <RowDropdown
+            {...field('secondaryId')}
+            label="Secondary ID"
+            placeholder={placeholder}
+            {...ids}
+            options={secondaryIds}
+          />
+        </SheetScreen>
       )}
       upload={(heading, tabs) => (
-        <NewPayoutId heading={heading} tabs={tabs} sender={sender} valid={valid} onCancel={openMenu} />
+        <NewPayoutId heading={heading} tabs={tabs} sender={sender} valid={valid} onCancel={closeFlow} />
       )}
     />
   );
 }
 
-const openMenu = () => navigate('Remittance');
-
-const blank = {
-  primaryId: undefined as RegisteredId | undefined,
-  secondaryId: undefined as RegisteredId | undefined,
-};
+const closeFlow = () => startAgain('Remittance');

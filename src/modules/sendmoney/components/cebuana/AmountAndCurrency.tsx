@@ -7,8 +7,8 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import type { CebuanaBeneficiary, CebuanaSender } from '../../../../flows/clients/cebuana';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
+import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
 import { NavigationService } from '../../../../navigation/NavigationService';
-import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -29,12 +29,12 @@ export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProp
   const member = useSession();
   const { values, field, passes, empty } = useForm(blank);
 
-  // The list of the last visit serves until the new one is there.
-  const { data: held } = useStore(({ sendmoney }) => sendmoney.CurrencyCebuanaResponse);
-  const fetching = useRequest(FetchCebuanaCurrency);
-  useOnOpen(() => fetching.ask(member));
-  const currencies = (held.data?.C_DATA ?? []).map(currencyRow);
-  const currency = listed(currencies, values.currency);
+  const currencies = useChoices(
+    FetchCebuanaCurrency,
+    ({ data }) => data.C_DATA?.map(currencyRow),
+    useStore(({ sendmoney }) => sendmoney.CurrencyCebuanaResponse),
+  );
+  const currency = listed(currencies.options, values.currency);
 
   // Whoever left a send that runs shall not make another one instead.
   const isSending = useStore(({ sendmoney }) => sendmoney.CebuanaSendRemittanceResponse.isLoad);
@@ -46,6 +46,7 @@ export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProp
   });
 
   function submit() {
+    reloadMissing(currencies);
     const { amount } = values;
     const isRight = passes({ currency: required(currency), amount: required(amount) });
     if (isRight && currency) pricing.ask({ sender, beneficiary, amount, currency }, member);
@@ -53,6 +54,7 @@ export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProp
 
   return (
     <SheetScreen
+      isLocked={pricing.isBusy}
       foot={
         <>
           <Button label="Submit" isLoad={pricing.isBusy || isSending} color={Colors.white} onPress={submit} />
@@ -65,7 +67,7 @@ export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProp
         {...field('currency')}
         label="Currency"
         placeholder="Please select currency"
-        rows={currencies}
+        {...currencies}
       />
       <AnimatedInputAccSetting {...amountField} {...field('amount')} />
     </SheetScreen>

@@ -1,37 +1,31 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { CancelConfirmation } from '../../../../components/dialogs/CancelConfirmation';
-import { NavigationService } from '../../../../navigation/NavigationService';
-import { useParams } from '../../../../navigation/useParams';
 import { useActions } from '../../requests';
-import type { SendMoneyRoutes } from '../../routes';
+import type { CebuanaAnswer } from '../../requests/cebuana';
 
 interface AnswerDialogProps {
+  /** Without it, nothing is shown. */
+  answer: CebuanaAnswer | undefined;
   onClose: () => void;
   /** the icon in the corner, where it leads elsewhere */
   onHide?: () => void;
 }
 
-/** Tells what the server has done with a send, when the screen was opened with its answer. */
-export function AnswerDialog({ onClose, onHide = onClose }: AnswerDialogProps) {
-  const { answer } = useParams<SendMoneyRoutes['CebuanaCheckReference']>();
-
+/** Tells what the server has done with a send. */
+export function AnswerDialog({ answer, onClose, onHide = onClose }: AnswerDialogProps) {
   const { fetchfund } = useActions();
   const onAnswer = useEffectEvent(fetchfund);
   useEffect(() => {
     if (answer) onAnswer();
   }, [answer]);
-
-  const forgetting = (leave: () => void) => () => {
-    NavigationService.setParams({ answer: undefined });
-    leave();
-  };
   return (
     <CancelConfirmation
       visible={answer !== undefined}
-      message={answer}
-      onClose={forgetting(onClose)}
-      onHide={forgetting(onHide)}
+      title={answer?.about}
+      message={answer?.message}
+      onClose={onClose}
+      onHide={onHide}
     />
   );
 }

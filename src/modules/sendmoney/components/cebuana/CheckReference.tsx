@@ -9,6 +9,7 @@ import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
+import type { CebuanaAnswer } from '../../requests/cebuana';
 import { AnswerDialog } from './AnswerDialog';
 import { ReleasePage } from './ReleasePage';
 
@@ -22,7 +23,8 @@ export function CheckReference() {
   const { transactionNo } = form.values;
   const rules = { transactionNo: required(transactionNo) };
 
-  const release = useRequest(CheckReferenceVerify);
+  const [answer, setAnswer] = useState<CebuanaAnswer>();
+  const release = useRequest(CheckReferenceVerify, { onReply: setAnswer, onOver: () => otp.clear() });
   const sending = useRequest(CheckReferenceResend, {
     onReply: () => {
       setHasSent(true);
@@ -58,10 +60,11 @@ export function CheckReference() {
         <AnimatedInputAccSetting {...form.field('transactionNo')} label="Transaction Number" icon="hashtag" />
       </ReleasePage>
       <AnswerDialog
+        answer={answer}
         onClose={() => NavigationService.navigate('TabNavigator')}
         onHide={() => {
+          setAnswer(undefined);
           release.cancel();
-          otp.clear();
           form.empty();
         }}
       />

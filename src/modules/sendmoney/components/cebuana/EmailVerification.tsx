@@ -16,7 +16,10 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
   const { CebuanaSendVerification, CebuanaResendVerification } = useActions();
   const member = useSession();
   const [isLeaving, setIsLeaving] = useState(false);
-  const release = useRequest(CebuanaSendVerification, { showsRefusal: true });
+  const release = useRequest(CebuanaSendVerification, {
+    showsRefusal: true,
+    onOver: () => otp.clear(),
+  });
   const resending = useRequest(CebuanaResendVerification, { onReply: () => otp.onSent() });
   const otp = useOtp({
     startsOnReply: true,

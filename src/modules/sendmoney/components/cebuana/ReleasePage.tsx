@@ -42,7 +42,8 @@ export function ReleasePage({
     <TransactionSummary
       {...summary}
       heading="Check Reference"
-      request={{ ...request, cancel }}
+      // A send is released once, however often it is asked for: after a lost answer, too, the way on stays.
+      request={{ ...request, error: undefined, cancel }}
       buttonLabel="Verify"
       onConfirm={otp.onSubmit}
     >

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { CebuanaParties } from '../../../../flows/clients/CebuanaParties';
@@ -8,7 +10,8 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
-import { navigate } from '../../routes';
+import type { CebuanaAnswer } from '../../requests/cebuana';
+import { startAgain } from '../../routes';
 import { AnswerDialog } from './AnswerDialog';
 
 interface TakeBackProps {
@@ -23,7 +26,8 @@ export function TakeBack({ heading, buttonLabel, mode }: TakeBackProps) {
   const { CebuanaAmendmentReference, CebuanaCancelTransaction } = useActions();
   const member = useSession();
   const search = useRequest(CebuanaAmendmentReference, { showsRefusal: true });
-  const ending = useRequest(CebuanaCancelTransaction);
+  const [answer, setAnswer] = useState<CebuanaAnswer>();
+  const ending = useRequest(CebuanaCancelTransaction, { onReply: setAnswer });
   const found = search.reply;
   const { CUR_CODE, PA, SF } = found?.Rates ?? {};
   return (
@@ -59,7 +63,7 @@ export function TakeBack({ heading, buttonLabel, mode }: TakeBackProps) {
           </>
         )}
       </TransactionSummary>
-      <AnswerDialog onClose={() => navigate('VudevToCebuana')} />
+      <AnswerDialog answer={answer} onClose={() => startAgain('VudevToCebuana')} />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { Button } from '../../../../components/Button';
 import { CancelButton } from '../../../../components/CancelButton';
@@ -8,19 +8,21 @@ import { InputDropdown } from '../../../../components/inputs/InputDropdown';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { ownerOf } from '../../../../flows/clients/ownerOf';
 import type { RemittanceClient } from '../../../../flows/clients/RemittanceClient';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
-import { heldPassword } from '../../../../flows/payment/heldPassword';
+import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
+import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { NavigationService } from '../../../../navigation/NavigationService';
-import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
-import type { ActiveBank, SenderBankId } from '../../requests/bank';
 import { navigate } from '../../routes';
 import { amountField } from '../../transfers/amountField';
+import { bankOrder, bankRow, countries, idRow } from './bankOrder';
 import { NewBankId } from './NewBankId';
 
 interface BankDetailsProps {
@@ -33,34 +35,30 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
   const member = useSession();
   const { getBank, fetchUserIds, sendCTB } = useActions();
   const isCrediting = useStore(({ sendmoney }) => sendmoney.confirmCTB.isLoad);
+  const isRegistering = useStore(({ sendmoney }) => sendmoney.addNewIdReponse.isLoad);
   const [isAddingId, setIsAddingId] = useState(false);
-  const { values, field, passes } = useForm(blank);
+  const { values, field, passes } = useForm(bankOrder);
+  useDraftEnd(bankOrder);
 
-  // What was listed stays while it is asked for anew.
-  const [banks, setBanks] = useState<BankRow[]>([]);
-  const [ids, setIds] = useState<IdRow[]>([]);
-  const bankList = useRequest(getBank, { onReply: ({ data }) => setBanks((data.B_DATA ?? []).map(bankRow)) });
-  const idList = useRequest(fetchUserIds, {
-    onReply: ({ data }) => setIds((data.T_DATA ?? []).map(idRow)),
-    showsRefusal: true, // it only says that there are none
-  });
+  const banks = useChoices(getBank, ({ data }) => data.B_DATA?.map(bankRow));
+  const { options, ...ids } = useRegisteredIds(fetchUserIds, ownerOf(sender), isRegistering);
+  const idRows = options.map(idRow);
   const refresh = () => {
-    idList.ask(member, sender);
-    bankList.ask(member);
+    ids.reload();
+    banks.reload();
   };
-  useOnOpen(refresh);
 
-  const bank = listed(banks, values.bank);
-  const id = listed(ids, values.id);
+  const bank = listed(banks.options, values.bank);
+  const id = listed(idRows, values.id);
   const wantsIdentity = bank?.group === 'DIGIBANKER';
 
   const pricing = useRequest(sendCTB, {
     onReply: (credit) => navigate('TransactionSummary', { credit }),
   });
-  useEffect(() => heldPassword.forget, []);
 
   function next() {
     const { birthplace, nationality, work, sourceOfFund, country, accountno, amount, transpass } = values;
+    reloadMissing(banks);
     const isRight = passes({
       bank: required(bank),
       ...(wantsIdentity && {
@@ -76,7 +74,6 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
       transpass: required(transpass),
     });
     if (!isRight || !bank) return;
-    heldPassword.hold(transpass);
     const identity =
       wantsIdentity && country && id
         ? { birthplace, nationality, work, sourceOfFund, country: country.code, id }
@@ -88,7 +85,8 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
     <>
       <SheetScreen
         heading="Bank Details"
-        refresh={{ isRefreshing: bankList.isBusy || idList.isBusy, onRefresh: refresh }}
+        isLocked={pricing.isBusy}
+        refresh={{ isRefreshing: banks.isLoading || ids.isLoading, onRefresh: refresh }}
         foot={
           <>
             <Button label="Next" isLoad={pricing.isBusy || isCrediting} color={Colors.white} onPress={next} />
@@ -96,7 +94,7 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
           </>
         }
       >
-        <RowDropdown {...field('bank')} placeholder="Select Bank" rows={banks} />
+        <RowDropdown {...field('bank')} placeholder="Select Bank" {...banks} />
         {wantsIdentity && (
           <>
             <SectionHeading title="Additional Sender Details" />
@@ -107,55 +105,25 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
               placeholder="Country"
               options={countries}
             />
-            <RowDropdown {...field('id')} placeholder="Primary ID" rows={ids} />
+            <RowDropdown {...field('id')} placeholder="Primary ID" {...ids} options={idRows} />
             <Button label="Add New ID" onPress={() => setIsAddingId(true)} />
           </>
         )}
         <FormFields fields={creditFields} field={field} />
       </SheetScreen>
-      <NewBankId
-        sender={sender}
-        visible={isAddingId}
-        onClose={() => setIsAddingId(false)}
-        onRegistered={() => idList.ask(member, sender)}
-      />
+      <NewBankId sender={sender} visible={isAddingId} onClose={() => setIsAddingId(false)} />
     </>
   );
 }
 
-const bankRow = (bank: ActiveBank) => ({ ...bank, id: bank.BANK_ID, description: bank.BANK_DESCRIPTION });
-const idRow = (id: SenderBankId) => ({ ...id, id: id.number });
-
-type BankRow = ReturnType<typeof bankRow>;
-type IdRow = ReturnType<typeof idRow>;
-
-const countries = [
-  { name: 'Philippines', code: 'PH' },
-  { name: 'Singapore', code: 'SG' },
-  { name: 'Qatar', code: 'QA' },
-];
-
-const blank = {
-  bank: undefined as BankRow | undefined,
-  birthplace: '',
-  nationality: '',
-  work: '',
-  sourceOfFund: '',
-  country: undefined as (typeof countries)[number] | undefined,
-  id: undefined as IdRow | undefined,
-  accountno: '',
-  amount: '',
-  transpass: '',
-};
-
-const identityFields: FormField<typeof blank>[] = [
+const identityFields: FormField<typeof bankOrder.values>[] = [
   { name: 'birthplace', label: 'Sender Birthplace' },
   { name: 'nationality', label: 'Sender Nationality' },
   { name: 'work', label: 'Sender Work' },
   { name: 'sourceOfFund', label: 'Source of Fund' },
 ];
 
-const creditFields: FormField<typeof blank>[] = [
+const creditFields: FormField<typeof bankOrder.values>[] = [
   { name: 'accountno', label: 'Account Number' },
   amountField,
   { name: 'transpass', label: 'Transaction Password', kind: 'password', icon: 'translock' },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { IdForm } from '../../../../flows/clients/IdForm';
+import { ownerOf } from '../../../../flows/clients/ownerOf';
 import type { RemittanceClient } from '../../../../flows/clients/RemittanceClient';
 import { showAlert } from '../../../../platform/alert';
 import { useSession } from '../../../../store/useSession';
@@ -12,11 +13,10 @@ interface NewBankIdProps {
   /** Hidden, it keeps what was entered. */
   visible: boolean;
   onClose: () => void;
-  onRegistered: () => void;
 }
 
 /** Registers another ID of the sender's, without leaving the bank's details. */
-export function NewBankId({ sender, visible, onClose, onRegistered }: NewBankIdProps) {
+export function NewBankId({ sender, visible, onClose }: NewBankIdProps) {
   const member = useSession();
   const { getIdTypes, addNewId } = useActions();
   return (
@@ -27,11 +27,10 @@ export function NewBankId({ sender, visible, onClose, onRegistered }: NewBankIdP
       expiryLabel="Expiry Date"
       photoLabel="Attach ID Picture"
       buttonLabel="Submit"
-      register={(id) => addNewId(sender, id, member)}
+      register={(id) => addNewId(ownerOf(sender), id, member)}
       onRegistered={({ data }) => {
         if (data.M) showAlert('Congratulations', data.M);
         onClose();
-        onRegistered();
       }}
       onCancel={onClose}
       frame={(fields, buttons) => (

@@ -1,24 +1,22 @@
-import { useEffect } from 'react';
-
 import { Button } from '../../../../components/Button';
 import { CancelButton } from '../../../../components/CancelButton';
 import { Colors } from '../../../../components/Colors';
 import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
-import type { IdType } from '../../../../flows/clients/idRequests';
 import type { RemittanceClient } from '../../../../flows/clients/RemittanceClient';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
-import { heldPassword } from '../../../../flows/payment/heldPassword';
+import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
 import { useShowError } from '../../../../flows/payment/useShowError';
-import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
-import { navigate } from '../../routes';
+import { navigate, startAgain } from '../../routes';
 import { amountField } from '../../transfers/amountField';
+import { padalaOrder } from './padalaOrder';
 
 interface PadalaDetailsProps {
   sender: RemittanceClient;
@@ -30,51 +28,44 @@ export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
   const member = useSession();
   const { FetchIdType, sendVudevPadala } = useActions();
   const isSending = useStore(({ sendmoney }) => sendmoney.SendVudevPadalaConfirmResponse.isLoad);
-  const { values, field, passes } = useForm(blank);
-  const showError = useShowError();
-
-  const typeList = useRequest(FetchIdType, { onFailure: showError });
-  useOnOpen(() => typeList.ask(member));
-  const types = typeList.reply?.data.T_DATA ?? [];
-
+  const { values, field, passes } = useForm(padalaOrder);
+  useDraftEnd(padalaOrder);
+  const types = useChoices(FetchIdType, ({ data }) => data.T_DATA);
   const pricing = useRequest(sendVudevPadala, {
     onReply: (padala) => navigate('FinalSummary', { padala }),
-    onFailure: showError,
+    onFailure: useShowError(),
   });
-  useEffect(() => heldPassword.forget, []);
 
   function next() {
     const { idNumber, amount, transpass } = values;
+    reloadMissing(types);
     const isRight = passes({
-      idType: required(listed(types, values.idType)),
+      idType: required(listed(types.options, values.idType)),
       idNumber: required(idNumber),
       amount: required(amount),
       transpass: required(transpass),
     });
-    if (!isRight) return;
-    heldPassword.hold(transpass);
-    pricing.ask({ sender, beneficiary, amount }, member, transpass);
+    if (isRight) pricing.ask({ sender, beneficiary, amount }, member, transpass);
   }
 
   return (
     <SheetScreen
       heading={`${sender.fullname} ID`}
+      isLocked={pricing.isBusy}
       foot={
         <>
           <Button label="Next" isLoad={pricing.isBusy || isSending} color={Colors.white} onPress={next} />
-          <CancelButton onPress={() => navigate('SendMoney')} />
+          <CancelButton onPress={() => startAgain('SendMoney')} />
         </>
       }
     >
-      <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" rows={types} />
+      <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" {...types} />
       <FormFields fields={fields} field={field} />
     </SheetScreen>
   );
 }
 
-const blank = { idType: undefined as IdType | undefined, idNumber: '', amount: '', transpass: '' };
-
-const fields: FormField<typeof blank>[] = [
+const fields: FormField<typeof padalaOrder.values>[] = [
   { name: 'idNumber', label: 'ID Number' },
   amountField,
   { name: 'transpass', label: 'Transaction Password', kind: 'password', icon: 'translock' },

@@ -1,30 +1,42 @@
+import type { Signer } from '../../../../api/signature';
+import type { Form } from '../../../../components/inputs/Form';
+import { useForm } from '../../../../components/inputs/useForm';
 import { ClientsConfirmation } from '../../../../flows/clients/ClientsConfirmation';
-import { heldPassword } from '../../../../flows/payment/heldPassword';
+import { useShowError } from '../../../../flows/payment/useShowError';
 import { pesos } from '../../../../money';
-import type { Question } from '../../../../store/useRequest';
-import type { ClientOrder, Price } from '../../requests/clientOrder';
-import { navigate } from '../../routes';
+import type { Answer } from '../../../../store/request';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { required } from '../../../../validators';
+import type { ClientOrder, Price, SentForClient } from '../../requests/clientOrder';
+import { startAgain } from '../../routes';
 
-interface SendConfirmationProps {
+interface SendConfirmationProps<Order, Entries extends object> {
   partner: string;
-  order: ClientOrder & Price;
-  /** the question that moves the money */
-  request: Question<never>;
-  onConfirm: (password: string) => void;
+  order: Order;
+  /** The step before has asked for the password. */
+  entered: Form<Entries>;
+  /** moves the money */
+  send: (order: Order, member: Signer, password: string) => Answer<SentForClient>;
   onSender: () => void;
   onBeneficiary: () => void;
 }
 
 /** Shows what a send for a client will cost, and sends exactly that. */
-export function SendConfirmation({
+export function SendConfirmation<Order extends ClientOrder & Price, Entries extends { transpass: string }>({
   partner,
-  order: { sender, beneficiary, amount, charge, commission, total },
-  onConfirm,
-  ...confirmation
-}: SendConfirmationProps) {
+  order,
+  entered,
+  send,
+  ...clients
+}: SendConfirmationProps<Order, Entries>) {
+  const { sender, beneficiary, amount, charge, commission, total } = order;
+  const member = useSession();
+  const { transpass } = useForm(entered).values;
+  const sending = useRequest(send, { onFailure: useShowError(), onOver: entered.emptier() });
   return (
     <ClientsConfirmation
-      {...confirmation}
+      {...clients}
       sender={sender}
       beneficiary={beneficiary}
       rows={[
@@ -37,10 +49,11 @@ export function SendConfirmation({
         ['Commission', `Php ${commission}`],
       ]}
       total={pesos(total)}
-      onConfirm={() => onConfirm(heldPassword.read())}
-      onCancel={openMenu}
+      // What is paid is forgotten: whoever comes back here begins anew.
+      obstacle={required(transpass, 'This transaction is over. Please go back to make another one.')}
+      request={sending}
+      onConfirm={() => sending.ask(order, member, transpass)}
+      onCancel={() => startAgain('SendMoney')}
     />
   );
 }
-
-const openMenu = () => navigate('SendMoney');

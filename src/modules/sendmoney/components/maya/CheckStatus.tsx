@@ -9,6 +9,7 @@ import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
+import { mayaWords } from '../../requests/maya';
 import { HeldTransfer } from './HeldTransfer';
 
 /** Tells what became of a transfer to Maya, and releases one that is still held. */
@@ -18,8 +19,8 @@ export default function CheckStatus() {
   const { values, field, passes } = useForm({ trackno: '' });
   const search = useRequest(velmoraToMayaSearchClient, {
     onReply: ({ data }) => {
-      const { status = '', remarks } = data?.smartpaymayaLog ?? {};
-      if (status !== 'OTP') showAlert('Information', remarks || status);
+      const found = data?.smartpaymayaLog;
+      if (found && found.status !== 'OTP') showAlert('Information', mayaWords(found));
     },
   });
   const log = search.reply?.data?.smartpaymayaLog;

@@ -12,8 +12,8 @@ import { markUnderway } from '../../../../store/underway';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
-import { heldText, tellHeld, type MayaLog } from '../../requests/maya';
-import { navigate } from '../../routes';
+import { endTransfer, heldText, mayaWords, tellHeld, type MayaLog } from '../../requests/maya';
+import { startAgain } from '../../routes';
 
 /** Releases a transfer that the partner holds, with the code that went to the member. */
 export function HeldTransfer({ log }: { log: MayaLog }) {
@@ -33,10 +33,13 @@ export function HeldTransfer({ log }: { log: MayaLog }) {
 
   function leave() {
     tellHeld(log);
-    navigate('SendMoney');
+    startAgain('SendMoney');
   }
 
   const releasing = useRequest(velmoraToMayaOTPSubmit, {
+    onReply: (answered) => {
+      if (answered.status !== 'OTP') endTransfer(answered);
+    },
     onFailure: (error) => {
       if (isRefusal(error)) return; // told under the code
       handleError(error);
@@ -52,6 +55,9 @@ export function HeldTransfer({ log }: { log: MayaLog }) {
     validate: (code) => releasing.ask(trackingNumber, code, signer),
   });
 
+  const refusal = releasing.reply
+    ? mayaWords(releasing.reply) // The code was right, and yet the transfer is still held.
+    : releasing.refusal && 'Incorrect code, please try again.';
   return (
     <CodeDialog
       {...otp}
@@ -68,7 +74,7 @@ export function HeldTransfer({ log }: { log: MayaLog }) {
           {' to proceed this transaction.'}
         </>
       }
-      codeError={otp.codeError ?? (releasing.refusal && 'Incorrect code, please try again.')}
+      codeError={otp.codeError ?? refusal}
       submitLabel="Submit"
       isSubmitting={releasing.isBusy}
       onClose={leave}

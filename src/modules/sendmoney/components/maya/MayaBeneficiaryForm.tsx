@@ -5,12 +5,12 @@ import { useShowError } from '../../../../flows/payment/useShowError';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useActions } from '../../requests';
 import { tellAdded } from '../../requests/maya';
+import { useSendCountries } from '../../useSendCountries';
 import { addressFields, clientRules } from './addressFields';
-import { useCountryNames } from './useCountryNames';
 
 export default function MayaBeneficiaryForm() {
   const { velmoraToMayaAddBeneficiary } = useActions();
-  const countries = useCountryNames();
+  const { countries } = useSendCountries();
   return (
     <ClientForm
       person="Beneficiary"

@@ -10,7 +10,7 @@ import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import { endTransfer } from '../../requests/maya';
-import { navigate, type SendMoneyRoutes } from '../../routes';
+import { type SendMoneyRoutes, startAgain } from '../../routes';
 import { HeldTransfer } from './HeldTransfer';
 
 /** Shows what a transfer to Maya will cost, and sends it; the partner may hold it until a code releases it. */
@@ -35,7 +35,7 @@ export default function MayaFinalSummary() {
         buttonLabel="Submit"
         request={sending}
         onConfirm={(password) => sending.ask(quote, signer, password)}
-        onCancel={() => navigate('SendMoney')}
+        onCancel={() => startAgain('SendMoney')}
       >
         <SectionHeading title="Sender Details" />
         <ReadOnlyField label="Sender ID Number" value={sender.customerId} />

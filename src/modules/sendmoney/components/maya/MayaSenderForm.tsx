@@ -9,13 +9,13 @@ import { useShowError } from '../../../../flows/payment/useShowError';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useActions } from '../../requests';
 import { tellAdded } from '../../requests/maya';
+import { useSendCountries } from '../../useSendCountries';
 import { addressFields, clientRules } from './addressFields';
-import { useCountryNames } from './useCountryNames';
 
 /** Registers a sender with the partner, who wants to know more than the network. */
 export default function MayaSenderForm() {
   const { velmoraToMayaAddClient } = useActions();
-  const countries = useCountryNames();
+  const { countries } = useSendCountries();
   const [isSame, setIsSame] = useState(false);
   return (
     <ClientForm

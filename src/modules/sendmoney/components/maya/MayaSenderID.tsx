@@ -12,12 +12,13 @@ import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { TextLink } from '../../../../flows/clients/TextLink';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { useParams } from '../../../../navigation/useParams';
+import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import { ownerOf, type SmartmoneyBeneficiary, type SmartmoneySender } from '../../requests/maya';
-import { navigate, type SendMoneyRoutes } from '../../routes';
+import { navigate, type SendMoneyRoutes, startAgain } from '../../routes';
 
 export default function MayaSenderID() {
   const { sender, beneficiary } = useParams<SendMoneyRoutes['MayaSenderID']>();
@@ -34,8 +35,9 @@ function Details({ sender, beneficiary }: DetailsProps) {
   const actions = useActions();
   const signer = useSession();
   const { values, field, passes } = useForm(blank);
-  const { ids } = useRegisteredIds(actions.FetchApprovedIdType, ownerOf(sender));
-  const idTypeSelected = listed(ids, values.idType);
+  const isRegistering = useStore(({ sendmoney }) => sendmoney.VelmoraToMayaSubmitIdResponse.isLoad);
+  const ids = useRegisteredIds(actions.FetchApprovedIdType, ownerOf(sender), isRegistering);
+  const idTypeSelected = listed(ids.options, values.idType);
   const rates = useRequest(actions.velmoraToMayaFetchRates, {
     onReply: (quote) => navigate('MayaFinalSummary', { quote }),
   });
@@ -53,10 +55,11 @@ function Details({ sender, beneficiary }: DetailsProps) {
 
   return (
     <SheetScreen
+      isLocked={rates.isBusy}
       foot={
         <>
           <Button label="Next" isLoad={rates.isBusy} color={Colors.white} onPress={next} />
-          <CancelButton onPress={() => navigate('SendMoney')} />
+          <CancelButton onPress={() => startAgain('SendMoney')} />
         </>
       }
     >
@@ -67,7 +70,8 @@ function Details({ sender, beneficiary }: DetailsProps) {
       <ReadOnlyField label="Mobile Number" value={sender.mobileNumber} />
       <SectionHeading title="Beneficiary" />
       <ReadOnlyField label="Beneficiary Name" value={`${beneficiary.firstName} ${beneficiary.lastName}`} />
-      <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" rows={ids} />
+      <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" {...ids} />
+      <TextLink onPress={ids.reload}>Refresh ID List</TextLink>
       <TextLink onPress={() => navigate('VelmoraPayPadalaUploadID', { sender })}>{' Upload ID'}</TextLink>
       <AnimatedInput
         {...field('smartmoneynumber')}

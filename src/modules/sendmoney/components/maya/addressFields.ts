@@ -1,10 +1,11 @@
 import type { FormField } from '../../../../components/inputs/FormFields';
+import type { Choices } from '../../../../flows/clients/useChoices';
 import { required, type Rule } from '../../../../validators';
 
 const labels = ['House Number', 'Street', 'Barangay', 'City', 'Province', 'Zip Code', 'Country'];
 
 interface AddressOptions {
-  countries: readonly string[];
+  countries: Choices<string>;
   disabled?: boolean;
 }
 
@@ -16,7 +17,7 @@ export function addressFields<Name extends string>(
 export function addressFields(names: readonly string[], { countries, disabled }: AddressOptions): object[] {
   return names.map((name, index) => {
     const label = labels[index] ?? '';
-    const list = { kind: 'list', options: countries, hasSearch: true } as const;
+    const list = { kind: 'list', ...countries, hasSearch: true } as const;
     return { name, label, disabled, ...(label === 'Country' && list) };
   });
 }

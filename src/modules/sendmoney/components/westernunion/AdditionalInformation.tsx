@@ -2,18 +2,21 @@ import { FormFields, type FormField } from '../../../../components/inputs/FormFi
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
+import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
 import { required, validators } from '../../../../validators';
 import type { IdentifiedOrder, WesternAdditionalInformation } from '../../requests/westernUnion';
 import { navigate } from '../../routes';
-import { useCountryNames } from '../maya/useCountryNames';
+import { useSendCountries } from '../../useSendCountries';
 import { fundSources, occupations, positionLevels, provinces, relationships, shortForm } from './choices';
+import { senderInformation } from './westernOrder';
 
 /** Takes what the partner must know of the sender. */
 export function AdditionalInformation({ order }: { order: IdentifiedOrder }) {
-  const countries = useCountryNames();
-  const { values, field, passes } = useForm(blank);
+  const { countries } = useSendCountries();
+  const { values, field, passes } = useForm(senderInformation);
 
   function proceed() {
+    reloadMissing(countries);
     const isRight = passes({
       city: required(values.city),
       province: required(values.province),
@@ -23,8 +26,8 @@ export function AdditionalInformation({ order }: { order: IdentifiedOrder }) {
       relationshipToBeneficiary: required(values.relationshipToBeneficiary),
       employer: required(values.employer),
       sourceOfFund: required(values.sourceOfFund),
-      country: required(countries.includes(values.country)),
-      nationality: required(countries.includes(values.nationality)),
+      country: required(values.country),
+      nationality: required(values.nationality),
     });
     if (!isRight) return;
     const information = {
@@ -42,20 +45,7 @@ export function AdditionalInformation({ order }: { order: IdentifiedOrder }) {
   );
 }
 
-const blank: WesternAdditionalInformation = {
-  city: '',
-  province: '',
-  postalCode: '',
-  occupation: '',
-  positionLevel: '',
-  relationshipToBeneficiary: '',
-  employer: '',
-  sourceOfFund: '',
-  country: '',
-  nationality: '',
-};
-
-const fieldsWith = (countries: readonly string[]): FormField<WesternAdditionalInformation>[] => [
+const fieldsWith = (countries: Choices<string>): FormField<WesternAdditionalInformation>[] => [
   { name: 'city', label: 'City', filter: validators.letterOnlyWithSpace },
   { name: 'province', label: 'Province', kind: 'list', options: provinces, hasSearch: true },
   { name: 'postalCode', label: 'Postal Code', filter: validators.numberOnly },
@@ -69,6 +59,6 @@ const fieldsWith = (countries: readonly string[]): FormField<WesternAdditionalIn
   },
   { name: 'employer', label: 'Name of Employer / Business', filter: validators.letterOnlyWithSpace },
   { name: 'sourceOfFund', label: 'Source of Fund', kind: 'list', options: fundSources },
-  { name: 'country', label: 'Country (Birth)', kind: 'list', options: countries, hasSearch: true },
-  { name: 'nationality', label: 'Nationality', kind: 'list', options: countries, hasSearch: true },
+  { name: 'country', label: 'Country (Birth)', kind: 'list', ...countries, hasSearch: true },
+  { name: 'nationality', label: 'Nationality', kind: 'list', ...countries, hasSearch: true },
 ];

@@ -6,33 +6,33 @@ import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import type { RegisteredId } from '../../../../flows/clients/idRequests';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
-import { useCountries } from '../../../../flows/clients/useCountries';
+import { TextLink } from '../../../../flows/clients/TextLink';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { IdTabs } from '../../../../flows/westernUnion/IdTabs';
-import { ownerOf } from '../../../../flows/westernUnion/ownerOf';
-import type { ForBoth } from '../../../../flows/westernUnion/routes';
+import { ownerOf } from '../../../../flows/clients/ownerOf';
+import type { ForBoth } from '../../../../flows/clients/routes';
 import { UploadId } from '../../../../flows/westernUnion/UploadId';
+import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { SenderId as ChosenId } from '../../requests/westernUnion';
-import { navigate } from '../../routes';
+import { navigate, startAgain } from '../../routes';
+import { useSendCountries } from '../../useSendCountries';
+import { senderInformation, transferDetails } from './westernOrder';
 
 /** Identifies the sender by one document. */
 export function SenderId({ sender, beneficiary }: ForBoth) {
   const member = useSession();
-  const { FetchApprovedIdType, FetchIdType, FetchWesternCountry, WesternUnionSubmitId } = useActions();
+  const { FetchApprovedIdType, FetchIdType, WesternUnionSubmitId } = useActions();
   const isRegistering = useStore(({ sendmoney }) => sendmoney.WesternUnionSubmitIdResponse.isLoad);
-  const countries = useCountries(
-    FetchWesternCountry,
-    useStore(({ sendmoney }) => sendmoney.FetchWesternCountryResponse),
-  );
+  const { countries } = useSendCountries();
   const owner = ownerOf(sender);
-  // A registration may end when the member is back at the choice.
-  const { ids } = useRegisteredIds(FetchApprovedIdType, owner, isRegistering);
+  const ids = useRegisteredIds(FetchApprovedIdType, owner, isRegistering);
   const { values, field, passes } = useForm(blank);
-  const chosen = listed(ids, values.idType);
+  const chosen = listed(ids.options, values.idType);
+  useDraftEnd(senderInformation, transferDetails);
 
   const goOn = (senderId: ChosenId) =>
     navigate('AddtionalInformation', { order: { sender, beneficiary, senderId } });
@@ -50,12 +50,13 @@ export function SenderId({ sender, beneficiary }: ForBoth) {
           foot={
             <>
               <Button label="Next" isLoad={isRegistering} color={Colors.white} onPress={next} />
-              <CancelButton onPress={openMenu} />
+              <CancelButton onPress={closeFlow} />
             </>
           }
         >
           {tabs}
-          <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" rows={ids} />
+          <TextLink onPress={ids.reload}>Refresh ID List</TextLink>
+          <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" {...ids} />
         </SheetScreen>
       )}
       upload={(heading, tabs) => (
@@ -69,13 +70,13 @@ export function SenderId({ sender, beneficiary }: ForBoth) {
             const id = data.T_DATA?.id;
             if (id !== undefined) goOn({ id, expiry: showDate(expiry, 'YYYY-MM-DD'), country });
           }}
-          onCancel={openMenu}
+          onCancel={closeFlow}
         />
       )}
     />
   );
 }
 
-const openMenu = () => navigate('SendMoney');
+const closeFlow = () => startAgain('SendMoney');
 
 const blank = { idType: undefined as RegisteredId | undefined };

@@ -2,7 +2,7 @@ import { FormFields, type FormField } from '../../../../components/inputs/FormFi
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
-import { useCountries } from '../../../../flows/clients/useCountries';
+import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useStore } from '../../../../store/store';
@@ -12,18 +12,17 @@ import { useActions } from '../../requests';
 import type { InformedOrder } from '../../requests/westernUnion';
 import { navigate } from '../../routes';
 import { amountField, amountRules } from '../../transfers/amountField';
+import { useSendCountries } from '../../useSendCountries';
 import { transactionReasons } from './choices';
+import { transferDetails } from './westernOrder';
 
 /** Takes the amount and what it is for, and leads through the code gate to the summary. */
 export function TransactionDetails({ order }: { order: InformedOrder }) {
   const member = useSession();
   const actions = useActions();
-  const countries = useCountries(
-    actions.FetchWesternCountry,
-    useStore(({ sendmoney }) => sendmoney.FetchWesternCountryResponse),
-  );
+  const { countries, codeOf } = useSendCountries();
   const isSending = useStore(({ sendmoney }) => sendmoney.WesternUnionSendConfirmResponse.isLoad);
-  const { values, field, passes } = useForm(blank);
+  const { values, field, passes } = useForm(transferDetails);
   const way = useQuotedSummary({
     quote: actions.WesternUnionCheckRates,
     ...actions,
@@ -31,7 +30,8 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
   });
 
   function proceed() {
-    const countrycode = countries.find(({ cname }) => cname === values.country)?.iso_code;
+    reloadMissing(countries);
+    const countrycode = codeOf(values.country);
     const isRight = passes({
       amount: amountRules(values.amount),
       country: required(countrycode),
@@ -47,17 +47,15 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
         isLocked={way.isBusy}
         foot={<StepButtons isBusy={way.isBusy || isSending} onProceed={proceed} />}
       >
-        <FormFields fields={fieldsWith(countries.map(({ cname }) => cname))} field={field} />
+        <FormFields fields={fieldsWith(countries)} field={field} />
       </SheetScreen>
       <TransactionOTP {...way.dialog} />
     </>
   );
 }
 
-const blank = { amount: '', country: '', transactionReason: '' };
-
-const fieldsWith = (countries: readonly string[]): FormField<typeof blank>[] => [
+const fieldsWith = (countries: Choices<string>): FormField<typeof transferDetails.values>[] => [
   amountField,
-  { name: 'country', label: 'Sender Country', kind: 'list', options: countries, hasSearch: true },
+  { name: 'country', label: 'Sender Country', kind: 'list', ...countries, hasSearch: true },
   { name: 'transactionReason', label: 'Transaction Reason', kind: 'list', options: transactionReasons },
 ];

@@ -1,5 +1,5 @@
-import type { IdOwner } from '../clients/idRequests';
-import type { RemittanceClient } from '../clients/RemittanceClient';
+import type { IdOwner } from './idRequests';
+import type { RemittanceClient } from './RemittanceClient';
 
 /** A client as the register of identity documents knows them. */
 export const ownerOf = ({ fname, lname, mname, bdate }: RemittanceClient): IdOwner => ({

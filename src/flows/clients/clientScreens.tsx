@@ -1,0 +1,167 @@
+import type { ComponentProps } from 'react';
+
+import type { ServerActionReply } from '../../api/Request';
+import type { Signer } from '../../api/signature';
+import { NavigationService } from '../../navigation/NavigationService';
+import { useParams } from '../../navigation/useParams';
+import type { Answer } from '../../store/request';
+import { useShowError } from '../payment/useShowError';
+import { ClientLines } from './ClientLines';
+import type { NewClient } from './clientRequests';
+import { ClientSearch, type ClientSearchProps } from './ClientSearch';
+import { ClientSummary } from './ClientSummary';
+import type { Person } from './person';
+import { clientRows, remittanceClients, type FoundClients, type RemittanceClient } from './RemittanceClient';
+import { RemittanceClientForm, type FieldOptions } from './RemittanceClientForm';
+import type { BeneficiaryDetails, ForBoth, ForSender, SenderDetails } from './routes';
+
+type SearchProps = ClientSearchProps<RemittanceClient, ServerActionReply<FoundClients>>;
+
+/** How a flow finds, registers and names one of the two. */
+interface PersonSteps {
+  search: Partial<SearchProps> & Pick<SearchProps, 'onCancel'>;
+  form?: Omit<FieldOptions, 'person'>;
+  /** the service, as the summary names it */
+  partner: string;
+}
+
+/** What a flow has of its own, up to the two people between whom money goes. */
+export interface ClientFlow extends Record<Person, PersonSteps>, Pick<SearchProps, 'service' | 'logo'> {
+  useRequests: () => {
+    find: SearchProps['find'];
+    register: (client: NewClient, member: Signer) => Answer<RemittanceClient>;
+  };
+  /** Refused registrations are told under a plainer title. */
+  tellsPlainly?: boolean;
+  /** The sender's lines have a heading. */
+  hasSenderTitle?: boolean;
+  /** The partner lets people send to themselves. */
+  takesSender?: boolean;
+  /** A new beneficiary is shown before the search goes on. */
+  showsBeneficiary?: boolean;
+  /** what the summaries tell of a client */
+  rowsOf?: (client?: Partial<RemittanceClient>) => ComponentProps<typeof ClientSummary>['rows'];
+
+  /** Opens the steps, which each flow registers under names of its own. */
+  open: {
+    senderSearch: () => void;
+    senderForm: () => void;
+    senderSummary: (shown: SenderDetails) => void;
+    beneficiarySearch: (shown: ForSender) => void;
+    beneficiaryForm: (shown: ForSender) => void;
+    beneficiarySummary: (shown: BeneficiaryDetails) => void;
+    /** where the two people lead */
+    next: (shown: ForBoth) => void;
+  };
+}
+
+interface BeneficiarySearchProps extends Partial<SearchProps> {
+  /** what stands before the next step, such as a code gate */
+  onGoOn?: (goOn: () => void, empty: () => void) => void;
+}
+
+/** The screens up to the two people: each is searched for, or registered and shown. */
+export function clientScreens(flow: ClientFlow) {
+  const { service, logo, Sender, Beneficiary, useRequests, rowsOf = clientRows, open } = flow;
+  const search = { service, logo, records: remittanceClients };
+
+  function SenderSearch(page: Pick<SearchProps, 'isCovered' | 'children'>) {
+    return (
+      <ClientSearch
+        {...search}
+        {...Sender.search}
+        {...page}
+        person="Sender"
+        find={useRequests().find}
+        onNew={open.senderForm}
+        onNext={(sender) => open.beneficiarySearch({ sender })}
+      />
+    );
+  }
+
+  function SenderForm() {
+    return (
+      <NewClientForm person="Sender" onRegistered={(sender) => open.senderSummary({ sender, form: true })} />
+    );
+  }
+
+  function SenderSummary() {
+    const { sender, form = true } = useParams<SenderDetails>();
+    return (
+      <ClientSummary
+        person="Sender"
+        partner={Sender.partner}
+        rows={rowsOf(sender)}
+        onContinue={form ? open.senderSearch : NavigationService.goBack}
+      />
+    );
+  }
+
+  function BeneficiarySearch({ onGoOn = (goOn) => goOn(), ...others }: BeneficiarySearchProps) {
+    const { sender } = useParams<ForSender>();
+    const { find } = useRequests();
+    if (!sender) return null;
+    return (
+      <ClientSearch
+        {...search}
+        {...Beneficiary.search}
+        {...others}
+        person="Beneficiary"
+        find={find}
+        except={flow.takesSender ? undefined : sender}
+        onNew={() => open.beneficiaryForm({ sender })}
+        onNext={(beneficiary, empty) => onGoOn(() => open.next({ sender, beneficiary }), empty)}
+      >
+        <ClientLines
+          hasTitle={flow.hasSenderTitle}
+          person="Sender"
+          name={sender.fullname}
+          onMore={() => open.senderSummary({ sender, form: false })}
+        />
+      </ClientSearch>
+    );
+  }
+
+  function BeneficiaryForm() {
+    const { sender } = useParams<ForSender>();
+    if (!sender) return null;
+    return (
+      <NewClientForm
+        person="Beneficiary"
+        onRegistered={(beneficiary) =>
+          flow.showsBeneficiary
+            ? open.beneficiarySummary({ sender, beneficiary, beneficiaryForm: true })
+            : open.beneficiarySearch({ sender })
+        }
+      />
+    );
+  }
+
+  function BeneficiarySummary() {
+    const { sender, beneficiary, beneficiaryForm = true } = useParams<BeneficiaryDetails>();
+    return (
+      <ClientSummary
+        person="Beneficiary"
+        partner={Beneficiary.partner}
+        rows={rowsOf(beneficiary)}
+        onContinue={() =>
+          sender && beneficiaryForm ? open.beneficiarySearch({ sender }) : NavigationService.goBack()
+        }
+      />
+    );
+  }
+
+  function NewClientForm(props: { person: Person; onRegistered: (client: RemittanceClient) => void }) {
+    const showError = useShowError();
+    return (
+      <RemittanceClientForm
+        {...flow[props.person].form}
+        {...props}
+        register={useRequests().register}
+        onFailure={flow.tellsPlainly ? showError : undefined}
+      />
+    );
+  }
+
+  return { SenderSearch, SenderForm, SenderSummary, BeneficiarySearch, BeneficiaryForm, BeneficiarySummary };
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+
+import type { Signer } from '../../api/signature';
+import { useOnOpen } from '../../navigation/useOnOpen';
+import { isFilled, type RequestState } from '../../store/reducers';
+import type { Answer } from '../../store/request';
+import { useRequest } from '../../store/useRequest';
+import { useSession } from '../../store/useSession';
+import { useShowError } from '../payment/useShowError';
+
+/** A list that a server tells, as dropdowns take it. */
+export interface Choices<Row> {
+  options: readonly Row[];
+  isLoading: boolean;
+  reload: () => void;
+}
+
+/**
+ * Lists what there is to choose from, anew whenever the screen opens. Until then, and when that fails, it is as it was
+ * told last: `held` is the slot of a list that outlives its screen.
+ */
+export function useChoices<Reply extends object, Row>(
+  fetch: (member: Signer) => Answer<Reply>,
+  rowsOf: (reply: Reply) => readonly Row[] | undefined,
+  held?: RequestState<Reply>,
+): Choices<Row> {
+  const member = useSession();
+  const [told, setTold] = useState(() => (held && isFilled(held.data) ? held.data : undefined));
+  const listing = useRequest(fetch, { onReply: setTold, onFailure: useShowError() });
+  const reload = () => listing.ask(member);
+  useOnOpen(reload);
+  return { options: (told && rowsOf(told)) ?? [], isLoading: listing.isBusy, reload };
+}
+
+/** For a form's button: whoever has filled in the rest need not start again for a list that failed. */
+export function reloadMissing(...lists: Choices<unknown>[]) {
+  lists
+    .filter(({ options, isLoading }) => options.length === 0 && !isLoading)
+    .forEach(({ reload }) => reload());
+}

@@ -1,0 +1,57 @@
+import { clientScreens, type ClientFlow } from '../clients/clientScreens';
+import type { FieldOptions } from '../clients/RemittanceClientForm';
+import { validators } from '../../validators';
+import { StartPage, type StartPageProps } from './StartPage';
+
+type StartOptions = Omit<StartPageProps, 'Search' | 'useRequests'>;
+type Search = ClientFlow['Sender']['search'];
+
+interface WesternFlow
+  extends
+    StartOptions,
+    Pick<ClientFlow, 'open'>,
+    Pick<Search, 'hasButton' | 'filter' | 'onCancel'>,
+    Pick<FieldOptions, 'middleName'> {
+  useRequests: () => ReturnType<ClientFlow['useRequests']> & ReturnType<StartPageProps['useRequests']>;
+}
+
+/** The screens up to the two people, for sends and payouts through Western Union. */
+export function westernScreens({
+  hasButton,
+  filter,
+  onCancel,
+  middleName,
+  useRequests,
+  open,
+  ...start
+}: WesternFlow) {
+  const search = { hasButton, filter, onCancel };
+  const form = { middleName, nameFilter: validators.letterOnlyWithSpace };
+  const partner = 'Western Union';
+  const { SenderSearch: Search, ...screens } = clientScreens({
+    service: start.heading,
+    logo: 'western',
+    Sender: { search, form: { ...form, hasWholeNumber: true }, partner },
+    Beneficiary: { search, form, partner },
+    takesSender: true,
+    showsBeneficiary: true,
+    rowsOf,
+    useRequests,
+    open,
+  });
+  return {
+    ...screens,
+    SenderSearch: () => <StartPage {...start} Search={Search} useRequests={useRequests} />,
+  };
+}
+
+const rowsOf: ClientFlow['rowsOf'] = (client = {}) => [
+  ['First Name', client.fname],
+  ...(client.mname === '' ? [] : [['Middle Nmae', client.mname] as const]),
+  ['Last Name', client.lname],
+  ['Birth Date', client.bdate],
+  ['Address', client.address],
+  ['Country', 'Philippines'],
+  ['Email Address', client.email],
+  ['Mobile Number', client.mobileno],
+];

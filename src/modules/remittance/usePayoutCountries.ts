@@ -1,0 +1,9 @@
+import { useCountries } from '../../flows/clients/useCountries';
+import { useStore } from '../../store/store';
+import { useActions } from './requests';
+
+export const usePayoutCountries = () =>
+  useCountries(
+    useActions().FetchWesternCountry,
+    useStore(({ remittance }) => remittance.FetchWesternCountryResponse),
+  );

@@ -1,0 +1,30 @@
+import { draft } from '../../../../store/draft';
+import type { ActiveBank, SenderBankId } from '../../requests/bank';
+
+export const bankRow = (bank: ActiveBank) => ({
+  ...bank,
+  id: bank.BANK_ID,
+  description: bank.BANK_DESCRIPTION,
+});
+/** Documents of two kinds may bear one number. */
+export const idRow = (id: SenderBankId) => ({ ...id, id: `${id.secbank_code} ${id.number}` });
+
+export const countries = [
+  { name: 'Philippines', code: 'PH' },
+  { name: 'Singapore', code: 'SG' },
+  { name: 'Qatar', code: 'QA' },
+];
+
+/** What a credit needs besides the two people, until it is sent. */
+export const bankOrder = draft({
+  bank: undefined as ReturnType<typeof bankRow> | undefined,
+  birthplace: '',
+  nationality: '',
+  work: '',
+  sourceOfFund: '',
+  country: undefined as (typeof countries)[number] | undefined,
+  id: undefined as ReturnType<typeof idRow> | undefined,
+  accountno: '',
+  amount: '',
+  transpass: '',
+});

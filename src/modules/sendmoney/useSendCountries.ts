@@ -1,0 +1,9 @@
+import { useCountries } from '../../flows/clients/useCountries';
+import { useStore } from '../../store/store';
+import { useActions } from './requests';
+
+export const useSendCountries = () =>
+  useCountries(
+    useActions().FetchWesternCountry,
+    useStore(({ sendmoney }) => sendmoney.FetchWesternCountryResponse),
+  );
