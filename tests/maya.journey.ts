@@ -142,11 +142,12 @@ test('a transfer is made once, and told wherever the member is', async ({ page, 
   await sandbox.rule({ match: 'submitSmartpaymaya', delay: 1500 });
   await button(page, 'Submit').dblclick();
   await page.goBack();
-  await expect(page.getByText(/^PHP 1000.00 was sent to Maya/)).toBeVisible();
+  await field(page, 'Amount').fill('70');
+  await expectNotice(page, 'PHP 1000.00 was sent to Maya');
+  await expect(field(page, 'Amount')).toHaveValue('70');
   expect(await sandbox.moves()).toBe(1);
-  await button(page, 'Close').click();
-  await page.goBack();
 
+  await openAs('dealer');
   await prepare(page, '1000');
   await sandbox.rule({ match: 'submitSmartpaymaya', drop: 'after' });
   await button(page, 'Submit').click();

@@ -39,6 +39,12 @@ export const cebuanaRemittance = record({
   Rates: record(rates),
 });
 
+/** One that its sender asks about: whoever takes it back must know the charge. */
+export const chargedRemittance = record({
+  ...cebuanaRemittance.entries,
+  Rates: record({ ...rates, SF: amount }),
+});
+
 export interface CebuanaRemittance {
   F?: string;
   Sender?: CebuanaSender;

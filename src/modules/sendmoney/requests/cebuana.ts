@@ -6,8 +6,8 @@ import { namedAction } from '../../../api/transports';
 import { showDate } from '../../../components/datepicker/dates';
 import {
   cebuanaBeneficiaryRows,
-  cebuanaRemittance,
   cebuanaSenderRows,
+  chargedRemittance,
   type CebuanaBeneficiary,
   type CebuanaRates,
   type CebuanaSender,
@@ -256,7 +256,7 @@ export const cebuana = {
       ctrl_no,
       ...signature(session, regcode, session, ctrl_no),
     }),
-    via: namedAction({ T_DATA: cebuanaRemittance }),
+    via: namedAction({ T_DATA: chargedRemittance }),
     keep: ({ data }, { ctrl_no }): FoundRemittance => ({ ...data.T_DATA, refNo: ctrl_no }),
   }),
 
