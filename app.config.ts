@@ -27,6 +27,7 @@ const settings = {
   platformKey: env.SOLVANO_PLATFORM_KEY ?? '0123456789abcdef0123456789abcdef',
   legacyPlatformKey: env.SOLVANO_LEGACY_PLATFORM_KEY ?? 'fedcba9876543210fedcba9876543210',
   applicationId: env.SOLVANO_APPLICATION_ID ?? 'sandbox001',
+  federalInsuranceKey: env.SOLVANO_FPG_KEY ?? 'a1b2c3d4e5f60718293a4b5c6d7e8f90',
   googleMapsUrl: env.SOLVANO_GOOGLE_MAPS_URL ?? `${server}/maps/api`,
   googleMapsKey: env.SOLVANO_GOOGLE_MAPS_KEY ?? '',
   sampleMapsKey: env.SOLVANO_SAMPLE_MAPS_KEY ?? '',

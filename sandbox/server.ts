@@ -19,6 +19,7 @@ import { documents } from './services/documents';
 import { flights } from './services/flights';
 import { forex } from './services/forex';
 import { home } from './services/home';
+import { insurance } from './services/insurance';
 import { hotelBookings } from './services/hotelBookings';
 import { hotelChat } from './services/hotelChat';
 import { hotels } from './services/hotels';
@@ -68,6 +69,7 @@ const services: Service[] = [
   networkIncome,
   flights,
   documents,
+  insurance,
   hotels,
   hotelBookings,
   hotelChat,

@@ -37,6 +37,8 @@ export const AppConfig = {
   /** the squares of a browser's maps, with {z}, {x} and {y} in the address */
   urltiles: setting('mapTilesUrl'),
   legacyPlatform: setting('legacyPlatformKey'),
+  /** by which the insurer FPG knows the network */
+  federalInsuranceKey: setting('federalInsuranceKey'),
   facebookAppId: setting('facebookAppId'),
   /** where the pictures of clients' documents go, as the requests name it */
   fileServer: {

@@ -28,16 +28,18 @@ export function ChoiceList<Row>({
   ...list
 }: ChoiceListProps<Row>) {
   const chosenId = chosen && idOf(chosen);
+  const hasColumns = Number(list.numColumns) > 1;
   return (
     <SheetList
       {...list}
       role="radiogroup"
       aria-label={label}
       data={rows}
+      style={hasColumns ? styles.grid : undefined}
       renderItem={({ item }) => {
         const isChosen = chosen !== undefined && idOf(item) === chosenId;
         return (
-          <View style={styles.place}>
+          <View style={[styles.place, hasColumns && styles.column]}>
             <Pressable
               role="radio"
               aria-checked={isChosen}
@@ -55,6 +57,8 @@ export function ChoiceList<Row>({
 
 const styles = StyleSheet.create({
   place: { paddingBottom: 8 },
+  column: { paddingHorizontal: 4 },
+  grid: { marginHorizontal: -4 },
   row: {
     minHeight: 60,
     justifyContent: 'center',

@@ -93,6 +93,7 @@ function TabButton({
       disabled={!onPress}
       style={({ pressed }) => [
         styles.tab,
+        !onPress && styles.step,
         isActive && (hasPictureOnly ? styles.activePicture : styles.activeTab),
         pressed && styles.pressed,
       ]}
@@ -100,7 +101,11 @@ function TabButton({
       onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout)}
     >
       {picture && <Image source={picture} style={styles.picture} resizeMode="contain" />}
-      {!hasPictureOnly && <Text style={[styles.title, isActive && styles.activeTitle]}>{title}</Text>}
+      {!hasPictureOnly && (
+        <Text style={[styles.title, !onPress && styles.stepTitle, isActive && styles.activeTitle]}>
+          {title}
+        </Text>
+      )}
       {count !== undefined && (
         <View style={[styles.badge, isActive && styles.activeBadge]}>
           <Text style={styles.count}>{count}</Text>
@@ -125,12 +130,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 10,
   },
+  // No finger has to meet it.
+  step: { minHeight: 36, paddingHorizontal: 2 },
   activeTab: { backgroundColor: Colors.colorPrimary },
   // Pictures have colours of their own.
   activePicture: { backgroundColor: Colors.white, boxShadow: '0 1px 4px rgba(0, 0, 0, 0.16)' },
   pressed: { opacity: 0.8 },
   picture: { width: 22, height: 22 },
   title: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
+  stepTitle: { fontSize: 11 },
   activeTitle: { fontFamily: 'Poppins-Bold', color: Colors.white },
   badge: { minWidth: 22, paddingHorizontal: 6, borderRadius: 11, backgroundColor: Colors.bg7 },
   activeBadge: { backgroundColor: Colors.white },

@@ -133,8 +133,8 @@ export const Network = inStack(
 export const Insurance = inStack(
   'InsuranceNavigator',
   services('Insurance', [
-    ['Personal Accident', 'personal', 'MyPoints'],
-    ['Prepaid Health', 'prepaid', 'quotareport'],
+    ['Personal Accident', 'personal'],
+    ['Prepaid Health', 'prepaid'],
   ]),
 );
 

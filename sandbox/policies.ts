@@ -1,0 +1,96 @@
+interface Coverage {
+  name: string;
+  /** how a purchase names it */
+  code: string;
+  /** in centavos, as all prices here */
+  price: number;
+}
+
+interface Policy {
+  id: string;
+  /** what each inclusion is worth, in pesos */
+  amounts: string;
+  coverages: Coverage[];
+}
+
+/** FPG's policies, as they are offered. */
+export const federalPolicies: Policy[] = [
+  {
+    id: '12',
+    amounts: '250000 - 250000 - 25000 - 20000',
+    coverages: [
+      { name: 'Family of four, 1 year', code: 'FAM-12', price: 1450_00 },
+      { name: 'Family of four, 6 months', code: 'FAM-6', price: 800_00 },
+    ],
+  },
+  {
+    id: '1',
+    amounts: '50000 - 50000 - 5000 - 5000',
+    coverages: [
+      { name: 'One person, 1 year', code: 'ONE-12', price: 180_00 },
+      { name: 'One person, 6 months', code: 'ONE-6', price: 100_50 },
+    ],
+  },
+  {
+    id: '2',
+    amounts: '100000 - 100000 - 10000 - 10000',
+    coverages: [{ name: 'One person, 1 year', code: 'TWO-12', price: 320_00 }],
+  },
+];
+
+/** What a policy costs when it is paid once, twice or four times a year. */
+export function federalRates({ amounts, coverages: [yearly] }: Policy) {
+  return [1, 0.55, 0.3].map((share, index) => {
+    const price = Math.round((yearly?.price ?? 0) * share);
+    const discount = Math.round(price / 10);
+    return {
+      coverage_id: index + 1,
+      inclusion_name: 'Accidental Death - Disablement - Medical Expenses - Burial Assistance',
+      amount: amounts,
+      selling_price: price / 100,
+      discount: discount / 100,
+      amount_due: (price - discount) / 100,
+    };
+  });
+}
+
+export const malayanPolicies = [80_00, 55_00, 45_00, 50_00].map((price, index) => {
+  return { id: String(index + 1), price };
+});
+
+/** MaxiCare's products, as they are offered. */
+export const healthProducts = [
+  healthProduct(4, 'MaxiCare Platinum', 2999_00, 'No limit on the number of visits'),
+  healthProduct(1, 'MaxiCare Titanium', 1749_00, 'One visit each month'),
+  healthProduct(5, 'Prima Silver', 999_00),
+  healthProduct(6, 'Prima Gold', 1499_00),
+  healthProduct(7, 'E-Ready Platinum', 1150_50),
+  healthProduct(8, 'E-Ready Titanium', 850_00),
+];
+
+function healthProduct(value: number, name: string, price: number, benefits?: string) {
+  return {
+    value,
+    name,
+    price,
+    details: {
+      product_code: `MC-${value}`,
+      name,
+      id: `PLAN-${value}`,
+      price: (price / 100).toFixed(2),
+      service: 'PREPAID HEALTH',
+      highlights: lines('Valid for one year', 'For ages 15 to 60'),
+      coverage: lines('Emergency care in accredited hospitals'),
+      includes: lines('Consultations', 'Laboratory tests', 'Room and board'),
+      inpatient_coverage: benefits ? lines('Up to PHP 100,000 for each stay') : null,
+      excludes: lines('Cosmetic surgery'),
+      additional_benefits: benefits ? lines(benefits) : null,
+      exclusions_and_limitations: lines('Conditions that were known before the purchase'),
+    },
+  };
+}
+
+/** The service writes its line breaks and tabs as letters. */
+function lines(...texts: string[]) {
+  return texts.map((text) => `-\\t${text}`).join('\\n');
+}

@@ -1,0 +1,65 @@
+import type { PictureKey } from '../../components/ImgResource';
+import type { Signer } from '../../api/signature';
+import type { Answer } from '../../store/request';
+import type { insurance } from './reducer';
+import type { useActions } from './requests';
+import type { Insured } from './order';
+
+export type Actions = ReturnType<typeof useActions>;
+export type Slots = ReturnType<typeof insurance>;
+type Row = readonly [label: string, value?: string];
+
+/** A policy, a product or a coverage, as the member sees it. */
+export interface Offer {
+  id: string;
+  label: string;
+  picture?: PictureKey;
+}
+
+/** What the member has chosen so far, by its ids. */
+export interface Choice {
+  id?: string;
+  coverage?: string;
+}
+
+/**
+ * All that an insurer has of its own. The way is the same for all: an offer is chosen, persons are entered, and a
+ * summary that asks for the password buys it.
+ */
+export interface Insurer<Terms extends object> {
+  /** stands over the offers */
+  heading?: string;
+  ask: (actions: Actions, regcode: string) => Answer<unknown>;
+  /** The offers are known: asking only proves the session. */
+  isKnown?: boolean;
+  offers: (slots: Slots) => readonly Offer[];
+  /** What "Next" says without a choice. */
+  unchosen: string;
+  /** leads to an offer's details, where there is room for as many words */
+  link: string;
+  openDetails: (id: string) => void;
+
+  /** one of which is chosen after the offer */
+  coverages?: (id: string, slots: Slots) => readonly Offer[];
+  /** asks for what the purchase must know of the chosen offer */
+  askTerms?: (actions: Actions, regcode: string, id: string) => Answer<unknown>;
+  /** what is bought, once that is settled */
+  terms: (choice: Choice, slots: Slots) => Terms | undefined;
+
+  /** Without it the flow is a short one: it asks for no middle names and no beneficiary, and marks no steps. */
+  middleNames?: 'optional' | 'required';
+  /** Leaving the form about the insured does not undo the choice. */
+  keepsChoice?: boolean;
+  openSummary: (order: Insured & Terms) => void;
+
+  /** the lines under "INSURANCE" */
+  name: string;
+  kind: string;
+  summary: (order: Insured & Terms) => readonly (readonly [title: string, rows: readonly Row[]])[];
+  /** as the insurer has told it */
+  amount?: (order: Insured & Terms) => string;
+  buy: (actions: Actions, order: Insured & Terms, signer: Signer, password: string) => Answer<unknown>;
+
+  /** what the pending page calls the service */
+  service: string;
+}

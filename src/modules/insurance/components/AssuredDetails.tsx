@@ -1,0 +1,101 @@
+import { FormFields, type FormField } from '../../../components/inputs/FormFields';
+import { useForm } from '../../../components/inputs/useForm';
+import { SectionHeading } from '../../../components/SectionHeading';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { useOnOpen } from '../../../navigation/useOnOpen';
+import { useRequest } from '../../../store/useRequest';
+import { useSession } from '../../../store/useSession';
+import { required, validators } from '../../../validators';
+import type { Insurer, Offer } from '../Insurer';
+import { entered, type Entered } from '../order';
+import { useActions } from '../requests';
+import { ProductBox } from './ProductBox';
+import { StepFoot } from './StepFoot';
+
+interface AssuredDetailsProps<Terms extends object> {
+  insurer: Insurer<Terms>;
+  offer: Offer;
+  /** The purchase knows all that it must of the offer. */
+  isSettled: boolean;
+  onNext: () => void;
+  onCancel: () => void;
+}
+
+/** Asks whom the policy covers. */
+export function AssuredDetails<Terms extends object>({
+  insurer,
+  offer,
+  isSettled,
+  onNext,
+  onCancel,
+}: AssuredDetailsProps<Terms>) {
+  const { askTerms, middleNames } = insurer;
+  const actions = useActions();
+  const { regcode } = useSession();
+  const { values, field, passes, clear } = useForm(entered);
+  const asking = useRequest(async () => askTerms?.(actions, regcode, offer.id));
+  useOnOpen(() => {
+    clear();
+    if (!isSettled) asking.ask();
+  });
+
+  function proceed() {
+    const isComplete = passes({
+      firstname: required(values.firstname),
+      middlename: middleNames === 'required' && required(values.middlename),
+      lastname: required(values.lastname),
+      date: required(values.date),
+      occupation: required(values.occupation),
+      mobileno: [required(values.mobileno), values.mobileno.length < 11 && 'Invalid mobile number.'],
+      emailaddress: [
+        required(values.emailaddress),
+        !validators.emailChecker(values.emailaddress) && 'Invalid Email',
+      ],
+      address: required(values.address),
+    });
+    if (!isSettled) asking.ask();
+    else if (isComplete) onNext();
+  }
+
+  return (
+    <SheetScreen
+      foot={
+        <StepFoot
+          label={!isSettled && asking.error ? 'Retry' : middleNames ? 'Next' : 'Proceed'}
+          isBusy={asking.isBusy}
+          onNext={proceed}
+          onCancel={onCancel}
+        />
+      }
+    >
+      {!middleNames && (
+        <>
+          <SectionHeading title={insurer.name} />
+          <ProductBox picture={offer.picture} name={offer.label} />
+          <SectionHeading title="Input Information" />
+        </>
+      )}
+      <FormFields fields={fields.filter(({ name }) => middleNames || name !== 'middlename')} field={field} />
+    </SheetScreen>
+  );
+}
+
+const filter = validators.letterOnlyWithSpace;
+
+const fields: FormField<Entered>[] = [
+  { name: 'firstname', label: 'First Name', icon: 'user', filter },
+  { name: 'middlename', label: 'Middle Name', icon: 'user', filter },
+  { name: 'lastname', label: 'Last Name', icon: 'user', filter },
+  { name: 'date', label: 'Birth Date', icon: 'calendar', kind: 'date', maximumDate: new Date() },
+  { name: 'occupation', label: 'Occupation', icon: 'occu', filter },
+  {
+    name: 'mobileno',
+    label: 'Mobile Number',
+    icon: 'code',
+    keyboardType: 'numeric',
+    maxLength: 11,
+    filter: validators.mobileNumber,
+  },
+  { name: 'emailaddress', label: 'Email Address', icon: 'email', keyboardType: 'email-address' },
+  { name: 'address', label: 'Address', icon: 'user' },
+];

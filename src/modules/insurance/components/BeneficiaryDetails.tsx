@@ -1,0 +1,42 @@
+import { FormFields, type FormField } from '../../../components/inputs/FormFields';
+import { useForm } from '../../../components/inputs/useForm';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { useOnOpen } from '../../../navigation/useOnOpen';
+import { required, validators } from '../../../validators';
+import { entered, type Entered } from '../order';
+import { StepFoot } from './StepFoot';
+
+interface BeneficiaryDetailsProps {
+  middleNames?: 'optional' | 'required';
+  onNext: () => void;
+  onCancel: () => void;
+}
+
+/** Asks who is paid by the policy. */
+export function BeneficiaryDetails({ middleNames, onNext, onCancel }: BeneficiaryDetailsProps) {
+  const { values, field, passes, clear } = useForm(entered);
+  useOnOpen(clear);
+
+  function proceed() {
+    const isComplete = passes({
+      beneName: required(values.beneName),
+      beneMiddle: middleNames === 'required' && required(values.beneMiddle),
+      beneLast: required(values.beneLast),
+    });
+    if (isComplete) onNext();
+  }
+
+  return (
+    <SheetScreen foot={<StepFoot label="Proceed" onNext={proceed} onCancel={onCancel} />}>
+      <FormFields fields={fields} field={field} />
+    </SheetScreen>
+  );
+}
+
+const filter = validators.letterOnlyWithSpace;
+
+const fields: FormField<Entered>[] = [
+  { name: 'beneName', label: 'First Name', icon: 'user', filter },
+  { name: 'beneMiddle', label: 'Middle Name', icon: 'user', filter },
+  { name: 'beneLast', label: 'Last Name', icon: 'user', filter },
+];

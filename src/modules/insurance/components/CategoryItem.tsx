@@ -1,0 +1,44 @@
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { ImgResource, type PictureKey } from '../../../components/ImgResource';
+import { NavigationService } from '../../../navigation/NavigationService';
+import type { Route } from '../../../navigation/routes';
+
+interface CategoryItemProps {
+  name: string;
+  icon: PictureKey;
+  route: Route;
+}
+
+/** An insurer; a tap opens its flow. */
+export function CategoryItem({ name, icon, route }: CategoryItemProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={name}
+      android_ripple={{ color: Colors.bg13 }}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={() => NavigationService.navigate(...route)}
+    >
+      <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />
+      <Text style={styles.name}>{name}</Text>
+      <Image source={ImgResource.get('arrow_right')} style={styles.arrow} resizeMode="contain" />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.border2,
+  },
+  pressed: { backgroundColor: Colors.colorPrimary2 },
+  icon: { width: 32, height: 32 },
+  name: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  arrow: { width: 14, height: 14 },
+});

@@ -1,0 +1,67 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { ChoiceList } from '../../../components/ChoiceList';
+import { Colors } from '../../../components/Colors';
+import { ImgResource } from '../../../components/ImgResource';
+import { SheetScreen } from '../../../components/SheetScreen';
+import { showAlert } from '../../../platform/alert';
+import type { Offer } from '../Insurer';
+import { navigate } from '../routes';
+import { ProductBox } from './ProductBox';
+import { StepFoot } from './StepFoot';
+
+interface CoveragePageProps {
+  policy?: string;
+  coverages?: readonly Offer[];
+  chosen?: string;
+  onChoose?: (id: string) => void;
+  onNext?: () => void;
+  onCancel?: () => void;
+}
+
+/** Offers a policy's coverages. */
+export function CoveragePage({
+  policy = '',
+  coverages = [],
+  chosen,
+  onChoose = () => {},
+  onNext = () => {},
+  onCancel = () => navigate('Insurance'),
+}: CoveragePageProps) {
+  return (
+    <SheetScreen
+      list={
+        <ChoiceList
+          label="Choose Coverage"
+          rows={coverages}
+          idOf={({ id }) => id}
+          chosen={coverages.find(({ id }) => id === chosen)}
+          onChoose={({ id }) => onChoose(id)}
+        >
+          {({ id, label }) => (
+            <View style={styles.row}>
+              <Image source={ImgResource.get(id === chosen ? 'shaded' : 'unshaded')} style={styles.mark} />
+              <Text style={styles.name}>{label}</Text>
+            </View>
+          )}
+        </ChoiceList>
+      }
+      foot={
+        <StepFoot
+          onNext={() => (chosen ? onNext() : showAlert('Error!', 'Please choose preferred Coverage.'))}
+          onCancel={onCancel}
+        />
+      }
+    >
+      <ProductBox picture="fpgicon" name={`Policy # ${policy}`} />
+      <Text style={styles.caption}>Choose Coverage</Text>
+    </SheetScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  caption: { marginTop: 16, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  mark: { width: 20, height: 20 },
+  name: { flex: 1, fontFamily: 'Poppins', fontSize: 14, color: Colors.text12 },
+});

@@ -1,0 +1,63 @@
+import { Fragment } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { Badge } from '../../../components/Badge';
+import { Colors } from '../../../components/Colors';
+import { DetailRow } from '../../../components/DetailRow';
+import { SectionHeading } from '../../../components/SectionHeading';
+import { Total } from '../../../flows/payment/Total';
+import { TransactionSummary } from '../../../flows/payment/TransactionSummary';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { useParams } from '../../../navigation/useParams';
+import { useRequest } from '../../../store/useRequest';
+import { useSession } from '../../../store/useSession';
+import { useActions as useHomeActions } from '../../home/requests';
+import type { Insurer } from '../Insurer';
+import type { Insured } from '../order';
+import { useActions } from '../requests';
+
+/** Shows what is insured and for whom, and buys it. */
+export function InsurerSummary<Terms extends object>({ insurer }: { insurer: Insurer<Terms> }) {
+  const { params: order } = useParams<{ params: Insured & Terms }>();
+  const actions = useActions();
+  const signer = useSession();
+  const { fetchfund } = useHomeActions();
+  const buying = useRequest(
+    (bought: Insured & Terms, password: string) => insurer.buy(actions, bought, signer, password),
+    // No insurer tells the new balance.
+    { onOver: fetchfund },
+  );
+  if (!order) return null;
+  const amount = insurer.amount?.(order);
+  return (
+    <TransactionSummary
+      heading={null}
+      missingPassword="This field is required."
+      hasEye
+      buttonLabel="Confirm Payment"
+      request={buying}
+      onConfirm={(password) => buying.ask(order, password)}
+      onCancel={NavigationService.goBack}
+    >
+      <Badge text="INSURANCE" />
+      <Text role="heading" style={styles.name}>
+        {insurer.name}
+      </Text>
+      <Text style={styles.kind}>{insurer.kind}</Text>
+      {insurer.summary(order).map(([title, rows]) => (
+        <Fragment key={title}>
+          <SectionHeading title={title} />
+          {rows.map(([label, value]) => (
+            <DetailRow key={label} label={label} value={value} />
+          ))}
+        </Fragment>
+      ))}
+      {amount && <Total fees={[['Amount', amount]]} total={amount} />}
+    </TransactionSummary>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { fontFamily: 'Poppins-Bold', fontSize: 17, textAlign: 'center', color: Colors.text12 },
+  kind: { fontFamily: 'Poppins', fontSize: 13, textAlign: 'center', color: Colors.text9 },
+});

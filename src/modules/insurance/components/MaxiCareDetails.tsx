@@ -1,0 +1,66 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { useRefilledList } from '../../../components/useRefilledList';
+import { useOnOpen } from '../../../navigation/useOnOpen';
+import { useParams } from '../../../navigation/useParams';
+import { useRequest } from '../../../store/useRequest';
+import { useSession } from '../../../store/useSession';
+import { pictureOf } from '../insurers/maxiCare';
+import { useActions } from '../requests';
+import type { Described } from '../routes';
+import { DetailsPage } from './DetailsPage';
+
+/** What a product of MaxiCare covers. */
+export default function MaxiCareDetails() {
+  const { details = '' } = useParams<Described>();
+  const { regcode } = useSession();
+  const asking = useRequest(useActions().FetchMaxiCareDetails);
+  useOnOpen(() => asking.ask(regcode, details));
+  const products = asking.reply?.data.D;
+  const rows = useRefilledList(products);
+  return (
+    <DetailsPage picture={pictureOf(details)} name={products?.[0]?.name} isLoading={asking.isBusy}>
+      {rows?.map((product) => (
+        <View key={product.id}>
+          {sections.map(([key, title]) => {
+            const text = product[key];
+            return (
+              text && (
+                <View key={key} style={styles.section}>
+                  <Text role="heading" style={styles.title}>
+                    {title}
+                  </Text>
+                  <Text style={styles.text}>{text.replaceAll('\\n', '\n').replaceAll('\\t', '\t')}</Text>
+                </View>
+              )
+            );
+          })}
+        </View>
+      ))}
+    </DetailsPage>
+  );
+}
+
+const sections = [
+  ['highlights', 'Highlights'],
+  ['coverage', 'Coverage'],
+  ['includes', 'Includes'],
+  ['inpatient_coverage', 'Inpatient Coverage'],
+  ['excludes', 'Excludes'],
+  ['additional_benefits', 'Additional Benefits'],
+  ['exclusions_and_limitations', 'Exclusions and Limitations'],
+] as const;
+
+const styles = StyleSheet.create({
+  section: { marginBottom: 20 },
+  title: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  text: {
+    marginTop: 4,
+    paddingLeft: 12,
+    fontFamily: 'Poppins',
+    fontSize: 13,
+    lineHeight: 20,
+    color: Colors.text9,
+  },
+});

@@ -1,0 +1,74 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { ImgResource } from '../../../components/ImgResource';
+import type { Offer } from '../Insurer';
+
+interface PolicyItemProps {
+  offer: Offer;
+  isChosen: boolean;
+  isWide: boolean;
+  link: string;
+  onPressLink: () => void;
+}
+
+/** What an insurer offers, on a card. */
+export function PolicyItem({ offer, isChosen, isWide, link, onPressLink }: PolicyItemProps) {
+  const size = { fontSize: isWide ? 12 : 10 };
+  return (
+    <>
+      {offer.picture && (
+        <Image
+          source={ImgResource.get(offer.picture)}
+          style={[styles.picture, isWide && styles.widePicture]}
+          resizeMode="contain"
+        />
+      )}
+      <Text style={[styles.label, isWide && styles.wideLabel]} numberOfLines={2}>
+        {offer.label}
+      </Text>
+      <View style={styles.foot}>
+        <Image source={ImgResource.get(isChosen ? 'check' : 'uncheck')} style={styles.mark} />
+        <Text style={[styles.choice, size]}>{isChosen ? 'Selected' : 'Select'}</Text>
+        <Pressable
+          role="link"
+          aria-label={`${link}: ${offer.label}`}
+          hitSlop={12}
+          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+          onPress={onPressLink}
+        >
+          <Text style={[styles.linkText, size]}>{link}</Text>
+          <Image source={ImgResource.get('arrow_right')} style={styles.arrow} resizeMode="contain" />
+        </Pressable>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { height: 40, width: '100%' },
+  widePicture: { height: 60 },
+  label: {
+    marginTop: 8,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 12,
+    textAlign: 'center',
+    color: Colors.text12,
+  },
+  wideLabel: { fontSize: 14 },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    marginTop: 10,
+    paddingTop: 10,
+    borderTopWidth: 1,
+    borderTopColor: Colors.border2,
+  },
+  mark: { width: 16, height: 16 },
+  choice: { flex: 1, fontFamily: 'Poppins', color: Colors.text11 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  pressed: { opacity: 0.6 },
+  linkText: { fontFamily: 'Poppins-Medium', color: Colors.colorPrimary },
+  arrow: { width: 10, height: 10 },
+});

@@ -1,0 +1,20 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { ImgResource, type PictureKey } from '../../../components/ImgResource';
+
+/** Which policy or product a page is about. */
+export function ProductBox({ picture, name }: { picture?: PictureKey; name: string }) {
+  return (
+    <View style={styles.box}>
+      {picture && <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />}
+      <Text style={styles.name}>{name}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', gap: 8, padding: 14, borderRadius: 14, backgroundColor: Colors.bg9 },
+  picture: { width: '50%', height: 60 },
+  name: { fontFamily: 'Poppins-Medium', fontSize: 14, textAlign: 'center', color: Colors.text12 },
+});

@@ -1,0 +1,84 @@
+import dayjs from 'dayjs';
+
+import { fullName } from '../../fullName';
+import type { Amount } from '../../money';
+import { draft } from '../../store/draft';
+
+/** Whom a policy covers, and who is paid by it. */
+export interface Insured {
+  firstname: string;
+  middlename: string;
+  lastname: string;
+  /** the birth date, as YYYY-MM-DD */
+  date: string;
+  occupation: string;
+  mobileno: string;
+  emailaddress: string;
+  address: string;
+  beneName: string;
+  beneMiddle: string;
+  beneLast: string;
+}
+
+/** What is bought of FPG. */
+export interface FederalTerms {
+  optionId: string;
+  /** how the insurer names the coverage */
+  coverage: string;
+  coverage_name: string;
+  amount: Amount;
+}
+
+export interface MalayanTerms {
+  optionId: string;
+}
+
+export interface HealthTerms {
+  product_code: string;
+  product_name: string;
+  plan_code: string;
+  amount: Amount;
+  service: string;
+}
+
+/** What a pending page shows of a purchase. */
+export interface Purchased {
+  name: string;
+  mobileno: string;
+  amount?: Amount;
+}
+
+export const nameOf = ({ firstname, middlename, lastname }: Insured) =>
+  fullName(firstname, middlename, lastname);
+
+export const purchased = (order: Insured, amount?: Amount): Purchased => ({
+  name: nameOf(order),
+  mobileno: order.mobileno,
+  amount,
+});
+
+export interface Entered extends Omit<Insured, 'date'> {
+  date: Date | undefined;
+}
+
+const blank: Entered = {
+  firstname: '',
+  middlename: '',
+  lastname: '',
+  date: undefined,
+  occupation: '',
+  mobileno: '',
+  emailaddress: '',
+  address: '',
+  beneName: '',
+  beneMiddle: '',
+  beneLast: '',
+};
+
+/** What the steps of a purchase ask for. */
+export const entered = draft(blank);
+
+export const insuredBy = (values: Entered): Insured => ({
+  ...values,
+  date: dayjs(values.date).format('YYYY-MM-DD'),
+});
