@@ -69,6 +69,7 @@ export default function CodeDetails() {
 
 const styles = StyleSheet.create({
   card: {
+    width: '100%',
     height: 100,
     flexDirection: 'row',
     alignItems: 'center',
@@ -76,10 +77,10 @@ const styles = StyleSheet.create({
     marginBottom: 16,
     paddingHorizontal: 20,
   },
-  mask: { borderRadius: 16 },
+  mask: { width: '100%', borderRadius: 16 },
   key: { width: 25, height: 25 },
-  caption: { fontFamily: 'Poppins', fontSize: 12, color: Colors.white },
-  code: { fontFamily: 'Poppins-Medium', fontSize: 20, color: Colors.white },
+  caption: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
+  code: { fontFamily: 'Poppins-Medium', fontSize: 20, color: Colors.colorPrimary },
   share: { marginBottom: 8, fontFamily: 'Poppins', fontSize: 13, textAlign: 'center', color: Colors.text9 },
   button: { height: 50 },
   label: { fontSize: 15 },
