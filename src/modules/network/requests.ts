@@ -16,10 +16,12 @@ export interface Conversion {
   payout_type: 1 | 3;
 }
 
+/** The same for everybody. */
+const trackno = 'FQLPXDN48843204426489716';
+
 export const requests = {
   ...reports,
 
-  // The tracking number is the same for everybody.
   FetchRetailCodes: request({
     types: inProgress('FETCH_RETAIL_CODES'),
     slot: 'RetailCodes',
@@ -28,7 +30,7 @@ export const requests = {
     fields: ({ regcode, session }: Signer) => ({
       regcode,
       session,
-      trackno: 'FQLPXDN48843204426489716',
+      trackno,
       dev_id: deviceId(),
       actionId: 'qrx_buycodes/new_buycodes_regcode_listing',
       ...signedWithPair({ regcode, session }),
@@ -44,7 +46,7 @@ export const requests = {
       session,
       regcode,
       email,
-      trackno: 'FQLPXDN48843204426489716',
+      trackno,
       dev_id: deviceId(),
       actionId: 'qrx_buycodes/share_retailer_regcode',
       ...signedWithPair({ regcode, session }),

@@ -1,7 +1,8 @@
 import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Badge } from '../../../components/Badge';
+import { Card } from '../../../components/Card';
 import { Colors } from '../../../components/Colors';
 import { DashedLine } from '../../../components/DashedLine';
 import { FlightWay } from '../../../components/flight/FlightWay';
@@ -17,7 +18,7 @@ interface ItineraryProps {
 export function Itinerary({ market: { logoOf, WayDetails }, selected }: ItineraryProps) {
   const ways = selected.flatMap((option) => option.ways.map((way) => ({ way, option })));
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <Badge text={ways.length > 1 ? 'ROUND TRIP' : 'ONE-WAY'} />
       {ways.map(({ way, option }, index) => (
         <Fragment key={index}>
@@ -26,16 +27,8 @@ export function Itinerary({ market: { logoOf, WayDetails }, selected }: Itinerar
           <WayDetails way={way} option={option} />
         </Fragment>
       ))}
-    </View>
+    </Card>
   );
 }
 
-const styles = StyleSheet.create({
-  card: {
-    gap: 12,
-    padding: 16,
-    borderRadius: 16,
-    backgroundColor: Colors.white,
-    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.08)',
-  },
-});
+const styles = StyleSheet.create({ card: { gap: 12 } });

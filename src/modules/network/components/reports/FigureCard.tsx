@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { Card } from '../../../../components/Card';
 import { Colors } from '../../../../components/Colors';
 
 interface FigureCardProps {
@@ -15,7 +16,7 @@ interface FigureCardProps {
 export function FigureCard({ title, columns, rows, totals }: FigureCardProps) {
   const width = { width: columns ? '34%' : '50%' } as const;
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <Text style={styles.title}>{title}</Text>
       {columns && (
         <View style={styles.row}>
@@ -37,20 +38,14 @@ export function FigureCard({ title, columns, rows, totals }: FigureCardProps) {
           ))}
         </View>
       ))}
-    </View>
+    </Card>
   );
 }
 
 const text = { fontFamily: 'Poppins', fontSize: 13, lineHeight: 19 } as const;
 
 const styles = StyleSheet.create({
-  card: {
-    marginBottom: 12,
-    padding: 16,
-    borderRadius: 14,
-    backgroundColor: Colors.white,
-    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.08)',
-  },
+  card: { marginBottom: 12 },
   title: {
     marginBottom: 8,
     fontFamily: 'Poppins-Bold',

@@ -39,6 +39,8 @@ export function ReportSearch({ asksForSales, isBusy, onSearch }: ReportSearchPro
         {asksForSales && (
           <InputDropdown
             {...field('type')}
+            label="Type"
+            isLabelHidden
             placeholder="Please Type"
             options={['Personal', 'Group']}
             style={styles.type}
@@ -71,5 +73,5 @@ const styles = StyleSheet.create({
   day: { flexGrow: 1, flexBasis: 150 },
   last: { flexDirection: 'row', alignItems: 'flex-start', gap: 10, marginTop: 10 },
   type: { flex: 1, marginTop: 0 },
-  button: { flexGrow: 1, height: 50, paddingHorizontal: 16 },
+  button: { flex: 1, height: 50 },
 });
