@@ -33,7 +33,7 @@ export function useReport(request: keyof typeof reports, emptyText?: string) {
     count: answer?.rows?.length,
     list: {
       data: rows,
-      isLoading: asking.isBusy || !rows,
+      isLoading: asking.isBusy || (answer !== undefined && !rows),
       emptyText: answer?.failure ?? emptyText,
       // Nothing is missing before something was asked for.
       ...(!answer && { ListEmptyComponent: null }),
