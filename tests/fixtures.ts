@@ -1,5 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
 
+import { ana } from '../sandbox/clients';
 import type { Rule } from '../sandbox/control';
 import { seedPasswords } from '../sandbox/seed';
 import { startSandbox } from '../sandbox/server';
@@ -22,7 +23,7 @@ interface Fixtures {
   sandbox: Sandbox;
   /** Opens the app with a member signed in already, in another tab if one is given. */
   openAs(username: string, tab?: Page): Promise<void>;
-  /** Whatever a journey does, the app never saves a password, a code or a signature. */
+  /** Whatever a journey does, the app never saves a password, a code, a signature or a client's data. */
   savesNoSecrets: void;
 }
 
@@ -81,8 +82,11 @@ export const test = base.extend<Fixtures, { server: string }>({
       });
       await provide();
       const codes = (await sandbox.messages()).flatMap(({ code }) => (code ? [JSON.stringify(code)] : []));
+      const client = [ana.birthDate, ana.address];
       for (const text of saves) {
-        for (const secret of [...Object.values(seedPasswords), ...codes]) expect(text).not.toContain(secret);
+        for (const secret of [...Object.values(seedPasswords), ...codes, ...client]) {
+          expect(text).not.toContain(secret);
+        }
         // The session's token looks like a signature, and is the only one.
         expect(new Set(text.match(/\b[0-9a-f]{32}\b/g)).size).toBeLessThan(2);
       }
