@@ -3,7 +3,20 @@ import type { Page } from '@playwright/test';
 import { button, expect, savedText, test } from './fixtures';
 
 /** The names under which the servers send their lists. */
-const lists = ['data', 'D', 'T', 'P', 'DATA', 'T_DATA', 'B_DATA', 'C_DATA', 'TDATA', 'result', 'summary', 'record'];
+const lists = [
+  'data',
+  'D',
+  'T',
+  'P',
+  'DATA',
+  'T_DATA',
+  'B_DATA',
+  'C_DATA',
+  'TDATA',
+  'result',
+  'summary',
+  'record',
+];
 
 /** The way to each kind of screen that lists what a server sends. */
 const screens = [
