@@ -45,14 +45,16 @@ async function book(page: Page) {
   await expect(page.getByRole('heading', { name: 'Credit Card Information' })).toBeVisible();
 }
 
-async function pay(page: Page, context: BrowserContext, answer?: string) {
-  await fill(page, card);
+/** Gives the page on which the card's holder answers for the payment. */
+async function payNow(page: Page, context: BrowserContext) {
   const opened = context.waitForEvent('page');
-  await button(page, 'Pay Now').click();
-  const payment = await opened;
-  if (answer) await button(payment, answer).click();
-  if (answer) await expect(payment.getByText('Please go back to Solvano.')).toBeVisible();
-  await payment.close();
+  await button(page, 'Pay Now').dblclick();
+  return opened;
+}
+
+async function answer(payment: Page, name: 'Authorise' | 'Refuse') {
+  await button(payment, name).click();
+  await expect(payment.getByText('Please go back to Solvano.')).toBeVisible();
 }
 
 /** A browser without a window takes no tab for hidden. */
@@ -108,7 +110,8 @@ test('a guest books two rooms, and is charged what every page has said', async (
 
   await button(page, 'Pay Now').click();
   await expect(page.getByText('This field is required.')).toHaveCount(5);
-  await pay(page, context, 'Authorise');
+  await fill(page, card);
+  await answer(await payNow(page, context), 'Authorise');
   await comeBack(page);
   await expect(page.getByRole('dialog')).toContainText('Successfully Confirmed Booking!');
   expect(await savedText(page)).not.toMatch(/4111|"123"/);
@@ -124,7 +127,8 @@ test('a guest books two rooms, and is charged what every page has said', async (
 test('who has paid is never asked to pay again', async ({ page, context, sandbox, openAs }) => {
   await openAs('dealer');
   await book(page);
-  await pay(page, context, 'Authorise');
+  await fill(page, card);
+  await answer(await payNow(page, context), 'Authorise');
   // The app is closed while the browser is open, and the first try to confirm the stay gets lost.
   await expect.poll(() => savedText(page)).toContain('pr-');
   await page.reload();
@@ -137,6 +141,11 @@ test('who has paid is never asked to pay again', async ({ page, context, sandbox
   await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
   expect(await asked(sandbox, 'pay-via-creditcard')).toHaveLength(1);
   expect(await sandbox.moves()).toBe(1);
+
+  await button(page, 'Confirm').click();
+  await button(page, 'Hotel').first().click();
+  await button(page, 'History').click();
+  await expect(page.getByText('SUCCESS')).toHaveCount(2);
   await expect.poll(() => savedText(page)).not.toContain('pr-');
 });
 
@@ -159,13 +168,15 @@ test('a booking that is refused asks for no card, and one that is not paid waits
   await button(page, 'Hotel').first().click();
   await button(page, 'History').click();
   await page.getByRole('button', { name: /^Pay SOLVANO/ }).click();
-  await pay(page, context, 'Refuse');
+  await fill(page, card);
+  const first = await payNow(page, context);
   await comeBack(page);
   await expect(page.getByText('Your last payment is not authorised yet.')).toBeVisible();
+  const second = await payNow(page, context);
+  await answer(second, 'Refuse');
   expect(await sandbox.moves()).toBe(0);
-  const opened = context.waitForEvent('page');
-  await button(page, 'Pay Now').dblclick();
-  await button(await opened, 'Authorise').click();
+  // The older page was still open.
+  await answer(first, 'Authorise');
   await comeBack(page);
   await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
   expect(await sandbox.moves()).toBe(1);

@@ -1,4 +1,4 @@
-import { CREDIT_CARD_PAYMENT, TRANSACTION_CHANGE_STATUS } from '../modules/hotel/types';
+import { CREDIT_CARD_PAYMENT, TRANSACTION_HISTORY } from '../modules/hotel/types';
 import { LOGIN_COMPLETE, LOGIN_INPROGRESS, LOGIN_SUCCESS } from '../modules/login/types';
 import { LOGOUT } from './reducers';
 import { rootReducer } from './rootReducer';
@@ -52,16 +52,20 @@ it('keeps a list over a logout for the same member only', () => {
   expect(newcomer.login).toMatchObject({ isLoggedIn: true, session: { REGCODE: 'B' }, lastMember: 'B' });
 });
 
-it('forgets the payment of a stay only when that is confirmed, whoever signs in meanwhile', () => {
+it('forgets the payments of a stay only when the history confirms it, whoever signs in meanwhile', () => {
   const started = { transaction_no: 'S1', id: 'pr-1', actions: [] };
   const left = [{ type: CREDIT_CARD_PAYMENT.success, data: started }, { type: LOGOUT }].reduce(
     rootReducer,
     signIn(start, 'A'),
   );
   const back = signIn(signIn(left, 'B'), 'A');
-  expect(back.hotel.payments).toEqual({ S1: 'pr-1' });
-  const confirmed = { type: TRANSACTION_CHANGE_STATUS.success, data: { transaction_no: 'S1' } };
-  expect(rootReducer(back, confirmed).hotel.payments).toEqual({});
+  const told = (status: string) => ({
+    type: TRANSACTION_HISTORY.success,
+    data: { data: [{ transaction_no: 'S1', status }] },
+  });
+  const pending = rootReducer(back, told('PENDING'));
+  expect(pending.hotel.payments).toEqual({ S1: ['pr-1'] });
+  expect(rootReducer(pending, told('SUCCESS')).hotel.payments).toEqual({});
 });
 
 it('keeps the records of paid bills for all members of the phone', () => {

@@ -2,33 +2,32 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../components/Colors';
-import type { PictureKey } from '../../components/ImgResource';
 import { AnimatedInputAccSetting } from '../../components/inputs/AnimatedInputAccSetting';
+import type { TextFieldProps } from '../../components/inputs/FloatingInput';
 import type { Position } from '../../platform/position';
 import { useRequest } from '../../store/useRequest';
 import { locatePlace, suggestPlaces, type Place } from './places';
 
-interface PlaceFieldProps {
-  label: string;
-  icon?: PictureKey;
+interface PlaceFieldProps extends TextFieldProps {
+  value: string;
+  onChangeText: (text: string) => void;
   /** the key by which this use of the search is known */
   searchKey: string;
-  /** Without it, a choice only fills the field. */
-  onChoose?: (place: Place, position?: Position) => void;
+  onChoose?: (place: Place) => void;
+  /** Told a moment later where the chosen place lies. */
+  onLocate?: (position?: Position) => void;
 }
 
 const pause = 300;
 
 /** Finds a place while its name is typed. */
-export function PlaceField({ label, icon, searchKey, onChoose }: PlaceFieldProps) {
-  const [query, setQuery] = useState('');
+export function PlaceField({ searchKey, onChoose, onLocate, ...field }: PlaceFieldProps) {
+  const { value: query, onChangeText, error } = field;
   const [chosen, setChosen] = useState('');
   // Said under the field: an alert for every letter would be too much.
   const onFailure = () => {};
   const search = useRequest(suggestPlaces, { onFailure });
-  const locating = useRequest(locatePlace, {
-    onReply: ({ place, position }) => onChoose?.(place, position),
-  });
+  const locating = useRequest(locatePlace, { onReply: ({ position }) => onLocate?.(position) });
 
   const look = useEffectEvent(() => search.ask(query, searchKey));
   const isSearch = query.trim() !== '' && query !== chosen;
@@ -38,21 +37,18 @@ export function PlaceField({ label, icon, searchKey, onChoose }: PlaceFieldProps
     return () => clearTimeout(timer);
   }, [isSearch, query]);
 
+  const trouble = search.reply?.length === 0 ? 'No place found' : search.error?.message;
+
   function choose(place: Place) {
-    setQuery(place.description);
+    onChangeText(place.description);
     setChosen(place.description);
-    if (onChoose) locating.ask(place, searchKey);
+    onChoose?.(place);
+    if (onLocate) locating.ask(place, searchKey);
   }
 
   return (
     <View>
-      <AnimatedInputAccSetting
-        label={label}
-        icon={icon}
-        value={query}
-        onChangeText={setQuery}
-        error={isSearch ? search.error?.message : undefined}
-      />
+      <AnimatedInputAccSetting {...field} error={error ?? (isSearch ? trouble : undefined)} />
       {isSearch && (
         <View style={styles.places}>
           {search.reply?.map((place) => (

@@ -86,6 +86,9 @@ export const transaction = {
 };
 export type HotelTransaction = Answered<typeof transaction>;
 
+/** Such a booking waits for its payment. */
+export const isPending = ({ status }: HotelTransaction) => status === 'PENDING';
+
 /** What a guest and an owner write to each other about a property. */
 export const chatMessage = {
   id: maybe(text),

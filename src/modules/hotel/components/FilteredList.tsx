@@ -27,9 +27,11 @@ export function FilteredList<Row>({ heading, filters, emptyText, foot, ...list }
       list={<Rows {...list} key={filter} passes={passes} emptyText={emptyText?.(passes && filter)} />}
     >
       <View style={styles.top}>
-        <Text role="heading" style={styles.heading}>
-          {heading}
-        </Text>
+        {heading && (
+          <Text role="heading" style={styles.heading}>
+            {heading}
+          </Text>
+        )}
         <InputDropdown
           placeholder="Filter"
           value={filter}
@@ -74,7 +76,7 @@ function Rows<Row>({
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   heading: { flexShrink: 1, fontFamily: 'Poppins-Bold', fontSize: 16, color: Colors.text12 },
-  filter: { width: '50%', marginTop: 0 },
+  filter: { width: '50%', marginTop: 0, marginLeft: 'auto' },
   box: { backgroundColor: Colors.white },
   value: { textAlign: 'right' },
 });

@@ -48,6 +48,11 @@ export interface ConfirmedStay {
   transaction_no: string;
 }
 
+const checkPayment = post('/v2-hotels-transaction/check-request-payment-creditcard', {
+  code: maybe(yes),
+  data: record({ status: text }),
+});
+
 /** Stays, and the card payments that confirm them. */
 export const bookings = {
   BookSubmit: request({
@@ -140,16 +145,17 @@ export const bookings = {
     keep: ({ data }, _, { transaction_no }): StartedPayment => ({ ...data, transaction_no }),
   }),
 
+  /** Tells whether any of a booking's payments went through: an older page may still have been open. */
   CheckStatusPayment: request({
     types: types.CHECK_STATUS_PAYMENT,
     slot: 'CheckStatusPaymentResponse',
     startsFresh: true,
     resets: [types.CHECK_SATUS_PAYMENT],
-    fields: (request_payment_id: string) => ({ request_payment_id }),
-    via: post('/v2-hotels-transaction/check-request-payment-creditcard', {
-      code: maybe(yes),
-      data: record({ status: text }),
-    }),
+    fields: (started: readonly string[]) => ({ started }),
+    via: async ({ started }) => {
+      const answers = await Promise.all(started.map((id) => checkPayment({ request_payment_id: id })));
+      return { isPaid: answers.some(({ data }) => data.status === 'SUCCEEDED') };
+    },
   }),
 
   ChangeStatus: request({

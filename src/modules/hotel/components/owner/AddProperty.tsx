@@ -9,6 +9,7 @@ import { photoPasses } from '../../../../components/inputs/photoPasses';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { PlaceField } from '../../../../flows/places/PlaceField';
+import type { Place } from '../../../../flows/places/places';
 import { showAlert } from '../../../../platform/alert';
 import type { PickedPicture } from '../../../../platform/pickPicture';
 import type { Position } from '../../../../platform/position';
@@ -29,15 +30,17 @@ interface AddPropertyProps {
   onProperties: () => void;
 }
 
-interface NewProperty extends PropertyDetails {
+interface NewProperty extends Omit<PropertyDetails, 'property_location'> {
   picture: PickedPicture | undefined;
+  /** what stands in the search field */
+  location: string;
 }
 
 const blank: NewProperty = {
   picture: undefined,
   property_type: '',
   property_name: '',
-  property_location: '',
+  location: '',
   property_landmark: '',
 };
 
@@ -46,8 +49,9 @@ const manila = { latitude: 14.5995, longitude: 120.9842 };
 export function AddProperty({ position, onProperties }: AddPropertyProps) {
   const actions = useActions();
   const member = useSession();
-  const { values, field, set, passes } = useForm(blank);
-  const [place, setPlace] = useState(position);
+  const { values, field, passes } = useForm(blank);
+  const [place, setPlace] = useState<Place>();
+  const [spot, setSpot] = useState(position);
   const adding = useRequest(actions.AddHotelProperty, {
     onReply: () =>
       showAlert('Information', 'Property successfully added!', [{ text: 'Okay', onPress: onProperties }], {
@@ -56,13 +60,18 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
   });
 
   function onSave() {
-    const { picture, property_type, property_name } = values;
+    const { picture, property_type, property_name, location } = values;
+    const isChosen = location === place?.description;
     const isComplete = passes({
       picture: required(picture),
       property_type: required(property_type),
       property_name: required(property_name),
+      location: location !== '' && !isChosen && 'Please choose a place from the list.',
     });
-    if (isComplete && photoPasses(picture)) adding.ask(values, place, member, picture.uri);
+    if (!isComplete || !photoPasses(picture)) return;
+    const street = isChosen ? place.terms.slice(0, 2) : [];
+    const property_location = street.map(({ value }) => value).join(' ');
+    adding.ask({ ...values, property_location }, spot, member, picture.uri);
   }
 
   return (
@@ -78,25 +87,19 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
       <AnimatedInputAccSetting {...field('property_name')} label="Property Name" icon="cityblue" />
       <SectionHeading title="Locations Landmark" />
       <StreetMap
-        centre={place ?? manila}
+        centre={spot ?? manila}
         span={[0.00722, 0.0151]}
-        marker={place && 'Your property'}
-        onMove={setPlace}
+        marker={spot && 'Your property'}
+        onMove={setSpot}
         style={styles.map}
       />
       <PlaceField
+        {...field('location')}
         label="Location"
         icon="location"
         searchKey={AppConfig.googlekey}
-        onChoose={({ terms }, found) => {
-          set({
-            property_location: terms
-              .slice(0, 2)
-              .map(({ value }) => value)
-              .join(' '),
-          });
-          setPlace(found);
-        }}
+        onChoose={setPlace}
+        onLocate={setSpot}
       />
       <AnimatedInputAccSetting {...field('property_landmark')} label="Landmark" icon="cityblue" />
       <Amenities />

@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
 import { SheetList } from '../../../../components/SheetList';
 import { SheetScreen } from '../../../../components/SheetScreen';
-import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
@@ -11,7 +13,12 @@ export default function History() {
   const actions = useActions();
   const { regcode } = useSession();
   const fetching = useRequest(actions.TransactionHistory, { showsRefusal: true });
-  useOnOpen(() => fetching.ask(regcode));
+  // Whoever comes back from a payment must not find its stay unpaid.
+  const isFocused = useIsFocused();
+  const load = useEffectEvent(() => fetching.ask(regcode));
+  useEffect(() => {
+    if (isFocused) load();
+  }, [isFocused]);
   const { reply, error } = fetching;
   return (
     <SheetScreen

@@ -4,22 +4,22 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { Colors } from '../../../../components/Colors';
 import { RecordCard } from '../../../../components/RecordCard';
 import { moneyText } from '../../../../money';
-import type { HotelTransaction } from '../../records';
+import { isPending, type HotelTransaction } from '../../records';
 import { navigate } from '../../routes';
 
 export function HistoryItem({ item }: { item: HotelTransaction }) {
-  const isPending = item.status === 'PENDING';
+  const isUnpaid = isPending(item);
   return (
     <Pressable
-      role={isPending ? 'button' : undefined}
-      aria-label={isPending ? `Pay ${item.transaction_no}` : undefined}
-      disabled={!isPending}
+      role={isUnpaid ? 'button' : undefined}
+      aria-label={isUnpaid ? `Pay ${item.transaction_no}` : undefined}
+      disabled={!isUnpaid}
       style={({ pressed }) => pressed && styles.pressed}
       onPress={() => navigate('HistoryCreditCard', { item })}
     >
       <RecordCard
         title={item.transaction_no}
-        badge={<Text style={[styles.status, isPending && styles.pending]}>{item.status}</Text>}
+        badge={<Text style={[styles.status, isUnpaid && styles.pending]}>{item.status}</Text>}
         rows={[
           ['Property Name', item.property_details?.property_name],
           ['Number of Occupants', String((item.adult ?? 0) + (item.children ?? 0))],

@@ -20,8 +20,8 @@ interface CardPayment {
 
 /**
  * Pays a stay by card, and confirms it. The guest authorises the payment in the browser, and nobody tells the app how
- * that ended: it asks when the guest is back. A payment that was started before is asked for first, since whoever has
- * paid must not pay again.
+ * that ended: it asks when the guest is back. Before another payment, those that were started are asked for: whoever
+ * has paid must not pay again.
  */
 export function useCardPayment({ booking, isLate, readCard }: CardPayment) {
   const actions = useActions();
@@ -47,11 +47,11 @@ export function useCardPayment({ booking, isLate, readCard }: CardPayment) {
   };
 
   const checkFirst = useRequest(actions.CheckStatusPayment, {
-    onReply: ({ data }) => (isPaid(data) ? confirming.ask(transaction_no) : pay()),
+    onReply: ({ isPaid }) => (isPaid ? confirming.ask(transaction_no) : pay()),
   });
   const checkAgain = useRequest(actions.CheckStatusPayment, {
-    onReply: ({ data }) => {
-      if (isPaid(data)) confirming.ask(transaction_no);
+    onReply: ({ isPaid }) => {
+      if (isPaid) confirming.ask(transaction_no);
       else if (isLate) setIsAwaited(false);
     },
   });
@@ -63,12 +63,10 @@ export function useCardPayment({ booking, isLate, readCard }: CardPayment) {
     payNow: () => (started ? checkFirst.ask(started) : pay()),
     isPaying: registering.isBusy || paying.isBusy,
     isChecking: checkFirst.isBusy || checkAgain.isBusy || confirming.isBusy,
-    isUnauthorised: checkAgain.reply !== undefined && !isPaid(checkAgain.reply.data),
+    isUnauthorised: checkAgain.reply?.isPaid === false,
     confirmation: confirming.reply,
   };
 }
-
-const isPaid = ({ status }: { status: string }) => status === 'SUCCEEDED';
 
 /** The sandbox alone has no certificate. */
 const isSafe = (page: string) =>
