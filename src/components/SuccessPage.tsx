@@ -37,7 +37,8 @@ export function SuccessPage({
   const card = useAnimatedStyle(() => ({ transform: [{ scale: 1.11 - 0.11 * progress.value }] }));
 
   return (
-    <Pressable role="button" aria-label={action} style={styles.fill} onPress={onPress}>
+    // A screen reader finds the texts, and the button under them.
+    <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={onPress}>
       <ImageBackground
         source={ImgResource.get('bgsuccess')}
         style={[styles.page, { backgroundColor: color }]}
@@ -49,10 +50,16 @@ export function SuccessPage({
           <Animated.View style={[styles.panel, styles.right, rightPanel]} />
           <Animated.View style={[styles.panel, styles.left, leftPanel]} />
           <Animated.View style={[styles.card, card]}>
-            {title && <Text style={styles.title}>{title}</Text>}
+            {title && (
+              <Text role="heading" style={styles.title}>
+                {title}
+              </Text>
+            )}
             {note && <Text style={styles.note}>{note}</Text>}
             <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
-            <Text style={styles.action}>{action}</Text>
+            <Pressable role="button" onPress={onPress}>
+              <Text style={styles.action}>{action}</Text>
+            </Pressable>
           </Animated.View>
         </View>
       </ImageBackground>

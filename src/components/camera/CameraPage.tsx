@@ -59,7 +59,12 @@ export function CameraPage({
             // A camera that runs may still complain.
             onMissing: () => !isReady && setAccess('missing'),
           })}
-        <Image source={ImgResource.get(frame)} resizeMode="stretch" style={styles.fill} />
+        <Image
+          source={ImgResource.get(frame)}
+          // On a short phone, an oval must not become a wide one.
+          resizeMode={frame === 'selfie' ? 'cover' : 'stretch'}
+          style={styles.fill}
+        />
         {top && <Text style={[styles.line, styles.top]}>{top}</Text>}
         {bottom && <Text style={[styles.line, styles.bottom]}>{bottom}</Text>}
         {children}

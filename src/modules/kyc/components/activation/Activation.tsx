@@ -16,6 +16,7 @@ import { useActions } from '../../requests';
 import { navigate, type KYCRoutes } from '../../routes';
 import { KYCSteps } from './KYCSteps';
 import { ProceedButton } from './ProceedButton';
+import { StepTitle } from './StepTitle';
 
 /** Where the verification begins. An application starts from what the last one said. */
 export default function Activation() {
@@ -47,9 +48,7 @@ export default function Activation() {
           }
         />
         <View style={styles.head}>
-          <Text role="heading" style={styles.title}>
-            {'Account Verification\nProcess'}
-          </Text>
+          <StepTitle>{'Account Verification\nProcess'}</StepTitle>
           <Text style={styles.note}>{'Complete the steps below to\nprocess your application.'}</Text>
         </View>
       </ImageBackground>
@@ -98,7 +97,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.white },
   background: { width: '100%', height: '100%' },
   head: { paddingHorizontal: 20, paddingBottom: 44 },
-  title: { fontFamily: 'Poppins-Bold', fontSize: 28, lineHeight: 38, color: Colors.black },
   note: { marginTop: 8, fontFamily: 'Poppins', fontSize: 14, lineHeight: 21, color: Colors.text9 },
   steps: { flexGrow: 1, justifyContent: 'space-evenly', gap: 14, padding: 20 },
   foot: { paddingHorizontal: 20 },

@@ -9,6 +9,7 @@ import { ImgResource, type PictureKey } from '../../../../components/ImgResource
 import { StepHeader } from '../../../../components/StepHeader';
 import { useScreenBack } from '../../../../navigation/useScreenBack';
 import { ProceedButton } from './ProceedButton';
+import { StepTitle } from './StepTitle';
 
 interface CaptureSuccessProps {
   title: string;
@@ -40,9 +41,9 @@ export function CaptureSuccess({ title, titleSize, badge, onBack, onProceed }: C
       <StepHeader onBack={onBack} />
       <View style={styles.content}>
         <Animated.View style={rise}>
-          <Text role="heading" style={[styles.title, { fontSize: titleSize, lineHeight: titleSize * 1.4 }]}>
+          <StepTitle size={titleSize} style={styles.title}>
             {title}
-          </Text>
+          </StepTitle>
         </Animated.View>
         <Animated.View style={[styles.ring, grow]}>
           <View style={styles.disc}>
@@ -61,7 +62,7 @@ export function CaptureSuccess({ title, titleSize, badge, onBack, onProceed }: C
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { flex: 1, justifyContent: 'space-between', padding: 20 },
-  title: { fontFamily: 'Poppins-Bold', textAlign: 'center', color: Colors.black },
+  title: { textAlign: 'center' },
   ring: {
     width: 190,
     height: 190,

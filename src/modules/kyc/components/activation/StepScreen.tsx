@@ -5,6 +5,7 @@ import { Colors } from '../../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepHeader } from '../../../../components/StepHeader';
+import { StepTitle } from './StepTitle';
 
 interface StepScreenProps {
   /** The first of the three steps is 0. */
@@ -33,9 +34,7 @@ export function StepScreen({ step, onBack, title, note, foot, isLocked, children
       isLocked={isLocked}
       contentStyle={styles.content}
     >
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
+      <StepTitle>{title}</StepTitle>
       <Text style={styles.note}>{note}</Text>
       {children}
     </SheetScreen>
@@ -44,6 +43,5 @@ export function StepScreen({ step, onBack, title, note, foot, isLocked, children
 
 const styles = StyleSheet.create({
   content: { paddingTop: 4 },
-  title: { fontFamily: 'Poppins-Bold', fontSize: 28, lineHeight: 38, color: Colors.black },
   note: { marginTop: 8, fontFamily: 'Poppins', fontSize: 14, lineHeight: 21, color: Colors.text9 },
 });

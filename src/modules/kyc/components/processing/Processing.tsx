@@ -21,7 +21,7 @@ export default function Processing() {
     <SuccessPage
       logo="velmora"
       color={Colors.colorPrimary}
-      title={`Your application has\nbeen ${word}.`}
+      title={`Your application has been ${word}.`}
       note={note}
       picture="processing"
       action="Tap the screen to continue"

@@ -1,0 +1,22 @@
+import { StyleSheet, Text, useWindowDimensions, type StyleProp, type TextStyle } from 'react-native';
+
+import { Colors } from '../../../../components/Colors';
+
+interface StepTitleProps {
+  children: string;
+  size?: number;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A title of two lines, which stay two on narrow phones. */
+export function StepTitle({ children, size = 28, style }: StepTitleProps) {
+  const { width } = useWindowDimensions();
+  const fontSize = Math.min(size, (size * width) / 390);
+  return (
+    <Text role="heading" style={[styles.title, { fontSize, lineHeight: fontSize * 1.36 }, style]}>
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ title: { fontFamily: 'Poppins-Bold', color: Colors.black } });
