@@ -31,7 +31,7 @@ function reopened(last: State['routes'][number], params?: object) {
   return { name: last.name, params, key: `${last.key}'` };
 }
 
-/** What a screen shows, apart from its header. */
+/** What a screen shows, apart from its header, and from the step that a wizard is at. */
 const recordIn = (params: Plain = {}) =>
-  JSON.stringify({ ...params, title: undefined, backgroundColor: undefined });
+  JSON.stringify({ ...params, title: undefined, backgroundColor: undefined, indexScreen: undefined });
 const noRecord = recordIn();
