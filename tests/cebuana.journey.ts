@@ -276,6 +276,66 @@ for (const [name, { prepare, confirm, match, told }] of Object.entries(moves)) {
   });
 }
 
+test('a second tap on "Next" says nothing of a choice that was made', async ({ page, openAs }) => {
+  await openAs('dealer');
+  await openCebuana(page, 'Cebuana Send');
+  await fill(page, { 'First name': 'ANA', 'Last name': 'CRUZ' });
+  await button(page, 'search').click();
+  await page.getByRole('radio').filter({ hasText: 'ANA CRUZ' }).click();
+  // In one go: the next screen takes a moment to cover this one.
+  await button(page, 'Next').evaluate((next: HTMLElement) => {
+    next.click();
+    setTimeout(() => next.click(), 60);
+  });
+  await expect(button(page, 'Search Beneficiary')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('a release whose answer is lost can be asked for again, and a late one names its send', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await send(page, '10000');
+  const number = await read(page, 'Tracking Number: ');
+  await typeCode(page, sandbox);
+  await sandbox.rule({ match: 'unhold', drop: 'before' });
+  await button(page, 'Verify').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
+  await expect(field(page, 'Code')).toHaveValue('');
+  await expect(button(page, 'Cancel')).toBeVisible();
+  await expect(button(page, 'Verify')).toBeVisible();
+
+  await page.goto('/');
+  await openCebuana(page, 'Check Reference');
+  await field(page, 'Transaction Number').fill(number);
+  await typeCode(page, sandbox);
+  await sandbox.rule({ match: 'unhold', delay: 1500 });
+  await button(page, 'Verify').click();
+  await page.goBack();
+  await button(page, 'Check Reference').click();
+  await field(page, 'Transaction Number').fill('VP1');
+  await expectNotice(page, `Transaction Number ${number}`);
+  await expect(field(page, 'Transaction Number')).toHaveValue('VP1');
+});
+
+test('a list of currencies that failed is asked for again by its sheet', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openCebuana(page, 'Cebuana Send');
+  await findSender(page, 'ANA', 'CRUZ');
+  await findBeneficiary(page, 'BEN REYES');
+  await sandbox.rule({ match: 'fetch_available_currency', drop: 'before' });
+  await button(page, 'Next').click();
+  await expectNotice(page, 'Network request failed');
+  await price(page, '1000');
+  await expect(page.getByText('PHP 1,050.00')).toBeVisible();
+});
+
 test('only members with the service find its tile', async ({ page, openAs }) => {
   await openAs('retailer');
   await button(page, 'Send Money').click();

@@ -202,6 +202,56 @@ test('only a refused search means that nobody is found', async ({ page, sandbox,
   await expect(page.getByText('No match found')).toBeVisible();
   await button(page, 'Next').click();
   await expectNotice(page, 'Must select a sender.');
+  await sandbox.rule({ match: 'search_user', refuse: 'Service is not available' });
+  await field(page, 'Search Sender').fill('ANA');
+  await expect(page.getByText('Service is not available')).toBeVisible();
+});
+
+test('nobody is changed while the way on to a padala is checked', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await openService(page, 'VelmoraPay Padala');
+  await find(page, 'Sender', 'ANA CRUZ');
+  await sandbox.rule({ match: 'validate_transaction_otp', delay: 1500 });
+  const box = await button(page, 'New').boundingBox();
+  await find(page, 'Beneficiary', 'BEN REYES');
+  await page.mouse.click((box?.x ?? 0) + 20, (box?.y ?? 0) + 20);
+  await expect(page.getByRole('heading', { name: 'ANA CRUZ ID' })).toBeVisible();
+});
+
+test('a credit that was cancelled is closed, and takes the very ID that was chosen', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  const ids = ['PASSPORT', "DRIVER'S LICENSE"].map((description, index) => ({
+    ...{ description, secbank_code: `SB${index}`, number: '77', idtype: 'PRIMARY' },
+  }));
+  const body = JSON.stringify({ S: 1, T_DATA: ids });
+  await sandbox.rule({ match: 'fetch_available_ids', body, times: 9 });
+  await button(page, 'All Services').click();
+  await page.getByRole('searchbox').fill('VelmoraPay P');
+  await button(page, 'VelmoraPay Padala').click();
+  await choose(page, 'Partner', 'Credit to Bank');
+  await button(page, 'Next').click();
+  await find(page, 'Sender', 'ANA CRUZ');
+  await find(page, 'Beneficiary', 'BEN REYES');
+  await choose(page, 'Select Bank', 'Mayon Bank');
+  await choose(page, 'Primary ID', "DRIVER'S LICENSE");
+  await choose(page, 'Country', 'Qatar');
+  await fill(page, { 'Sender Birthplace': 'Cebu', 'Sender Nationality': 'Filipino', 'Sender Work': 'Nurse' });
+  await fill(page, { 'Source of Fund': 'Salary', 'Account Number': '9', ...payment });
+  await button(page, 'Next').click();
+  await sandbox.rule({ match: 'sec_bank_confirm', refuse: 'TRY AGAIN LATER' });
+  await button(page, 'Confirm Payment').click();
+  await expectNotice(page, 'TRY AGAIN LATER');
+  const sent = (await sandbox.requests()).findLast(({ path }) => path.includes('sec_bank_confirm'));
+  expect(sent?.fields).toMatchObject({ id1: '77', idtype1: 'SB1' });
+
+  await button(page, 'Cancel').click();
+  await expect(button(page, 'Credit to Bank')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'Confirm Payment')).toHaveCount(0);
 });
 
 for (const [service, price, request, total] of [

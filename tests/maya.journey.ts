@@ -173,3 +173,25 @@ test('a transfer is made once, and told wherever the member is', async ({ page, 
   await expect(page.getByText('Services Offered')).toBeVisible();
   expect(await sandbox.moves()).toBe(2);
 });
+
+test('what the partner says of a transfer is told, not taken for a success', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  const answer = (status: string, remarks?: string) =>
+    JSON.stringify({ code: 200, data: { smartpaymayaLog: { status, trackingNumber: 'VP7', remarks } } });
+  await openAs('dealer');
+  await prepare(page, '1000');
+  await sandbox.rule({ match: 'submitSmartpaymaya', body: answer('DECLINED') });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('DECLINED. Tracking No. VP7')).toBeVisible();
+
+  await openAs('dealer');
+  await prepare(page, '5000');
+  await button(page, 'Submit').click();
+  await sandbox.rule({ match: 'smartpayamayaUnhold', body: answer('OTP', 'Under review') });
+  await submitCode(page, sandbox, 'Submit');
+  await expect(page.getByText('Under review')).toBeVisible();
+  await expect(page.getByText('Incorrect code')).toHaveCount(0);
+});

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, fill, test } from './fixtures';
+import { button, expect, expectNotice, field, fill, test, type Sandbox } from './fixtures';
 
 const password = 'Money#2026';
 const lookUpForm = { 'Reference Number': 'PADALA-1001', 'Transaction Password': password };
@@ -261,6 +261,43 @@ for (const [partner, prepare] of Object.entries(partners)) {
     await button(page, pay).dblclick();
     await button(page, 'Go back').click();
     await expect(page.getByText(receipt)).toBeVisible();
+    expect(await sandbox.moves()).toBe(1);
+  });
+}
+
+const others = {
+  async Cebuana(page: Page) {
+    await button(page, 'Go back').click();
+    await search(page, 'Reference Number', 'CEB1001');
+    await button(page, 'Next').click();
+    await choose(page, 'ID Type', 'POSTAL ID');
+  },
+  async 'Tarvo Cash-Out'(page: Page, sandbox: Sandbox) {
+    const rows = [{ id: '9', firstname: 'BEN', lastname: 'REYES' }];
+    await sandbox.rule({ match: 'tarvo_id_details', body: JSON.stringify({ S: 1, DATA: rows }) });
+    const account = { fname: 'BEN', lname: 'REYES' };
+    await sandbox.rule({ match: 'tarvo_account_details', body: JSON.stringify({ S: 1, DATA: account }) });
+    for (let step = 0; step < 2; step++) await button(page, 'Go back').click();
+    await chooseAccount(page, 'BEN REYES');
+  },
+};
+
+for (const [partner, chooseOther] of Object.entries(others)) {
+  test(`${partner}: another ID or account pays nothing out again while the first payout runs`, async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
+    await openAs('dealer');
+    const [pay, match] = await partners[partner as keyof typeof others](page, sandbox);
+    await sandbox.rule({ match, delay: 6000 });
+    await field(page, 'Transaction Password').fill(password);
+    await button(page, pay).click();
+    await chooseOther(page, sandbox);
+    await field(page, 'Transaction Password').fill(password);
+    await button(page, pay).click();
+    await expect(page.getByText(receipt)).toBeVisible();
+    expect((await sandbox.requests()).filter(({ path }) => path.includes(match))).toHaveLength(1);
     expect(await sandbox.moves()).toBe(1);
   });
 }

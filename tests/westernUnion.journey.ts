@@ -336,6 +336,45 @@ test('Back calls every step off, and pays again only for the password', async ({
   expect(await sandbox.moves()).toBe(1);
 });
 
+test('steps remember what was typed, for these two people only', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await sandbox.rule({ match: 'western_union_countries', drop: 'before', times: 1 });
+  await openService(page, 'Western Union');
+  await find(page, 'Sender', 'ANA CRUZ');
+  await find(page, 'Beneficiary', 'BEN REYES');
+  await expectNotice(page, 'Network request failed');
+  await choose(page, { 'ID Type': 'PASSPORT' });
+  await button(page, 'Next').click();
+  await fillInformation(page);
+  await expect(field(page, 'Amount')).toBeVisible();
+  for (let step = 0; step < 2; step++) await page.goBack();
+  await button(page, 'Next').click();
+  await expect(field(page, 'Postal Code')).toHaveValue('1100');
+  await button(page, 'Proceed').click();
+  await expect(field(page, 'Amount')).toBeVisible();
+
+  for (let step = 0; step < 3; step++) await page.goBack();
+  await find(page, 'Beneficiary', 'ANA CRUZ');
+  await choose(page, { 'ID Type': 'PASSPORT' });
+  await button(page, 'Next').click();
+  await expect(field(page, 'Postal Code')).toHaveValue('');
+});
+
+test('who was registered a moment ago is found by the search that missed them', async ({ page, openAs }) => {
+  await openAs('dealer');
+  await openService(page, 'Western Union');
+  await field(page, 'Search Sender').fill('Lia Ramos');
+  await expect(page.getByText('No match found')).toBeVisible();
+  await button(page, 'New').click();
+  await fill(page, { 'First Name': 'Lia', 'Last Name': 'Ramos', 'Mobile Number': '09170000001' });
+  await fill(page, { 'Email Address': 'l@example.com', Address: 'Cebu', 'Transaction Password': password });
+  await page.getByLabel('Birth Date').fill('1991-02-03');
+  await choose(page, { Gender: 'Female', Country: 'Qatar' });
+  await button(page, 'Proceed').click();
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('radio').filter({ hasText: 'Lia Ramos' })).toBeVisible();
+});
+
 test('nobody is offered what belongs to another, nor told that a lost list is empty', async ({
   page,
   sandbox,
