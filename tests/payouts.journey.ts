@@ -290,12 +290,18 @@ for (const [partner, chooseOther] of Object.entries(others)) {
   }) => {
     await openAs('dealer');
     const [pay, match] = await partners[partner as keyof typeof others](page, sandbox);
-    await sandbox.rule({ match, delay: 6000 });
+    let answer = () => {};
+    const answered = new Promise<void>((resolve) => (answer = resolve));
+    await page.route(new RegExp(match), async (route) => {
+      await answered;
+      await route.continue();
+    });
     await field(page, 'Transaction Password').fill(password);
     await button(page, pay).click();
     await chooseOther(page, sandbox);
     await field(page, 'Transaction Password').fill(password);
     await button(page, pay).click();
+    answer();
     await expect(page.getByText(receipt)).toBeVisible();
     expect((await sandbox.requests()).filter(({ path }) => path.includes(match))).toHaveLength(1);
     expect(await sandbox.moves()).toBe(1);
