@@ -1,5 +1,6 @@
 import {
   CommonActions,
+  StackActions,
   type NavigationContainerRef,
   type NavigationState,
   type ParamListBase,
@@ -49,6 +50,12 @@ export const NavigationService = {
     const isBeneath = stack.routes.some((open) => open.name === name);
     if (!stack.routeNames?.includes(name) || isBeneath) return NavigationService.navigate(...route);
     container.dispatch({ ...CommonActions.reset({ routes: [{ name, params }] }), target: stack.key });
+  },
+
+  /** Opens a screen of a stack over whatever the member is at, and leaves that as it is for their way back. */
+  openAside(...[name, params]: Route) {
+    const root = container?.getRootState()?.key;
+    container?.dispatch({ ...StackActions.push(name, params), target: root });
   },
 
   canGoBack: () => container?.canGoBack() ?? false,

@@ -37,10 +37,10 @@ export interface RequestRow<
   onFailure?: (error: RequestError) => UnknownAction[];
 
   /**
-   * Only for what must not happen twice: money that moves, a new password, a registration. Opens the receipt
-   * through its stack, or says what was done. `useRequest` calls it wherever the member is by then.
+   * Only for what must not happen twice: money that moves, a new password, a registration. Names the receipt, or
+   * says what was done. `useRequest` calls it wherever the member is by then.
    */
-  done?: (kept: Kept, args: NoInfer<Args>) => void;
+  done?: (kept: Kept, args: NoInfer<Args>) => Route | void;
   /**
    * What makes it the same deed, such as the remittance that is paid out: another start joins the one that runs,
    * whatever else it was given. Without it, all arguments have to be the same.
@@ -59,8 +59,8 @@ export interface Unclear {
 export type Outcome<Kept> = (
   { reply: Kept; error?: undefined } | { reply?: undefined; error: RequestError }
 ) & {
-  /** Tells a success that is for good. */
-  done?: () => void;
+  /** Tells a success that is for good, or names the receipt that does. */
+  done?: () => Route | void;
 };
 
 /** A bound creator's promise never rejects, and brings nothing after a logout. */

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import type { RequestError } from '../api/RequestError';
+import { NavigationService } from '../navigation/NavigationService';
 import { isRefusal, useErrorHandler } from './reportError';
 import { isOutcomeUnknown, type Answer, type Outcome } from './request';
 
@@ -57,17 +58,18 @@ export function useRequest<Args extends unknown[], Reply>(
   const newest = useRef<Answer<Reply>>(undefined);
   const settled = useRef<Outcome<Reply>>(undefined);
 
-  function tell(outcome: Outcome<Reply>) {
+  function tell(outcome: Outcome<Reply>, isLate = false) {
     if (told.has(outcome)) return;
     told.add(outcome);
-    if (outcome.error) handleError(outcome.error);
-    else outcome.done?.();
+    if (outcome.error) return handleError(outcome.error);
+    const receipt = outcome.done?.();
+    if (receipt) NavigationService[isLate ? 'openAside' : 'navigate'](...receipt);
   }
 
   /** Runs once the screen knows the store as it is after the answer. */
   const react = useEffectEvent((outcome: Outcome<Reply>) => {
     const { error, reply } = outcome;
-    if (!isFocused) tell(outcome);
+    if (!isFocused) tell(outcome, true);
     else if (!error) (onReply ?? (() => tell(outcome)))(reply);
     else if (onFailure) onFailure(error);
     else if (!showsRefusal || !isRefusal(error)) tell(outcome);
@@ -98,7 +100,7 @@ export function useRequest<Args extends unknown[], Reply>(
       answer.then((outcome) => {
         if (outcome?.done && !(outcome.error && !isOutcomeUnknown(outcome.error))) onOver?.();
         if (newest.current === answer) setState({ isBusy: false, outcome });
-        else if (outcome?.done) tell(outcome);
+        else if (outcome?.done) tell(outcome, true);
       });
     },
     isBusy: state.isBusy,

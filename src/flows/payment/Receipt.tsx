@@ -1,3 +1,4 @@
+import { useNavigationState } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,6 +11,7 @@ import { useActions } from '../../modules/home/requests';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
 import { SettledTaps } from '../../navigation/SettledTaps';
+import { useIsSettled } from '../../navigation/useIsSettled';
 import { useOnOpen } from '../../navigation/useOnOpen';
 import { useScreenBack } from '../../navigation/useScreenBack';
 import { showAlert } from '../../platform/alert';
@@ -43,11 +45,14 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
   // An old balance would look as if nothing was paid, and invite to pay again.
   useOnOpen(fetchfund);
 
-  const goHome = () => NavigationService.navigate(home);
+  // One that came late has no summary beneath: it lies over what the member was at, and wants to go on with.
+  const isLate = useNavigationState(({ index }) => index === 0);
+  const isSettled = useIsSettled();
+  const leave = () => (isLate ? NavigationService.goBack() : NavigationService.navigate(home));
   useScreenBack(() => {
-    goHome();
+    if (isSettled) leave();
     return true;
-  }, backGoesHome);
+  }, backGoesHome || !isSettled);
 
   const takePicture = () => {
     setIsCapturing(true);
@@ -83,8 +88,8 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
         <ReceiptCard {...card} />
         <SettledTaps style={[styles.band, { marginBottom: insets.bottom }]}>
           {!isCapturing && (
-            <Pressable role="link" onPress={goHome} hitSlop={12}>
-              <Text style={styles.home}>Tap here to return home</Text>
+            <Pressable role="link" onPress={leave} hitSlop={12}>
+              <Text style={styles.home}>{isLate ? 'Tap here to go back' : 'Tap here to return home'}</Text>
             </Pressable>
           )}
         </SettledTaps>

@@ -4,12 +4,12 @@ import { amount, maybe, record, rows, text, yes } from '../../api/answers';
 import { path } from '../../api/path';
 import { get, post } from '../../api/transports';
 import { fetchfund } from '../../flows/payment/fund';
-import { NavigationService } from '../../navigation/NavigationService';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import type { Bill, PaidBill } from './bill';
 import { billerField, formFields, type BillerField } from './billerFields';
 import { biller, groupBillers, type Biller } from './billers';
+import { to } from './routes';
 import * as types from './types';
 
 export const requests = {
@@ -60,9 +60,7 @@ export const requests = {
       balanceAfterSender: data.EC,
       createdAt: new Date().toISOString(),
     }),
-    // Through the stack, since the member may have left the flow while the money moved.
-    done: (paid) =>
-      NavigationService.navigate('BillsPaymentNavigator', { screen: 'Success', params: { paid } }),
+    done: (paid) => to('Success', { paid }),
   }),
 
   fetchfund,

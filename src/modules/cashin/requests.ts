@@ -4,11 +4,11 @@ import { signedWithPair, signedWithPassword, type Signer } from '../../api/signa
 import { namedAction } from '../../api/transports';
 import { uploadPicture } from '../../api/upload';
 import { codeRequests, deviceCheck } from '../../flows/payment/codeRequests';
-import { NavigationService } from '../../navigation/NavigationService';
 import { deviceId, ipAddress } from '../../platform/device';
 import { inReports, request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import { digestOf, type Payment } from './dragonpay';
+import { to } from './routes';
 import * as types from './types';
 
 /** What a member says of a deposit. */
@@ -62,10 +62,7 @@ export const requests = {
     via: namedAction({ TN: text }),
     keep: ({ data }) => data,
     done: ({ TN }, [{ institution, amount }]) =>
-      NavigationService.navigate('CashInNavigator', {
-        screen: 'BankTransPending',
-        params: { bankName: institution, amount, transnumber: TN },
-      }),
+      to('BankTransPending', { bankName: institution, amount, transnumber: TN }),
     unclear: {
       message:
         'We could not confirm whether your deposit was filed. ' +

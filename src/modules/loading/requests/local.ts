@@ -23,7 +23,8 @@ import {
   REGULAR_LOAD,
 } from '../types';
 import { planList } from './planList';
-import { openReceipt, purchase, type Purchase } from './purchase';
+import { to } from '../routes';
+import { purchase, type Purchase } from './purchase';
 
 /** The loads and cards of the Philippine telcos, which the load wallet pays for. */
 export const local = {
@@ -64,14 +65,14 @@ export const local = {
     slot: 'regular',
     number: 'TI',
     fields: telcoLoad<RegularPlan>,
-    done: (params) => openReceipt({ screen: 'RegularComplete', params }),
+    done: (params) => to('RegularComplete', params),
   }),
 
   special: purchase({
     types: PREPAID_LOAD,
     number: 'TI',
     fields: telcoLoad<SpecialPlan>,
-    done: (params) => openReceipt({ screen: 'SpecialComplete', params }),
+    done: (params) => to('SpecialComplete', params),
   }),
 
   prepaid: purchase({
@@ -87,7 +88,7 @@ export const local = {
       transpass,
       ...signedWithPassword(signer, transpass),
     }),
-    done: (params) => openReceipt({ screen: 'PrepaidComplete', params }),
+    done: (params) => to('PrepaidComplete', params),
   }),
 };
 

@@ -3,7 +3,6 @@ import { unreadableAnswer } from '../../../api/RequestError';
 import type { ServerActionRequest } from '../../../api/ServerActionApi';
 import type { Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
-import { NavigationService } from '../../../navigation/NavigationService';
 import type { Route } from '../../../navigation/routes';
 import type { RequestTypes } from '../../../store/reducers';
 import { request } from '../../../store/request';
@@ -34,7 +33,7 @@ interface PurchaseRow<Tab, Plan, Slot extends string> {
   /** the reply's field that holds the transaction's number */
   number: 'TI' | 'TN';
   fields: (purchase: Purchase<Tab, Plan>, signer: Signer, record: SessionRecord) => ServerActionRequest;
-  done: (bought: Bought<Tab, Plan>) => void;
+  done: (bought: Bought<Tab, Plan>) => Route;
 }
 
 /** The request that buys a product's plan. */
@@ -53,11 +52,4 @@ export function purchase<Tab, Plan, Slot extends string = never>({
       return { cardType, loadType, mobile, transnumber };
     },
   });
-}
-
-type Opened = Extract<Route, readonly ['BuyloadNavigator', unknown?]>[1];
-
-/** Through the stack, since the member may have left it while the money moved. */
-export function openReceipt(receipt: Opened) {
-  NavigationService.navigate('BuyloadNavigator', receipt);
 }

@@ -11,7 +11,7 @@ import {
   DING_FINAL_TRANSACTION,
   RESET_ERROR,
 } from '../types';
-import { openReceipt } from './purchase';
+import { to } from '../routes';
 
 const country = {
   CountryName: text,
@@ -127,7 +127,6 @@ export const topUp = {
       if (!transnumber) throw unreadableAnswer;
       return { transnumber };
     },
-    done: ({ transnumber }, [bought]) =>
-      openReceipt({ screen: 'DingSuccess', params: { ...bought, transnumber } }),
+    done: ({ transnumber }, [bought]) => to('DingSuccess', { ...bought, transnumber }),
   }),
 };

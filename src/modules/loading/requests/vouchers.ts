@@ -5,7 +5,8 @@ import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { INTERNATIONAL, LOADING } from '../types';
 import { planList } from './planList';
-import { openReceipt, purchase, type Purchase } from './purchase';
+import { to } from '../routes';
+import { purchase, type Purchase } from './purchase';
 
 const said = maybe(text);
 
@@ -76,7 +77,7 @@ export const vouchers = {
       plancode: loadType.productcode,
       ...signedWithPair(signer),
     }),
-    done: (params) => openReceipt({ screen: 'EtisalatComplete', params }),
+    done: (params) => to('EtisalatComplete', params),
   }),
 
   uae: purchase({
@@ -91,7 +92,7 @@ export const vouchers = {
       quantity: '1',
       ...signature(signer.session, signer.regcode, signer.session, transpass),
     }),
-    done: (params) => openReceipt({ screen: 'UAEComplete', params }),
+    done: (params) => to('UAEComplete', params),
   }),
 
   qatar: purchase({
@@ -111,19 +112,19 @@ export const vouchers = {
       quantity: '1',
       ...signature(signer.session, signer.regcode, signer.session, transpass),
     }),
-    done: (params) => openReceipt({ screen: 'QATARComplete', params }),
+    done: (params) => to('QATARComplete', params),
   }),
 
   sgd: purchase({
     ...voucher,
     fields: byProductCode('qrx_airtime_loading_nes/sgd_loading_confirmation'),
-    done: (params) => openReceipt({ screen: 'SGDComplete', params }),
+    done: (params) => to('SGDComplete', params),
   }),
 
   hkd: purchase({
     ...voucher,
     fields: byProductCode('qrx_airtime_loading/hkd_loading_validation'),
-    done: (params) => openReceipt({ screen: 'HKDComplete', params }),
+    done: (params) => to('HKDComplete', params),
   }),
 };
 

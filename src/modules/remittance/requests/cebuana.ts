@@ -6,7 +6,7 @@ import { cebuanaRemittance, type FoundRemittance } from '../../../flows/clients/
 import { idRegistration, idTypes, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
-import { openReceipt } from '../openReceipt';
+import { to } from '../routes';
 import { loading, RESET_ERROR } from '../types';
 
 export const cebuana = {
@@ -72,7 +72,7 @@ export const cebuana = {
     }),
     via: namedAction({ S: yes }),
     deed: ({ refNo }) => refNo,
-    done: (_, [remittance]) => openReceipt({ screen: 'CebuanaSuccessPayout', params: { remittance } }),
+    done: (_, [remittance]) => to('CebuanaSuccessPayout', { remittance }),
   }),
 
   ActivateCebuanaPod: request({

@@ -5,7 +5,7 @@ import { namedAction } from '../../../api/transports';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
-import { openReceipt } from '../openReceipt';
+import { to } from '../routes';
 import { inProgress, loading, RESET_ERROR, RESET_ERROR_STATUS } from '../types';
 import { referenceLookUp } from './referenceLookUp';
 
@@ -56,7 +56,6 @@ export const iRemit = {
     }),
     via: namedAction({ S: yes }),
     deed: ({ ReferenceID }) => ReferenceID,
-    done: (_, [paid]) =>
-      openReceipt({ screen: 'IRemitSuccess', params: { remittance: paid, number: paid.ReferenceID } }),
+    done: (_, [paid]) => to('IRemitSuccess', { remittance: paid, number: paid.ReferenceID }),
   }),
 };

@@ -5,7 +5,7 @@ import { namedAction } from '../../../api/transports';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
-import { openReceipt } from '../openReceipt';
+import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
 import { referenceLookUp } from './referenceLookUp';
 
@@ -68,7 +68,6 @@ export const padala = {
     }),
     via: namedAction({ TN: text }),
     deed: ({ TN }) => TN,
-    done: ({ data }, [paid]) =>
-      openReceipt({ screen: 'VelmoraPayPadalaSuccess', params: { remittance: paid, number: data.TN } }),
+    done: ({ data }, [paid]) => to('VelmoraPayPadalaSuccess', { remittance: paid, number: data.TN }),
   }),
 };

@@ -9,7 +9,7 @@ import { showAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import type { blankAccount, blankFunds } from '../components/tarvo/accountFields';
-import { openReceipt } from '../openReceipt';
+import { to } from '../routes';
 import { inProgress, loading, RESET_ERROR } from '../types';
 
 /** A row of the search for whoever collects the cash. */
@@ -138,7 +138,6 @@ export const tarvo = {
       }),
     via: namedAction({ T: text }),
     deed: ({ objectId }) => objectId,
-    done: ({ data }, [transaction]) =>
-      openReceipt({ screen: 'TarvoCashOutSuccess', params: { transaction, number: data.T } }),
+    done: ({ data }, [transaction]) => to('TarvoCashOutSuccess', { transaction, number: data.T }),
   }),
 };

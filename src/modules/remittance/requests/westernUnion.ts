@@ -12,7 +12,7 @@ import { filedRequests } from '../../../flows/westernUnion/filedRequests';
 import type { ForBoth } from '../../../flows/clients/routes';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
-import { openReceipt } from '../openReceipt';
+import { to } from '../routes';
 import { inProgress, RESET_ERROR, RESET_ERROR_STATUS } from '../types';
 
 /** What the agent enters about a transfer that somebody wants to collect. */
@@ -117,7 +117,7 @@ export const westernUnion = {
       amount: details.amount,
       number: data.TN,
     }),
-    done: (filed) => openReceipt({ screen: 'WesternUnionPayoutSuccess', params: { filed } }),
+    done: (filed) => to('WesternUnionPayoutSuccess', { filed }),
     // Reports list it only after its approval.
     unclear: {
       message:

@@ -9,7 +9,7 @@ import { addMoney, centavos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
-import { openReceipt } from '../openReceipt';
+import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
 import { fixedAddress, sentFor, type ClientOrder, type Price, type SentForClient } from './clientOrder';
 
@@ -177,7 +177,7 @@ export const bank = {
     },
     via: namedAction({ S: yes }),
     keep: (_reply, _sent, credit): SentForClient => sentFor(credit, credit.transno),
-    done: (sent) => openReceipt({ screen: 'CTBSuccess', params: { sent } }),
+    done: (sent) => to('CTBSuccess', { sent }),
   }),
 };
 

@@ -18,7 +18,7 @@ import type { Amount } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
-import { openReceipt } from '../openReceipt';
+import { to } from '../routes';
 import { loading, RESET_ERROR, RESET_ERROR_BACK } from '../types';
 
 /** Senders are looked up by name or by client number; the others are empty. */
@@ -174,11 +174,7 @@ export const cebuana = {
     via: namedAction({ ...sendReply, S: pipe(text, picklist(['1', '2'])) }),
     keep: ({ data }, _sent, order) => ({ ...sent(order, data), isHeld: data.S === '2' }),
     done: ({ isHeld, ...send }) =>
-      openReceipt(
-        isHeld
-          ? { screen: 'CebuanaEmailVerification', params: { held: send } }
-          : { screen: 'CebuanaSuccess', params: { sent: send } },
-      ),
+      isHeld ? to('CebuanaEmailVerification', { held: send }) : to('CebuanaSuccess', { sent: send }),
   }),
 
   /** Releases a held send right after it was made. */
@@ -195,7 +191,7 @@ export const cebuana = {
     }),
     via: namedAction({ ...sendReply, S: yes, TN: maybe(text) }),
     keep: ({ data }, _sent, _code, held) => sent(held.order, { ...data, TN: data.TN ?? held.trackingNumber }),
-    done: (released) => openReceipt({ screen: 'CebuanaSuccess', params: { sent: released } }),
+    done: (released) => to('CebuanaSuccess', { sent: released }),
   }),
 
   CebuanaResendVerification: request({

@@ -5,7 +5,7 @@ import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows
 import type { Amount } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
-import { openReceipt } from '../openReceipt';
+import { to } from '../routes';
 import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, RESET_ERROR_SUBMIT } from '../types';
 
 export type ForeignCurrency = 'SGD' | 'AED' | 'QAR' | 'HKD' | 'MYR';
@@ -86,32 +86,32 @@ export const forex = {
     types: inProgress('SGD_FUND_REQUEST'),
     slot: 'SgdFundRequestResponse',
     ...fund('SGD', 'sgd_fundrequest'),
-    done: (sent) => openReceipt({ screen: 'SgdFundSuccess', params: { sent } }),
+    done: (sent) => to('SgdFundSuccess', { sent }),
   }),
   // The server has no action for dirhams alone: this one answers for both wallets.
   AedFundRequest: request({
     types: inProgress('AED_FUND_REQUEST'),
     slot: 'AedFundRequestResponse',
     ...fund('AED', 'sgd_fundrequest'),
-    done: (sent) => openReceipt({ screen: 'AedFundSuccess', params: { sent } }),
+    done: (sent) => to('AedFundSuccess', { sent }),
   }),
   QatarFundRequest: request({
     types: inProgress('QATAR_FUND_REQUEST'),
     slot: 'QatarFundRequestResponse',
     ...fund('QAR', 'qatar_fundrequest', { tellsAddress: false }),
-    done: (sent) => openReceipt({ screen: 'QatarFundSuccess', params: { sent } }),
+    done: (sent) => to('QatarFundSuccess', { sent }),
   }),
   HkdFundRequest: request({
     types: inProgress('HKD_FUND_REQUEST'),
     slot: 'HkdFundRequestResponse',
     ...fund('HKD', 'hkd_fundrequest'),
-    done: (sent) => openReceipt({ screen: 'HkdFundSuccess', params: { sent } }),
+    done: (sent) => to('HkdFundSuccess', { sent }),
   }),
   MyrFundRequest: request({
     types: inProgress('MYR_FUND_REQUEST'),
     slot: 'MyrFundRequestResponse',
     ...fund('MYR', 'myr_fundrequest'),
-    done: (sent) => openReceipt({ screen: 'MyrFundSuccess', params: { sent } }),
+    done: (sent) => to('MyrFundSuccess', { sent }),
   }),
 
   TarvoCashInCheckReferenceNumber: request({
@@ -136,8 +136,7 @@ export const forex = {
     fields: (transaction: TarvoTransaction, transpass: string, member: Signer) =>
       tarvoPayment('qrx_tarvo/process_tarvo_cashin', transaction, transpass, member),
     via: namedAction({ T: text }),
-    done: ({ data }, [transaction]) =>
-      openReceipt({ screen: 'TarvoCashInSuccess', params: { transaction, number: data.T } }),
+    done: ({ data }, [transaction]) => to('TarvoCashInSuccess', { transaction, number: data.T }),
   }),
 
   ForexVudevCheckBalance: request({
@@ -197,7 +196,7 @@ export const forex = {
       total,
       trackingno: data.TN,
     }),
-    done: (sent) => openReceipt({ screen: 'ForexVudevSuccess', params: { sent } }),
+    done: (sent) => to('ForexVudevSuccess', { sent }),
   }),
 
   VudevConversionVerifyRates: request({
@@ -241,7 +240,7 @@ export const forex = {
     }),
     via: namedAction({ TN: text }),
     keep: ({ data }): Converted => ({ message: data.M, trackingno: data.TN }),
-    done: (converted) => openReceipt({ screen: 'VudevConversion', params: { converted } }),
+    done: (converted) => to('VudevConversion', { converted }),
   }),
 };
 

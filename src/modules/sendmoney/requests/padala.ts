@@ -3,7 +3,7 @@ import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
-import { openReceipt } from '../openReceipt';
+import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
 import { fixedAddress, sentFor, type ClientOrder, type Price, type SentForClient } from './clientOrder';
 
@@ -52,6 +52,6 @@ export const padala = {
     }),
     via: namedAction({ TN: text }),
     keep: ({ data }, _sent, padala): SentForClient => sentFor(padala, data.TN),
-    done: (sent) => openReceipt({ screen: 'VudevPadalaSuccess', params: { sent } }),
+    done: (sent) => to('VudevPadalaSuccess', { sent }),
   }),
 };

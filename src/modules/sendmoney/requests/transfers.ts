@@ -8,7 +8,7 @@ import { addMoney, pesos } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
-import { openReceipt } from '../openReceipt';
+import { to } from '../routes';
 import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, SEND_GCASH, SEND_MONEY } from '../types';
 
 const walletCheck = {
@@ -131,7 +131,7 @@ export const transfers = {
       total,
       balanceAfterSender,
     }),
-    done: (sent) => openReceipt({ screen: 'SendToVelmoraPaySuccess', params: { sent } }),
+    done: (sent) => to('SendToVelmoraPaySuccess', { sent }),
   }),
 
   rates: request({
@@ -165,14 +165,14 @@ export const transfers = {
     types: SEND_GCASH,
     slot: 'gcash',
     ...eccash,
-    done: (sent) => openReceipt({ screen: 'SendToGCashSuccess', params: { sent } }),
+    done: (sent) => to('SendToGCashSuccess', { sent }),
   }),
 
   sendtopaymaya: request({
     types: loading('SEND_PAYMAYA'),
     slot: 'paymaya',
     ...eccash,
-    done: (sent) => openReceipt({ screen: 'SendToPayMayaSuccess', params: { sent } }),
+    done: (sent) => to('SendToPayMayaSuccess', { sent }),
   }),
 
   converttoloadwallet: request({
@@ -191,7 +191,7 @@ export const transfers = {
     }),
     via: namedAction({ TN: text }),
     keep: ({ data }, sent): SentToLoadWallet => ({ amount: sent.amount, trackingno: data.TN }),
-    done: (sent) => openReceipt({ screen: 'ConvertToLoadWalletSuccess', params: { sent } }),
+    done: (sent) => to('ConvertToLoadWalletSuccess', { sent }),
   }),
 
   FetchForexRates: request({

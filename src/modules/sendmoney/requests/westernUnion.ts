@@ -9,7 +9,7 @@ import type { ForBoth } from '../../../flows/clients/routes';
 import { addMoney, type Amount } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
-import { openReceipt } from '../openReceipt';
+import { to } from '../routes';
 import { inProgress, RESET_BEFORE_SUMMARY, RESET_ERROR } from '../types';
 
 /** The sender's document, as the transfer names it. */
@@ -173,7 +173,7 @@ export const westernUnion = {
       beneficiary: `${beneficiary.fname} ${beneficiary.lname}`,
       total,
     }),
-    done: (sent) => openReceipt({ screen: 'WesternUnionPending', params: { sent } }),
+    done: (sent) => to('WesternUnionPending', { sent }),
   }),
 
   WesternUnionFetchPending: filedRequests(
