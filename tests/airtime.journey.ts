@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, fill, test } from './fixtures';
+import { button, expect, expectNotice, field, fill, leaveReceipt, test } from './fixtures';
 
 const password = 'Money#2026';
 const mobile = '09171234567';
@@ -172,7 +172,7 @@ test('a top-up goes from the country to its receipt, and back', async ({ page, s
     await field(page, 'Transaction Password').fill(password);
     await button(page, 'Confirm and Pay').click();
     await expect(receipt(page)).toBeVisible();
-    await page.goBack();
+    await leaveReceipt(page);
   }
   expect(await sandbox.moves()).toBe(2);
 });

@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, fill, openService, password, test } from './fixtures';
+import {
+  button,
+  expect,
+  expectNotice,
+  field,
+  fill,
+  leaveReceipt,
+  openService,
+  password,
+  test,
+} from './fixtures';
 
 interface Outbox {
   messages(): Promise<{ code?: string }[]>;
@@ -94,7 +104,7 @@ test('a send costs the total that was shown, and can be picked up', async ({ pag
   await expect(page.getByText(/^Tracking No\. VP\d+$/)).toBeVisible();
   const reference = await read(page, 'Reference Number: ');
 
-  await page.goBack();
+  await leaveReceipt(page);
   await button(page, 'Confirm').click();
   await expect(page.getByText('This field is required.')).toBeVisible();
   await page.goto('/');
@@ -128,7 +138,7 @@ test('a large send waits for its code', async ({ page, sandbox, openAs }) => {
   await button(page, 'Verify').click();
   await expect(page.getByText(/^Tracking No\. VP/)).toBeVisible();
 
-  await page.goBack();
+  await leaveReceipt(page);
   await button(page, 'Verify').click();
   await expect(page.getByText('This field is required.')).toBeVisible();
   await page.goBack();

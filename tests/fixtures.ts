@@ -106,6 +106,12 @@ export async function fill(page: Page, form: Record<string, string>) {
 /** The transaction password of every demo member. */
 export const password = seedPasswords.transaction;
 
+/** Back on a receipt, which takes none until it can have been read. */
+export async function leaveReceipt(page: Page) {
+  await button(page, 'New Transaction').click({ trial: true });
+  await page.goBack();
+}
+
 /** Opens one of the sending services from Home. */
 export async function openService(page: Page, name: string) {
   await button(page, 'Send Money').click();

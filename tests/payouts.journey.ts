@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, fill, test, type Sandbox } from './fixtures';
+import { button, expect, expectNotice, field, fill, leaveReceipt, test, type Sandbox } from './fixtures';
 
 const password = 'Money#2026';
 const lookUpForm = { 'Reference Number': 'PADALA-1001', 'Transaction Password': password };
@@ -183,7 +183,7 @@ test('Cebuana pays the number that was searched, and anew only for the password'
   await expect(page.getByText('Php 1,500.75', { exact: true })).toBeVisible();
   await expect(page.getByText('Tracking No. CEB1002')).toBeVisible();
 
-  await page.goBack();
+  await leaveReceipt(page);
   await expect(field(page, 'Transaction Password')).toHaveValue('');
   await button(page, 'Register').click();
   await expect(page.getByText('This field is required.')).toHaveCount(1);

@@ -52,10 +52,15 @@ export const NavigationService = {
     container.dispatch({ ...CommonActions.reset({ routes: [{ name, params }] }), target: stack.key });
   },
 
-  /** Opens a screen of a stack over whatever the member is at, and leaves that as it is for their way back. */
-  openAside(...[name, params]: Route) {
-    const root = container?.getRootState()?.key;
-    container?.dispatch({ ...StackActions.push(name, params), target: root });
+  /** Opens a receipt over whatever the member is at by now, which stays as it is for their way back. */
+  openLate(...[stack, opened]: Route) {
+    const state = container?.getRootState();
+    if (!container || !state || !opened || !('screen' in opened)) return;
+    const { screen } = opened;
+    const params = { ...opened.params, isLate: true };
+    const isInStack = focusedRoute(state)?.name === stack;
+    const push = isInStack ? StackActions.push(screen, params) : StackActions.push(stack, { screen, params });
+    container.dispatch({ ...push, target: (isInStack ? innermost(state) : state).key });
   },
 
   canGoBack: () => container?.canGoBack() ?? false,

@@ -23,6 +23,8 @@ import type { VelmoraShopRoutes } from '../modules/velmorashop/routes';
 export interface Plain {
   title?: string;
   backgroundColor?: string;
+  /** A receipt that came when the member was elsewhere: Back leads there again. */
+  isLate?: boolean;
 }
 
 /** The features' stacks by their root routes, each with its own routes and their parameters. */

@@ -63,7 +63,7 @@ export function useRequest<Args extends unknown[], Reply>(
     told.add(outcome);
     if (outcome.error) return handleError(outcome.error);
     const receipt = outcome.done?.();
-    if (receipt) NavigationService[isLate ? 'openAside' : 'navigate'](...receipt);
+    if (receipt) NavigationService[isLate ? 'openLate' : 'navigate'](...receipt);
   }
 
   /** Runs once the screen knows the store as it is after the answer. */

@@ -1,4 +1,3 @@
-import { useNavigationState } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,10 +8,11 @@ import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { ImgResource } from '../../components/ImgResource';
 import { useActions } from '../../modules/home/requests';
 import { NavigationService } from '../../navigation/NavigationService';
-import type { Route } from '../../navigation/routes';
+import type { Plain, Route } from '../../navigation/routes';
 import { SettledTaps } from '../../navigation/SettledTaps';
 import { useIsSettled } from '../../navigation/useIsSettled';
 import { useOnOpen } from '../../navigation/useOnOpen';
+import { useParams } from '../../navigation/useParams';
 import { useScreenBack } from '../../navigation/useScreenBack';
 import { showAlert } from '../../platform/alert';
 import { capture } from '../../platform/capture';
@@ -45,8 +45,8 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
   // An old balance would look as if nothing was paid, and invite to pay again.
   useOnOpen(fetchfund);
 
-  // One that came late has no summary beneath: it lies over what the member was at, and wants to go on with.
-  const isLate = useNavigationState(({ index }) => index === 0);
+  // A late one lies over something else, with which the member goes on.
+  const { isLate } = useParams<Plain>();
   const isSettled = useIsSettled();
   const leave = () => (isLate ? NavigationService.goBack() : NavigationService.navigate(home));
   useScreenBack(() => {
