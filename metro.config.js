@@ -8,6 +8,11 @@ const config = getDefaultConfig(__dirname);
 // The bundle holds the build's settings, so what was made with others must not be taken from the cache.
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp);
 
+// A browser runs a module when something in it is first used. Most of what start-up names is used much later.
+config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' },
+});
+
 // Another program can be built from the same sources: SOLVANO_ENTRY is the module that takes the app's place.
 const entry = process.env.SOLVANO_ENTRY;
 if (entry) {

@@ -1,9 +1,9 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { Platform } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { OwnThreads } from '../modules/members/ownThreads';
 import { NavigationService } from '../navigation/NavigationService';
+import { GestureRoot } from '../platform/GestureRoot';
 import { KeyboardProvider } from '../platform/keyboard';
 import { useHardwareBack } from '../platform/useHardwareBack';
 import { RootStackScreen } from './RootStackScreen';
@@ -20,7 +20,7 @@ export function AppContainer() {
   useHardwareBack(NavigationService.goBack, Platform.OS === 'web');
 
   return (
-    <GestureHandlerRootView>
+    <GestureRoot>
       <KeyboardProvider>
         <NavigationContainer
           ref={navigation}
@@ -32,6 +32,6 @@ export function AppContainer() {
           </OwnThreads>
         </NavigationContainer>
       </KeyboardProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }

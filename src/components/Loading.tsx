@@ -6,8 +6,8 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import Animated, { useAnimatedStyle } from './animation/animated';
 import { useAnimatedNumber } from './animation/useAnimatedNumber';
 import { Colors } from './Colors';
 

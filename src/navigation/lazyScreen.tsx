@@ -5,7 +5,7 @@ import { Button } from '../components/Button';
 import { Colors } from '../components/Colors';
 import { Loading } from '../components/Loading';
 
-export type LoadScreen = () => Promise<{ default: ComponentType }>;
+export type LoadScreen<Props = object> = () => Promise<{ default: ComponentType<Props> }>;
 
 /** One of the screens that a module makes from its tables. */
 export function oneOf<Name extends string>(
@@ -16,9 +16,9 @@ export function oneOf<Name extends string>(
 }
 
 /** A screen whose code is loaded at its first visit, so that start-up does not grow with the features. */
-export function lazyScreen(load: LoadScreen): ComponentType {
-  let loaded: ComponentType | undefined;
-  return function LazyScreen() {
+export function lazyScreen<Props extends object>(load: LoadScreen<Props>): ComponentType<Props> {
+  let loaded: ComponentType<Props> | undefined;
+  return function LazyScreen(props: Props) {
     const [Screen, setScreen] = useState(() => loaded);
     const [hasFailed, setHasFailed] = useState(false);
     useEffect(() => {
@@ -32,7 +32,7 @@ export function lazyScreen(load: LoadScreen): ComponentType {
       );
     }, [Screen, hasFailed]);
 
-    if (Screen) return <Screen />;
+    if (Screen) return <Screen {...props} />;
     return (
       <View style={styles.page}>
         {hasFailed ? (

@@ -6,8 +6,8 @@ import {
   type StackNavigationOptions,
 } from '@react-navigation/stack';
 import { Animated } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 
+import { useReducedMotion } from '../components/animation/animated';
 import { BackButton } from '../components/BackButton';
 import { Colors } from '../components/Colors';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 
+import { useReducedMotion } from '../components/animation/animated';
 import { useIsInFront } from '../navigation/useIsInFront';
 
 export interface LayerProps {

@@ -1,6 +1,6 @@
 import { Modal } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 
+import { useReducedMotion } from '../components/animation/animated';
 import { useIsInFront } from '../navigation/useIsInFront';
 import type { LayerProps } from './Layer';
 import { useHardwareBack } from './useHardwareBack';

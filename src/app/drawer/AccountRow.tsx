@@ -1,7 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
 import { accountTypes } from '../../accountTypes';
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  type SharedValue,
+} from '../../components/animation/animated';
 import { Avatar } from '../../components/Avatar';
 import { Colors } from '../../components/Colors';
 import { fullName } from '../../fullName';

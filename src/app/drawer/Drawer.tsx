@@ -1,9 +1,9 @@
 import type { DrawerContentComponentProps } from '@react-navigation/drawer';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 
+import Animated, { interpolate, useAnimatedStyle } from '../../components/animation/animated';
 import { Colors } from '../../components/Colors';
-import { useDrawerProgress } from '../../platform/drawerProgress';
+import { drawerPresence, useDrawerProgress } from '../../platform/drawerProgress';
 import { AccountRow } from './AccountRow';
 import { DrawerMenuList } from './DrawerMenuList';
 import { DrawerStatusBar } from './DrawerStatusBar';
@@ -17,8 +17,8 @@ export type DrawerNavigation = DrawerContentComponentProps['navigation'];
 export function Drawer({ navigation }: { navigation: DrawerNavigation }) {
   const progress = useDrawerProgress();
   const { height } = useWindowDimensions();
-  // It lies behind the tabs: closed, its entries are nothing for a screen reader or the Tab key.
-  const shown = useAnimatedStyle(() => ({ display: progress.value > 0 ? 'flex' : 'none' }));
+  // It lies behind the tabs, where nobody may come upon its entries while it is closed.
+  const shown = useAnimatedStyle(() => drawerPresence(progress.value));
   const panel = useAnimatedStyle(() => ({
     opacity: interpolate(progress.value, [0, 1], [0, 0.44], 'clamp'),
   }));

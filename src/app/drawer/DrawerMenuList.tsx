@@ -1,5 +1,8 @@
-import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
-
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  type SharedValue,
+} from '../../components/animation/animated';
 import type { DrawerNavigation } from './Drawer';
 import { DrawerMenuItem } from './DrawerMenuItem';
 

@@ -1,9 +1,13 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { getDefaultHeaderHeight } from '@react-navigation/elements';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  type SharedValue,
+} from '../../components/animation/animated';
 import { Colors } from '../../components/Colors';
 import { ImgResource } from '../../components/ImgResource';
 import type { DrawerNavigation } from './Drawer';

@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import Animated, { interpolate, useAnimatedStyle } from '../../components/animation/animated';
 import { Colors } from '../../components/Colors';
 import { ImgResource } from '../../components/ImgResource';
 import { useActions } from '../../modules/home/requests';

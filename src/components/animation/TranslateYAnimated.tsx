@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import Animated, { useAnimatedStyle } from './animated';
 import { useAnimatedNumber } from './useAnimatedNumber';
 
 interface TranslateYAnimatedProps {

@@ -8,12 +8,13 @@ import {
   View,
   type ScrollViewProps,
 } from 'react-native';
-import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
-import Animated from 'react-native-reanimated';
 
+import { GestureRoot } from '../../platform/GestureRoot';
 import { Layer } from '../../platform/Layer';
+import Animated from '../animation/animated';
 import { BackButton } from '../BackButton';
 import { Colors } from '../Colors';
+import { DragArea } from './DragArea';
 import { useDrag } from './useDrag';
 
 interface BottomSheetProps {
@@ -42,9 +43,9 @@ export function BottomSheet({ visible, ...sheet }: BottomSheetProps) {
   if (!visible) return null;
   return (
     <Layer label={sheet.title} onBack={sheet.onClose} animationType="none">
-      <GestureHandlerRootView style={styles.screen}>
+      <GestureRoot style={styles.screen}>
         <Sheet {...sheet} />
-      </GestureHandlerRootView>
+      </GestureRoot>
     </Layer>
   );
 }
@@ -62,7 +63,7 @@ function Sheet({ title, onClose, children }: Omit<BottomSheetProps, 'visible'>) 
   const content = <View style={styles.content}>{children({ scroll, raise })}</View>;
   return (
     <Animated.View style={[styles.body, { height: height - 100 }, shift]}>
-      <GestureDetector gesture={drag()}>
+      <DragArea drag={drag()}>
         <View>
           <Pressable
             role="button"
@@ -78,8 +79,8 @@ function Sheet({ title, onClose, children }: Omit<BottomSheetProps, 'visible'>) 
             </Text>
           </View>
         </View>
-      </GestureDetector>
-      {isBrowser ? content : <GestureDetector gesture={drag().enabled(!isRaised)}>{content}</GestureDetector>}
+      </DragArea>
+      {isBrowser ? content : <DragArea drag={drag().enabled(!isRaised)}>{content}</DragArea>}
     </Animated.View>
   );
 }

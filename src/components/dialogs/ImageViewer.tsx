@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { lazyScreen } from '../../navigation/lazyScreen';
+import { GestureRoot } from '../../platform/GestureRoot';
 import { Layer } from '../../platform/Layer';
 import { CloseButton } from '../CloseButton';
 import { Colors } from '../Colors';
-import { ZoomablePicture } from './ZoomablePicture';
 
 interface ImageViewerProps {
   visible?: boolean;
@@ -13,12 +13,14 @@ interface ImageViewerProps {
   onClose: () => void;
 }
 
+const ZoomablePicture = lazyScreen(() => import('./ZoomablePicture'));
+
 /** Shows one picture over the whole screen. */
 export function ImageViewer({ visible, image, onClose }: ImageViewerProps) {
   if (!visible) return null;
   return (
     <Layer label="Picture" onBack={onClose}>
-      <GestureHandlerRootView style={styles.layer}>
+      <GestureRoot style={styles.layer}>
         {image !== '' && <ZoomablePicture uri={image} onSwipeDown={onClose} />}
         <CloseButton
           size={30}
@@ -28,7 +30,7 @@ export function ImageViewer({ visible, image, onClose }: ImageViewerProps) {
           right={20}
           onPress={onClose}
         />
-      </GestureHandlerRootView>
+      </GestureRoot>
     </Layer>
   );
 }

@@ -8,7 +8,7 @@ import { useWheel } from '../../platform/useWheel';
 const nearest = 6;
 
 /** A picture that fills the window; fingers or the mouse wheel zoom it, a drag moves it about. */
-export function ZoomablePicture({ uri, onSwipeDown }: { uri: string; onSwipeDown: () => void }) {
+export default function ZoomablePicture({ uri, onSwipeDown }: { uri: string; onSwipeDown: () => void }) {
   const { width, height } = useWindowDimensions();
   const scale = useSharedValue(1);
   const x = useSharedValue(0);

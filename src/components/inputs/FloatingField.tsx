@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Image, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import Animated, { useAnimatedStyle } from '../animation/animated';
 import { useAnimatedNumber } from '../animation/useAnimatedNumber';
 import { Colors } from '../Colors';
 import { ImgResource, type PictureKey } from '../ImgResource';

@@ -1,9 +1,9 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { useDrawerProgress } from '../../platform/drawerProgress';
+import Animated, { useAnimatedStyle } from '../animation/animated';
 import { useAnimatedNumber } from '../animation/useAnimatedNumber';
 import { Colors } from '../Colors';
 import { ITEM_WIDTH, TabItem } from './TabItem';

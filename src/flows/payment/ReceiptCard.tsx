@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import Animated, { useAnimatedStyle } from '../../components/animation/animated';
 import { useAnimatedNumber } from '../../components/animation/useAnimatedNumber';
 import { Badge } from '../../components/Badge';
 import { Colors } from '../../components/Colors';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import Animated, { useAnimatedStyle } from '../../components/animation/animated';
 import { useAnimatedNumber } from '../../components/animation/useAnimatedNumber';
 import { BackButton } from '../../components/BackButton';
 import { Colors } from '../../components/Colors';

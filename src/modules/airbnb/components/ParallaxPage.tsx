@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated';
+import { useState, type ReactNode } from 'react';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors } from '../../../components/Colors';
@@ -8,17 +7,23 @@ import { Colors } from '../../../components/Colors';
 /** A page that moves up over its top, which follows at half the speed. */
 export function ParallaxPage({ top, children }: { top: ReactNode; children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
-  const scroll = useAnimatedRef<Animated.ScrollView>();
-  const offset = useScrollOffset(scroll);
-  const slow = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value / 2 }] }));
+  const [offset] = useState(() => new Animated.Value(0));
+  const [onScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+      useNativeDriver: Platform.OS !== 'web',
+    }),
+  );
   return (
     <Animated.ScrollView
-      ref={scroll}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
       keyboardShouldPersistTaps="handled"
       style={styles.page}
       contentContainerStyle={styles.content}
     >
-      <Animated.View style={[styles.top, slow]}>{top}</Animated.View>
+      <Animated.View style={[styles.top, { transform: [{ translateY: Animated.divide(offset, 2) }] }]}>
+        {top}
+      </Animated.View>
       <View style={[styles.sheet, { paddingBottom: bottom + 24 }]}>{children}</View>
     </Animated.ScrollView>
   );

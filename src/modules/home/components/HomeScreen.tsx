@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 
+import Animated, { interpolate, useAnimatedStyle } from '../../../components/animation/animated';
 import { Colors } from '../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { NavigationService } from '../../../navigation/NavigationService';

@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Image, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import Animated, { useAnimatedStyle } from '../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../components/animation/useAnimatedNumber';
 import { BackButton } from '../../../components/BackButton';
 import { Colors } from '../../../components/Colors';

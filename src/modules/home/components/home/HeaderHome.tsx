@@ -1,7 +1,11 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  type SharedValue,
+} from '../../../../components/animation/animated';
 import { ImgResource } from '../../../../components/ImgResource';
 
 interface HeaderHomeProps {

@@ -1,17 +1,19 @@
-import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import { useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 
 /** Says what to do, and goes on saying it. */
 export function OvalHint() {
-  const opacity = useSharedValue(1);
+  const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    opacity.value = withRepeat(withTiming(0, { duration: 700 }), -1, true);
+    const fade = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: 700, useNativeDriver: Platform.OS !== 'web' });
+    const pulse = Animated.loop(Animated.sequence([fade(0), fade(1)]));
+    pulse.start();
+    return pulse.stop;
   }, [opacity]);
-  const pulse = useAnimatedStyle(() => ({ opacity: opacity.value }));
-  return <Animated.Text style={[styles.hint, pulse]}>Place your face in the oval</Animated.Text>;
+  return <Animated.Text style={[styles.hint, { opacity }]}>Place your face in the oval</Animated.Text>;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
+import Animated from '../../../../components/animation/animated';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import type { AccountType } from '../../../../flows/registration/registration';
@@ -59,7 +59,7 @@ export function AccountCard({ type, active, isOpen, onPress, onShowMore }: Accou
   );
 }
 
-const changesSize = { transitionProperty: 'transform', transitionDuration: 400 } as const;
+const changesSize = { transitionProperty: 'transform', transitionDuration: '400ms' } as const;
 
 const styles = StyleSheet.create({
   card: {

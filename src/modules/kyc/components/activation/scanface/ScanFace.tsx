@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import Animated, { useAnimatedStyle } from '../../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../../components/animation/useAnimatedNumber';
 import { Colors } from '../../../../../components/Colors';
 import { ImgResource } from '../../../../../components/ImgResource';

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { PanResponder } from 'react-native';
+
+import { isReleasedUp } from './release';
+
+/** In the browser the sheet goes to its resting places by a transition, and follows a finger without one. */
+export function useDrag(low: number) {
+  const [isRaised, setIsRaised] = useState(false);
+  const [travel, setTravel] = useState(0);
+  const [{ panHandlers }] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dy }) => Math.abs(dy) > 5,
+      onPanResponderMove: (_, { dy }) => setTravel(dy),
+      onPanResponderEnd: (_, { dy, vy }) => {
+        setTravel(0);
+        setIsRaised((wasUp) => isReleasedUp({ wasUp, travel: dy, velocity: 1000 * vy, low }));
+      },
+    }),
+  );
+  const offset = Math.min(low, Math.max(0, (isRaised ? 0 : low) + travel));
+  return {
+    isRaised,
+    drag: () => panHandlers,
+    raise: () => setIsRaised(true),
+    shift: {
+      transform: [{ translateY: offset }],
+      transitionProperty: 'transform',
+      transitionDuration: travel === 0 ? '300ms' : '0ms',
+    },
+  };
+}
