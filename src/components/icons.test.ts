@@ -27,14 +27,14 @@ test('every key gives a picture of its own, but for four that share one with ano
 
 // That a table leads each of its labels to a key of the registry, the compiler checks.
 test('a menu finds its pictures by exact labels, and three menus have one for all others', () => {
-  expect(SendMoneyIcon('VUdev Conversion')).toBe(pictures.ecashpay);
-  expect(SendMoneyIcon('Vudev Conversion')).toBe(pictures.convert);
-  expect(BuyLoadIcon('SGD')).toBe(pictures.international);
-  expect(WalletIcon('SGD')).toBe(pictures.wallet);
+  expect(SendMoneyIcon('VUdev Conversion')).toBe(pictures.ecashpay());
+  expect(SendMoneyIcon('Vudev Conversion')).toBe(pictures.convert());
+  expect(BuyLoadIcon('SGD')).toBe(pictures.international());
+  expect(WalletIcon('SGD')).toBe(pictures.wallet());
 
-  expect(SendMoneyIcon('SGD Fund')).toBe(pictures.send);
-  expect(CashInIcon('')).toBe(pictures.remittance);
-  expect(OperatorIcon('A new operator')).toBe(pictures.bills);
+  expect(SendMoneyIcon('SGD Fund')).toBe(pictures.send());
+  expect(CashInIcon('')).toBe(pictures.remittance());
+  expect(OperatorIcon('A new operator')).toBe(pictures.bills());
 
   expect(PayBillsIcon('Electric')).toBeUndefined();
   expect(TabIcon('ChatActive')).toBeUndefined();
@@ -42,7 +42,7 @@ test('a menu finds its pictures by exact labels, and three menus have one for al
 });
 
 test('a catalogue row shows the picture of its key or the one at its address', () => {
-  expect(AllService('cashin')).toBe(pictures.cashin);
+  expect(AllService('cashin')).toBe(pictures.cashin());
   expect(AllService('https://example.com/a.png')).toEqual({ uri: 'https://example.com/a.png' });
   expect(AllService('file:///photos/a.png')).toEqual({ uri: 'file:///photos/a.png' });
   for (const icon of [' https://example.com/a.png', 'HTTP://example.com/a.png', '', undefined]) {
