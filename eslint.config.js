@@ -15,6 +15,14 @@ module.exports = [
           message: 'Import MaterialIcons alone: each family weighs on start-up.',
         },
         {
+          name: 'react-native-reanimated',
+          message: 'Import from components/animation: a browser starts without this library.',
+        },
+        {
+          name: 'react-native-gesture-handler',
+          message: 'Take GestureRoot or BottomSheet: a browser starts without this library.',
+        },
+        {
           name: 'react-native',
           importNames: ['Alert'],
           message: "Use showAlert: the browser's Alert does nothing.",
@@ -31,7 +39,18 @@ module.exports = [
       ],
     },
   },
-  { files: ['src/platform/AlertHost*.tsx'], rules: { 'no-restricted-imports': 'off' } },
+  {
+    files: [
+      'src/platform/AlertHost*.tsx',
+      // On phones only, or loaded when it is shown.
+      'src/app/ProgressRing.tsx',
+      'src/components/animation/*',
+      'src/components/bottomsheet/*',
+      'src/components/dialogs/ZoomablePicture.tsx',
+      'src/platform/GestureRoot.tsx',
+    ],
+    rules: { 'no-restricted-imports': 'off' },
+  },
   // Playwright reads from the pattern which fixtures one needs.
   { files: ['tests/**'], rules: { 'no-empty-pattern': 'off' } },
 ];

@@ -1,9 +1,9 @@
 import '@react-navigation/bottom-tabs';
 import '@react-navigation/drawer';
 import '@reduxjs/toolkit';
-import 'react-native-gesture-handler';
-import 'react-native-reanimated';
-import 'react-native-svg';
+import 'dayjs';
+import 'react-redux';
+import 'valibot';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { registerRootComponent } from 'expo';

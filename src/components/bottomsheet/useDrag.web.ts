@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { PanResponder } from 'react-native';
+import { PanResponder, type PanResponderCallbacks } from 'react-native';
 
 import { isReleasedUp } from './release';
 
@@ -7,16 +7,18 @@ import { isReleasedUp } from './release';
 export function useDrag(low: number) {
   const [isRaised, setIsRaised] = useState(false);
   const [travel, setTravel] = useState(0);
-  const [{ panHandlers }] = useState(() =>
-    PanResponder.create({
+  const [{ panHandlers }] = useState(() => {
+    const release: PanResponderCallbacks['onPanResponderRelease'] = (_, { dy, vy }) => {
+      setTravel(0);
+      setIsRaised((wasUp) => isReleasedUp({ wasUp, travel: dy, velocity: 1000 * vy, low }));
+    };
+    return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dy }) => Math.abs(dy) > 5,
       onPanResponderMove: (_, { dy }) => setTravel(dy),
-      onPanResponderEnd: (_, { dy, vy }) => {
-        setTravel(0);
-        setIsRaised((wasUp) => isReleasedUp({ wasUp, travel: dy, velocity: 1000 * vy, low }));
-      },
-    }),
-  );
+      onPanResponderRelease: release,
+      onPanResponderTerminate: release,
+    });
+  });
   const offset = Math.min(low, Math.max(0, (isRaised ? 0 : low) + travel));
   return {
     isRaised,
