@@ -1,7 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { md5 } from 'js-md5';
 
-import { NavigationService } from '../../navigation/NavigationService';
 import { isOutcomeUnknown } from '../../store/request';
 import { sendmoney } from './reducer';
 import { requests } from './requests';
@@ -25,8 +24,6 @@ function answer(body: object, status = 200) {
     .mockResolvedValue(new Response(JSON.stringify(body), { status }));
   return () => [...new URLSearchParams(String(fetched.mock.lastCall?.[1]?.body))];
 }
-
-beforeEach(() => jest.spyOn(NavigationService, 'navigate').mockImplementation());
 
 it('signs a payment with its password, and keeps neither', async () => {
   const { dispatch, getState } = createStore();
@@ -97,12 +94,7 @@ it.each([
   const outcome = await createStore().dispatch(
     requests.SendCebuanaDomesticRemittance(order, sender, 'secret'),
   );
-  outcome?.done?.();
   expect(outcome?.error && isOutcomeUnknown(outcome.error)).toBe(screen ? undefined : true);
-  if (screen) {
-    expect(NavigationService.navigate).toHaveBeenCalledWith(
-      'SendMoneyNavigator',
-      expect.objectContaining({ screen }),
-    );
-  }
+  const receipt = screen && ['SendMoneyNavigator', expect.objectContaining({ screen })];
+  expect(outcome?.done?.()).toEqual(receipt);
 });
