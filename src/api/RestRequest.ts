@@ -84,7 +84,7 @@ export class RestRequest {
       throw networkFailure;
     }
     if (response.ok) return text;
-    const body = parse(text);
+    const body = parse(text) ?? plainWords(text);
     if (!body || Object.keys(body).length === 0) throw unreadableAnswer;
     throw response.status < 500 || Array.isArray(body) ? body : { ...body, unanswered: true };
   }
@@ -93,6 +93,9 @@ export class RestRequest {
     return this.token && this.regcode ? { regcode: this.regcode, skt: this.token } : {};
   }
 }
+
+/** A refusal may be told without a record. A proxy's page is written for browsers. */
+const plainWords = (text: string) => (/^\s*[^<\s]/.test(text) ? { message: text.trim() } : undefined);
 
 function parse(text: string) {
   try {

@@ -1,6 +1,11 @@
 import { uploadPicture } from './upload';
 
-jest.mock('../platform/compress', () => ({ compress: async (picture: string) => `small ${picture}` }));
+jest.mock('../platform/compress', () => ({
+  compress: async (picture: string) => {
+    if (picture === 'no picture') throw {};
+    return `small ${picture}`;
+  },
+}));
 jest.mock('../platform/pictureFile', () => ({
   withPictureFile: (copy: string, name: string, send: (file: string) => unknown) =>
     send(`${copy} as ${name}`),
@@ -32,7 +37,19 @@ it.each([
   ['a path', 200, 'other/a.png', { unanswered: true }],
   ['a way out of the folder', 200, '{"data":{"filename":"..\\\\a.png"}}', { unanswered: true }],
   ['a refusal', 413, '{"message":"Too large"}', { message: 'Too large' }],
+  ['a refusal in plain words', 413, 'Too large', { message: 'Too large' }],
+  ['one with a good status', 200, 'The picture is too large.', { message: 'The picture is too large.' }],
 ])('fails on %s', async (_, status, body, error) => {
   answer(status, body);
   await expect(uploadPicture('/folder', 'photo')).rejects.toMatchObject(error);
+});
+
+it('says of a picture that is unreadable, or was cut off, that it was not sent', async () => {
+  await expect(uploadPicture('/folder', 'no picture')).rejects.toMatchObject({
+    message: expect.stringContaining('can’t be read'),
+  });
+  jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError());
+  await expect(uploadPicture('/folder', 'photo')).rejects.toMatchObject({
+    message: expect.stringContaining('nothing was filed'),
+  });
 });

@@ -1,6 +1,6 @@
 import { compress } from '../platform/compress';
 import { withPictureFile } from '../platform/pictureFile';
-import { unreadableAnswer } from './RequestError';
+import { networkFailure, unreadableAnswer, type RequestError } from './RequestError';
 import { CurrentApi } from './RestApi';
 import type { RestReply } from './RestRequest';
 
@@ -17,16 +17,34 @@ export async function uploadPicture(
   picture: string,
   name = 'DepositSlip.png',
 ): Promise<StoredPicture> {
-  const reply = await withPictureFile(await compress(picture), name, (file) => {
+  const copy = await compress(picture).catch(() => {
+    throw unreadablePicture;
+  });
+  const reply = await withPictureFile(copy, name, (file) => {
     const form = new FormData();
     form.append('image', file);
     return CurrentApi._requestText(folder, 'POST', form);
+  }).catch((error) => {
+    throw error === networkFailure ? notSent : error;
   });
   return storedPicture(reply);
 }
 
+const unreadablePicture: RequestError = {
+  message: 'This picture can’t be read. Please choose another one.',
+};
+
+/** An upload comes before what it belongs to. */
+const notSent: RequestError = {
+  message: 'The picture could not be sent, so nothing was filed. Please try again.',
+  unanswered: true,
+};
+
 /** A plain name: it becomes part of a path, which must not lead out of its folder. */
 const fileName = /^(?!.*\.\.)[^\s<{"/\\]+$/;
+
+/** how a folder refuses a picture with a good status */
+const sentence = /^[^<{["]+\s[^<{]+$/;
 
 /** Some folders answer with a record of the stored file or its address, others with its bare name. */
 function storedPicture(reply: string): StoredPicture {
@@ -36,5 +54,6 @@ function storedPicture(reply: string): StoredPicture {
     const filename = data?.filename ?? data?.url?.split('/').pop() ?? '';
     if (fileName.test(filename)) return { ...data, filename };
   } catch {}
+  if (sentence.test(reply)) throw { message: reply } satisfies RequestError;
   throw unreadableAnswer;
 }

@@ -1,11 +1,11 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
 
-import type { FieldError, RequestError } from '../api/RequestError';
+import { unexplained, type FieldError, type RequestError } from '../api/RequestError';
 import { fetchfund } from '../flows/payment/fund';
 import { NavigationService } from '../navigation/NavigationService';
 import { showAlert } from '../platform/alert';
-import { LOGOUT } from './reducers';
+import { isFilled, LOGOUT } from './reducers';
 import { isOutcomeUnknown } from './request';
 
 /** A failed request, or whatever else a feature kept as its error. */
@@ -47,7 +47,8 @@ export function reportError(error: Reportable | undefined, dispatch: Dispatch) {
 }
 
 function messageOf(error: Reportable): unknown {
-  if (typeof error === 'string') return error;
-  if (Array.isArray(error)) return `${error[0]?.param ?? ''} ${error[0]?.msg ?? ''}`;
-  return error.message || error.Error || error.error || error;
+  if (typeof error === 'string') return error || unexplained;
+  if (Array.isArray(error)) return [error[0]?.param, error[0]?.msg].filter(Boolean).join(' ') || unexplained;
+  const message = error.message || error.Error || error.error || error;
+  return isFilled(message) ? message : unexplained;
 }

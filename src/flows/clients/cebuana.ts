@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
 
 import { amount, maybe, record, rows, text, words, type Answered } from '../../api/answers';
+import { fullName } from '../../fullName';
 import type { ClientRecords } from './ClientChoice';
 
 dayjs.extend(utc);
@@ -82,8 +83,6 @@ export const cebuanaBeneficiaries: ClientRecords<
 
 export const senderName = ({ C_FN, C_LN }: CebuanaSender) => fullName(C_FN, C_LN);
 export const beneficiaryName = ({ B_FN, B_LN }: CebuanaBeneficiary) => fullName(B_FN, B_LN);
-
-const fullName = (...names: (string | null | undefined)[]) => names.filter(Boolean).join(' ');
 
 const manila = 8 * 60;
 

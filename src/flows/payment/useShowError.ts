@@ -1,4 +1,4 @@
-import type { RequestError } from '../../api/RequestError';
+import { unexplained, type RequestError } from '../../api/RequestError';
 import { showAlert } from '../../platform/alert';
 import { isRefusal, useErrorHandler } from '../../store/reportError';
 
@@ -6,5 +6,5 @@ import { isRefusal, useErrorHandler } from '../../store/reportError';
 export function useShowError(title = 'Error') {
   const handleError = useErrorHandler();
   return (error: RequestError) =>
-    isRefusal(error) ? showAlert(title, error.message ?? '') : handleError(error);
+    isRefusal(error) ? showAlert(title, error.message || unexplained) : handleError(error);
 }

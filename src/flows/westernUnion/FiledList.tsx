@@ -56,7 +56,7 @@ export function FiledList({ requests, tab, children }: FiledListProps) {
     onReply: (reply) => {
       // An approval credits the wallet.
       fetchfund();
-      showAlert('Notice', reply?.data.M ?? '');
+      showAlert('Notice', reply?.data.M ?? 'The server told no status.');
     },
   });
   const rows = useRefilledList(fetching.reply?.data.T_DATA);

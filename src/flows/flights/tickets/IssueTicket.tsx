@@ -26,7 +26,8 @@ export function IssueTicket({ market }: { market: Market }) {
   const fetching = useRequest(fetchTickets);
   useOnOpen(() => fetching.ask(member));
   const checking = useRequest(checkStatus, {
-    onReply: ({ data }) => showAlert('Information', data.M ?? '', [{ text: 'Close' }]),
+    onReply: ({ data }) =>
+      showAlert('Information', data.M ?? 'The server told no status.', [{ text: 'Close' }]),
   });
 
   function select() {

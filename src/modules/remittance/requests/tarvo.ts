@@ -117,7 +117,7 @@ export const tarvo = {
         picture,
       ),
     via: namedAction({ S: yes }),
-    done: ({ data }) => showAlert('Information', data.M ?? ''),
+    done: ({ data }) => showAlert('Information', data.M ?? 'The account was registered.'),
     unclear: {
       message:
         'We could not confirm whether this account was registered. Please search for the name before you try again.',

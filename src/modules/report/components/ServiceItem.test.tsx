@@ -18,6 +18,15 @@ const entry = {
 };
 
 it.each([
+  ['HKD FUND', 'HKD 115.50'],
+  ['QATAR LOAD', 'QAR 115.50'],
+  ['CREDIT TO BANK', 'PHP 115.50'],
+])('names the money of %s by its currency', (transType, total) => {
+  render(<ServiceItem item={{ ...entry, transType }} />);
+  expect(screen.getByText(total)).toBeOnTheScreen();
+});
+
+it.each([
   ['vudev to vudev', '1000', 884.5, 'Send money'],
   ['vudev to vudev', '884.50', '1000', 'Receive money'],
   ['vudev to vudev', 1000, '1000.00', 'Vudev to vudev'],

@@ -41,7 +41,7 @@ export function ServiceItem({ item }: { item: ReportEntry }) {
           <Text style={styles.number} numberOfLines={1}>
             {item.trackingNumber}
           </Text>
-          <Text style={styles.total}>{`PHP ${totalOf(item)}`}</Text>
+          <Text style={styles.total}>{`${currencyOf(item)} ${totalOf(item)}`}</Text>
         </View>
       </View>
     </Pressable>
@@ -70,6 +70,20 @@ function showDetails(item: ReportEntry) {
   const lines = Object.entries(details).map(([label, value]) => `${label}: ${value}`);
   showAlert('', lines.join('\n'));
 }
+
+/** The server tells the currency by the transaction's type alone. */
+function currencyOf({ transType = '' }: ReportEntry) {
+  const foreign = Object.entries(foreignNames).find(([, names]) => names.test(transType));
+  return foreign?.[0] ?? 'PHP';
+}
+
+const foreignNames = {
+  SGD: /\b(SGD|SINGAPORE)\b/i,
+  AED: /\b(AED|UAE|ETISALAT)\b/i,
+  QAR: /\b(QAR|QATAR)\b/i,
+  HKD: /\b(HKD|HONG KONG)\b/i,
+  MYR: /\b(MYR|MALAYSIA)\b/i,
+};
 
 const balanceChange = (item: ReportEntry) => centavos(item.balanceAfter) - centavos(item.balanceBefore);
 const totalOf = ({ amount, charge }: ReportEntry) => moneyText(addMoney(amount, charge));

@@ -1,6 +1,7 @@
 import { AppConfig } from '../../../../api/AppConfig';
 import { ImgResource } from '../../../../components/ImgResource';
 import { StatusPage } from '../../../../components/StatusPage';
+import { fullName } from '../../../../fullName';
 import { pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
 import { useStore } from '../../../../store/store';
@@ -12,7 +13,7 @@ const sampleReference = 'VLMO2205A1155K07';
 /** Tells how to pay at a branch. */
 export default function OutletPending() {
   const { amount1, totalamount } = useParams<CashInRoutes['OutletPending']>();
-  const { FIRSTNAME = '', LASTNAME = '' } = useStore(({ login }) => login.session);
+  const { FIRSTNAME, LASTNAME } = useStore(({ login }) => login.session);
   return (
     <StatusPage
       status="pending"
@@ -23,7 +24,7 @@ export default function OutletPending() {
         `1. Proceed to any ${AppConfig.companyName}\nbranch. `,
         '2. Secure a copy of the official receipt/deposit slip.',
         `• Reference Number: ${sampleReference}`,
-        `• Account Name: ${FIRSTNAME} ${LASTNAME}`,
+        `• Account Name: ${fullName(FIRSTNAME, LASTNAME)}`,
         `• Amount Due: ${totalamount ?? ''} PHP`,
         '3. Complete your payment and you will receive your fund instantly.',
       ]}

@@ -18,7 +18,9 @@ interface ActivationScreenProps {
 export function ActivationScreen({ username, password }: ActivationScreenProps) {
   const notice = useStore(({ login }) => login.verification);
   const { resend, dismissDeviceActivation } = useActions();
-  const resending = useRequest(resend, { onReply: ({ M = '' }) => showAlert('Notice', M) });
+  const resending = useRequest(resend, {
+    onReply: ({ M }) => showAlert('Notice', M || 'The link was sent again.'),
+  });
 
   return (
     <DialogCard visible={isFilled(notice)} title="Device Activation" onBack={dismissDeviceActivation}>

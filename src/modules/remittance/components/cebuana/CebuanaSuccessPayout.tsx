@@ -1,3 +1,4 @@
+import { beneficiaryName, senderName } from '../../../../flows/clients/cebuana';
 import { Receipt } from '../../../../flows/payment/Receipt';
 import { moneyText } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
@@ -12,8 +13,8 @@ export default function CebuanaSuccessPayout() {
       badge="PAYOUT"
       headline="Transaction Successful!"
       rows={[
-        ['Sender', `${Sender.C_FN} ${Sender.C_LN}`],
-        ['Beneficiary', `${Beneficiary.B_FN} ${Beneficiary.B_LN}`],
+        ['Sender', senderName(Sender)],
+        ['Beneficiary', beneficiaryName(Beneficiary)],
         ['Currency', Rates.CUR_CODE],
         ['Total Amount', `Php ${moneyText(Rates.PA)}`],
       ]}

@@ -29,7 +29,7 @@ export default function TarvoAccountDetails() {
       <ReadOnlyField label="Address" value={account.address} />
       <ReadOnlyField label="Country" value={account.country} />
       <ReadOnlyField label="Email Address" value={account.email} />
-      <ReadOnlyField label="Mobile Number" value={`0${account.mobileno ?? ''}`} />
+      <ReadOnlyField label="Mobile Number" value={account.mobileno && `0${account.mobileno}`} />
       <SectionHeading title="Additional Information" />
       <ReadOnlyField label="Country of Birth" value={account.country_of_birth} />
       <ReadOnlyField label="Nationality" value={account.nationality} />

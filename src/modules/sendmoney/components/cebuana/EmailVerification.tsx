@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { CancelConfirmation } from '../../../../components/dialogs/CancelConfirmation';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { useOtp } from '../../../../components/useOtp';
+import { pesos } from '../../../../money';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
@@ -38,6 +39,7 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
         refusal={release.refusal && 'Incorrect code, please try again.'}
         isResending={resending.isBusy}
         trackingNumber={trackingNumber}
+        total={pesos(held.order.total)}
         request={release}
         onCancel={() => setIsLeaving(true)}
       >

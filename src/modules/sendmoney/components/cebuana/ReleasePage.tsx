@@ -9,7 +9,7 @@ import { useStore } from '../../../../store/store';
 
 type Summary = ComponentProps<typeof TransactionSummary>;
 
-interface ReleasePageProps extends Pick<Summary, 'form' | 'rules' | 'request' | 'onCancel'> {
+interface ReleasePageProps extends Pick<Summary, 'form' | 'rules' | 'total' | 'request' | 'onCancel'> {
   otp: ReturnType<typeof useOtp>;
   /** what the server said of the code, where it isn't told by an alert */
   refusal?: string;

@@ -12,6 +12,8 @@ import { useForm } from '../../../../components/inputs/useForm';
 import { ServiceNotice } from '../../../../components/ServiceNotice';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
+import { Total } from '../../../../flows/payment/Total';
+import { pesos } from '../../../../money';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { useErrorHandler } from '../../../../store/reportError';
@@ -117,11 +119,13 @@ export default function VudevConversion() {
         {quote && (
           <VerifyRates quote={quote}>
             <TransactionPassword {...field('transpass')} />
+            <View style={styles.total}>
+              <Total total={pesos(quote.order.amount)} />
+            </View>
             <Button
               label="Submit"
               isLoad={converting.isBusy}
               color={Colors.white}
-              style={styles.submit}
               onPress={() => setIsAsking(true)}
             />
           </VerifyRates>
@@ -155,7 +159,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   amount: { flex: 1 },
   verify: { marginTop: 15, paddingHorizontal: 14 },
-  submit: { marginTop: 20 },
+  total: { marginTop: 20 },
   result: {
     marginVertical: 24,
     fontFamily: 'Poppins',
