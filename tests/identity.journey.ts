@@ -163,7 +163,7 @@ test('a picture that was not stored can be sent again, and what is missing is to
   await expectNotice(page, 'The picture is too dark.');
   await sandbox.rule({ match: '/src/upload', drop: 'after' });
   await button(page, 'SUBMIT').click();
-  await expectNotice(page, 'Network request failed');
+  await expectNotice(page, 'nothing was filed');
   await button(page, 'SUBMIT').dblclick();
   await button(page, 'Okay, Proceed').click();
 

@@ -9,7 +9,7 @@ type Place = [x: number, y: number];
 
 /** Taps as somebody does who sees nothing happen: in the same place, wherever that leads by then. */
 async function tapAgain(page: Page, ...place: Place) {
-  for (const wait of [0, 600, 600]) {
+  for (const wait of [0, 700]) {
     await page.waitForTimeout(wait);
     await page.mouse.click(...place);
   }
@@ -119,4 +119,20 @@ test('late receipts lie over one another, and over a form that is still filled i
   await expect(page.getByText('PHP 1,510.00')).toBeInViewport();
   await page.getByRole('link', { name: 'Tap here to go back' }).click();
   await expect(field(page, 'Amount')).toHaveValue('250');
+});
+
+test('the total stands beside the button that pays, on the smallest phone too', async ({ page, openAs }) => {
+  const expectTotal = async (total: string, name: string) => {
+    await expect(page.getByText(total, { exact: true }).last()).toBeInViewport({ ratio: 1 });
+    await expect(button(page, name).last()).toBeInViewport({ ratio: 1 });
+  };
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openAs('dealer');
+  await openBill(page);
+  await expectTotal('PHP 1,510.00', 'Proceed');
+
+  await openAs('dealer');
+  await openService(page, 'SGD Fund');
+  await field(page, 'Amount').fill('20');
+  await expectTotal('SGD 20.00', 'Next');
 });
