@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
 
-import { App } from './src/app/App';
+import { Entrance } from './src/app/Entrance';
 
-registerRootComponent(App);
+registerRootComponent(Entrance);

@@ -13,6 +13,17 @@ config.transformer.getTransformOptions = async (_entries, { platform }) => ({
   transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' },
 });
 
+// Most of the app stands in a script that its screens share. The welcome page does without it, and goes first.
+const serialize = config.serializer.customSerializer;
+config.serializer.customSerializer = async (...graph) => {
+  const bundle = await serialize(...graph);
+  const scripts = bundle.artifacts?.filter(({ type }) => type === 'js') ?? [];
+  const shared = scripts.find(({ originFilename }) => originFilename.endsWith('__common.js'))?.filename;
+  for (const { metadata } of scripts)
+    metadata.requires = metadata.requires?.filter((name) => name !== shared);
+  return bundle;
+};
+
 // Another program can be built from the same sources: SOLVANO_ENTRY is the module that takes the app's place.
 const entry = process.env.SOLVANO_ENTRY;
 if (entry) {

@@ -12,7 +12,7 @@ import { Text } from 'react-native';
 const Stack = createStackNavigator();
 const Screen = () => <Text>Sign in</Text>;
 
-/** An app of one screen with the libraries that the real one starts with: what start-up is measured by. */
+/** An app of one screen, in a navigator as in the real one: what start-up is measured by. */
 function Empty() {
   return (
     <NavigationContainer>

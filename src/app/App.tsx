@@ -9,7 +9,6 @@ import { loadFonts } from '../platform/fonts';
 import { onLeavingForeground } from '../platform/leavingForeground';
 import { deletePictures } from '../platform/pictureFile';
 import { initialiseSocialSignIn } from '../platform/socialSignIn';
-import { TapGuard } from '../platform/TapGuard';
 import { savedState, store } from '../store/store';
 import { AppContainer } from './AppContainer';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -36,7 +35,7 @@ LogBox.ignoreLogs([
 ]);
 
 /** Holds the store, and shows the splash until the start-up's three tasks have ended. */
-export function App() {
+export function App({ firstStep }: { firstStep?: number }) {
   const [isStoreLoading, setIsStoreLoading] = useState(true);
   // A browser is ready almost at once: there a splash would only flicker.
   const [isSlow, setIsSlow] = useState(Platform.OS !== 'web');
@@ -54,7 +53,7 @@ export function App() {
 
   const isStarting = isStoreLoading || isScriptPending || isStoreCheckPending;
   return (
-    <TapGuard>
+    <>
       {isStarting ? (
         <>
           {isSlow && <Splash showProgress={showProgress} progress={progress} />}
@@ -63,12 +62,12 @@ export function App() {
       ) : (
         <Provider store={store}>
           <ErrorBoundary onForget={() => savedState.forget(store)}>
-            <AppContainer />
+            <AppContainer firstStep={firstStep} />
           </ErrorBoundary>
         </Provider>
       )}
       <AlertHost />
-    </TapGuard>
+    </>
   );
 }
 

@@ -11,7 +11,7 @@ import { useChatNotifications } from './useChatNotifications';
 import { useInterrupted } from './useInterrupted';
 
 /** The whole app, once start-up is over. */
-export function AppContainer() {
+export function AppContainer({ firstStep }: { firstStep?: number }) {
   const navigation = useNavigationContainerRef();
   const threads = useChatNotifications();
   useInterrupted();
@@ -25,6 +25,7 @@ export function AppContainer() {
         <NavigationContainer
           ref={navigation}
           onReady={() => NavigationService.setTopLevelNavigator(navigation)}
+          initialState={firstStep ? signUpAt(firstStep) : undefined}
           documentTitle={{ formatter: () => 'Solvano' }}
         >
           <OwnThreads value={threads}>
@@ -35,3 +36,8 @@ export function AppContainer() {
     </GestureRoot>
   );
 }
+
+/** Where a visitor goes on who has seen the welcome page already. */
+const signUpAt = (indexScreen: number) => ({
+  routes: [{ name: 'LoginScreen', state: { routes: [{ name: 'Login', params: { indexScreen } }] } }],
+});

@@ -1,9 +1,10 @@
 import { Asset } from 'expo-asset';
 
 import { fonts } from '../components/fonts';
+import { once } from '../once';
 
 /** Names the fonts to the browser, which fetches each when a text asks for it and redraws that text then. */
-export async function loadFonts() {
+export const loadFonts = once(async () => {
   const rules = Object.entries(fonts).map(
     ([family, file]) =>
       `@font-face { font-family: "${family}"; src: url("${Asset.fromModule(file).uri}"); font-display: swap }`,
@@ -11,4 +12,4 @@ export async function loadFonts() {
   const sheet = document.createElement('style');
   sheet.textContent = rules.join('\n');
   document.head.append(sheet);
-}
+});
