@@ -125,7 +125,7 @@ it('pays a remittance out once, whichever ID is shown for it', async () => {
   expect(await second).toBe(await first);
 });
 
-it('sends nothing for a member who has left, and keeps what was sent for the next sign-in', async () => {
+it('sends nothing for a member who has left, who hears of all that was asked for at the next sign-in', async () => {
   const { dispatch, getState } = createStore();
   const waiting = arrivals();
   dispatch(requests.send(1));
@@ -137,7 +137,7 @@ it('sends nothing for a member who has left, and keeps what was sent for the nex
   await jest.advanceTimersByTimeAsync(100);
   expect(await uploading).toBeUndefined();
   expect(answer).toHaveBeenCalledTimes(1);
-  expect(Object.values(getState().underway)).toMatchObject([unknown]);
+  expect(Object.values(getState().underway)).toMatchObject([unknown, unknown]);
 });
 
 it("brings nothing after a logout, and leaves the next member's request under way", async () => {

@@ -157,18 +157,19 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
     if (!isLate && (!overtaken || isForGood)) {
       actions.forEach((action) => dispatch(overtaken ? { ...action, overtaken } : action));
     }
-    // Who has left hears of it at the next sign-in, unless nothing came of it.
+    // Who has left hears of it at the next sign-in, unless the server has said no.
     if (!isLate || isRefused) unmark();
     return !isLate;
   };
 
   try {
     if (!row.fieldsFirst) dispatch({ type: types.start });
+    // Before the fields are there, too: an upload takes its time, and the member may leave meanwhile.
+    if (done) unmark = markUnderway(dispatch, unclear);
     const sent = await inTime(async () => row.fields(...args));
     if (row.fieldsFirst) dispatch({ type: types.start });
     // What a member has asked for isn't done behind a closed door.
     if (logouts !== logoutCount()) throw left;
-    if (done) unmark = markUnderway(dispatch, unclear);
     isSent = true;
     const reply = await inTime(() => row.via(sent, ...args));
     const kept = keptOf(row, reply, sent, args);
@@ -183,7 +184,7 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
     if (isUnclear) await pageStays();
     const error = isUnclear ? unclear : failure;
     const isThere = tell(row.onFailure?.(error) ?? [{ type: types.failed, error }], {
-      isRefused: !isUnclear,
+      isRefused: isSent && !isUnclear,
     });
     return isThere ? { error, done: done && (() => {}) } : undefined;
   }
