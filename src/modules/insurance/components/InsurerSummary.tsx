@@ -5,7 +5,6 @@ import { Badge } from '../../../components/Badge';
 import { Colors } from '../../../components/Colors';
 import { DetailRow } from '../../../components/DetailRow';
 import { SectionHeading } from '../../../components/SectionHeading';
-import { Total } from '../../../flows/payment/Total';
 import { TransactionSummary } from '../../../flows/payment/TransactionSummary';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
@@ -28,12 +27,13 @@ export function InsurerSummary<Terms extends object>({ insurer }: { insurer: Ins
     { onOver: fetchfund },
   );
   if (!order) return null;
-  const amount = insurer.amount?.(order);
+  const amount = insurer.amount(order);
   return (
     <TransactionSummary
       heading={null}
       missingPassword="This field is required."
       hasEye
+      total={amount}
       buttonLabel="Confirm Payment"
       request={buying}
       onConfirm={(password) => buying.ask(order, password)}
@@ -52,7 +52,7 @@ export function InsurerSummary<Terms extends object>({ insurer }: { insurer: Ins
           ))}
         </Fragment>
       ))}
-      {amount && <Total fees={[['Amount', amount]]} total={amount} />}
+      <DetailRow label="Amount" value={amount} />
     </TransactionSummary>
   );
 }

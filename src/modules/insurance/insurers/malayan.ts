@@ -1,9 +1,11 @@
+import { pesos } from '../../../money';
 import { insurerScreens } from '../components/insurerScreens';
 import type { Offer } from '../Insurer';
+import { malayanPolicies } from '../malayanPolicies';
 import { navigate } from '../routes';
 import { accident, personsOf } from './accident';
 
-const offers = ['1', '2', '3', '4'].map((id): Offer => {
+const offers = Object.keys(malayanPolicies).map((id): Offer => {
   return { id, label: `Policy # ${id}`, picture: 'malayanicon' };
 });
 
@@ -18,6 +20,7 @@ export const { Offers, Summary, Pending } = insurerScreens({
 
   name: 'Malayan',
   summary: (order) => [['Policy Option Summary', [['Policy Number', order.optionId]]], ...personsOf(order)],
+  amount: ({ optionId }) => pesos(malayanPolicies[optionId]?.premium),
   buy: ({ MalayanSubmit }, ...purchase) => MalayanSubmit(...purchase),
   service: 'Personal Accident Insurance - Malayan',
 });

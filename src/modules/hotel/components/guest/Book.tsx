@@ -5,7 +5,6 @@ import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedI
 import { useForm } from '../../../../components/inputs/useForm';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
-import { Total } from '../../../../flows/payment/Total';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { fullName } from '../../../../fullName';
 import { pesos } from '../../../../money';
@@ -44,6 +43,8 @@ export function Book({ item: rooms, searchParams, property }: BookProps) {
       form={form}
       missingPassword="This field is required."
       hasEye
+      fees={[['Transaction Fee', pesos(0)]]}
+      total={pesos(stayPrice(rooms, searchParams))}
       buttonLabel="Book Now"
       onConfirm={(password) =>
         booking.ask({ property, rooms, search: searchParams, special_instruction }, guest, password)
@@ -64,7 +65,6 @@ export function Book({ item: rooms, searchParams, property }: BookProps) {
       <ReadOnlyField label="Email" value={guest.email} />
       <ReadOnlyField label="Contact Number" value={guest.mobile} />
       <ReadOnlyField label="Country/Region of Residence" value="PH" />
-      <Total fees={[['Transaction Fee', pesos(0)]]} total={pesos(stayPrice(rooms, searchParams))} />
       <AnimatedInputAccSetting
         {...form.field('special_instruction')}
         label="Special Instruction (Optional)"

@@ -6,9 +6,9 @@ import { Colors } from '../../../../components/Colors';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { useForm } from '../../../../components/inputs/useForm';
 import { Loading } from '../../../../components/Loading';
-import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { Total } from '../../../../flows/payment/Total';
 import { pesos } from '../../../../money';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { required, validators } from '../../../../validators';
@@ -48,12 +48,12 @@ export function CreditCardPayment({ booking, isLate }: CreditCardPaymentProps) {
         heading="Credit Card Information"
         foot={
           <>
+            <Total total={pesos(booking.price)} />
             <Button label="Pay Now" isLoad={payment.isPaying} color={Colors.white} onPress={payment.payNow} />
             <CancelButton label="Pay Later" onPress={goHome} />
           </>
         }
       >
-        <ReadOnlyField label="Total Amount" value={pesos(booking.price)} style={styles.total} />
         <AnimatedInputAccSetting {...field('cardholder_name')} label="Card Holder Name" icon="user" />
         <View style={styles.row}>
           <AnimatedInputAccSetting
@@ -109,7 +109,6 @@ export function CreditCardPayment({ booking, isLate }: CreditCardPaymentProps) {
 }
 
 const styles = StyleSheet.create({
-  total: { marginTop: 20, marginBottom: 8 },
   row: { flexDirection: 'row', gap: 8 },
   wide: { flex: 9 },
   narrow: { flex: 5 },
