@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, fill, leaveReceipt, test } from './fixtures';
+import { button, expect, expectNotice, field, fill, hold, leaveReceipt, test } from './fixtures';
 
 const password = 'Money#2026';
 const mobile = '09171234567';
@@ -105,6 +105,30 @@ test('a plan stays chosen until its tab is left', async ({ page, sandbox, openAs
   await button(page, 'Next').click();
   await expectNotice(page, 'Please select plancode');
   expect(await sandbox.moves()).toBe(1);
+});
+
+test('a price that changes while its plan is chosen is told before anything is paid', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openMenu(page);
+  const listed = page.waitForResponse(/RegularLoad/);
+  await button(page, 'Regular Load').click();
+  const body = (await (await listed).text()).replace('"amount":"60"', '"amount":"65"');
+  await expect(page.getByRole('radio').first()).toBeVisible();
+  await button(page, 'Go back').click();
+  await sandbox.rule({ match: 'RegularLoad', body });
+  const tellPrices = await hold(page, /RegularLoad/);
+  await button(page, 'Regular Load').click();
+  // The list of the earlier visit stands there meanwhile.
+  await page.getByRole('radio').filter({ hasText: 'SMART 60' }).click();
+  tellPrices();
+  await expectNotice(page, 'This plan or its price has changed.');
+  await page.getByRole('radio').filter({ hasText: 'SMART 65' }).click();
+  await button(page, 'Next').click();
+  await expect(page.getByText('PHP 65.00')).toHaveCount(2);
 });
 
 test('airtime is bought once, whatever comes between', async ({ page, sandbox, openAs }) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, fill, test } from './fixtures';
+import { button, expect, expectNotice, field, fill, logOut, signIn, test } from './fixtures';
 
 const password = 'Money#2026';
 const slip = {
@@ -192,7 +192,26 @@ test('the app closed while a deposit is filed tells of it at its next start', as
   await expect.poll(() => sandbox.moves()).toBe(1);
 });
 
-test("Dragonpay's page takes the payment that was announced", async ({ page, context, sandbox, openAs }) => {
+test('a member who leaves while the slip uploads files nothing, and hears of it at the next sign-in', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openDeposit(page);
+  await fillDeposit(page, '100');
+  await sandbox.rule({ match: 'upload/fundrequest', delay: 3000 });
+  const uploaded = page.waitForResponse(/upload\/fundrequest/);
+  await submit(page).click();
+  for (let step = 0; step < 4; step++) await page.goBack();
+  await logOut(page);
+  await uploaded;
+  await signIn(page, 'dealer');
+  await expectNotice(page, 'whether your deposit was filed');
+  expect((await sandbox.requests()).filter(({ path }) => path.includes('fund_request'))).toEqual([]);
+});
+
+test("Dragonpay's page takes the payment that was submitted", async ({ page, context, sandbox, openAs }) => {
   await openAs('dealer');
   await sandbox.rule({ match: 'generate_tracking_online_reload_DP', refuse: 'Out of numbers' });
   await button(page, 'Cash In').click();
@@ -204,12 +223,15 @@ test("Dragonpay's page takes the payment that was announced", async ({ page, con
   await fill(page, { Amount: '1234.5', 'Transaction Password': password });
   await page.getByRole('combobox', { name: 'Fund Type' }).click();
   await page.getByRole('radio', { name: 'E-Cash Fund' }).click();
-  await sandbox.rule({ match: 'fundrequestdp', delay: 1000 });
-  const asked = page.waitForRequest(/fundrequestdp/);
   const opened = context.waitForEvent('page');
+  const steps = ['generate_tracking_online_reload_DP', 'fundrequestdp'];
+  for (const match of steps) await sandbox.rule({ match, delay: 1000 });
+  const asked = steps.map((match) => page.waitForRequest((request) => request.url().includes(match)));
   await button(page, 'Submit').click();
-  await asked;
-  await field(page, 'Amount').fill('9');
+  for (const request of asked) {
+    await request;
+    await fill(page, { Amount: '9', 'Transaction Password': 'another' });
+  }
   const payment = await opened;
   await button(payment, 'Pay PHP 1234.50').click();
   await expect(payment.getByText('Payment received')).toBeVisible();
@@ -228,4 +250,11 @@ test('the menu keeps a section whose service the member may not use', async ({ p
   await expect(page.getByRole('heading', { name: 'Cash in', exact: true })).toBeVisible();
   await expect(button(page, 'Dragonpay')).toBeVisible();
   await expect(button(page, 'Online Banking')).toBeHidden();
+
+  // The search leads to the banks, which ask for the same.
+  await button(page, 'Go back').click();
+  await button(page, 'All Services').click();
+  await page.getByRole('searchbox').fill('Dragon');
+  await button(page, 'Dragonpay').click();
+  await expectNotice(page, 'This service is not available to your account.');
 });

@@ -112,6 +112,17 @@ export async function leaveReceipt(page: Page) {
   await page.goBack();
 }
 
+/** Holds such requests back, until the returned function lets them go. */
+export async function hold(page: Page, match: RegExp) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route(match, async (route) => {
+    await released;
+    await route.continue();
+  });
+  return release;
+}
+
 /** Opens one of the sending services from Home. */
 export async function openService(page: Page, name: string) {
   await button(page, 'Send Money').click();

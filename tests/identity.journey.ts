@@ -129,9 +129,13 @@ test('who was rejected reads why, and applies again with all that was said befor
   await expect(page.getByText('The photo is blurred.')).toBeVisible();
   await button(page, 'Tap the screen to continue').click();
   await takePictures(page);
+  await sandbox.rule({ match: applications, body: '{"code":500}' });
+  await button(page, 'Submit').click();
+  await expect(page.getByRole('alertdialog')).toContainText('whether your application arrived');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
   await button(page, 'Submit').click();
   await expect(page.getByText('Your application has been submitted.')).toBeVisible();
-  const sent = (await sandbox.requests()).find(({ path }) => path === applications);
+  const sent = (await sandbox.requests()).findLast(({ path }) => path === applications);
   expect(sent?.fields).toMatchObject({
     ...earlierApplication,
     birthProvinceCode: '1182',

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, fill, openService, password, test } from './fixtures';
+import { button, expect, field, fill, hold, openService, password, test } from './fixtures';
 
 // Without transitions, a screen stands still before a second tap can miss the first one's screen.
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
@@ -77,17 +77,6 @@ test('of two billers that are tapped at once, one opens, with its own fields', a
   await expect(field(page, 'Account number')).toHaveCount(0);
 });
 
-/** Holds such requests back, until the returned function lets them go. */
-async function hold(page: Page, match: RegExp) {
-  let release = () => {};
-  const released = new Promise<void>((resolve) => (release = resolve));
-  await page.route(match, async (route) => {
-    await released;
-    await route.continue();
-  });
-  return release;
-}
-
 test('late receipts lie over one another, and over a form that is still filled in', async ({
   page,
   openAs,
@@ -121,18 +110,63 @@ test('late receipts lie over one another, and over a form that is still filled i
   await expect(field(page, 'Amount')).toHaveValue('250');
 });
 
-test('the total stands beside the button that pays, on the smallest phone too', async ({ page, openAs }) => {
-  const expectTotal = async (total: string, name: string) => {
-    await expect(page.getByText(total, { exact: true }).last()).toBeInViewport({ ratio: 1 });
-    await expect(button(page, name).last()).toBeInViewport({ ratio: 1 });
-  };
-  await page.setViewportSize({ width: 320, height: 568 });
-  await openAs('dealer');
-  await openBill(page);
-  await expectTotal('PHP 1,510.00', 'Proceed');
+async function openDeposit(page: Page) {
+  for (const name of ['Cash In', 'Online Banking', 'BDO', 'Verify']) await button(page, name).click();
+  await field(page, 'Amount').fill('500');
+}
 
-  await openAs('dealer');
+async function openConversion(page: Page) {
+  await openService(page, 'Vudev Conversion');
+  await page.getByRole('combobox', { name: 'Currency' }).click();
+  await page.getByRole('radio', { name: 'SGD' }).click();
+  await field(page, 'Amount').fill('100');
+  await button(page, 'Verify Rate').click();
+}
+
+async function openFund(page: Page) {
   await openService(page, 'SGD Fund');
   await field(page, 'Amount').fill('20');
-  await expectTotal('SGD 20.00', 'Next');
-});
+}
+
+async function openIncome(page: Page) {
+  for (const name of ['Network', 'Network Income', 'VelmoraPay']) await button(page, name).first().click();
+  await field(page, 'Amount to Transfer').fill('1000');
+  await button(page, 'Submit').click();
+}
+
+async function openStay(page: Page) {
+  for (const name of ['Hotel', 'Booking']) await button(page, name).first().click();
+  await field(page, 'Search Location').fill('el nido');
+  await page.getByLabel('Check-In', { exact: true }).fill('2031-02-01');
+  await page.getByLabel('Check-Out', { exact: true }).fill('2031-02-04');
+  for (const name of ['Search', 'Casa Bughaw', 'Select Room', 'Select', 'BOOK NOW']) {
+    await button(page, name).first().click();
+  }
+}
+
+async function bookStay(page: Page) {
+  await openStay(page);
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Book Now').click();
+}
+
+for (const [what, open, total, name] of [
+  ['a bill', openBill, 'PHP 1,510.00', 'Proceed'],
+  ['a deposit', openDeposit, 'PHP 500.00', 'Submit for Verification'],
+  ['a conversion', openConversion, 'PHP 100.00', 'Submit'],
+  ['a foreign wallet', openFund, 'SGD 20.00', 'Next'],
+  ['an income', openIncome, 'PHP 875.00', 'Submit'],
+  ['a stay', openStay, 'PHP 7,497.00', 'Book Now'],
+  ["a stay's card", bookStay, 'PHP 7,497.00', 'Pay Now'],
+] as const) {
+  test(`${what}: the total stands beside the button that pays, on the smallest phone too`, async ({
+    page,
+    openAs,
+  }) => {
+    await page.setViewportSize({ width: 320, height: 568 });
+    await openAs('dealer');
+    await open(page);
+    await expect(page.getByText(total, { exact: true }).last()).toBeInViewport({ ratio: 1 });
+    await expect(button(page, name).last()).toBeInViewport({ ratio: 1 });
+  });
+}

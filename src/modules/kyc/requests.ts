@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { nullish } from 'valibot';
 
 import { maybe, record, rows, text, yes, type Answered } from '../../api/answers';
 import { AppConfig } from '../../api/AppConfig';
@@ -45,6 +46,9 @@ export interface AccountUpdate {
   otpNumber: string;
   [field: string]: unknown;
 }
+
+/** A good status is all that the server says, unless a `code` says no. */
+const accepted = { code: nullish(yes) };
 
 export const requests = {
   kycdetails: request({
@@ -110,8 +114,7 @@ export const requests = {
       employer: details.employer,
       natureOfWork: details.natureOfWork,
     }),
-    // The server may accept without a word.
-    via: post('/users/kyc-create', { code: maybe(yes) }),
+    via: post('/users/kyc-create', accepted),
     keep: (_, application) => ({ status: 'PENDING', ...application }),
     // The page may lie open beneath, with what became of the last application.
     done: () => navigate('Processing', { status: 'PENDING' }),
@@ -135,7 +138,7 @@ export const requests = {
   requestOtp: request({
     types: types.REQUEST_OTP,
     fields: (requestType: string) => ({ requestType }),
-    via: post('/otp-number/request', { code: maybe(yes) }),
+    via: post('/otp-number/request', accepted),
   }),
 
   updateProfile: request({
@@ -150,7 +153,7 @@ export const requests = {
       addressProvinceCode: undefined,
       addressCityCode: undefined,
     }),
-    via: post('/account/update', { code: maybe(yes) }),
+    via: post('/account/update', accepted),
     keep: (_, { otpNumber, ...update }) => update,
     done: () => NavigationService.navigate('Profile'),
     unclear: {

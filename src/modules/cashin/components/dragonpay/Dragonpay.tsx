@@ -12,6 +12,8 @@ import { useForm } from '../../../../components/inputs/useForm';
 import { Loading } from '../../../../components/Loading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { openPaymentPage } from '../../../../flows/payment/openPaymentPage';
+import { Total } from '../../../../flows/payment/Total';
+import { pesos } from '../../../../money';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
@@ -62,7 +64,12 @@ export default function Dragonpay() {
     <>
       <SheetScreen
         isLocked={isBusy}
-        foot={<Button label="Submit" isLoad={isBusy} color={Colors.white} onPress={onSubmit} />}
+        foot={
+          <>
+            <Total total={`${pesos(amount)} + fee`} />
+            <Button label="Submit" isLoad={isBusy} color={Colors.white} onPress={onSubmit} />
+          </>
+        }
       >
         <Image source={ImgResource.get('dragonpay')} style={styles.logo} resizeMode="contain" />
         <View style={styles.note}>

@@ -10,6 +10,8 @@ import { PhotoField } from '../../../../components/inputs/PhotoField';
 import { photoPasses } from '../../../../components/inputs/photoPasses';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { Total } from '../../../../flows/payment/Total';
+import { pesos } from '../../../../money';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import type { PickedPicture } from '../../../../platform/pickPicture';
@@ -64,6 +66,7 @@ export default function BankVerify() {
       isLocked={filing.isBusy}
       foot={
         <>
+          <Total total={pesos(amount)} />
           <Button
             label="Submit for Verification"
             isLoad={filing.isBusy || isFiling}

@@ -7,6 +7,8 @@ import { DetailRow } from '../../../../components/DetailRow';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import type { Field } from '../../../../components/inputs/Form';
 import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
+import { Total } from '../../../../flows/payment/Total';
+import { pesos } from '../../../../money';
 import { converted, titles, type Payout } from './Payout';
 
 interface ReviewDialogProps {
@@ -30,6 +32,7 @@ export function ReviewDialog({ payout, amount, password, isBusy, onSubmit, onBac
       onBack={goBack}
       foot={
         <>
+          <Total total={pesos(converted(payout.type, amount))} />
           <Button label="Submit" isLoad={isBusy} color={Colors.white} onPress={onSubmit} />
           <CancelButton label="Back" onPress={goBack} />
         </>

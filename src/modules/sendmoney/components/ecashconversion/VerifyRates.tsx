@@ -8,7 +8,7 @@ import type { ConversionQuote } from '../../requests/forex';
 
 interface VerifyRatesProps {
   quote: ConversionQuote;
-  /** what confirms it */
+  /** the password that confirms it */
   children: ReactNode;
 }
 

@@ -72,7 +72,21 @@ export default function VudevConversion() {
 
   return (
     <>
-      <SheetScreen>
+      <SheetScreen
+        foot={
+          quote && (
+            <>
+              <Total total={pesos(quote.order.amount)} />
+              <Button
+                label="Submit"
+                isLoad={converting.isBusy}
+                color={Colors.white}
+                onPress={() => setIsAsking(true)}
+              />
+            </>
+          )
+        }
+      >
         <ServiceNotice title="FREE OF CHARGE" picture={ImgResource.get('convert')}>
           <>
             Using your availability e-Cash Balance you can convert this to the type of currency using the form
@@ -119,15 +133,6 @@ export default function VudevConversion() {
         {quote && (
           <VerifyRates quote={quote}>
             <TransactionPassword {...field('transpass')} />
-            <View style={styles.total}>
-              <Total total={pesos(quote.order.amount)} />
-            </View>
-            <Button
-              label="Submit"
-              isLoad={converting.isBusy}
-              color={Colors.white}
-              onPress={() => setIsAsking(true)}
-            />
           </VerifyRates>
         )}
       </SheetScreen>
@@ -159,7 +164,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   amount: { flex: 1 },
   verify: { marginTop: 15, paddingHorizontal: 14 },
-  total: { marginTop: 20 },
   result: {
     marginVertical: 24,
     fontFamily: 'Poppins',
