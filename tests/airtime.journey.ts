@@ -114,21 +114,22 @@ test('a price that changes while its plan is chosen is told before anything is p
 }) => {
   await openAs('dealer');
   await openMenu(page);
-  const listed = page.waitForResponse(/RegularLoad/);
-  await button(page, 'Regular Load').click();
-  const body = (await (await listed).text()).replace('"amount":"60"', '"amount":"65"');
-  await expect(page.getByRole('radio').first()).toBeVisible();
+  const plan = page.getByRole('radio').filter({ hasText: 'Victoria Card 98' });
+  const listed = page.waitForResponse(/hkdLoad/);
+  await button(page, 'HKD').click();
+  const body = (await (await listed).text()).replace('"amount":98', '"amount":120');
+  await expect(plan).toBeVisible();
   await button(page, 'Go back').click();
-  await sandbox.rule({ match: 'RegularLoad', body });
-  const tellPrices = await hold(page, /RegularLoad/);
-  await button(page, 'Regular Load').click();
+  await sandbox.rule({ match: 'hkdLoad', body });
+  const tellPrices = await hold(page, /hkdLoad/);
+  await button(page, 'HKD').click();
   // The list of the earlier visit stands there meanwhile.
-  await page.getByRole('radio').filter({ hasText: 'SMART 60' }).click();
+  await plan.click();
   tellPrices();
   await expectNotice(page, 'This plan or its price has changed.');
-  await page.getByRole('radio').filter({ hasText: 'SMART 65' }).click();
+  await plan.click();
   await button(page, 'Next').click();
-  await expect(page.getByText('PHP 65.00')).toHaveCount(2);
+  await expect(page.getByText('HKD 120.00')).toBeVisible();
 });
 
 test('airtime is bought once, whatever comes between', async ({ page, sandbox, openAs }) => {

@@ -126,7 +126,7 @@ test('a deposit with something wrong or missing stays in the form', async ({ pag
   expect(await sandbox.moves()).toBe(0);
   await expect(field(page, 'Amount')).toHaveValue('50000');
   await submit(page).click();
-  await expect(page.getByText('PHP 50,000.00')).toBeVisible();
+  await expect(page.getByText('PENDING')).toBeVisible();
   expect(await sandbox.moves()).toBe(1);
 });
 
@@ -207,7 +207,7 @@ test('a member who leaves while the slip uploads files nothing, and hears of it 
   await logOut(page);
   await uploaded;
   await signIn(page, 'dealer');
-  await expectNotice(page, 'whether your deposit was filed');
+  await expect(page.getByRole('alertdialog')).toContainText('whether your deposit was filed');
   expect((await sandbox.requests()).filter(({ path }) => path.includes('fund_request'))).toEqual([]);
 });
 
