@@ -286,21 +286,6 @@ for (const [name, { prepare, confirm, match, told }] of Object.entries(moves)) {
   });
 }
 
-test('a second tap on "Next" says nothing of a choice that was made', async ({ page, openAs }) => {
-  await openAs('dealer');
-  await openCebuana(page, 'Cebuana Send');
-  await fill(page, { 'First name': 'ANA', 'Last name': 'CRUZ' });
-  await button(page, 'search').click();
-  await page.getByRole('radio').filter({ hasText: 'ANA CRUZ' }).click();
-  // In one go: the next screen takes a moment to cover this one.
-  await button(page, 'Next').evaluate((next: HTMLElement) => {
-    next.click();
-    setTimeout(() => next.click(), 60);
-  });
-  await expect(button(page, 'Search Beneficiary')).toBeVisible();
-  await expect(page.getByRole('alertdialog')).toHaveCount(0);
-});
-
 test('a release whose answer is lost can be asked for again, and a late one names its send', async ({
   page,
   sandbox,

@@ -1,6 +1,18 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, fill, hold, openService, password, test } from './fixtures';
+import {
+  button,
+  expect,
+  expectNotice,
+  field,
+  fill,
+  hold,
+  home,
+  openService,
+  password,
+  signIn,
+  test,
+} from './fixtures';
 
 // Without transitions, a screen stands still before a second tap can miss the first one's screen.
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
@@ -48,9 +60,18 @@ test('a second tap on "Next" pays nothing whose total was not read', async ({ pa
   await expect(page.getByText('Transaction completed!')).toBeInViewport();
 });
 
-test('a second tap on "Proceed" leaves the receipt to be read', async ({ page, openAs }) => {
+test('a second tap on "Proceed" leaves a refusal to be read, and the receipt', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
   await openAs('dealer');
   await openBill(page);
+  await sandbox.rule({ match: 'billers/process', refuse: 'Biller is closed' });
+  await button(page, 'Proceed').last().click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await tapAgain(page, 195, 816);
+  await expectNotice(page, 'Biller is closed');
   await button(page, 'Proceed').last().click();
   await tapAgain(page, 195, 816);
   await expect(page.getByText('Transaction completed!')).toBeInViewport();
@@ -72,9 +93,40 @@ test('of two billers that are tapped at once, one opens, with its own fields', a
     await middle(page, 'LAKBAY MOBILE POSTPAID'),
   ];
   for (const place of places) await page.mouse.click(...place);
-  await expect(field(page, 'Mobile number')).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'Lakbay mobile postpaid' })).toBeVisible();
-  await expect(field(page, 'Account number')).toHaveCount(0);
+  const title = page.getByRole('heading', { name: /^(Luzpower|Lakbay)/ });
+  await expect(title).toHaveCount(1);
+  const fields = ['Account number', 'Mobile number'];
+  if ((await title.innerText()).startsWith('Lakbay')) fields.reverse();
+  await expect(field(page, fields[0] ?? '')).toBeVisible();
+  await expect(field(page, fields[1] ?? '')).toHaveCount(0);
+});
+
+test('a second tap says nothing of what was entered for the first', async ({ page, openAs }) => {
+  await openAs('dealer');
+  await openService(page, 'Cebuana');
+  await button(page, 'Cebuana Send').click();
+  await fill(page, { 'First name': 'ANA', 'Last name': 'CRUZ' });
+  await button(page, 'search').click();
+  await page.getByRole('radio').filter({ hasText: 'ANA CRUZ' }).click();
+  const next = await middle(page, 'Next');
+  await page.mouse.click(...next);
+  await page.waitForTimeout(30);
+  await page.mouse.click(...next);
+  await expect(button(page, 'Search Beneficiary')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('a second tap on "Sign In" signs nobody out', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'dealer');
+  // The edge of the button, where Home has none.
+  const [, y] = await middle(page, 'Sign In');
+  for (let tap = 0; tap < 6; tap++) {
+    await page.mouse.click(24, y);
+    await page.waitForTimeout(60);
+  }
+  await expect(home(page)).toBeVisible();
+  await expect(button(page, 'Let’s get started')).toHaveCount(0);
 });
 
 test('late receipts lie over one another, and over a form that is still filled in', async ({

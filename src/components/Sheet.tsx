@@ -3,6 +3,7 @@ import { createContext, useContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useIsInFront } from '../navigation/useIsInFront';
 import { TranslateYAnimated } from './animation/TranslateYAnimated';
 import { Colors } from './Colors';
 
@@ -18,9 +19,16 @@ export interface SheetProps {
 export function Sheet({ top, color = Colors.colorPrimary, children }: SheetProps) {
   const insets = useSafeAreaInsets();
   const hasHeader = useContext(HeaderShownContext);
+  // The next screen takes a moment to cover this one, which is no longer meant by then.
+  const pointerEvents = useIsInFront() ? 'auto' : 'none';
   if (useContext(OnSheetContext)) return <View style={styles.step}>{children}</View>;
   return (
-    <View style={[styles.screen, { backgroundColor: color, paddingTop: hasHeader ? 0 : insets.top }]}>
+    <View
+      style={[
+        styles.screen,
+        { pointerEvents, backgroundColor: color, paddingTop: hasHeader ? 0 : insets.top },
+      ]}
+    >
       {top}
       <TranslateYAnimated y={500} duration={400}>
         <View style={styles.panel}>

@@ -19,7 +19,8 @@ export function AlertHost() {
         alert.title,
         alert.message,
         alert.buttons.map((button) => ({ text: button.text, onPress: () => answer(button) })),
-        { cancelable: alert.cancelable, onDismiss: () => answer() },
+        // What Back may close here, a stray tap beside it closes, too, and nobody has read it.
+        { cancelable: false },
       );
     const timer = setTimeout(show, answered + doubleTapTime - Date.now());
     return () => clearTimeout(timer);
@@ -27,7 +28,7 @@ export function AlertHost() {
   return null;
 }
 
-function answer(button?: AlertButton) {
+function answer(button: AlertButton) {
   answered = Date.now();
   noteTap({ target: 'alert' });
   answerAlert(button);

@@ -15,13 +15,8 @@ export function AlertHost() {
   return (
     // With a key of its own, no alert takes over the buttons of the last: they may still be under a finger.
     <Layer key={alert.title + alert.message} label={alert.title} onBack={dismiss}>
-      <Pressable style={styles.backdrop} onPress={dismiss} accessible={false} tabIndex={-1}>
-        <View
-          style={styles.card}
-          role="alertdialog"
-          aria-label={alert.title}
-          onStartShouldSetResponder={() => true}
-        >
+      <View style={styles.backdrop}>
+        <View style={styles.card} role="alertdialog" aria-label={alert.title}>
           <Text style={styles.title}>{alert.title}</Text>
           <Text style={styles.message}>{alert.message}</Text>
           <View style={styles.buttons}>
@@ -30,7 +25,7 @@ export function AlertHost() {
             ))}
           </View>
         </View>
-      </Pressable>
+      </View>
     </Layer>
   );
 }

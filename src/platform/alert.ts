@@ -7,7 +7,7 @@ export interface AlertRequest {
   title: string;
   message: string;
   buttons: AlertButton[];
-  /** false: only a button closes it. */
+  /** false: not even Back closes it. A tap beside it never does, since that was meant for the screen beneath. */
   cancelable: boolean;
 }
 

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -74,11 +73,8 @@ export function ClientChoice<Client, Reply>({
   if (chosen && !isListed && !keepsChoice) setChosen(undefined);
   const found = useRefilledList(search.reply && clientsIn(search.reply));
   const outcome = search.isBusy || !found ? <Searching /> : <EmptyList text={emptyTextOf(search.error)} />;
-  const isFocused = useIsFocused();
 
   function next() {
-    // The next step is there already: a second tap is no second choice.
-    if (!isFocused) return;
     onLeave?.();
     if (chosen) onNext(chosen);
     else showAlert('Error', missing);

@@ -26,6 +26,7 @@ export function Login({ onCreateAccount }: { onCreateAccount: () => void }) {
   const actions = useActions();
   const member = useSession();
   const hasBegun = useStore(({ login }) => login.isLoggingIn || isFilled(login.session));
+  const isLoggedIn = useStore(({ login }) => login.isLoggedIn);
   const { values, field, passes } = useForm({ username: '', password: '' });
 
   const gate = useOtpGate({ ...actions, TransactionValidation: actions.LoginValidation });
@@ -84,7 +85,8 @@ export function Login({ onCreateAccount }: { onCreateAccount: () => void }) {
           </Pressable>
           <Button
             label="Sign In"
-            isLoad={signIn.isBusy || gate.isBusy}
+            // Home takes a moment to open. Another sign-in would end the one that it opens for.
+            isLoad={signIn.isBusy || gate.isBusy || isLoggedIn}
             color={Colors.white}
             onPress={onSubmit}
           />
