@@ -2,7 +2,9 @@ import { object } from 'valibot';
 
 import { deviceId } from '../platform/device';
 import { maybe, read, text, type Entries } from './answers';
+import { unreadableAnswer } from './RequestError';
 import { RestApi } from './RestApi';
+import { replyWithoutBody } from './RestRequest';
 import { ServerActionApi, type ServerActionRequest } from './ServerActionApi';
 
 // Each takes what the answer must hold, by the names in `answers.ts`.
@@ -33,6 +35,8 @@ export function get<Fields extends Entries>(path: string, answer: Fields) {
 
 /** Where only a certain `code` means yes, another one is a refusal, though it came with a good status. */
 function readReply<Fields extends Entries>(reply: unknown, answer: Fields) {
+  // It may say yes, but not that a list is empty.
+  if (reply === replyWithoutBody && answer.data) throw unreadableAnswer;
   const said = read(object({ code: maybe(text), message: maybe(text) }), reply);
   if (answer.code && said.message && said.code && said.code !== '200') throw reply;
   return read(over({ message: maybe(text) }, answer), reply);

@@ -7,6 +7,7 @@ it.each([
   ['03/05/1990', '1990-03-05'],
   ['0000-00-00', ''],
   ['0001-01-01T00:00:00', ''],
+  ['0', ''],
   ['unknown', ''],
   [undefined, ''],
 ])('reads the birth date %s in Manila', (told, day) => {

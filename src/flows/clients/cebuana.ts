@@ -92,5 +92,5 @@ export function dayOf(moment = '') {
   const hasZone = /\d(Z|[+-]\d\d:?\d\d)$/.test(moment);
   const date = hasZone ? dayjs(moment).utcOffset(manila) : dayjs(moment);
   // Partners write a missing date with zeros.
-  return date.isValid() && !/^0{3}|-00/.test(moment) ? date.format('YYYY-MM-DD') : '';
+  return date.isValid() && !/^0{3}|^0$|-00/.test(moment) ? date.format('YYYY-MM-DD') : '';
 }

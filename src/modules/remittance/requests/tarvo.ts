@@ -117,7 +117,8 @@ export const tarvo = {
         picture,
       ),
     via: namedAction({ S: yes }),
-    done: ({ data }) => showAlert('Information', data.M ?? 'The account was registered.'),
+    keep: ({ data }) => data.M ?? 'The account was registered.',
+    done: (message) => showAlert('Information', message),
     unclear: {
       message:
         'We could not confirm whether this account was registered. Please search for the name before you try again.',

@@ -27,7 +27,8 @@ export default function Ding() {
   const number = field('number');
 
   const fetching = useRequest(DingFetchCountries);
-  useOnOpen(() => fetching.ask(regcode));
+  const fetchCountries = () => fetching.ask(regcode);
+  useOnOpen(fetchCountries);
 
   function onNext() {
     const { CountryIso: flag, Prefix: provider, CountryName: countryName } = country;
@@ -45,6 +46,7 @@ export default function Ding() {
             country={country.CountryIso}
             options={countries.map(({ CountryName }) => CountryName)}
             isLoading={fetching.isBusy}
+            reload={fetchCountries}
             onChangeText={(name) =>
               setCountry(countries.find(({ CountryName }) => CountryName === name) ?? country)
             }

@@ -45,7 +45,7 @@ export default function TarvoAddId() {
       empty();
       funds.empty();
     },
-    onReply: ({ data }) => setMessage(data.M ?? ''),
+    onReply: setMessage,
   });
 
   function register() {

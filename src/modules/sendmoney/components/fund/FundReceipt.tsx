@@ -11,13 +11,13 @@ export function FundReceipt({ fund }: { fund: Fund }) {
     <Receipt
       frame="compact"
       badge={badge}
-      headline={sent?.message ?? ''}
+      headline={sent?.message ?? 'Sucessfully sent!!'}
       rows={[
         ['Service', `${name} Fund Transfer`],
         ['Destination', sent?.d_regcode],
         ['Total Amount', `${currency} ${moneyText(sent?.amount)}`],
       ]}
-      note={`Your new ${name} Balance: ${moneyText(sent?.balance)} `}
+      note={sent?.balance === undefined ? undefined : `Your new ${name} Balance: ${moneyText(sent.balance)} `}
       numberLabel="Tracking No. "
       number={sent?.trackingno}
       newTransaction={to(form)}
