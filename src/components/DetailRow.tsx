@@ -30,8 +30,10 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
   },
   label: { fontFamily: 'Poppins', fontSize: 13, lineHeight: 19, color: Colors.text13 },
+  // In the browser, a long word breaks only where its line may not become wider.
   value: {
     flexGrow: 1,
+    maxWidth: '100%',
     fontFamily: 'Poppins-Medium',
     fontSize: 13,
     lineHeight: 19,

@@ -29,6 +29,14 @@ export function ClientRow({ name, aside, details }: ClientRowProps) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
-  name: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: 14, lineHeight: 21, color: Colors.text12 },
+  // In the browser, a long word breaks only where it may become narrower than itself.
+  name: {
+    flexShrink: 1,
+    minWidth: 0,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 14,
+    lineHeight: 21,
+    color: Colors.text12,
+  },
   detail: { fontFamily: 'Poppins', fontSize: 12, lineHeight: 18, color: Colors.text9 },
 });
