@@ -6,7 +6,6 @@ import type { RequestTypes } from '../../store/reducers';
 import { request } from '../../store/request';
 
 const country = { cname: text, iso_code: maybe(text) };
-export type Country = Answered<typeof country>;
 const countryRows = { T_DATA: rows(country) };
 export type CountryRows = { data: Answered<typeof countryRows> };
 

@@ -20,7 +20,6 @@ const idType = {
 /** A kind of identity document, as the server lists it. */
 export type IdType = Answered<typeof idType>;
 export const idTypeRows = { T_DATA: rows(idType) };
-export type IdTypeRows = Answered<typeof idTypeRows>;
 
 const registeredId = {
   ...idType,
@@ -33,7 +32,6 @@ const registeredId = {
 /** An identity document that the server knows. */
 export type RegisteredId = Answered<typeof registeredId>;
 const registeredIdRows = { T_DATA: rows(registeredId) };
-export type RegisteredIdRows = Answered<typeof registeredIdRows>;
 
 /** Whose documents they are, by the names that the partner tells. */
 export interface IdOwner {

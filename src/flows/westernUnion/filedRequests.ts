@@ -21,7 +21,6 @@ const filedRequest = {
 /** A transfer, or a request to pay one out, as the server lists it. The lists name people in two ways. */
 export type FiledRequest = Answered<typeof filedRequest>;
 const filedRows = { T_DATA: rows(filedRequest) };
-export type FiledRows = { data: Answered<typeof filedRows> };
 
 interface OwnSlot<Slot extends string> extends SlotOptions {
   types: RequestTypes;

@@ -23,4 +23,4 @@ export interface AirBnbRoutes {
   EditRoomScreen: Plain;
 }
 
-export const { to, navigate } = within('AirBnbNavigator');
+export const { navigate } = within('AirBnbNavigator');

@@ -9,4 +9,4 @@ export interface HomeRoutes {
   Announcement: Plain;
 }
 
-export const { to, navigate } = within('HomeNavigator');
+export const { navigate } = within('HomeNavigator');

@@ -5,4 +5,4 @@ export interface HomeRegistrationRoutes {
   Login: WizardParams;
 }
 
-export const { to, navigate } = within('HomeRegistrationNavigator');
+export const { to } = within('HomeRegistrationNavigator');

@@ -12,4 +12,4 @@ export interface SignupRoutes extends VerificationRoutes {
   Register: Plain;
 }
 
-export const { to, navigate } = within('RegistrationScreen');
+export const { navigate } = within('RegistrationScreen');

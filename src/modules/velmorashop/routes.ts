@@ -10,4 +10,4 @@ export interface VelmoraShopRoutes {
   Account: Plain;
 }
 
-export const { to, navigate } = within('VelmoraShopNavigator');
+export const { to } = within('VelmoraShopNavigator');

@@ -19,7 +19,6 @@ const country = {
   Prefix: text,
   CountryIso: text,
 };
-export type TopUpCountry = Answered<typeof country>;
 
 const operator = { Name: text, LogoUrl: maybe(text), ProviderCode: text };
 export type Operator = Answered<typeof operator>;

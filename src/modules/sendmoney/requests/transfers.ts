@@ -68,7 +68,6 @@ const forexRate = {
   rate: amount,
   datetime: words,
 };
-export type ForexRate = Answered<typeof forexRate>;
 
 /** GCash and PayMaya are paid by the same action. */
 const eccash = {
