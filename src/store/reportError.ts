@@ -14,7 +14,7 @@ export type Reportable = (RequestError & { Error?: unknown; error?: unknown }) |
 /** Gives a screen the one way to show a failure to the member. */
 export function useErrorHandler() {
   const dispatch = useDispatch();
-  return (error?: Reportable) => reportError(error, dispatch);
+  return (error?: Reportable, about?: string) => reportError(error, dispatch, about);
 }
 
 /** Whether the server understood and said no: the rest, such as a lost session or network, says nothing of the request. */
@@ -22,7 +22,8 @@ export const isRefusal = (error: RequestError) => !error.unanswered && !isSessio
 
 export const isSessionLost = ({ code }: RequestError) => code === 'E_UNAUTHORIZED' || code === 410;
 
-export function reportError(error: Reportable | undefined, dispatch: Dispatch) {
+/** With `about`, the failure is of something else than what the member is at. */
+export function reportError(error: Reportable | undefined, dispatch: Dispatch, about?: string) {
   if (error === undefined) return showAlert('Error', JSON.stringify('Unknown failure'));
   const failure = typeof error === 'object' && 'code' in error ? error : {};
   const { code } = failure;
@@ -41,9 +42,12 @@ export function reportError(error: Reportable | undefined, dispatch: Dispatch) {
     const { message, look } = failure;
     // A new page over the flow: it shows what is newest, and Back leads to the flow again.
     const goLook = look && { text: look.label, onPress: () => NavigationService.navigate(...look.route) };
-    return showAlert('Please check', message, [...(goLook ? [goLook] : []), { text: 'Close' }]);
+    return showAlert(about ? `Please check: ${about}` : 'Please check', message, [
+      ...(goLook ? [goLook] : []),
+      { text: 'Close' },
+    ]);
   }
-  showAlert('Error!', JSON.stringify(messageOf(error)));
+  showAlert(about ?? 'Error!', JSON.stringify(messageOf(error)));
 }
 
 function messageOf(error: Reportable): unknown {

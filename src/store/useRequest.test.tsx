@@ -126,7 +126,7 @@ it('empties the form of what is done, or may be, also when its screen has gone',
   expect(onOver).toHaveBeenCalledTimes(2);
 });
 
-it('tells a failure by the common alert, but for a refusal that the screen shows', async () => {
+it('tells a failure by the common alert, but for a refusal that the screen shows, and names a late one', async () => {
   await ask('First');
   await arrive(0, { error: { message: 'No' } });
   reactions.First = { showsRefusal: true };
@@ -136,8 +136,13 @@ it('tells a failure by the common alert, but for a refusal that the screen shows
   await ask('First');
   expect(questions.First?.refusal).toBeUndefined();
   await arrive(2, { error: { message: 'Offline', unanswered: true } });
+  reactions.First = { about: 'Water bill' };
+  await ask('First');
+  await open('Second');
+  await arrive(3, { error: { message: 'Closed' }, done });
   expect(jest.mocked(showAlert).mock.calls).toEqual([
     ['Error!', '"No"'],
     ['Error!', '"Offline"'],
+    ['Water bill', '"Closed"'],
   ]);
 });

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 
 import type { RequestError } from '../api/RequestError';
 import { NavigationService } from '../navigation/NavigationService';
+import { useParams } from '../navigation/useParams';
 import { isRefusal, useErrorHandler } from './reportError';
 import { isOutcomeUnknown, type Answer, type Outcome } from './request';
 
@@ -18,6 +19,8 @@ export interface Reactions<Reply> {
    * even when the screen has gone.
    */
   onOver?: () => void;
+  /** Names what is asked for, such as its biller, to a member who is at something else when it fails. */
+  about?: string;
 }
 
 /** What a screen sees of its question: what `useRequest` gives. */
@@ -50,10 +53,11 @@ interface State<Reply> {
  */
 export function useRequest<Args extends unknown[], Reply>(
   request: (...args: Args) => Answer<Reply>,
-  { onReply, onFailure, showsRefusal, onOver }: Reactions<Reply> = {},
+  { onReply, onFailure, showsRefusal, onOver, about }: Reactions<Reply> = {},
 ): Question<Args, Reply> {
   const [state, setState] = useState<State<Reply>>(none);
   const isFocused = useIsFocused();
+  const { title } = useParams<{ title: string }>();
   const handleError = useErrorHandler();
   const newest = useRef<Answer<Reply>>(undefined);
   const settled = useRef<Outcome<Reply>>(undefined);
@@ -61,7 +65,7 @@ export function useRequest<Args extends unknown[], Reply>(
   function tell(outcome: Outcome<Reply>, isLate = false) {
     if (told.has(outcome)) return;
     told.add(outcome);
-    if (outcome.error) return handleError(outcome.error);
+    if (outcome.error) return handleError(outcome.error, isLate ? (about ?? title) : undefined);
     const receipt = outcome.done?.();
     if (receipt) NavigationService[isLate ? 'openLate' : 'navigate'](...receipt);
   }

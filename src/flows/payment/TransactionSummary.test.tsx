@@ -7,6 +7,7 @@ import { TransactionSummary } from './TransactionSummary';
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: jest.fn(() => true),
+  useRoute: () => ({}),
 }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../modules/home/requests', () => ({ useActions: () => ({ fetchfund: jest.fn() }) }));

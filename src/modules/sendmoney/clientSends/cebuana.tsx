@@ -121,7 +121,7 @@ export function Details() {
 export function Confirmation() {
   const { order } = useParams<SendMoneyRoutes['CebuanaTotalSummary']>();
   const member = useSession();
-  const sending = useRequest(useActions().SendCebuanaDomesticRemittance);
+  const sending = useRequest(useActions().SendCebuanaDomesticRemittance, { about: 'Cebuana Send' });
   if (!order) return null;
   return (
     <TransactionSummary

@@ -70,7 +70,7 @@ export function Details() {
 export function Confirmation() {
   const { order } = useParams<SendMoneyRoutes['WesternFinalSummary']>();
   const member = useSession();
-  const sending = useRequest(useActions().WesternUnionSendConfirm);
+  const sending = useRequest(useActions().WesternUnionSendConfirm, { about: 'Western Union' });
   if (!order) return null;
   const { sender, beneficiary, amount, charge, total } = order;
   return (

@@ -29,7 +29,9 @@ export function ChooseId({ remittance, owner, top }: ChooseIdProps) {
   const { Rates = {} } = remittance;
   const { CebuanaFetchAvailableId, SubmitCebuanaRemittancePayout } = useActions();
   const member = useSession();
-  const paying = useRequest(SubmitCebuanaRemittancePayout);
+  const paying = useRequest(SubmitCebuanaRemittancePayout, {
+    about: `Reference Number ${remittance.refNo}`,
+  });
   const isRegistering = useStore(({ remittance }) => remittance.CreateCebuanaPayoutResponse.isLoad);
   const ids = useRegisteredIds(CebuanaFetchAvailableId, owner, isRegistering);
   const form = useForm(blank);

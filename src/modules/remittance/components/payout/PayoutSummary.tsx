@@ -31,7 +31,10 @@ export function PayoutSummary<Remittance extends object>({
   const { fetchIds, pay } = payout.requests(useActions());
   const member = useSession();
   const showError = useShowError();
-  const paying = useRequest(pay, { onFailure: payout.tellsPlainly ? showError : undefined });
+  const paying = useRequest(pay, {
+    onFailure: payout.tellsPlainly ? showError : undefined,
+    about: payout.partner,
+  });
 
   const form = useForm(blank);
   const { values, field } = form;

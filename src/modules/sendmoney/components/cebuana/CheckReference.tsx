@@ -24,7 +24,11 @@ export function CheckReference() {
   const rules = { transactionNo: required(transactionNo) };
 
   const [answer, setAnswer] = useState<CebuanaAnswer>();
-  const release = useRequest(CheckReferenceVerify, { onReply: setAnswer, onOver: () => otp.clear() });
+  const release = useRequest(CheckReferenceVerify, {
+    onReply: setAnswer,
+    onOver: () => otp.clear(),
+    about: `Transaction Number ${transactionNo}`,
+  });
   const sending = useRequest(CheckReferenceResend, {
     onReply: () => {
       setHasSent(true);

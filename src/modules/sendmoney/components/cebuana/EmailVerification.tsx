@@ -20,6 +20,7 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
   const release = useRequest(CebuanaSendVerification, {
     showsRefusal: true,
     onOver: () => otp.clear(),
+    about: `Transaction Number ${trackingNumber}`,
   });
   const resending = useRequest(CebuanaResendVerification, { onReply: () => otp.onSent() });
   const otp = useOtp({

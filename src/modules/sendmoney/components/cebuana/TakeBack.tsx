@@ -27,8 +27,11 @@ export function TakeBack({ heading, buttonLabel, mode }: TakeBackProps) {
   const member = useSession();
   const search = useRequest(CebuanaAmendmentReference, { showsRefusal: true });
   const [answer, setAnswer] = useState<CebuanaAnswer>();
-  const ending = useRequest(CebuanaCancelTransaction, { onReply: setAnswer });
   const found = search.reply;
+  const ending = useRequest(CebuanaCancelTransaction, {
+    onReply: setAnswer,
+    about: found && `Reference Number ${found.refNo}`,
+  });
   const { CUR_CODE, PA, SF } = found?.Rates ?? {};
   return (
     <>

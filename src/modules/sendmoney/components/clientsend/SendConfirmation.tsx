@@ -33,7 +33,11 @@ export function SendConfirmation<Order extends ClientOrder & Price, Entries exte
   const { sender, beneficiary, amount, charge, commission, total } = order;
   const member = useSession();
   const { transpass } = useForm(entered).values;
-  const sending = useRequest(send, { onFailure: useShowError(), onOver: entered.emptier() });
+  const sending = useRequest(send, {
+    onFailure: useShowError(),
+    onOver: entered.emptier(),
+    about: partner,
+  });
   return (
     <ClientsConfirmation
       {...clients}
