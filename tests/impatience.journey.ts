@@ -150,7 +150,7 @@ test('late receipts lie over one another, and over a form that is still filled i
   await button(page, 'Confirm and Convert').click();
   await goBack(3);
 
-  await openService(page, 'GCash');
+  await openService(page, 'Convert to Load Fund');
   await field(page, 'Amount').fill('250');
   payBill();
   await expect(page.getByText('Transaction completed!')).toBeInViewport();

@@ -1,5 +1,6 @@
 import { Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { SettledTaps } from '../navigation/SettledTaps';
 import Animated, { useAnimatedStyle } from './animation/animated';
 import { useAnimatedNumber } from './animation/useAnimatedNumber';
 import { Colors } from './Colors';
@@ -37,33 +38,35 @@ export function SuccessPage({
   const card = useAnimatedStyle(() => ({ transform: [{ scale: 1.11 - 0.11 * progress.value }] }));
 
   return (
-    // A screen reader finds the texts, and the button under them.
-    <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={onPress}>
-      <ImageBackground
-        source={ImgResource.get('bgsuccess')}
-        style={[styles.page, { backgroundColor: color }]}
-      >
-        <View style={styles.top}>
-          <Image source={ImgResource.get(logo)} style={styles.logo} resizeMode="contain" />
-        </View>
-        <View style={styles.body}>
-          <Animated.View style={[styles.panel, styles.right, rightPanel]} />
-          <Animated.View style={[styles.panel, styles.left, leftPanel]} />
-          <Animated.View style={[styles.card, card]}>
-            {title && (
-              <Text role="heading" style={styles.title}>
-                {title}
-              </Text>
-            )}
-            {note && <Text style={styles.note}>{note}</Text>}
-            <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
-            <Pressable role="button" onPress={onPress}>
-              <Text style={styles.action}>{action}</Text>
-            </Pressable>
-          </Animated.View>
-        </View>
-      </ImageBackground>
-    </Pressable>
+    <SettledTaps style={styles.fill}>
+      {/* A screen reader finds the texts, and the button under them. */}
+      <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={onPress}>
+        <ImageBackground
+          source={ImgResource.get('bgsuccess')}
+          style={[styles.page, { backgroundColor: color }]}
+        >
+          <View style={styles.top}>
+            <Image source={ImgResource.get(logo)} style={styles.logo} resizeMode="contain" />
+          </View>
+          <View style={styles.body}>
+            <Animated.View style={[styles.panel, styles.right, rightPanel]} />
+            <Animated.View style={[styles.panel, styles.left, leftPanel]} />
+            <Animated.View style={[styles.card, card]}>
+              {title && (
+                <Text role="heading" style={styles.title}>
+                  {title}
+                </Text>
+              )}
+              {note && <Text style={styles.note}>{note}</Text>}
+              <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
+              <Pressable role="button" onPress={onPress}>
+                <Text style={styles.action}>{action}</Text>
+              </Pressable>
+            </Animated.View>
+          </View>
+        </ImageBackground>
+      </Pressable>
+    </SettledTaps>
   );
 }
 

@@ -4,6 +4,7 @@ import { listOf, yes } from '../../api/answers';
 import { signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { deviceId, ipAddress } from '../../platform/device';
+import type { Route } from '../../navigation/routes';
 import { request, steps, type Unclear } from '../../store/request';
 import type { AllInfo, ChosenFlights, FlightSearch } from './allInfo';
 import { legString } from './bookingStrings';
@@ -34,8 +35,8 @@ interface Terms<Name extends string, Slots> {
   ) => { onward_flightid?: string; return_flightid?: string };
   /** the passengers' text, and what only this market books with */
   booking: (allInfo: AllInfo) => { passenger: string; more?: Record<string, string | undefined> };
-  /** opens the receipt through the market's stack */
-  done: (response: { M?: string }) => void;
+  /** the receipt in the market's stack */
+  done: (response: { M?: string }) => Route;
   /** where a booking can be looked for */
   look: Unclear['look'];
 }

@@ -8,12 +8,12 @@ import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { ImgResource } from '../../components/ImgResource';
 import { useActions } from '../../modules/home/requests';
 import { NavigationService } from '../../navigation/NavigationService';
-import type { Plain, Route } from '../../navigation/routes';
+import type { Route } from '../../navigation/routes';
 import { SettledTaps } from '../../navigation/SettledTaps';
 import { useIsSettled } from '../../navigation/useIsSettled';
 import { useOnOpen } from '../../navigation/useOnOpen';
-import { useParams } from '../../navigation/useParams';
 import { useScreenBack } from '../../navigation/useScreenBack';
+import { useWayOn } from '../../navigation/useWayOn';
 import { showAlert } from '../../platform/alert';
 import { capture } from '../../platform/capture';
 import { saveToGallery } from '../../platform/gallery';
@@ -45,10 +45,8 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
   // An old balance would look as if nothing was paid, and invite to pay again.
   useOnOpen(fetchfund);
 
-  // A late one lies over something else, with which the member goes on.
-  const { isLate } = useParams<Plain>();
+  const { isLate, leave } = useWayOn(home);
   const isSettled = useIsSettled();
-  const leave = () => (isLate ? NavigationService.goBack() : NavigationService.navigate(home));
   useScreenBack(() => {
     if (isSettled) leave();
     return true;

@@ -2,7 +2,7 @@ import { domesticPassengerString, pricingString } from '../../flows/flights/book
 import { domesticResult, type FlightOption } from '../../flows/flights/records';
 import { flightRequests, resets } from '../../flows/flights/requests';
 import { makeUseActions } from '../../store/useActions';
-import { navigate, to } from './routes';
+import { to } from './routes';
 
 const { FetchTickets, FetchMarkup, UpdateMarkup, ...others } = flightRequests({
   name: 'Domestic',
@@ -28,7 +28,7 @@ const { FetchTickets, FetchMarkup, UpdateMarkup, ...others } = flightRequests({
     return_flightid: back && flightId(back),
   }),
   booking: ({ passengerDetails }) => ({ passenger: domesticPassengerString(passengerDetails) }),
-  done: (response) => navigate('DomesticSuccess', { response }),
+  done: (response) => to('DomesticSuccess', { response }),
   look: { label: 'View Tickets', route: to('DomesticIssueTicket') },
 });
 

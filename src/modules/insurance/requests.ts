@@ -4,13 +4,12 @@ import { unreadableAnswer, type RequestError } from '../../api/RequestError';
 import type { ServerActionRequest } from '../../api/ServerActionApi';
 import { signature, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
-import { NavigationService } from '../../navigation/NavigationService';
 import { showAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import { purchased, type FederalTerms, type HealthTerms, type Insured, type MalayanTerms } from './order';
-import { navigate } from './routes';
+import { to } from './routes';
 import * as types from './types';
 
 const resets = [types.RESET_ERROR];
@@ -106,9 +105,9 @@ export const requests = {
       }),
     deed: (order) => order,
     done: ({ data }, [order]) => {
-      if (data.M === pending) return navigate('FPGPending', purchased(order, order.amount));
-      NavigationService.navigate('TabsWithDrawer');
+      if (data.M === pending) return to('FPGPending', purchased(order, order.amount));
       showAlert('Information', data.M ?? 'The insurer has accepted your purchase.');
+      return ['TabsWithDrawer'];
     },
   }),
 
@@ -136,7 +135,7 @@ export const requests = {
     }),
     via: namedAction({ S: yes }),
     deed: (order) => order,
-    done: (_, [order]) => navigate('MalayanPending', purchased(order)),
+    done: (_, [order]) => to('MalayanPending', purchased(order)),
   }),
 
   FetchMaxiCareProducts: request({
@@ -214,7 +213,7 @@ export const requests = {
     }),
     via: namedAction({ S: yes }),
     deed: (order) => order,
-    done: (_, [order]) => navigate('MaxiCarePending', purchased(order, order.amount)),
+    done: (_, [order]) => to('MaxiCarePending', purchased(order, order.amount)),
   }),
 };
 

@@ -2,7 +2,7 @@ import { internationalPassengerString, pricingString } from '../../flows/flights
 import { internationalResult } from '../../flows/flights/records';
 import { flightRequests, resets } from '../../flows/flights/requests';
 import { makeUseActions } from '../../store/useActions';
-import { navigate, to } from './routes';
+import { to } from './routes';
 
 const { FetchTickets, FetchMarkup, UpdateMarkup, ...others } = flightRequests({
   name: 'International',
@@ -32,7 +32,7 @@ const { FetchTickets, FetchMarkup, UpdateMarkup, ...others } = flightRequests({
       visaStatus: search.visaStatus,
     },
   }),
-  done: (response) => navigate('InternationalSuccess', { response }),
+  done: (response) => to('InternationalSuccess', { response }),
   look: { label: 'View Tickets', route: to('InternationalIssueTicket') },
 });
 

@@ -12,7 +12,7 @@ import { request } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
 import { makeUseActions } from '../../store/useActions';
 import type { Capture, Details, PlaceCodes } from './application';
-import { navigate } from './routes';
+import { to } from './routes';
 import * as types from './types';
 
 /** How far the verification is, and what the last application said. */
@@ -117,7 +117,7 @@ export const requests = {
     via: post('/users/kyc-create', accepted),
     keep: (_, application) => ({ status: 'PENDING', ...application }),
     // The page may lie open beneath, with what became of the last application.
-    done: () => navigate('Processing', { status: 'PENDING' }),
+    done: () => to('Processing', { status: 'PENDING' }),
     unclear: {
       message:
         'We could not confirm whether your application arrived. ' +

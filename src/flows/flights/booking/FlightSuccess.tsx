@@ -1,14 +1,15 @@
 import { SuccessPage } from '../../../components/SuccessPage';
 import { useActions } from '../../../modules/home/requests';
-import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
+import { useWayOn } from '../../../navigation/useWayOn';
 import type { Market } from '../Market';
 import type { Booked } from '../routes';
 
 /** Ends a booking. Its receipt is read from the list of tickets. */
 export function FlightSuccess({ market }: { market: Market }) {
   const { response } = useParams<Booked>();
+  const { leave } = useWayOn(...market.hub);
   const { fetchfund } = useActions();
   // An old balance would look as if nothing was paid, and invite to pay again.
   useOnOpen(fetchfund);
@@ -19,7 +20,7 @@ export function FlightSuccess({ market }: { market: Market }) {
       picture="success_domestic"
       note={response?.M}
       action="Tap here to continue"
-      onPress={() => NavigationService.navigate(...market.hub)}
+      onPress={leave}
     />
   );
 }

@@ -5,7 +5,7 @@ import { post } from '../../../api/transports';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { transaction, type HotelProperty, type HotelRoom, type HotelTransaction } from '../records';
-import { navigate, to } from '../routes';
+import { to } from '../routes';
 import { stayPrice, type HotelSearchParams } from '../stay';
 import * as types from '../types';
 
@@ -90,7 +90,7 @@ export const bookings = {
       params: { price, owner_regcode, client_regcode },
     }),
     done: ({ tracNo, params }, [, { name }]) =>
-      navigate('CreditCard', { tracNo, params: { ...params, client_name: name } }),
+      to('CreditCard', { tracNo, params: { ...params, client_name: name } }),
     unclear: {
       message:
         'We could not confirm whether your stay was booked. ' +

@@ -1,8 +1,7 @@
-import { Button } from '../../../components/Button';
 import { ImgResource } from '../../../components/ImgResource';
 import { StatusPage } from '../../../components/StatusPage';
+import { HomeButton } from '../../../flows/payment/HomeButton';
 import { pesos } from '../../../money';
-import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
 import type { Purchased } from '../order';
 
@@ -22,7 +21,7 @@ export function InsurerPending({ service }: { service: string }) {
         ['Contact #', mobileno],
         ...(amount === undefined ? [] : [['Total Amount', pesos(amount)] as const]),
       ]}
-      foot={<Button label="Go to Home" onPress={() => NavigationService.navigate('TabsWithDrawer')} />}
+      foot={<HomeButton label="Go to Home" />}
     />
   );
 }

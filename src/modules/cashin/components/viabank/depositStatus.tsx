@@ -5,9 +5,9 @@ import { BankIcon } from '../../../../components/icons';
 import { ImgResource } from '../../../../components/ImgResource';
 import { StatusPage } from '../../../../components/StatusPage';
 import { pesos } from '../../../../money';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { useScreenBack } from '../../../../navigation/useScreenBack';
+import { useWayOn } from '../../../../navigation/useWayOn';
 import { banks } from '../../channels';
 import { type FiledDeposit, navigate } from '../../routes';
 
@@ -15,9 +15,9 @@ const badge = 'CASH IN VIA BANK';
 
 export function BankTransPending() {
   const { bankName = '', amount, transnumber } = useParams<FiledDeposit>();
-  const goHome = () => NavigationService.navigate('TabsWithDrawer');
+  const { leave } = useWayOn('TabsWithDrawer');
   useScreenBack(() => {
-    goHome();
+    leave();
     return true;
   });
   return (
@@ -28,7 +28,7 @@ export function BankTransPending() {
       logo={BankIcon(bankName)}
       message="Your fund will be credited once payment is confirmed."
       rows={rowsOf(transnumber, bankName, pesos(amount))}
-      foot={<Button label="Okay" onPress={goHome} />}
+      foot={<Button label="Okay" onPress={leave} />}
     />
   );
 }

@@ -10,7 +10,8 @@ import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { Total } from '../../../../flows/payment/Total';
 import { pesos } from '../../../../money';
-import { NavigationService } from '../../../../navigation/NavigationService';
+import { SettledTaps } from '../../../../navigation/SettledTaps';
+import { useWayOn } from '../../../../navigation/useWayOn';
 import { required, validators } from '../../../../validators';
 import type { Payable } from '../../requests/bookings';
 import { SuccesModal } from './SuccesModal';
@@ -38,7 +39,7 @@ export function CreditCardPayment({ booking, isLate }: CreditCardPaymentProps) {
       return passes(Object.fromEntries(rules)) ? values : undefined;
     },
   });
-  const goHome = () => NavigationService.navigate('TabsWithDrawer');
+  const { leave } = useWayOn('TabsWithDrawer');
   const digits = { keyboardType: 'numeric', filter: validators.numberOnly } as const;
 
   return (
@@ -47,11 +48,11 @@ export function CreditCardPayment({ booking, isLate }: CreditCardPaymentProps) {
         isLocked={payment.isPaying}
         heading="Credit Card Information"
         foot={
-          <>
+          <SettledTaps>
             <Total total={pesos(booking.price)} />
             <Button label="Pay Now" isLoad={payment.isPaying} color={Colors.white} onPress={payment.payNow} />
-            <CancelButton label="Pay Later" onPress={goHome} />
-          </>
+            <CancelButton label="Pay Later" onPress={leave} />
+          </SettledTaps>
         }
       >
         <AnimatedInputAccSetting {...field('cardholder_name')} label="Card Holder Name" icon="user" />
@@ -102,7 +103,7 @@ export function CreditCardPayment({ booking, isLate }: CreditCardPaymentProps) {
       <SuccesModal
         visible={payment.confirmation !== undefined}
         message={payment.confirmation?.message}
-        onClose={goHome}
+        onClose={leave}
       />
     </>
   );

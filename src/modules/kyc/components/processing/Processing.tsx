@@ -1,8 +1,8 @@
 import { Colors } from '../../../../components/Colors';
 import { SuccessPage } from '../../../../components/SuccessPage';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { useScreenBack } from '../../../../navigation/useScreenBack';
+import { useWayOn } from '../../../../navigation/useWayOn';
 import { navigate, type KYCRoutes } from '../../routes';
 
 /** Says where the verification stands. */
@@ -10,7 +10,7 @@ export default function Processing() {
   const { status, remarks } = useParams<KYCRoutes['Processing']>();
   const [word, note] = outcome(status, remarks);
 
-  const leave = () => NavigationService.navigate('TabsWithDrawer');
+  const { leave } = useWayOn('TabsWithDrawer');
   const applyAgain = () => navigate('Activation', { rejected: true });
   useScreenBack(() => {
     leave();

@@ -14,8 +14,8 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { Total } from '../../../../flows/payment/Total';
 import { pesos } from '../../../../money';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
+import { useWayOn } from '../../../../navigation/useWayOn';
 import { useErrorHandler } from '../../../../store/reportError';
 import { isOutcomeUnknown } from '../../../../store/request';
 import { useRequest } from '../../../../store/useRequest';
@@ -31,6 +31,7 @@ export default function VudevConversion() {
   const actions = useActions();
   const signer = useSession();
   const { values, field, passes } = useForm({ currency: '', amount: '', transpass: '' });
+  const { leave } = useWayOn('TabNavigator');
   const [isAsking, setIsAsking] = useState(false);
   const verifying = useRequest(actions.VudevConversionVerifyRates);
   const handleError = useErrorHandler();
@@ -67,7 +68,7 @@ export default function VudevConversion() {
 
   function close() {
     actions.fetchfund();
-    NavigationService.navigate('TabNavigator');
+    leave();
   }
 
   return (

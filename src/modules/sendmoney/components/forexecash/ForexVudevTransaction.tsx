@@ -16,7 +16,7 @@ export default function ForexVudevTransaction() {
   const { quote } = useParams<SendMoneyRoutes['ForexVudevTransaction']>();
   const { ForexVudevTransaction: send } = useActions();
   const signer = useSession();
-  const sending = useRequest(send, { onOver: forexOrder.empty });
+  const sending = useRequest(send, { onOver: forexOrder.emptier() });
   if (!quote) return null;
 
   const { clientregcode, currency, amount, rate, sysfee, charge } = quote;

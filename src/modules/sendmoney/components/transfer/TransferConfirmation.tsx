@@ -20,7 +20,7 @@ export function TransferConfirmation<Field extends string, Quote extends object,
   const record = useStore(({ login }) => login.session);
   const sending = useRequest(
     (confirmed: Quote, password: string) => transfer.send(actions, confirmed, signer, password, record),
-    { onOver: entered.empty },
+    { onOver: entered.emptier() },
   );
   if (!quote) return null;
   const { transpass: asked }: Partial<Record<string, string>> = entered.values;

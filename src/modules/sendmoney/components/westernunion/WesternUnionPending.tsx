@@ -1,8 +1,7 @@
-import { Button } from '../../../../components/Button';
 import { ImgResource } from '../../../../components/ImgResource';
 import { StatusPage } from '../../../../components/StatusPage';
+import { HomeButton } from '../../../../flows/payment/HomeButton';
 import { pesos } from '../../../../money';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useParams } from '../../../../navigation/useParams';
 import { useActions } from '../../requests';
@@ -28,7 +27,7 @@ export function WesternUnionPending() {
         ['Currency', 'PHP'],
         ['Total Amount', ` ${pesos(sent?.total)}`],
       ]}
-      foot={<Button label="Go to home page" onPress={() => NavigationService.navigate('TabNavigator')} />}
+      foot={<HomeButton label="Go to home page" />}
     />
   );
 }

@@ -1,0 +1,8 @@
+import { Button } from '../../components/Button';
+import { useWayOn } from '../../navigation/useWayOn';
+
+/** Leaves the page that tells of a filed or paid transaction. */
+export function HomeButton({ label }: { label: string }) {
+  const { isLate, leave } = useWayOn('TabsWithDrawer');
+  return <Button label={isLate ? 'Go back' : label} onPress={leave} />;
+}

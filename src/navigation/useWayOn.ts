@@ -1,0 +1,18 @@
+import { NavigationService } from './NavigationService';
+import type { Plain, Route } from './routes';
+import { useParams } from './useParams';
+
+/**
+ * The way on from a page that ends a flow. One whose answer came late lies over something else, with which the member
+ * goes on.
+ */
+export function useWayOn(...home: Route) {
+  const { isLate } = useParams<Plain>();
+  return {
+    isLate: Boolean(isLate),
+    leave: () => {
+      if (isLate) NavigationService.goBack();
+      else NavigationService.navigate(...home);
+    },
+  };
+}
