@@ -1,4 +1,5 @@
-import { groupBillers } from './billers';
+import { read, rows } from '../../api/answers';
+import { biller as wanted, groupBillers } from './billers';
 
 const biller = (billerCode: string, billerCategory?: string) => ({
   billerCode,
@@ -32,4 +33,13 @@ it('puts the categories in their order, and those that are new before them', () 
     ['Cable tv internet', '3', 1],
     ['Others', '2,8', 2],
   ]);
+});
+
+it('offers no biller whose fee is unknown, but those without one', () => {
+  const fees = ['x', {}, null, '', undefined, '9.5', 10];
+  const billers = read(
+    rows(wanted),
+    fees.map((transFee) => ({ ...biller('1'), transFee })),
+  );
+  expect(billers.map(({ transFee }) => transFee)).toEqual([null, '', undefined, '9.5', 10]);
 });

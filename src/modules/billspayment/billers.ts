@@ -1,3 +1,5 @@
+import { literal, nullish, union } from 'valibot';
+
 import { amount, maybe, text, type Answered } from '../../api/answers';
 import { sentenceCase } from '../../sentenceCase';
 
@@ -15,7 +17,8 @@ export const biller = {
   billerGroup: maybe(text),
   billerProvider: maybe(text),
   provider: maybe(text),
-  transFee: maybe(amount),
+  /** Many have none. One that can't be read would make a wrong total: its biller is left out. */
+  transFee: nullish(union([amount, literal('')])),
 };
 
 /** The billers of one category. */

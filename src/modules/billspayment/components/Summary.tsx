@@ -17,7 +17,7 @@ export default function Summary() {
   const { regcode } = useSession();
   const catalogue = useStore(({ bills }) => bills.billers.billers);
   const { billsTransact } = useActions();
-  const paying = useRequest(billsTransact, { about: bill?.biller.billerName });
+  const paying = useRequest(billsTransact, { about: bill?.biller.billerDesc ?? bill?.biller.billerName });
   if (!bill) return null;
   const { fee, total } = costOf(bill, catalogue);
   return (
