@@ -16,4 +16,4 @@ export interface KYCRoutes {
   EmailValidation: Plain;
 }
 
-export const { navigate } = within('KYCNavigator');
+export const { to, navigate } = within('KYCNavigator');
