@@ -276,6 +276,12 @@ test('an impatient agent books once', async ({ page, sandbox, openAs }) => {
   await page.goBack();
   await button(page, 'Confirm Payment').click();
   await expect(page.getByText('This field is required.')).toBeVisible();
+
+  // The next customer finds nothing of the last.
+  await page.goBack();
+  await expect(button(page, 'Proceed to Summary & Payment')).toBeVisible();
+  await page.goBack();
+  await expect(field(page, 'Email Address')).toHaveValue('');
   expect(await sandbox.moves()).toBe(1);
 });
 
@@ -324,6 +330,12 @@ test('a flight or session that is gone leads back to the search as it was filled
   await pay(page);
   await expectNotice(page, expired);
   await expect(page.getByRole('combobox', { name: 'Destination' })).toContainText('Cebu');
+
+  // Who travels needs not be typed again.
+  await button(page, 'Search Flight').last().click();
+  await take(page, '5J-553');
+  await button(page, 'Proceed').click();
+  await expect(formOf(page, 'Adult Passenger #1').getByLabel('Last Name')).toHaveValue('CRUZ');
   expect(await sandbox.moves()).toBe(0);
 });
 

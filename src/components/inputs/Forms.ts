@@ -33,6 +33,12 @@ export class Forms<Values extends object> extends Watched {
 
   empty = () => this.put(this.blank(this.count));
 
+  /** Empties later what is entered now, unless it is something else by then. */
+  emptier() {
+    const emptiers = this.list.map((form) => form.emptier());
+    return () => emptiers.forEach((empty) => empty());
+  }
+
   private blank(count: number) {
     return Array.from({ length: Math.max(0, count) }, () => new Form(this.initial));
   }

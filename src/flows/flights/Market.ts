@@ -2,12 +2,13 @@ import type { ComponentType } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
 import type { Signer } from '../../api/signature';
-import type { Rules } from '../../components/inputs/Form';
+import type { Form, Rules } from '../../components/inputs/Form';
+import type { Forms } from '../../components/inputs/Forms';
 import type { Route } from '../../navigation/routes';
 import type { OwnRoute } from '../../navigation/within';
 import type { Answer } from '../../store/request';
-import type { AllInfo, ChosenFlights, FlightSearch } from './allInfo';
-import type { FlightPassenger } from './passengers';
+import type { AllInfo, ChosenFlights, FlightSearch, OtherInfo } from './allInfo';
+import type { FlightPassenger, PassengerDetails } from './passengers';
 import type {
   BookingTransaction,
   FlightLeg,
@@ -39,8 +40,14 @@ interface TripType {
   id: '1' | '2' | '3';
 }
 
+export interface Market extends MarketTerms {
+  /** What was entered of the passengers and the customer stays while flights are looked for anew. */
+  passengers: Forms<PassengerDetails>;
+  customer: Form<OtherInfo>;
+}
+
 /** All that flights at home and abroad have of their own. The way from the search to the ticket is the same. */
-export interface Market {
+export interface MarketTerms {
   hub: Route;
   /** the search form, to which a lost flight leads back */
   search: Route;

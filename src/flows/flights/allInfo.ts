@@ -32,6 +32,8 @@ export interface OtherInfo {
   zipcode: string;
 }
 
+export const blankCustomer: OtherInfo = { mobileno: '', emailaddress: '', street: '', city: '', zipcode: '' };
+
 // The booking record grows from screen to screen: each hands on a copy with what it adds.
 
 export interface FoundFlights {

@@ -1,20 +1,24 @@
 import type { ComponentType } from 'react';
 
+import { draft, drafts } from '../../store/draft';
+import { blankCustomer } from './allInfo';
 import { FlightPayment } from './booking/FlightPayment';
 import { FlightSuccess } from './booking/FlightSuccess';
 import { FlightSummary } from './booking/FlightSummary';
 import { OtherPassengerDetails } from './booking/OtherPassengerDetails';
 import { PassengerDetails } from './booking/PassengerDetails';
 import { ReviewContactDetails, ReviewPassengerDetails } from './booking/reviews';
-import type { Market } from './Market';
+import type { Market, MarketTerms } from './Market';
 import { Markup } from './markup/Markup';
+import { blankPassenger } from './passengers';
 import { SearchFlight } from './search/SearchFlight';
 import { IssueTicket } from './tickets/IssueTicket';
 
 export { FinalContactDetails, FinalPassengerDetails } from './booking/reviews';
 
 /** The screens that a market has in common with the other. Its stack registers them under its own routes. */
-export function flightScreens(market: Market) {
+export function flightScreens(terms: MarketTerms) {
+  const market = { ...terms, passengers: drafts(blankPassenger), customer: draft(blankCustomer) };
   const of = (Screen: ComponentType<{ market: Market }>) =>
     function FlightScreen() {
       return <Screen market={market} />;

@@ -11,7 +11,7 @@ import type { Market } from '../Market';
 /** Asks how the customer is reached, and where the tickets go. */
 export function OtherPassengerDetails({ market }: { market: Market }) {
   const { allInfo } = useParams<{ allInfo: WithPassengers }>();
-  const { values, field, passes } = useForm(blank);
+  const { values, field, passes } = useForm(market.customer);
 
   function submit() {
     const { mobileno, emailaddress, street, city, zipcode } = values;
@@ -36,8 +36,6 @@ export function OtherPassengerDetails({ market }: { market: Market }) {
     </SheetScreen>
   );
 }
-
-const blank: OtherInfo = { mobileno: '', emailaddress: '', street: '', city: '', zipcode: '' };
 
 const contact: FormField<OtherInfo>[] = [
   { name: 'mobileno', kind: 'mobile', label: 'Mobile Number' },

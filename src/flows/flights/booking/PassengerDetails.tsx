@@ -10,7 +10,7 @@ import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { isRoundTrip, type ChosenFlights } from '../allInfo';
 import type { Market } from '../Market';
-import { baggageChoices, blankPassenger, passengersOf, senior } from '../passengers';
+import { baggageChoices, passengersOf, senior } from '../passengers';
 import { flightGone, useLostFlight } from '../useLostFlight';
 import { passengerRules, type Asked } from './passengerFields';
 import { PassengerForm } from './PassengerForm';
@@ -30,7 +30,7 @@ function Passengers({ market, allInfo }: PassengersProps) {
   const { param, selected } = allInfo;
   const { provider } = selected[0].Pricing;
   const passengers = passengersOf(param);
-  const { forms, resize, passes } = useForms(blankPassenger);
+  const { forms, resize, passes } = useForms(market.passengers);
   const member = useSession();
   const pricing = useRequest(market.useRequests().price, {
     onFailure: useLostFlight(market.search, flightGone),
@@ -38,6 +38,10 @@ function Passengers({ market, allInfo }: PassengersProps) {
   const askPrice = () => pricing.ask(allInfo, member);
   useOnOpen(() => {
     resize(passengers.length);
+    // Another provider's lists are others.
+    for (const form of market.passengers.list) {
+      form.empty('baggageOnward', 'baggageReturn', 'countryPassport', 'countryVisa');
+    }
     if (!allInfo.price) askPrice();
   });
 

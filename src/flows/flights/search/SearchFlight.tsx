@@ -10,6 +10,7 @@ import { FormFields, type FormField } from '../../../components/inputs/FormField
 import { useForm } from '../../../components/inputs/useForm';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { TabStrip } from '../../../components/TabStrip';
+import { useDraftEnd } from '../../../store/draft';
 import { useErrorHandler } from '../../../store/reportError';
 import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
@@ -24,7 +25,8 @@ import { blankSearch, type SearchValues } from './searchForm';
 
 /** Asks where, when and with whom the customer flies. The tabs share what is entered. */
 export function SearchFlight({ market }: { market: Market }) {
-  const { tripTypes, Places, hasSeniors } = market;
+  const { tripTypes, Places, hasSeniors, passengers, customer } = market;
+  useDraftEnd(passengers, customer);
   const member = useSession();
   const handleError = useErrorHandler();
   const [trip, setTrip] = useState(tripTypes[0]);
@@ -41,6 +43,12 @@ export function SearchFlight({ market }: { market: Market }) {
       market.navigate('FlightResults', { allInfo: { param, search: ids }, result }),
     onFailure: (error) => handleError(error.message === unexplained ? market.nothingFound : error),
   });
+
+  /** Nobody takes over what was entered of somebody else. */
+  function setParty(party: Partial<SearchValues>) {
+    passengers.empty();
+    set(party);
+  }
 
   function submit() {
     const isComplete = passes({
@@ -111,13 +119,13 @@ export function SearchFlight({ market }: { market: Market }) {
           )}
           <PassengerCounts
             counts={counts}
-            onChange={(changed) => set({ counts: changed })}
+            onChange={(changed) => setParty({ counts: changed })}
             seniors={
               hasSeniors
                 ? {
                     isOn: isSenior,
                     onChange: (isOn) =>
-                      set({ isSenior: isOn, counts: { ...counts, children: 0, infant: 0 } }),
+                      setParty({ isSenior: isOn, counts: { ...counts, children: 0, infant: 0 } }),
                   }
                 : undefined
             }
