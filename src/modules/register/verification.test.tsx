@@ -12,6 +12,7 @@ import Success from './components/Success';
 import { REGISTER } from './types';
 
 jest.mock('../../platform/storage');
+jest.mock('../../navigation/useIsSettled', () => ({ useIsSettled: () => true }));
 
 const member = {
   REGCODE: 'VLM1',
