@@ -27,7 +27,7 @@ export function Loading({ isLoading, ...layer }: LoadingProps) {
 function Layer({ color = 'white', customStyle, onLayout }: Omit<LoadingProps, 'isLoading'>) {
   // What takes only a moment goes by without a flash.
   const opacity = useAnimatedNumber(1, 400);
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   return (
     <View style={[styles.layer, customStyle]} onLayout={onLayout}>
       <Animated.View style={[styles.badge, fade]}>

@@ -30,12 +30,12 @@ export function SuccessPage({
 }: SuccessPageProps) {
   const progress = useAnimatedNumber(1);
   const rightPanel = useAnimatedStyle(() => ({
-    transform: [{ translateX: -60 * (1 - progress.value) }, { rotate: '2.3deg' }],
+    transform: [{ translateX: -60 * (1 - progress.get()) }, { rotate: '2.3deg' }],
   }));
   const leftPanel = useAnimatedStyle(() => ({
-    transform: [{ translateX: 60 * (1 - progress.value) }, { rotate: '-2.3deg' }],
+    transform: [{ translateX: 60 * (1 - progress.get()) }, { rotate: '-2.3deg' }],
   }));
-  const card = useAnimatedStyle(() => ({ transform: [{ scale: 1.11 - 0.11 * progress.value }] }));
+  const card = useAnimatedStyle(() => ({ transform: [{ scale: 1.11 - 0.11 * progress.get() }] }));
 
   return (
     <SettledTaps style={styles.fill}>

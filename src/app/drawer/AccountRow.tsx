@@ -15,10 +15,10 @@ import { useStore } from '../../store/store';
 export function AccountRow({ progress }: { progress: Readonly<SharedValue<number>> }) {
   const { FIRSTNAME, LASTNAME, REGCODE = '', USERLEVEL = '' } = useStore(({ login }) => login.session);
   const picture = useAnimatedStyle(() => ({
-    transform: [{ scale: interpolate(progress.value, [0, 1], [0, 1], 'clamp') }],
+    transform: [{ scale: interpolate(progress.get(), [0, 1], [0, 1], 'clamp') }],
   }));
   const text = useAnimatedStyle(() => ({
-    transform: [{ scaleY: interpolate(progress.value, [0, 1], [0, 1], 'clamp') }],
+    transform: [{ scaleY: interpolate(progress.get(), [0, 1], [0, 1], 'clamp') }],
   }));
 
   return (

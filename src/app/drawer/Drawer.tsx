@@ -18,9 +18,9 @@ export function Drawer({ navigation }: { navigation: DrawerNavigation }) {
   const progress = useDrawerProgress();
   const { height } = useWindowDimensions();
   // It lies behind the tabs, where nobody may come upon its entries while it is closed.
-  const shown = useAnimatedStyle(() => drawerPresence(progress.value));
+  const shown = useAnimatedStyle(() => drawerPresence(progress.get()));
   const panel = useAnimatedStyle(() => ({
-    opacity: interpolate(progress.value, [0, 1], [0, 0.44], 'clamp'),
+    opacity: interpolate(progress.get(), [0, 1], [0, 0.44], 'clamp'),
   }));
 
   return (

@@ -15,7 +15,7 @@ interface DrawerMenuListProps {
 
 export function DrawerMenuList({ navigation, progress, data }: DrawerMenuListProps) {
   const slide = useAnimatedStyle(() => ({
-    transform: [{ translateX: interpolate(progress.value, [0, 1], [-100, 0], 'clamp') }],
+    transform: [{ translateX: interpolate(progress.get(), [0, 1], [-100, 0], 'clamp') }],
   }));
   return (
     <Animated.View style={slide}>

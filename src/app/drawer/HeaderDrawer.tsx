@@ -21,7 +21,7 @@ export function HeaderDrawer({ progress, navigation }: HeaderDrawerProps) {
   const window = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const logo = useAnimatedStyle(() => ({
-    transform: [{ translateY: interpolate(progress.value, [0, 1], [-100, 0], 'clamp') }],
+    transform: [{ translateY: interpolate(progress.get(), [0, 1], [-100, 0], 'clamp') }],
   }));
 
   return (

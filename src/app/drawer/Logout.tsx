@@ -13,7 +13,7 @@ export function Logout() {
   const progress = useDrawerProgress();
   const { bottom } = useSafeAreaInsets();
   const slide = useAnimatedStyle(() => ({
-    transform: [{ translateY: interpolate(progress.value, [0, 1], [100, 0], 'clamp') }],
+    transform: [{ translateY: interpolate(progress.get(), [0, 1], [100, 0], 'clamp') }],
   }));
   return (
     <Animated.View style={[styles.row, { marginBottom: bottom + 20 }, slide]}>

@@ -8,7 +8,7 @@ import { useAnimatedNumber } from './useAnimatedNumber';
 export function OpacityAnimated<Props extends object>(Screen: ComponentType<Props>, duration?: number) {
   return function FadingIn(props: Props) {
     const progress = useAnimatedNumber(1, duration || 500);
-    const fade = useAnimatedStyle(() => ({ opacity: progress.value }));
+    const fade = useAnimatedStyle(() => ({ opacity: progress.get() }));
     return (
       <Animated.View style={[styles.fill, fade]}>
         <Screen {...props} />

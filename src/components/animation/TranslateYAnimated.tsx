@@ -15,7 +15,7 @@ interface TranslateYAnimatedProps {
 export function TranslateYAnimated({ y, duration = 500, children }: TranslateYAnimatedProps) {
   const distance = y || 150;
   const progress = useAnimatedNumber(1, duration);
-  const rise = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - progress.value) * distance }] }));
+  const rise = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - progress.get()) * distance }] }));
   return <Animated.View style={[styles.fill, rise]}>{children}</Animated.View>;
 }
 

@@ -1,4 +1,4 @@
-/** What moves by an animated number is drawn with these. */
+/** What moves by an animated number is drawn with these. Read it by `get`: the compiler takes a `value` for plain data. */
 export {
   default,
   interpolate,

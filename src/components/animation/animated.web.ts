@@ -12,7 +12,7 @@ let duration = 0;
 
 export function animatedNumber(number: number, milliseconds: number) {
   return {
-    get value() {
+    get() {
       duration = Math.max(duration, milliseconds);
       return number;
     },

@@ -141,8 +141,8 @@ export function FloatingField({
 function useFloating(isFloating: boolean) {
   const progress = useAnimatedNumber(isFloating ? 1 : 0, 200);
   return useAnimatedStyle(() => ({
-    fontSize: 14 - 4 * progress.value,
-    transform: [{ translateY: -15.5 * progress.value }],
+    fontSize: 14 - 4 * progress.get(),
+    transform: [{ translateY: -15.5 * progress.get() }],
   }));
 }
 

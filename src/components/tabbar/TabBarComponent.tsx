@@ -20,7 +20,7 @@ export function TabBarComponent({ state, descriptors, navigation, isAside }: Tab
   const progress = useDrawerProgress();
   const hidden = useAnimatedNumber(isAside ? 1 : 0, 500);
   const slide = useAnimatedStyle(() => ({
-    transform: [{ translateY: room * Math.max(hidden.value, progress.value) }],
+    transform: [{ translateY: room * Math.max(hidden.get(), progress.get()) }],
   }));
 
   return (

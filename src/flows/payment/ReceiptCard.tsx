@@ -36,7 +36,7 @@ export function ReceiptCard({
 }: ReceiptCardProps) {
   const [openedAt] = useState(() => new Date());
   const progress = useAnimatedNumber(1);
-  const settling = useAnimatedStyle(() => ({ transform: [{ scale: 1.11 - 0.11 * progress.value }] }));
+  const settling = useAnimatedStyle(() => ({ transform: [{ scale: 1.11 - 0.11 * progress.get() }] }));
   return (
     <Animated.View style={[styles.card, settling]}>
       <View style={styles.upper}>

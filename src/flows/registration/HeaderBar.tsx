@@ -29,8 +29,8 @@ export function HeaderBar({ step, count, onBack }: HeaderBarProps) {
 
 function Progress({ step, count }: Omit<HeaderBarProps, 'onBack'>) {
   const progress = useAnimatedNumber(step, 400, step);
-  const fill = useAnimatedStyle(() => ({ width: `${(100 * progress.value) / count}%` }));
-  const roll = useAnimatedStyle(() => ({ transform: [{ translateY: -progress.value * lineHeight }] }));
+  const fill = useAnimatedStyle(() => ({ width: `${(100 * progress.get()) / count}%` }));
+  const roll = useAnimatedStyle(() => ({ transform: [{ translateY: -progress.get() * lineHeight }] }));
 
   return (
     <View

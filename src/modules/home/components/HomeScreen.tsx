@@ -22,8 +22,8 @@ export default function HomeScreen() {
   const wallets = useRequest(fetchfund);
   const progress = useDrawerProgress();
   const shrinking = useAnimatedStyle(() => ({
-    borderRadius: interpolate(progress.value, [0, 1], [0, 80], 'clamp'),
-    transform: [{ scaleY: interpolate(progress.value, [0, 1], [1, 0.89], 'clamp') }],
+    borderRadius: interpolate(progress.get(), [0, 1], [0, 80], 'clamp'),
+    transform: [{ scaleY: interpolate(progress.get(), [0, 1], [1, 0.89], 'clamp') }],
   }));
 
   useOnOpen(() => keepMemberDocument(session));

@@ -35,8 +35,8 @@ export function Header({ arrangement, title, onBack, onAdd }: HeaderProps) {
   const left = useSlide(wanted.left);
   const top = useSlide(wanted.top);
   const fontSize = useSlide(wanted.fontSize);
-  const bar = useAnimatedStyle(() => ({ height: height.value }));
-  const place = useAnimatedStyle(() => ({ left: left.value, top: top.value, fontSize: fontSize.value }));
+  const bar = useAnimatedStyle(() => ({ height: height.get() }));
+  const place = useAnimatedStyle(() => ({ left: left.get(), top: top.get(), fontSize: fontSize.get() }));
   return (
     <>
       {arrangement === 'greeting' && (

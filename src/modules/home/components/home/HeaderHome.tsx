@@ -19,7 +19,7 @@ interface HeaderHomeProps {
 export function HeaderHome({ progress, isOpen, onToggle }: HeaderHomeProps) {
   const navigation = useNavigation();
   const shift = useAnimatedStyle(() => ({
-    transform: [{ translateX: interpolate(progress.value, [0, 1], [0, 50], 'clamp') }],
+    transform: [{ translateX: interpolate(progress.get(), [0, 1], [0, 50], 'clamp') }],
   }));
   return (
     <Animated.View style={[styles.header, shift]}>

@@ -11,7 +11,7 @@ export const SEARCH_HEIGHT = 65;
 
 export function SearchButton({ isDown }: { isDown: boolean }) {
   const offset = useAnimatedNumber(isDown ? -100 : 0, 500);
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 
   return (
     <Animated.View style={[styles.place, slide]}>

@@ -25,8 +25,8 @@ export function Wallet() {
 
   const balanceHeight = height > 700 ? height * 0.1 : height * 0.15;
   const card = useAnimatedStyle(() => {
-    const radius = interpolate(progress.value, [0, 1], [0, 80], 'clamp');
-    const bottomRadius = Math.max(radius, opening.value * 40);
+    const radius = interpolate(progress.get(), [0, 1], [0, 80], 'clamp');
+    const bottomRadius = Math.max(radius, opening.get() * 40);
     return {
       borderTopLeftRadius: radius,
       borderTopRightRadius: radius,
@@ -34,7 +34,7 @@ export function Wallet() {
       borderBottomRightRadius: bottomRadius,
     };
   });
-  const panel = useAnimatedStyle(() => ({ height: opening.value * (balanceHeight + tabsHeight) }));
+  const panel = useAnimatedStyle(() => ({ height: opening.get() * (balanceHeight + tabsHeight) }));
 
   const tabs = wallets.map(({ name }, id) => ({ title: name, id }));
 

@@ -22,12 +22,12 @@ interface CaptureSuccessProps {
 /** Says that a picture has been stored. */
 export function CaptureSuccess({ title, titleSize, badge, onBack, onProceed }: CaptureSuccessProps) {
   const progress = useAnimatedNumber(1);
-  const rise = useAnimatedStyle(() => ({ transform: [{ translateY: 200 * (1 - progress.value) }] }));
+  const rise = useAnimatedStyle(() => ({ transform: [{ translateY: 200 * (1 - progress.get()) }] }));
   const grow = useAnimatedStyle(() => ({
-    transform: [{ scale: interpolate(progress.value, [0, 1], [0.2, 1], 'clamp') }],
+    transform: [{ scale: interpolate(progress.get(), [0, 1], [0.2, 1], 'clamp') }],
   }));
   const fade = useAnimatedStyle(() => ({
-    opacity: interpolate(progress.value, [0, 0.5, 1], [0, 0.2, 1], 'clamp'),
+    opacity: interpolate(progress.get(), [0, 0.5, 1], [0, 0.2, 1], 'clamp'),
   }));
   // The camera beneath has done its work.
   useScreenBack(() => {

@@ -20,7 +20,7 @@ interface KYCStepsProps {
 export function KYCSteps({ step, title, subtitle, icon, duration, left }: KYCStepsProps) {
   const { width } = useWindowDimensions();
   const progress = useAnimatedNumber(1, duration);
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: width * (1 - progress.value) }] }));
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: width * (1 - progress.get()) }] }));
   return (
     <Animated.View style={[styles.card, { marginLeft: left }, slide]}>
       <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />

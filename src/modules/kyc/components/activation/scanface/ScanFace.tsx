@@ -11,8 +11,8 @@ import { navigate } from '../../../routes';
 /** Prepares the member for the selfie. */
 export default function ScanFace() {
   const progress = useAnimatedNumber(1, 800);
-  const fade = useAnimatedStyle(() => ({ opacity: progress.value }));
-  const grow = useAnimatedStyle(() => ({ transform: [{ scale: 0.5 + progress.value / 2 }] }));
+  const fade = useAnimatedStyle(() => ({ opacity: progress.get() }));
+  const grow = useAnimatedStyle(() => ({ transform: [{ scale: 0.5 + progress.get() / 2 }] }));
   return (
     <StepScreen
       step={1}
