@@ -1,5 +1,5 @@
 import type { Rule } from '../sandbox/control';
-import { button, expect, expectNotice, home, savedText, test } from './fixtures';
+import { button, expect, expectNotice, home, savedText, signIn, test } from './fixtures';
 
 test('starts logged out, also from a damaged document, and stays so after a logout', async ({
   page,
@@ -18,6 +18,15 @@ test('starts logged out, also from a damaged document, and stays so after a logo
   await page.reload();
   await expect(button(page, 'Sign in')).toBeVisible();
   expect(await savedText(page)).not.toContain('VLM1002744');
+});
+
+test('a page that lost one of its scripts gets it with the next try', async ({ page, sandbox: _ }) => {
+  await page.route('**/__common*', (route) => route.abort(), { times: 1 });
+  await page.goto('/');
+  await button(page, 'Sign in').click();
+  await button(page, 'Retry').click();
+  await signIn(page, 'dealer');
+  await expect(home(page)).toBeVisible();
 });
 
 test('a saved state that breaks the app is left behind at the second crash', async ({ page, openAs }) => {

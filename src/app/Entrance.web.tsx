@@ -8,11 +8,20 @@ import { useHardwareBack } from '../platform/useHardwareBack';
 
 /** The page's scripts run in their order: what all others need comes after this one. */
 const scripts = new Promise((resolve) => document.addEventListener('DOMContentLoaded', resolve));
-const load = () => scripts.then(() => import('./App')).then(({ App }) => ({ default: App }));
-const App = lazyScreen(load);
+const app = () => scripts.then(() => import('./App'));
+
+let hasTried = false;
+
+const App = lazyScreen(async () => {
+  // If the page has lost one of its scripts, only the page can bring it.
+  if (hasTried) location.reload();
+  hasTried = true;
+  const { App: loaded } = await app();
+  return { default: loaded };
+});
 
 loadFonts();
-load().catch(() => {}); // It is asked for again when it is needed.
+app().catch(() => {}); // It is asked for again when it is needed.
 
 /** What a browser draws at once: a newcomer reads the welcome page while the app loads. */
 export function Entrance() {
