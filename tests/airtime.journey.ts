@@ -56,6 +56,9 @@ test('every kind of airtime is paid from its own wallet', async ({ page, sandbox
     await expect(page.getByText(`Available Balance: ${balance}`)).toBeVisible();
     await button(page, 'Go back').click();
   }
+  // One service wants the plan back as it was listed, also what the app doesn't read.
+  const etisalat = (await sandbox.requests()).find(({ path }) => path.includes('newEtisalat'));
+  expect(etisalat?.fields.syscode).toMatchObject({ item_code: '4001', batch: '2026-A' });
   await button(page, 'Go back').click();
   await page.getByRole('tab', { name: 'Reports' }).click();
   for (const name of ['REGULAR LOAD', 'HKD LOAD']) await expect(page.getByText(name)).toBeVisible();

@@ -72,7 +72,7 @@ export const etisalatVouchers = [
   voucher('ETL-100', 100, 'Recharge 100', 'AED 100 of credit, valid for 90 days'),
   voucher('ETL-D110', 110, 'Data 6 GB', '6 GB of data, valid for 28 days'),
   voucher('ETL-1500', 1500, 'Recharge 1,500', 'AED 1,500 of credit, valid for a year'),
-].map((plan, index) => ({ ...plan, item_code: String(4001 + index), telcoid: '4' }));
+].map((plan, index) => ({ ...plan, item_code: String(4001 + index), telcoid: '4', batch: '2026-A' }));
 
 const brandVoucher = (
   brand_id: number,

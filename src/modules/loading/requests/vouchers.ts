@@ -1,4 +1,6 @@
-import { amount, maybe, rows, text, type Answered } from '../../../api/answers';
+import { looseObject } from 'valibot';
+
+import { amount, listOf, maybe, rows, text, type Answered } from '../../../api/answers';
 import { signature, signedWithPair, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
@@ -39,7 +41,10 @@ const plan = {
 /** A plan of a voucher. Every product has its own fields. */
 export type VoucherPlan = Answered<typeof plan>;
 
-const plans = { T: rows(tab), P: rows(plan), D: rows(plan) };
+/** Whole, since a purchase may send back all that the server listed. */
+const planRows = listOf(looseObject(plan));
+
+const plans = { T: rows(tab), P: planRows, D: planRows };
 
 /** The plans of one voucher product, as the server lists them. */
 export interface VoucherList {
