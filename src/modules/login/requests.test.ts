@@ -20,6 +20,14 @@ it('tells a device that is not activated from a refused password', async () => {
   expect(getState().login).toMatchObject({ verification: {}, loginFailed: { message: 'No' } });
 });
 
+it('keeps the whole record of the member, which some services want back', async () => {
+  const { dispatch, getState } = createStore();
+  const member = { REGCODE: 'F1', SYSTEM_KEY_TOKEN: { token: 't' }, BRANCH: 'Cebu' };
+  answer(200, { code: 200, data: member });
+  await dispatch(requests.login('ana', 'secret'));
+  expect(getState().login.session).toMatchObject(member);
+});
+
 it('says that a user name is taken only when the server refuses it', async () => {
   const { dispatch } = createStore();
   const check = requests.newRegUsernameValidation({ username: 'ana' });

@@ -20,8 +20,11 @@ import * as types from './types';
 
 const device = () => ({ platform: AppConfig.platform, device_id: deviceId() });
 
-/** What a session can't be without, and what the app reads of the member besides. */
-export const signedIn = {
+/**
+ * What a session can't be without, and what the app reads of the member besides. The record stays whole, since some
+ * services want it back.
+ */
+export const signedIn = looseObject({
   REGCODE: text,
   SYSTEM_KEY_TOKEN: record({ token: text }),
   FIRSTNAME: maybe(text),
@@ -33,7 +36,7 @@ export const signedIn = {
   USER_KYC: maybe(text),
   KYC_LEVEL: maybe(text),
   USER_ACCESS_LEVEL: maybe(looseObject({})),
-};
+});
 
 const legacySignIn = action('qrx_login', {
   FIRSTNAME: maybe(text),
@@ -53,7 +56,7 @@ export const requests = {
   login: request({
     types: types.LOGIN,
     fields: (username: string, password: string) => ({ username, password, ...device() }),
-    via: post('/user/login', { code: yes, data: record(signedIn) }),
+    via: post('/user/login', { code: yes, data: signedIn }),
     keep: (reply) => reply.data,
     onSuccess: (session, reply) => [
       { type: types.LOGIN_SUCCESS, data: session },

@@ -1,4 +1,6 @@
-import { record, text, yes } from '../../api/answers';
+import { looseObject } from 'valibot';
+
+import { text, yes } from '../../api/answers';
 import { codeId, type TypedCode } from '../../api/oneTimeCodes';
 import type { RequestError } from '../../api/RequestError';
 import type { RestReply } from '../../api/RestRequest';
@@ -14,7 +16,7 @@ import { navigate } from './routes';
 import * as types from './types';
 
 /** Who has just registered, and may sign in with this record. */
-const newMember = record({ ...signedIn, EMAIL: text, MOBILE: text });
+const newMember = looseObject({ ...signedIn.entries, EMAIL: text, MOBILE: text });
 
 const requests = {
   requestMobileOTP: request({
