@@ -27,17 +27,16 @@ export const codeRules = ({ registrationcode, regpin, trackingno }: Registration
 const strength =
   'must be a minimum of 8 characters that contain upper case, lower case, number and special character';
 
-/** `end` closes the messages of passwords that differ. */
-export const passwordRules = (typed: Registration, end = '') => ({
+export const passwordRules = (typed: Registration) => ({
   loginpass: [required(typed.loginpass), !validators.passwordValidation(typed.loginpass) && `${strength}.`],
   confloginpass: [
     required(typed.confloginpass),
-    typed.confloginpass !== typed.loginpass && `Login password does not match${end}`,
+    typed.confloginpass !== typed.loginpass && 'Login password does not match',
   ],
   transpass: [required(typed.transpass), !validators.passwordValidation(typed.transpass) && strength],
   conftranspass: [
     required(typed.conftranspass),
-    typed.conftranspass !== typed.transpass && `Transaction password does not match${end}`,
+    typed.conftranspass !== typed.transpass && 'Transaction password does not match',
   ],
 });
 

@@ -1,7 +1,8 @@
 import { useForm } from '../../../../components/inputs/useForm';
 import { PasswordFields } from '../../../../flows/registration/PasswordFields';
-import { registration } from '../../../../flows/registration/registration';
+import { registration, type Registration } from '../../../../flows/registration/registration';
 import { passwordRules } from '../../../../flows/registration/rules';
+import { required } from '../../../../validators';
 import { WizardStep, type StepProps } from './WizardStep';
 
 /** Asks for the new member's passwords. */
@@ -11,10 +12,23 @@ export function SetupPassword(step: StepProps) {
     <WizardStep
       {...step}
       title="Passwords"
-      onNext={() => passes(passwordRules(values, '.')) && step.onNext()}
+      onNext={() => passes(rules(values)) && step.onNext()}
       onCancel={() => empty('loginpass', 'confloginpass', 'transpass', 'conftranspass')}
     >
       <PasswordFields />
     </WizardStep>
   );
 }
+
+/** Here a password that was typed once only counts as one that differs. */
+const rules = (typed: Registration) => ({
+  ...passwordRules(typed),
+  confloginpass: [
+    typed.confloginpass !== typed.loginpass && 'Login password does not match.',
+    required(typed.confloginpass),
+  ],
+  conftranspass: [
+    typed.conftranspass !== typed.transpass && 'Transaction password does not match.',
+    required(typed.conftranspass),
+  ],
+});
