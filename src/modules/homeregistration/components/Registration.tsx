@@ -1,5 +1,6 @@
 import { InputField } from '../../../components/inputs/InputField';
 import { useForm } from '../../../components/inputs/useForm';
+import { useShowError } from '../../../flows/payment/useShowError';
 import { registration } from '../../../flows/registration/registration';
 import { StepPage } from '../../../flows/registration/StepPage';
 import { useRequest } from '../../../store/useRequest';
@@ -12,7 +13,10 @@ export function Registration({ onNext }: { onNext: () => void }) {
   const { firstname, middlename, lastname, mobileno, email } = useOwner();
   const { values, field, passes } = useForm(registration);
   const { newRegUsernameValidation } = useActions();
-  const checking = useRequest(newRegUsernameValidation, { onReply: onNext });
+  const checking = useRequest(newRegUsernameValidation, {
+    onReply: onNext,
+    onFailure: useShowError('Error!'),
+  });
   return (
     <StepPage
       title={['User ', 'information']}

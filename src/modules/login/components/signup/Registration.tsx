@@ -1,6 +1,7 @@
 import { InputDate } from '../../../../components/inputs/InputDate';
 import { InputField } from '../../../../components/inputs/InputField';
 import { useForm } from '../../../../components/inputs/useForm';
+import { useShowError } from '../../../../flows/payment/useShowError';
 import { registration } from '../../../../flows/registration/registration';
 import { ofAge, personRules } from '../../../../flows/registration/rules';
 import { StepPage } from '../../../../flows/registration/StepPage';
@@ -12,7 +13,10 @@ import { useActions } from '../../requests';
 export function Registration({ onNext }: { onNext: () => void }) {
   const { values, field, passes } = useForm(registration);
   const { newRegUsernameValidation } = useActions();
-  const checking = useRequest(newRegUsernameValidation, { onReply: onNext });
+  const checking = useRequest(newRegUsernameValidation, {
+    onReply: onNext,
+    onFailure: useShowError('Error!'),
+  });
 
   function onContinue() {
     const { bdate, email } = values;

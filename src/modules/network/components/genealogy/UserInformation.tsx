@@ -1,6 +1,7 @@
 import { InputDate } from '../../../../components/inputs/InputDate';
 import { InputField } from '../../../../components/inputs/InputField';
 import { useForm } from '../../../../components/inputs/useForm';
+import { useShowError } from '../../../../flows/payment/useShowError';
 import { registration } from '../../../../flows/registration/registration';
 import { personRules } from '../../../../flows/registration/rules';
 import { useRequest } from '../../../../store/useRequest';
@@ -11,7 +12,10 @@ import { WizardStep, type StepProps } from './WizardStep';
 /** Asks who the new member is. */
 export function UserInformation(step: StepProps) {
   const { values, field, passes, empty } = useForm(registration);
-  const checking = useRequest(useActions().newRegUsernameValidation, { onReply: step.onNext });
+  const checking = useRequest(useActions().newRegUsernameValidation, {
+    onReply: step.onNext,
+    onFailure: useShowError('Error!'),
+  });
   return (
     <WizardStep
       {...step}
