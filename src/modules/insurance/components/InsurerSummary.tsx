@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Badge } from '../../../components/Badge';
 import { Colors } from '../../../components/Colors';
@@ -52,6 +52,7 @@ export function InsurerSummary<Terms extends object>({ insurer }: { insurer: Ins
           ))}
         </Fragment>
       ))}
+      <View style={styles.divider} />
       <DetailRow label="Amount" value={amount} />
     </TransactionSummary>
   );
@@ -60,4 +61,5 @@ export function InsurerSummary<Terms extends object>({ insurer }: { insurer: Ins
 const styles = StyleSheet.create({
   name: { fontFamily: 'Poppins-Bold', fontSize: 17, textAlign: 'center', color: Colors.text12 },
   kind: { fontFamily: 'Poppins', fontSize: 13, textAlign: 'center', color: Colors.text9 },
+  divider: { height: 1, marginVertical: 8, backgroundColor: Colors.border2 },
 });
