@@ -28,7 +28,7 @@ export const padala = {
     keep: ({ data }, _sent, order): PricedPadala => ({
       ...order,
       charge: data.C,
-      commission: data.CM,
+      commission: data.CM ?? '',
       total: data.T,
     }),
   }),
