@@ -227,6 +227,12 @@ test('an owner offers a property with a room, which a guest finds', async ({
   await page.getByRole('combobox', { name: 'Select Type' }).click();
   await page.getByRole('radio', { name: 'Stay' }).click();
   await fill(page, { 'Property Name': 'Bahay Pawikan', Location: 'session baguio' });
+  // Nobody knows yet where it lies: it would be filed somewhere else.
+  await sandbox.rule({ match: 'place/details', drop: 'before' });
+  await button(page, 'Session Road, Baguio, Philippines').click();
+  await button(page, 'OK').click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Please choose a place from the list.')).toBeVisible();
   await button(page, 'Session Road, Baguio, Philippines').click();
   const marker = page.getByTitle('Your property');
   await marker.dragTo(page.getByRole('button', { name: 'Zoom in' }));

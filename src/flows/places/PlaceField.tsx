@@ -13,21 +13,22 @@ interface PlaceFieldProps extends TextFieldProps {
   onChangeText: (text: string) => void;
   /** the key by which this use of the search is known */
   searchKey: string;
-  onChoose?: (place: Place) => void;
-  /** Told a moment later where the chosen place lies. */
-  onLocate?: (position?: Position) => void;
+  /** Told of a place as soon as the search has said where it lies, if it knows. */
+  onChoose?: (place: Place, position?: Position) => void;
 }
 
 const pause = 300;
 
 /** Finds a place while its name is typed. */
-export function PlaceField({ searchKey, onChoose, onLocate, ...field }: PlaceFieldProps) {
+export function PlaceField({ searchKey, onChoose, ...field }: PlaceFieldProps) {
   const { value: query, onChangeText, error } = field;
   const [chosen, setChosen] = useState('');
   // Said under the field: an alert for every letter would be too much.
   const onFailure = () => {};
   const search = useRequest(suggestPlaces, { onFailure });
-  const locating = useRequest(locatePlace, { onReply: ({ position }) => onLocate?.(position) });
+  const locating = useRequest(locatePlace, {
+    onReply: ({ place, position }) => onChoose?.(place, position),
+  });
 
   const look = useEffectEvent(() => search.ask(query, searchKey));
   const isSearch = query.trim() !== '' && query !== chosen;
@@ -42,14 +43,14 @@ export function PlaceField({ searchKey, onChoose, onLocate, ...field }: PlaceFie
   function choose(place: Place) {
     onChangeText(place.description);
     setChosen(place.description);
-    onChoose?.(place);
-    if (onLocate) locating.ask(place, searchKey);
+    if (onChoose) locating.ask(place, searchKey);
   }
 
   return (
     <View>
       <AnimatedInputAccSetting {...field} error={error ?? (isSearch ? trouble : undefined)} />
-      {isSearch && (
+      {/* What could not be located is offered again. */}
+      {(isSearch || locating.error) && (
         <View style={styles.places}>
           {search.reply?.map((place) => (
             <Pressable

@@ -29,11 +29,11 @@ export const suggestPlaces = (input: string, key: string): Answer<Place[]> =>
   });
 
 /** Finds where a place lies, which the search doesn't know of every one. */
-export const locatePlace = ({ place_id }: Place, key: string): Answer<{ position?: Position }> =>
-  ask('details', { place_id, key, language: 'en', fields: 'geometry' }, (answer) => {
+export const locatePlace = (place: Place, key: string): Answer<{ place: Place; position?: Position }> =>
+  ask('details', { place_id: place.place_id, key, language: 'en', fields: 'geometry' }, (answer) => {
     const { result } = read(record({ result: maybe(whereabouts) }), answer);
     const location = result?.geometry.location;
-    return { position: location && { latitude: location.lat, longitude: location.lng } };
+    return { place, position: location && { latitude: location.lat, longitude: location.lng } };
   });
 
 function ask<Reply>(service: string, query: Record<string, string>, readReply: (answer: unknown) => Reply) {

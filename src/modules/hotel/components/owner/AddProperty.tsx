@@ -98,8 +98,10 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
         label="Location"
         icon="location"
         searchKey={AppConfig.googlekey}
-        onChoose={setPlace}
-        onLocate={setSpot}
+        onChoose={(chosen, where) => {
+          setPlace(chosen);
+          setSpot(where);
+        }}
       />
       <AnimatedInputAccSetting {...field('property_landmark')} label="Landmark" icon="cityblue" />
       <Amenities />
