@@ -34,7 +34,7 @@ export function brandScreens({ currency, ...product }: Brands) {
       ['Email', email],
     ],
     fee: `${currency} 0.00`,
-    total: ({ unit_price }) => `${currency} ${unit_price}`,
+    total: ({ unit_price = '—' }) => `${currency} ${unit_price}`,
 
     receipt: ({ cardType, loadType }, total) => [
       ['Brand', cardType.name],

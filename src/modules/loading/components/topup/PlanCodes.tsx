@@ -60,7 +60,7 @@ function Plans({ plans, benefits, isFetching, onChoose }: PlansProps) {
         <TopUpRow
           picture={OperatorIcon(plan.name ?? '')}
           title={`${plan.Maximum.SendCurrencyIso} ${plan.Maximum.SendValue}`}
-          text={`${plan.DefaultDisplayText} will be received`}
+          text={plan.DefaultDisplayText && `${plan.DefaultDisplayText} will be received`}
           onPress={() => onChoose(plan)}
         />
       )}
