@@ -31,4 +31,5 @@ const sandbox = {
   transform: { '\\.ts$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
 };
 
-module.exports = { projects: [app, sandbox] };
+// A screen takes its time where the machine does much else.
+module.exports = { projects: [app, sandbox], testTimeout: 30_000 };

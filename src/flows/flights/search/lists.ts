@@ -1,5 +1,5 @@
 import { AppConfig } from '../../../api/AppConfig';
-import { listOf, read, record, rows, text } from '../../../api/answers';
+import { listOf, read, record, rows, text, words } from '../../../api/answers';
 import { path } from '../../../api/path';
 import type { NamedChoice } from '../../../components/Options/choices';
 import { useOnOpen } from '../../../navigation/useOnOpen';
@@ -21,7 +21,8 @@ export const domesticAirports = () =>
 
 export const airlinesOf = (market: 'domestic' | 'intl') => () =>
   publicAnswer(`${AppConfig.urlreports}/portal/${market}_airlines`, (answer): Coded[] => {
-    const { T_DATA } = read(record({ T_DATA: rows({ airline: text, code: text }) }), answer);
+    // Without a code, it is any airline.
+    const { T_DATA } = read(record({ T_DATA: rows({ airline: text, code: words }) }), answer);
     return T_DATA.map(({ airline, code }) => ({ name: airline, code }));
   });
 
