@@ -14,7 +14,7 @@ const entry = {
   transType: maybe(text),
   amount: maybe(amount),
   charge: maybe(amount),
-  income: maybe(amount),
+  income: words,
   balanceBefore: maybe(amount),
   balanceAfter: maybe(amount),
   createdAt: words,

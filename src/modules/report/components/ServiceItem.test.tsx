@@ -11,7 +11,7 @@ const entry = {
   transType: 'vudev to vudev',
   amount: '100',
   charge: 15.5,
-  income: 0,
+  income: '0',
   balanceBefore: '1000',
   balanceAfter: 884.5,
   createdAt: '2026-03-07T09:05:00',

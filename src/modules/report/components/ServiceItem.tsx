@@ -67,7 +67,7 @@ function showDetails(item: ReportEntry) {
     'Balance Before': item.balanceBefore,
     'Balance After': item.balanceAfter,
   };
-  const lines = Object.entries(details).map(([label, value]) => `${label}: ${value}`);
+  const lines = Object.entries(details).map(([label, value]) => `${label}: ${value ?? ''}`);
   showAlert('', lines.join('\n'));
 }
 
