@@ -134,8 +134,8 @@ export const requests = {
     resets: [types.VERIFY_CHANGE_MOBILE.success, types.CLEAR_CHANGE_MOBILE],
     errorResets: [types.RESET_ERROR],
     fields: ({ id, regcode, session }: Signer & { id: string }) => ({ id, regcode, session }),
-    via: post('/v2-changemobile/resendotp', { data: codeId }),
-    keep: (reply) => reply.data,
+    // The first code's id still counts.
+    via: post('/v2-changemobile/resendotp', {}),
   }),
 
   verifyChangeMobile: request({
