@@ -62,5 +62,6 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
       ['Total Amount', pesos(total)],
     ],
     number: trackingno,
+    logo: 'velmorav2',
   }),
 });
