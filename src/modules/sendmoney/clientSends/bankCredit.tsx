@@ -8,7 +8,7 @@ import { SendReceipt } from '../components/clientsend/SendReceipt';
 import { useActions } from '../requests';
 import { navigate, type SendMoneyRoutes, to } from '../routes';
 
-const search = { keepsChoice: true, onCancel: NavigationService.goBack };
+const search = { keepsChoice: true, resultTitle: 'Search results', onCancel: NavigationService.goBack };
 
 export const {
   SenderSearch,
