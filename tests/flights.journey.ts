@@ -47,6 +47,8 @@ async function searchAbroad(page: Page, search: Search = {}) {
   await button(page, 'Close').click();
   await choose(page, 'Country', 'Philippines');
   await choose(page, 'City', 'Metro Manila');
+  // The same country again takes nothing away.
+  await choose(page, 'Country', 'Philippines');
   await choose(page, 'Airport', 'Ninoy Aquino International Airport');
   await choose(page, 'Country', 'Japan', 1);
   await choose(page, 'City', 'Tokyo', 1);

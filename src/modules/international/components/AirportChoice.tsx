@@ -49,6 +49,8 @@ function Side({ title, form, names, countries: list, taken }: SideProps) {
   ];
 
   function chooseCountry(chosen: string) {
+    // Only a destination starts anew when its country is chosen again.
+    if (names === origin && chosen === country.value) return;
     if (chosen === taken) return handleError('Please select other destination');
     country.onChangeText(chosen);
     city.onChangeText(undefined);
