@@ -1,11 +1,8 @@
-import { array, fallback, looseObject, object, optional, pipe, transform, tupleWithRest } from 'valibot';
+import { array, looseObject, object, optional, pipe, transform, tupleWithRest } from 'valibot';
 import type { InferOutput } from 'valibot';
 
-import { amount, listOf, maybe, text, type Answered } from '../../api/answers';
+import { amount, listOf, maybe, text, words, type Answered } from '../../api/answers';
 import type { NamedChoice } from '../../components/Options/choices';
-
-/** A text that may be missing. It is an empty one then, and keeps its place in a list. */
-export const word = fallback(text, '');
 
 /** What the texts about a leg hold, in this order. Some providers want only the first of it. */
 export const legFields = [
@@ -26,7 +23,7 @@ export const legFields = [
 ] as const;
 
 /** A flight without a stop. Its times are local ones, such as "2026-03-22T1805". */
-const leg = object(words(...legFields, 'Carrier', 'WarningText', 'Identifier'));
+const leg = object(texts(...legFields, 'Carrier', 'WarningText', 'Identifier'));
 export type FlightLeg = InferOutput<typeof leg>;
 
 /** One way of a trip: its legs in flying order. */
@@ -34,7 +31,7 @@ const way = tupleWithRest([leg], leg);
 export type Way = InferOutput<typeof way>;
 
 const fare = object({
-  ...words('provider', 'currency', 'validatingAirlineCode', 'identifier', 'PHtravelTax', 'commission'),
+  ...texts('provider', 'currency', 'validatingAirlineCode', 'identifier', 'PHtravelTax', 'commission'),
   BaseFareFee: maybe(amount),
   TaxFee: maybe(amount),
   SystemFee: maybe(amount),
@@ -83,18 +80,18 @@ export type SearchResult = InferOutput<typeof domesticResult>;
 
 /** What identifies a search when its flights are priced and booked. */
 export const searchIds = {
-  ...words('RQID', 'byaheko_RQID', 'scoot_cookie'),
+  ...texts('RQID', 'byaheko_RQID', 'scoot_cookie'),
   visaStatus: maybe(text),
 };
 export type SearchIds = Answered<typeof searchIds>;
 
 /** The baggage to choose from, by place, and abroad the countries of passports. */
 export const pricingReply = {
-  OB: listOf(word),
-  RB: listOf(word),
+  OB: listOf(words),
+  RB: listOf(words),
   country: listOf(
     pipe(
-      object({ country: text, code: word }),
+      object({ country: text, code: words }),
       transform(({ country, code }) => ({ name: country, code })),
     ),
   ),
@@ -104,7 +101,7 @@ export type PricingReply = Answered<typeof pricingReply>;
 /** A booking in the list of tickets. */
 export const transaction = object({
   tn: text,
-  ...words('BS', 'PNR', 'passenger', 'provider', 'onward'),
+  ...texts('BS', 'PNR', 'passenger', 'provider', 'onward'),
   totalFee: maybe(amount),
 });
 export type BookingTransaction = InferOutput<typeof transaction>;
@@ -114,7 +111,7 @@ export interface Coded extends NamedChoice {
   code: string;
 }
 
-function words<Name extends string>(...names: Name[]): Record<Name, typeof word>;
-function words(...names: string[]) {
-  return Object.fromEntries(names.map((name) => [name, word]));
+function texts<Name extends string>(...names: Name[]): Record<Name, typeof words>;
+function texts(...names: string[]) {
+  return Object.fromEntries(names.map((name) => [name, words]));
 }

@@ -1,6 +1,6 @@
 import type { GenericSchema } from 'valibot';
 
-import { listOf, yes } from '../../api/answers';
+import { listOf, words, yes } from '../../api/answers';
 import { signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { deviceId, ipAddress } from '../../platform/device';
@@ -8,7 +8,7 @@ import type { Route } from '../../navigation/routes';
 import { request, steps, type Unclear } from '../../store/request';
 import type { AllInfo, ChosenFlights, FlightSearch } from './allInfo';
 import { legString } from './bookingStrings';
-import { pricingReply, searchIds, transaction, word, type FlightOption, type SearchResult } from './records';
+import { pricingReply, searchIds, transaction, type FlightOption, type SearchResult } from './records';
 
 /** How one market's requests differ from the other's. */
 interface Terms<Name extends string, Slots> {
@@ -197,7 +197,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
         regcode,
         markup_type,
       }),
-      via: namedAction({ MU: word }),
+      via: namedAction({ MU: words }),
     }),
 
     UpdateMarkup: request({
