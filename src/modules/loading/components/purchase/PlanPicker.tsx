@@ -30,10 +30,14 @@ export function PlanPicker<Tab extends object, Plan extends object>({ product }:
   const [tabId, setTabId] = useState<number | string>();
   const [chosen, setChosen] = useState<Plan>();
 
-  // The list of an earlier visit shows at once. What was chosen from it must be offered in the new one, unchanged.
+  /** all that a member sees of a plan, and pays for it */
+  const offerOf = (plan: Plan) =>
+    JSON.stringify([product.idOf(plan), product.row(plan), product.total(plan)]);
+
+  // The list of an earlier visit shows at once. What was chosen from it must be offered in the new one.
   const fetching = useRequest(() => product.fetch(actions, signer), {
     onReply() {
-      const offered = chosen && list?.plans?.find((plan) => isEqual(plan, chosen));
+      const offered = chosen && list?.plans?.find((plan) => offerOf(plan) === offerOf(chosen));
       if (chosen && !offered) showAlert('Notice', 'This plan or its price has changed. Please choose again.');
       setChosen(offered);
     },
@@ -113,7 +117,5 @@ function Plans<Tab extends object, Plan extends object>({
     </ChoiceList>
   );
 }
-
-const isEqual = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
 
 const styles = StyleSheet.create({ head: { gap: 12 } });
