@@ -51,7 +51,6 @@ const pricingFields = [
   ...['SKT', 'provider', 'ip_address'],
 ];
 
-/** Accepts only what the search has offered. Without `only`, every provider's flights are priced here. */
 /** Sells flights to agents, and issues the tickets. */
 export const flights: Service = {
   actions: {
@@ -159,6 +158,7 @@ function search({ world, member, session, fields }: FlightCall, market: Market) 
 const gone = 'FLIGHT IS NO LONGER AVAILABLE PLEASE SEARCH ANOTHER FLIGHT';
 const expired = 'BOOKING SESSION HAS EXPIRED. PLEASE SEARCH AGAIN.';
 
+/** Accepts only what the search has offered. Without `only`, every provider's flights are priced here. */
 function pricing(market: Market, only?: string) {
   const isDomestic = market === 'domestic';
   const names = isDomestic ? [...pricingFields, 'returnPricing', 'senior'] : pricingFields;
