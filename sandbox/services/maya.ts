@@ -9,7 +9,7 @@ import type { Service } from '../Service';
 import { type Member, type World, perWorld } from '../World';
 
 interface Sender extends Person {
-  customerId: string;
+  customerId: number;
   mobileNumber: string;
   occupation: string;
 }
@@ -28,12 +28,12 @@ const heldFrom = 500_000;
 /** What the smart-money partner knows. */
 const partner = perWorld(() => ({
   senders: [senderOf(ana)],
-  beneficiaries: [{ beneficiaryId: '90001', firstName: ben.firstName, lastName: ben.lastName }],
+  beneficiaries: [{ beneficiaryId: 90_001, firstName: ben.firstName, lastName: ben.lastName }],
   transfers: new Map<string, Transfer>(),
 }));
 
 const senderOf = ({ firstName, middleName, lastName, birthDate, mobile }: Client): Sender => ({
-  customerId: '80001',
+  customerId: 80_001,
   ...{ firstName, middleName, lastName, birthDate },
   mobileNumber: mobile.replace(/^0/, ''),
   occupation: 'TEACHER',
@@ -74,7 +74,7 @@ export const maya: Service = {
       ({ world, fields }) => {
         const { senders } = partner(world);
         const { firstName, middleName, lastName, mobileNumber, occupation, birthDate } = fields;
-        const customerId = String(80_001 + senders.length);
+        const customerId = 80_001 + senders.length;
         senders.push({
           customerId,
           firstName,
@@ -91,7 +91,7 @@ export const maya: Service = {
       ['actionId', 'session', 'regcode', 'dev_id', ...beneficiaryFields],
       ({ world, fields: { firstName, lastName } }) => {
         const { beneficiaries } = partner(world);
-        const beneficiaryId = String(90_001 + beneficiaries.length);
+        const beneficiaryId = 90_001 + beneficiaries.length;
         beneficiaries.push({ beneficiaryId, firstName, lastName });
         return ok({ beneficiaryId });
       },
@@ -142,13 +142,13 @@ export const maya: Service = {
   },
 };
 
-/** Only registered people take part, and the sender's document must be the sender's own. */
-function checkClients({ world, fields }: MemberCall<'id' | 'beneficiaryId' | 'senderId' | 'idNumber'>) {
+/** Only registered people take part, and the sender's document must be the sender's own. The partner counts people. */
+function checkClients({ world, body, fields }: MemberCall<'senderId'>) {
   const { senders, beneficiaries } = partner(world);
-  const sender = senders.find(({ customerId }) => customerId === fields.id);
+  const sender = senders.find(({ customerId }) => customerId === body.id);
   const isOwn = sender && idsOf(world, sender).some(({ id }) => id === fields.senderId);
   if (!isOwn) throw new Refusal('Invalid identification of the sender');
-  if (!beneficiaries.some(({ beneficiaryId }) => beneficiaryId === fields.beneficiaryId)) {
+  if (!beneficiaries.some(({ beneficiaryId }) => beneficiaryId === body.beneficiaryId)) {
     throw new Refusal('Beneficiary not found');
   }
 }

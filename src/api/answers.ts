@@ -20,6 +20,9 @@ export const text = v.pipe(
   v.nonEmpty(),
 );
 
+/** Tells one record from another. A server that wrote a number wants one back. */
+export const id = v.union([v.number(), v.pipe(v.string(), v.nonEmpty())]);
+
 /** A text that may be missing, and is empty then. */
 export const words = v.fallback(
   v.pipe(v.optional(v.union([v.string(), v.number()]), ''), v.transform(String)),

@@ -1,6 +1,6 @@
 import { picklist } from 'valibot';
 
-import { maybe, record, rows, text, yes, type Answered } from '../../api/answers';
+import { id, maybe, record, rows, text, yes, type Answered } from '../../api/answers';
 import { AppConfig } from '../../api/AppConfig';
 import { signedWithPair, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
@@ -12,7 +12,7 @@ import { request, type Unclear } from '../../store/request';
 import { withDocument } from '../payment/withDocument';
 
 const idType = {
-  id: text,
+  id,
   description: text,
   idtype: maybe(picklist(['PRIMARY', 'SECONDARY'])),
 };

@@ -1,11 +1,9 @@
-import { number, pipe, string, transform, union, unknown, optional, fallback } from 'valibot';
+import { number, pipe, string, transform, unknown, optional, fallback } from 'valibot';
 
 import { fullName } from '../../fullName';
 import type { Position } from '../../platform/position';
-import { amount, maybe, record, rows, text, type Answered } from '../../api/answers';
+import { amount, id, maybe, record, rows, text, type Answered } from '../../api/answers';
 
-/** Sent back as it came. */
-const id = union([number(), string()]);
 const count = pipe(amount, transform(Number));
 
 export const room = {

@@ -2,6 +2,7 @@ import { tuple } from 'valibot';
 
 import {
   amount,
+  id,
   maybe,
   record,
   rows,
@@ -26,7 +27,7 @@ import { inProgress, loading, RESET_ERROR } from '../types';
 /** Somebody whom the partner knows as a sender. */
 export type SmartmoneySender = Answered<typeof sender>;
 const sender = {
-  customerId: text,
+  customerId: id,
   firstName: text,
   middleName: maybe(text),
   lastName: words,
@@ -35,7 +36,7 @@ const sender = {
   birthDate: maybe(text),
 };
 
-const beneficiary = { beneficiaryId: text, firstName: text, lastName: words };
+const beneficiary = { beneficiaryId: id, firstName: text, lastName: words };
 export type SmartmoneyBeneficiary = Answered<typeof beneficiary>;
 
 const log = {

@@ -38,10 +38,10 @@ export default function MayaFinalSummary() {
         onCancel={() => startAgain('SendMoney')}
       >
         <SectionHeading title="Sender Details" />
-        <ReadOnlyField label="Sender ID Number" value={sender.customerId} />
+        <ReadOnlyField label="Sender ID Number" value={String(sender.customerId)} />
         <ReadOnlyField label="Sender Name" value={`${sender.firstName} ${sender.lastName}`} />
         <SectionHeading title="Beneficiary Details" />
-        <ReadOnlyField label="Beneficiary ID Number" value={beneficiary.beneficiaryId} />
+        <ReadOnlyField label="Beneficiary ID Number" value={String(beneficiary.beneficiaryId)} />
         <ReadOnlyField label="Beneficiary Name" value={`${beneficiary.firstName} ${beneficiary.lastName}`} />
         <DashedLine style={styles.line} />
         <ReadOnlyField label="Partner" value="VelmoraPay to Maya" />
