@@ -66,6 +66,22 @@ it('takes a check without a tracking number for a failure', async () => {
   });
 });
 
+it('sends back all that the check of a transfer told', async () => {
+  const { dispatch } = createStore();
+  answer({ trackingNo: 'T1', regcode: 'VLM2', charge: 5, total: 15, reference: 'R1' });
+  const order = { ...sender, receiverRegcode: 'VLM2', amount: 10, transPass: 'secret' };
+  const check = (await dispatch(requests.checkingRegcode(order)))?.reply;
+  const fetched = jest.spyOn(global, 'fetch').mockResolvedValue(new Response('{"balanceAfterSender":9}'));
+  if (check) await dispatch(requests.sendmoney(check, sender, 'secret'));
+  expect(JSON.parse(String(fetched.mock.lastCall?.[1]?.body))).toMatchObject({
+    reference: 'R1',
+    trackingno: 'T1',
+    regcode: 'VLM1',
+    receiverRegcode: 'VLM2',
+    amount: 'PHP 10.00',
+  });
+});
+
 it('remembers each receiver once, the last one first', async () => {
   const { dispatch, getState } = createStore();
   for (const regcode of ['A', 'B', 'A']) {

@@ -1,4 +1,7 @@
-import { amount, maybe, record, rows, text, words, type Answered } from '../../../api/answers';
+import { looseObject } from 'valibot';
+
+import { amount, maybe, read, record, rows, text, words, type Answered } from '../../../api/answers';
+import { RestApi } from '../../../api/RestApi';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction, post } from '../../../api/transports';
 import { clientSearch } from '../../../flows/clients/clientRequests';
@@ -100,8 +103,10 @@ export const transfers = {
     slot: 'validateRegcode',
     resets: [RESET_BEFORE_SUMMARY],
     fields: (record: Signer & { receiverRegcode: string; amount: number; transPass: string }) => record,
-    via: post('/v2-service/VudevToVudev-create', walletCheck),
-    keep: (reply, order) => ({ ...reply, amount: order.amount, code: 200 }),
+    // Whole, since the transfer sends back all that the check told.
+    via: async (order: object) =>
+      read(looseObject(walletCheck), await RestApi.callPost('/v2-service/VudevToVudev-create', order)),
+    keep: (reply, _sent, order) => ({ ...reply, amount: order.amount, code: 200 }),
   }),
 
   sendmoney: request({
