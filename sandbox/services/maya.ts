@@ -62,7 +62,7 @@ export const maya: Service = {
         const name = String(body.name).trim().toUpperCase();
         const isMeant = ({ firstName, lastName }: { firstName: string; lastName: string }) =>
           `${firstName} ${lastName}`.toUpperCase().includes(name);
-        return ok(
+        return handedOn(
           fields.option === '0'
             ? { smartpaymayaCustomerSenders: { rows: senders.filter(isMeant) } }
             : { smartpaymayaCustomerBeneficiaries: { rows: beneficiaries.filter(isMeant) } },
@@ -169,10 +169,13 @@ function sendHeldCode(world: World, { member, trackingNumber }: Transfer) {
   sendCode(world, `transfer ${trackingNumber}`, member, member.mobile);
 }
 
+/** The partner's answer, whole within the network's own. */
+const handedOn = (data: object) => ok({ data });
+
 /** Every answer about a transfer is its line in the partner's log. */
 function logged({ trackingNumber, amount, isHeld }: Transfer) {
   const remarks = isHeld
     ? 'This transfer waits for your verification code.'
     : `PHP ${toPesos(amount).toFixed(2)} was sent to Maya. Tracking number: ${trackingNumber}.`;
-  return ok({ smartpaymayaLog: { status: isHeld ? 'OTP' : 'APPROVED', trackingNumber, remarks } });
+  return handedOn({ smartpaymayaLog: { status: isHeld ? 'OTP' : 'APPROVED', trackingNumber, remarks } });
 }

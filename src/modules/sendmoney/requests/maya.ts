@@ -1,4 +1,4 @@
-import { tuple } from 'valibot';
+import { pipe, transform, tuple, union } from 'valibot';
 
 import {
   amount,
@@ -24,6 +24,16 @@ import { request } from '../../../store/request';
 import { startAgain } from '../routes';
 import { inProgress, loading, RESET_ERROR } from '../types';
 
+/** What the partner says. The network hands it on whole, `data` within `data`, or takes it out first. */
+const handedOn = <Fields extends Entries>(fields: Fields) =>
+  union([
+    pipe(
+      record({ data: record(fields) }),
+      transform(({ data }) => data),
+    ),
+    record(fields),
+  ]);
+
 /** Somebody whom the partner knows as a sender. */
 export type SmartmoneySender = Answered<typeof sender>;
 const sender = {
@@ -48,12 +58,12 @@ const log = {
 };
 /** What the partner says of a transfer. */
 export type MayaLog = Answered<typeof log>;
-const logged = { code: maybe(yes), data: record({ smartpaymayaLog: record(log) }) };
+const logged = { code: maybe(yes), data: handedOn({ smartpaymayaLog: record(log) }) };
 
 const found = {
   code: maybe(yes),
   data: maybe(
-    record({
+    handedOn({
       smartpaymayaCustomerSenders: maybe(record({ rows: rows(sender) })),
       smartpaymayaCustomerBeneficiaries: maybe(record({ rows: rows(beneficiary) })),
       smartpaymayaLog: maybe(record(log)),
