@@ -120,7 +120,7 @@ function roomDetails(body: Request['body']) {
   return { ...details, status: Number(room_status) };
 }
 
-/** A property as an answer tells it, with its owner and rooms. */
+/** A property as an answer tells it, with its owner, and whether its rooms are free. */
 function shownTo({ world, address }: Request) {
   return (property: Property) => {
     const { regcode, firstName, middleName, lastName } = world.member(property.regcode_owner);
@@ -128,7 +128,7 @@ function shownTo({ world, address }: Request) {
       ...property,
       property_image: complete(property.property_image, address),
       owner: { regcode, firstName, middleName, lastName },
-      rooms: roomsOf(world, property.id).map(withPicture({ address })),
+      rooms: roomsOf(world, property.id).map(({ status }) => ({ status })),
     };
   };
 }

@@ -38,7 +38,8 @@ export const property = {
   owner: maybe(
     record({ regcode: text, firstName: maybe(text), middleName: maybe(text), lastName: maybe(text) }),
   ),
-  rooms: rows(room),
+  /** A list of properties may tell no more of them. */
+  rooms: rows({ status: room.status }),
 };
 export type HotelProperty = Answered<typeof property>;
 
