@@ -42,6 +42,9 @@ export const yes = v.pipe(
   v.check((said) => said === 1 || said === 200),
 );
 
+/** For a row whose server says yes by a good status alone, unless a `code` says no. */
+export const accepted = { code: v.nullish(yes) };
+
 /** What the app can do without: missing or odd, it is as if it hadn't come. */
 export const maybe = <Wanted extends Schema>(wanted: Wanted) => v.fallback(v.optional(wanted), undefined);
 

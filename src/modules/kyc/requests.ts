@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
-import { nullish } from 'valibot';
 
-import { maybe, record, rows, text, yes, type Answered } from '../../api/answers';
+import { accepted, maybe, record, rows, text, yes, type Answered } from '../../api/answers';
 import { AppConfig } from '../../api/AppConfig';
 import { path } from '../../api/path';
 import { unreadableAnswer } from '../../api/RequestError';
@@ -46,9 +45,6 @@ export interface AccountUpdate {
   otpNumber: string;
   [field: string]: unknown;
 }
-
-/** A good status is all that the server says, unless a `code` says no. */
-const accepted = { code: nullish(yes) };
 
 export const requests = {
   kycdetails: request({

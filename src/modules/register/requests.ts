@@ -1,6 +1,6 @@
 import { looseObject } from 'valibot';
 
-import { text, yes } from '../../api/answers';
+import { accepted, text } from '../../api/answers';
 import { codeId, type TypedCode } from '../../api/oneTimeCodes';
 import type { RequestError } from '../../api/RequestError';
 import type { RestReply } from '../../api/RestRequest';
@@ -34,7 +34,7 @@ const requests = {
       inputCode: record.inputCode,
       regcode: record.regcode,
     }),
-    via: post('/v2-otp/validateOTP', { code: yes }),
+    via: post('/v2-otp/validateOTP', accepted),
     onSuccess: underSession(types.VERIFYING_MOBILE),
   }),
 
@@ -53,7 +53,7 @@ const requests = {
       id: record.id,
       regcode: record.regcode,
     }),
-    via: post('/v2-email-otp/validateEmailOTP', { code: yes }),
+    via: post('/v2-email-otp/validateEmailOTP', accepted),
     onSuccess: underSession(types.VERIFYING_EMAIL),
   }),
 
