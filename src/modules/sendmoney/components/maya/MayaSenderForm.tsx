@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
 
 import { Checkbox } from '../../../../components/inputs/Checkbox';
 import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
@@ -16,13 +15,12 @@ import { addressFields, clientRules } from './addressFields';
 export default function MayaSenderForm() {
   const { velmoraToMayaAddClient } = useActions();
   const { countries } = useSendCountries();
-  const [isSame, setIsSame] = useState(false);
   return (
     <ClientForm
       person="Sender"
       initial={blank}
-      rules={(sender) => clientRules(sender, mayNotApply)}
-      register={(sender, member) => {
+      rules={({ isSame: _, ...sender }) => clientRules(sender, mayNotApply)}
+      register={({ isSame: _, ...sender }, member) => {
         const birthDate = dayjs(sender.birthDate).format('YYYY-MM-DD');
         return velmoraToMayaAddClient({ ...sender, birthDate }, member);
       }}
@@ -33,9 +31,10 @@ export default function MayaSenderForm() {
       }}
     >
       {({ values, field }) => {
+        const { isSame } = values;
         // Copied once: what is changed above later stays above.
         const copy = (same: boolean) => {
-          setIsSame(same);
+          field('isSame').onChangeText(same);
           permanent.forEach((name, index) => {
             const source = present[index];
             field(name).onChangeText(same && source ? values[source] : '');
@@ -82,6 +81,8 @@ const blank = {
   aprovince: '',
   azipcode: '',
   acountry: '',
+  /** The permanent address was copied from the present one. */
+  isSame: false,
 };
 
 const present = [
