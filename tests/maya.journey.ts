@@ -50,6 +50,7 @@ test('a held transfer waits for its code, now or later', async ({ page, sandbox,
   await openAs('dealer');
   await prepare(page, '5000');
   await button(page, 'Submit').click();
+  await expect(page.getByRole('dialog').getByText('PHP 5,015.50')).toBeVisible();
   await field(page, 'Code').fill('1');
   await button(page, 'Submit').last().click();
   await expect(page.getByText('Incorrect code, please try again.')).toBeVisible();

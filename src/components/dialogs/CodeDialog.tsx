@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Button } from '../Button';
 import { CancelButton } from '../CancelButton';
@@ -24,6 +24,8 @@ export interface CodeDialogProps extends CodeRowProps {
   ignoresBack?: boolean;
   /** told under the card */
   error?: string;
+  /** stands right above the button */
+  foot?: ReactNode;
   /** in place of the message and the code */
   children?: ReactNode;
   centerStyle?: StyleProp<ViewStyle>;
@@ -41,6 +43,7 @@ export function CodeDialog({
   hasCancel,
   ignoresBack,
   error,
+  foot,
   children,
   centerStyle,
   ...code
@@ -69,6 +72,7 @@ export function CodeDialog({
           <CodeRow {...code} />
         </>
       )}
+      {foot && <View style={styles.foot}>{foot}</View>}
       <Button
         label={submitLabel}
         isLoad={isSubmitting}
@@ -92,6 +96,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.text11,
   },
+  foot: { alignSelf: 'stretch', marginTop: 20, marginBottom: -12 },
   submit: { width: 150, height: 46, marginTop: 24 },
   error: {
     maxWidth: '90%',

@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux';
 
 import { CodeDialog } from '../../../../components/dialogs/CodeDialog';
 import { useOtp } from '../../../../components/useOtp';
+import { Total } from '../../../../flows/payment/Total';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { isOutcomeUnknown, outcomeUnknown } from '../../../../store/request';
 import { useStore } from '../../../../store/store';
@@ -15,8 +16,14 @@ import { useActions } from '../../requests';
 import { endTransfer, heldText, mayaWords, tellHeld, type MayaLog } from '../../requests/maya';
 import { startAgain } from '../../routes';
 
+interface HeldTransferProps {
+  log: MayaLog;
+  /** Later, the partner doesn't tell it any more. */
+  total?: string;
+}
+
 /** Releases a transfer that the partner holds, with the code that went to the member. */
-export function HeldTransfer({ log }: { log: MayaLog }) {
+export function HeldTransfer({ log, total }: HeldTransferProps) {
   const { velmoraToMayaOTPSubmit, velmoraToMayaResendVerification } = useActions();
   const signer = useSession();
   const { MOBILE, EMAIL } = useStore(({ login }) => login.session);
@@ -75,6 +82,7 @@ export function HeldTransfer({ log }: { log: MayaLog }) {
         </>
       }
       codeError={otp.codeError ?? refusal}
+      foot={total && <Total total={total} />}
       submitLabel="Submit"
       isSubmitting={releasing.isBusy}
       onClose={leave}

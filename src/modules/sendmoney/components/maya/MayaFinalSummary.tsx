@@ -25,13 +25,14 @@ export default function MayaFinalSummary() {
   if (!quote) return null;
 
   const { sender, beneficiary, smartmoneynumber, amount, charge } = quote;
+  const total = pesos(addMoney(amount, charge));
   return (
     <>
       <TransactionSummary
         missingPassword="This field is required."
         hasEye
         fees={[['Charge', `Php ${charge}`]]}
-        total={pesos(addMoney(amount, charge))}
+        total={total}
         buttonLabel="Submit"
         request={sending}
         onConfirm={(password) => sending.ask(quote, signer, password)}
@@ -49,7 +50,7 @@ export default function MayaFinalSummary() {
         <ReadOnlyField label="Smartmoney Number" value={smartmoneynumber} />
         <ReadOnlyField label="Amount" value={pesos(amount)} />
       </TransactionSummary>
-      {sending.reply?.status === 'OTP' && <HeldTransfer log={sending.reply} />}
+      {sending.reply?.status === 'OTP' && <HeldTransfer log={sending.reply} total={total} />}
     </>
   );
 }
