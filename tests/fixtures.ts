@@ -82,7 +82,7 @@ export const test = base.extend<Fixtures, { server: string }>({
       });
       await provide();
       const codes = (await sandbox.messages()).flatMap(({ code }) => (code ? [JSON.stringify(code)] : []));
-      const client = [ana.birthDate, ana.address];
+      const client = [ana.birthDate, ana.address, ana.mobile, ana.email];
       for (const text of saves) {
         for (const secret of [...Object.values(seedPasswords), ...codes, ...client]) {
           expect(text).not.toContain(secret);
