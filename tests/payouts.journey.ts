@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, fill, leaveReceipt, test, type Sandbox } from './fixtures';
+import {
+  button,
+  expect,
+  expectNotice,
+  field,
+  fill,
+  hold,
+  leaveReceipt,
+  test,
+  type Sandbox,
+} from './fixtures';
 
 const password = 'Money#2026';
 const lookUpForm = { 'Reference Number': 'PADALA-1001', 'Transaction Password': password };
@@ -290,12 +300,7 @@ for (const [partner, chooseOther] of Object.entries(others)) {
   }) => {
     await openAs('dealer');
     const [pay, match] = await partners[partner as keyof typeof others](page, sandbox);
-    let answer = () => {};
-    const answered = new Promise<void>((resolve) => (answer = resolve));
-    await page.route(new RegExp(match), async (route) => {
-      await answered;
-      await route.continue();
-    });
+    const answer = await hold(page, new RegExp(match));
     await field(page, 'Transaction Password').fill(password);
     await button(page, pay).click();
     await chooseOther(page, sandbox);

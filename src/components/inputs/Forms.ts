@@ -6,21 +6,14 @@ import { Watched } from './Watched';
 export class Forms<Values extends object> extends Watched {
   list: readonly Form<Values>[];
 
-  constructor(
-    private readonly initial: Values,
-    private readonly count = 1,
-  ) {
+  constructor(private readonly initial: Values) {
     super();
-    this.list = this.blank(count);
+    this.list = this.blank(1);
   }
 
   /** Adds empty forms at the end, or takes the last ones away. */
   resize = (count: number) => {
     this.put([...this.list.slice(0, count), ...this.blank(count - this.list.length)]);
-  };
-
-  remove = (form: Form<Values>) => {
-    this.put(this.list.filter((other) => other !== form));
   };
 
   /** Shows what is wrong in any of them, takes the member to the first such field, and tells whether nothing is. */
@@ -31,7 +24,7 @@ export class Forms<Values extends object> extends Watched {
     return messages.every((of) => Object.keys(of).length === 0);
   };
 
-  empty = () => this.put(this.blank(this.count));
+  empty = () => this.put(this.blank(1));
 
   /** Empties later what is entered now, unless it is something else by then. */
   emptier() {

@@ -1,9 +1,8 @@
 import { InputField } from '../../../components/inputs/InputField';
 import { useForm } from '../../../components/inputs/useForm';
-import { useShowError } from '../../../flows/payment/useShowError';
 import { registration } from '../../../flows/registration/registration';
 import { StepPage } from '../../../flows/registration/StepPage';
-import { useRequest } from '../../../store/useRequest';
+import { useUserNameCheck } from '../../../flows/registration/useUserNameCheck';
 import { required } from '../../../validators';
 import { useActions } from '../requests';
 import { useOwner } from '../useOwner';
@@ -13,10 +12,7 @@ export function Registration({ onNext }: { onNext: () => void }) {
   const { firstname, middlename, lastname, mobileno, email } = useOwner();
   const { values, field, passes } = useForm(registration);
   const { newRegUsernameValidation } = useActions();
-  const checking = useRequest(newRegUsernameValidation, {
-    onReply: onNext,
-    onFailure: useShowError('Error!'),
-  });
+  const checking = useUserNameCheck(newRegUsernameValidation, onNext);
   return (
     <StepPage
       title={['User ', 'information']}

@@ -15,6 +15,7 @@ import {
   type RegularPlan,
   type SpecialPlan,
 } from '../plans';
+import { to } from '../routes';
 import {
   FETCH_PREPAID_CARD,
   FETCH_REGULAR_LOAD,
@@ -23,7 +24,6 @@ import {
   REGULAR_LOAD,
 } from '../types';
 import { planList } from './planList';
-import { to } from '../routes';
 import { purchase, type Purchase } from './purchase';
 
 /** The loads and cards of the Philippine telcos, which the load wallet pays for. */

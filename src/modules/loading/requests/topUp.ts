@@ -4,6 +4,7 @@ import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
+import { to } from '../routes';
 import {
   DING_FETCH_COUNTRY,
   DING_FETCH_PLAN_CODES,
@@ -11,7 +12,6 @@ import {
   DING_FINAL_TRANSACTION,
   RESET_ERROR,
 } from '../types';
-import { to } from '../routes';
 
 const country = {
   CountryName: text,

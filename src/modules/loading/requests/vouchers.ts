@@ -5,9 +5,9 @@ import { signature, signedWithPair, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
+import { to } from '../routes';
 import { INTERNATIONAL, LOADING } from '../types';
 import { planList } from './planList';
-import { to } from '../routes';
 import { purchase, type Purchase } from './purchase';
 
 const said = maybe(text);

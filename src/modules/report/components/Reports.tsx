@@ -1,7 +1,7 @@
-import { useIsFocused, useNavigation, type ParamListBase } from '@react-navigation/native';
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
@@ -9,6 +9,7 @@ import { EmptyList } from '../../../components/EmptyList';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { Loading } from '../../../components/Loading';
 import { useTabBarRoom } from '../../../components/tabbar/useTabBarRoom';
+import { useOnFront } from '../../../navigation/useOnFront';
 import { RefreshButton } from '../../../platform/RefreshButton';
 import { useStore } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
@@ -27,16 +28,12 @@ export default function Reports() {
   const tabBarRoom = useTabBarRoom();
 
   // The list stays from visit to visit, until the balances show that money may have moved.
-  const isFocused = useIsFocused();
   const wallets = useStore(({ home }) => home.fund.data);
   const listed = useRef<typeof wallets>(undefined);
-  const visit = useEffectEvent(() => {
+  useOnFront(() => {
     if (listed.current !== wallets) getReports(regcode);
     listed.current = wallets;
   });
-  useEffect(() => {
-    if (isFocused) visit();
-  }, [isFocused]);
   useEffect(() => {
     const refresh = () => getReports(regcode);
     navigation.setOptions({

@@ -1,8 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-
 import { SheetList } from '../../../../components/SheetList';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { useOnFront } from '../../../../navigation/useOnFront';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
@@ -14,11 +12,7 @@ export default function History() {
   const { regcode } = useSession();
   const fetching = useRequest(actions.TransactionHistory, { showsRefusal: true });
   // Whoever comes back from a payment must not find its stay unpaid.
-  const isFocused = useIsFocused();
-  const load = useEffectEvent(() => fetching.ask(regcode));
-  useEffect(() => {
-    if (isFocused) load();
-  }, [isFocused]);
+  useOnFront(() => fetching.ask(regcode));
   const { reply, error } = fetching;
   return (
     <SheetScreen

@@ -1,11 +1,10 @@
 import { InputDate } from '../../../../components/inputs/InputDate';
 import { InputField } from '../../../../components/inputs/InputField';
 import { useForm } from '../../../../components/inputs/useForm';
-import { useShowError } from '../../../../flows/payment/useShowError';
 import { registration } from '../../../../flows/registration/registration';
 import { ofAge, personRules } from '../../../../flows/registration/rules';
 import { StepPage } from '../../../../flows/registration/StepPage';
-import { useRequest } from '../../../../store/useRequest';
+import { useUserNameCheck } from '../../../../flows/registration/useUserNameCheck';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 
@@ -13,10 +12,7 @@ import { useActions } from '../../requests';
 export function Registration({ onNext }: { onNext: () => void }) {
   const { values, field, passes } = useForm(registration);
   const { newRegUsernameValidation } = useActions();
-  const checking = useRequest(newRegUsernameValidation, {
-    onReply: onNext,
-    onFailure: useShowError('Error!'),
-  });
+  const checking = useUserNameCheck(newRegUsernameValidation, onNext);
 
   function onContinue() {
     const { bdate, email } = values;

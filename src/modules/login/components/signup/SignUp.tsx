@@ -37,12 +37,11 @@ export default function SignUp() {
   const start = () => setIndexScreen(2);
   const next = () => setIndexScreen(indexScreen + 1);
 
-  // Made one at a time, since their code runs when it is first used.
-  const steps: Record<number, () => ReactNode> = {
-    0: () => <MainPage onStart={start} onSignIn={signIn} />,
-    1: () => <Login onCreateAccount={start} />,
-    2: () => <MobileSignup onNext={next} onSignIn={signIn} />,
-    3: () => (
+  const steps: Record<number, ReactNode> = {
+    0: <MainPage onStart={start} onSignIn={signIn} />,
+    1: <Login onCreateAccount={start} />,
+    2: <MobileSignup onNext={next} onSignIn={signIn} />,
+    3: (
       <RegActivation
         check={VerifyRegCode}
         onNext={next}
@@ -54,12 +53,12 @@ export default function SignUp() {
         }
       />
     ),
-    4: () => <Registration onNext={next} />,
-    5: () => <PINSetup onNext={next} />,
-    6: () => <NetworkDetails check={VerifyNetwork} onNext={next} />,
-    7: () => <AdditionalInfo onNext={next} />,
-    8: () => <ReviewDetails />,
-    9: () => (
+    4: <Registration onNext={next} />,
+    5: <PINSetup onNext={next} />,
+    6: <NetworkDetails check={VerifyNetwork} onNext={next} />,
+    7: <AdditionalInfo onNext={next} />,
+    8: <ReviewDetails />,
+    9: (
       <View style={styles.underHeader}>
         <Success
           logo="solvano"
@@ -89,7 +88,7 @@ export default function SignUp() {
 
   return (
     <WizardScreen>
-      {steps[indexScreen]?.()}
+      {steps[indexScreen]}
       {indexScreen > 0 && <HeaderBar step={indexScreen - 1} count={8} onBack={onBack} />}
     </WizardScreen>
   );

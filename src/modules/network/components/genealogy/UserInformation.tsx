@@ -1,10 +1,9 @@
 import { InputDate } from '../../../../components/inputs/InputDate';
 import { InputField } from '../../../../components/inputs/InputField';
 import { useForm } from '../../../../components/inputs/useForm';
-import { useShowError } from '../../../../flows/payment/useShowError';
 import { registration } from '../../../../flows/registration/registration';
 import { personRules } from '../../../../flows/registration/rules';
-import { useRequest } from '../../../../store/useRequest';
+import { useUserNameCheck } from '../../../../flows/registration/useUserNameCheck';
 import { validators } from '../../../../validators';
 import { useActions } from '../../../homeregistration/requests';
 import { WizardStep, type StepProps } from './WizardStep';
@@ -12,10 +11,7 @@ import { WizardStep, type StepProps } from './WizardStep';
 /** Asks who the new member is. */
 export function UserInformation(step: StepProps) {
   const { values, field, passes, empty } = useForm(registration);
-  const checking = useRequest(useActions().newRegUsernameValidation, {
-    onReply: step.onNext,
-    onFailure: useShowError('Error!'),
-  });
+  const checking = useUserNameCheck(useActions().newRegUsernameValidation, step.onNext);
   return (
     <WizardStep
       {...step}

@@ -1,11 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-
 import { Button } from '../../../../components/Button';
 import { CancelButton } from '../../../../components/CancelButton';
 import { CebuanaParties } from '../../../../flows/clients/CebuanaParties';
 import { ReferenceSearch } from '../../../../flows/clients/ReferenceSearch';
 import { NavigationService } from '../../../../navigation/NavigationService';
+import { useOnFront } from '../../../../navigation/useOnFront';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
@@ -19,11 +17,7 @@ export default function CebuanaReference() {
   const found = search.reply?.found;
 
   // Whoever comes back may have paid it out.
-  const isFocused = useIsFocused();
-  const forget = useEffectEvent(search.clear);
-  useEffect(() => {
-    if (isFocused) forget();
-  }, [isFocused]);
+  useOnFront(search.clear);
 
   return (
     <ReferenceSearch
