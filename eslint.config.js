@@ -27,6 +27,11 @@ module.exports = [
           importNames: ['Alert'],
           message: "Use showAlert: the browser's Alert does nothing.",
         },
+        {
+          name: 'react-native',
+          importNames: ['Pressable'],
+          message: 'Take platform/Pressable, which knows stray taps.',
+        },
       ],
     },
   },

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useSyncExternalStore, type ComponentType } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -9,6 +9,7 @@ import { Colors } from '../src/components/Colors';
 import { SuccessPage } from '../src/components/SuccessPage';
 import { AlertHost } from '../src/platform/AlertHost';
 import { loadFonts } from '../src/platform/fonts';
+import { Pressable } from '../src/platform/Pressable';
 import { AccountTypesPage } from './accountTypes';
 import { ButtonsPage } from './buttons';
 import { ChatPage } from './chat';

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { MainPage } from '../modules/login/components/signup/MainPage';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { loadFonts } from '../platform/fonts';
-import { TapGuard } from '../platform/TapGuard';
 import { useHardwareBack } from '../platform/useHardwareBack';
 
 /** The page's scripts run in their order: what all others need comes after this one. */
@@ -28,13 +27,9 @@ export function Entrance() {
   const [firstStep, setFirstStep] = useState(sessionStorage.length === 0 ? undefined : 0);
   // The way back is counted from the first tap.
   useHardwareBack(() => false);
-  return (
-    <TapGuard>
-      {firstStep === undefined ? (
-        <MainPage onStart={() => setFirstStep(2)} onSignIn={() => setFirstStep(1)} />
-      ) : (
-        <App firstStep={firstStep} />
-      )}
-    </TapGuard>
+  return firstStep === undefined ? (
+    <MainPage onStart={() => setFirstStep(2)} onSignIn={() => setFirstStep(1)} />
+  ) : (
+    <App firstStep={firstStep} />
   );
 }

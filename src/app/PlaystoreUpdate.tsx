@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Image, Pressable, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../components/Button';
 import { Colors } from '../components/Colors';
 import { ImgResource } from '../components/ImgResource';
 import { inAppUpdates, type StoreUpdate, type StoreUpdateStatus } from '../platform/inAppUpdates';
+import { Pressable } from '../platform/Pressable';
 import { ProgressRing } from './ProgressRing';
 
 interface PlaystoreUpdateProps {

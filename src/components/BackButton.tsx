@@ -1,7 +1,8 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { isSecondTap } from '../platform/doubleTap';
+import { Pressable } from '../platform/Pressable';
+import { doubleTapTime, isSecondTap } from '../platform/strayTap';
 import { Colors } from './Colors';
 
 interface BackButtonProps {
@@ -17,7 +18,8 @@ export function BackButton({ size = 28, color = Colors.black, style, onPress }: 
       role="button"
       aria-label="Go back"
       style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
-      // A double tap goes back once.
+      // A double tap goes back once, but who goes back far may tap fast.
+      patience={doubleTapTime}
       onPress={() => !isSecondTap() && onPress()}
     >
       <MaterialIcons name="keyboard-backspace" size={size} color={color} />

@@ -1,7 +1,7 @@
+import { useEffect } from 'react';
 import {
   ActivityIndicator,
   Image,
-  Pressable,
   StyleSheet,
   Text,
   type ColorValue,
@@ -10,6 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Pressable } from '../platform/Pressable';
+import { renewTap } from '../platform/strayTap';
 import { Colors } from './Colors';
 import { ImgResource } from './ImgResource';
 
@@ -40,6 +42,7 @@ export function Button({
   style,
   labelStyle,
 }: ButtonProps) {
+  useEffect(() => (isLoad ? renewTap : undefined), [isLoad]);
   const text = label || (logo ? '' : 'PROCEED');
   const name = text || logo;
   const pictureColor = disabled ? Colors.text9 : (StyleSheet.flatten(labelStyle)?.color ?? Colors.white);

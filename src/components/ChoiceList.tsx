@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Pressable } from '../platform/Pressable';
 import { Colors } from './Colors';
 import { SheetList, type SheetListProps } from './SheetList';
 

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
+import { Pressable } from '../platform/Pressable';
 import { Colors } from './Colors';
 import { RemotePicture } from './RemotePicture';
 
@@ -31,6 +32,8 @@ export function ServiceTile({
       role={isChosen === undefined ? 'button' : 'radio'}
       aria-label={count ? `${name} (${count})` : name}
       aria-checked={isChosen}
+      // Who looks for a service goes through menus fast.
+      patience={700}
       android_ripple={{ color: Colors.bg13 }}
       style={({ pressed }) => [
         styles.tile,

@@ -1,6 +1,7 @@
-import { Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
 
 import { SettledTaps } from '../navigation/SettledTaps';
+import { Pressable } from '../platform/Pressable';
 import Animated, { useAnimatedStyle } from './animation/animated';
 import { useAnimatedNumber } from './animation/useAnimatedNumber';
 import { Colors } from './Colors';

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import {
   Image,
-  Pressable,
   ScrollView,
   StyleSheet,
   Text,
@@ -10,6 +9,7 @@ import {
   type LayoutRectangle,
 } from 'react-native';
 
+import { Pressable } from '../platform/Pressable';
 import { Colors } from './Colors';
 
 export interface Tab {

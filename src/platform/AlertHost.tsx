@@ -2,7 +2,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { Alert } from 'react-native';
 
 import { answerAlert, onAlertChange, shownAlert, type AlertButton } from './alert';
-import { doubleTapTime, noteTap } from './doubleTap';
+import { doubleTapTime, noteAlert } from './strayTap';
 
 let answered = 0;
 
@@ -30,6 +30,6 @@ export function AlertHost() {
 
 function answer(button: AlertButton) {
   answered = Date.now();
-  noteTap({ target: 'alert' });
+  noteAlert();
   answerAlert(button);
 }

@@ -1,9 +1,10 @@
 import { useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../components/Colors';
 import { answerAlert, onAlertChange, shownAlert, type AlertButton } from './alert';
 import { Layer } from './Layer';
+import { Pressable } from './Pressable';
 
 /** Browsers have no alert with named buttons: this draws one. */
 export function AlertHost() {

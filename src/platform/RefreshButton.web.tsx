@@ -1,7 +1,8 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { Colors } from '../components/Colors';
+import { Pressable } from './Pressable';
 import type { RefreshButtonProps } from './RefreshButton';
 
 /** A browser can't pull a list down: this stands beside it. */

@@ -1,10 +1,11 @@
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../components/Colors';
 import { CategoryIcon } from '../../components/icons';
 import { useActions } from '../../modules/home/requests';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
+import { Pressable } from '../../platform/Pressable';
 import type { DrawerNavigation } from './Drawer';
 
 /** The items that open a feature; any other names a section of the home screen. */

@@ -1,6 +1,6 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { getDefaultHeaderHeight } from '@react-navigation/elements';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import Animated, {
@@ -10,6 +10,7 @@ import Animated, {
 } from '../../components/animation/animated';
 import { Colors } from '../../components/Colors';
 import { ImgResource } from '../../components/ImgResource';
+import { Pressable } from '../../platform/Pressable';
 import type { DrawerNavigation } from './Drawer';
 
 interface HeaderDrawerProps {

@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import Animated, { interpolate, useAnimatedStyle } from '../../components/animation/animated';
@@ -6,6 +6,7 @@ import { Colors } from '../../components/Colors';
 import { ImgResource } from '../../components/ImgResource';
 import { useActions } from '../../modules/home/requests';
 import { useDrawerProgress } from '../../platform/drawerProgress';
+import { Pressable } from '../../platform/Pressable';
 import { versionLine } from '../versionLine';
 
 export function Logout() {

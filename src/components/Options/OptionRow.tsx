@@ -1,6 +1,8 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '../../platform/Pressable';
+import { doubleTapTime } from '../../platform/strayTap';
 import { Colors } from '../Colors';
 import { choiceName, diallingCode, isCountry, type Choice } from './choices';
 
@@ -27,6 +29,7 @@ export function OptionRow({
     <Pressable
       role="radio"
       aria-checked={isChosen}
+      patience={doubleTapTime}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       onPress={onPress}
     >

@@ -1,16 +1,9 @@
 import type { ReactNode } from 'react';
-import {
-  Platform,
-  Pressable,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-  type ScrollViewProps,
-} from 'react-native';
+import { Platform, StyleSheet, Text, useWindowDimensions, View, type ScrollViewProps } from 'react-native';
 
 import { GestureRoot } from '../../platform/GestureRoot';
 import { Layer } from '../../platform/Layer';
+import { Pressable } from '../../platform/Pressable';
 import Animated from '../animation/animated';
 import { BackButton } from '../BackButton';
 import { Colors } from '../Colors';

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 
+import { Pressable } from '../../platform/Pressable';
 import { Colors } from '../Colors';
 import { ImgResource } from '../ImgResource';
 

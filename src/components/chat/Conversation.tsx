@@ -1,11 +1,12 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { randomUUID } from 'expo-crypto';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { showAlert } from '../../platform/alert';
-import { isSecondTap } from '../../platform/doubleTap';
+import { isSecondTap } from '../../platform/strayTap';
 import { KeyboardAvoidingView } from '../../platform/keyboard';
+import { Pressable } from '../../platform/Pressable';
 import { ImgResource } from '../ImgResource';
 import { SheetList } from '../SheetList';
 import { SheetScreen } from '../SheetScreen';

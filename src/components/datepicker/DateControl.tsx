@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Pressable } from '../../platform/Pressable';
 import type { ControlProps } from '../inputs/useControlProps';
 import { DatePickerModal } from './DatePickerModal';
 import { showDate, type PickerProps } from './dates';

@@ -1,6 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image, Pressable, StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { Image, StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
+import { Pressable } from '../../platform/Pressable';
 import { Colors } from '../Colors';
 import { ImgResource } from '../ImgResource';
 import { FloatingDate, type DateFieldProps } from './FloatingDate';

@@ -1,7 +1,8 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 
+import { Pressable } from '../../platform/Pressable';
 import { Colors } from '../Colors';
 import { CountryFlag } from '../CountryFlag';
 import { ImgResource, type PictureKey } from '../ImgResource';

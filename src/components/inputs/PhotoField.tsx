@@ -1,7 +1,8 @@
 import { useState, type Ref } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { pickPicture, type PickedPicture } from '../../platform/pickPicture';
+import { Pressable } from '../../platform/Pressable';
 import { Colors } from '../Colors';
 import { ImageViewer } from '../dialogs/ImageViewer';
 import { ImgResource } from '../ImgResource';

@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '../../platform/Pressable';
 import { Colors } from '../Colors';
 import { TabIcon } from '../icons';
 

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../components/Colors';
+import { Pressable } from '../../platform/Pressable';
 
 /** Leads to a side road. */
 export function TextLink({ onPress, children }: { onPress: () => void; children: string }) {

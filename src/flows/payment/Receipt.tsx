@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '../../components/Button';
@@ -17,6 +17,7 @@ import { useWayOn } from '../../navigation/useWayOn';
 import { showAlert } from '../../platform/alert';
 import { capture } from '../../platform/capture';
 import { saveToGallery } from '../../platform/gallery';
+import { Pressable } from '../../platform/Pressable';
 import { sharePicture } from '../../platform/share';
 import { ReceiptCard, type ReceiptCardProps } from './ReceiptCard';
 

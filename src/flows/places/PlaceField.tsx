@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../components/Colors';
 import { AnimatedInputAccSetting } from '../../components/inputs/AnimatedInputAccSetting';
 import type { TextFieldProps } from '../../components/inputs/FloatingInput';
 import type { Position } from '../../platform/position';
+import { Pressable } from '../../platform/Pressable';
 import { useRequest } from '../../store/useRequest';
 import { locatePlace, suggestPlaces, type Place } from './places';
 

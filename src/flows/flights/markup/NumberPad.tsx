@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
+import { Pressable } from '../../../platform/Pressable';
 
 interface NumberPadProps {
   value: string;

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
 import { ChoiceList } from '../../../components/ChoiceList';
@@ -11,6 +11,7 @@ import { SheetScreen } from '../../../components/SheetScreen';
 import { useRefilledList } from '../../../components/useRefilledList';
 import { centavos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
+import { Pressable } from '../../../platform/Pressable';
 import { isRoundTrip, type FlightSearch } from '../allInfo';
 import type { FlightOption } from '../records';
 

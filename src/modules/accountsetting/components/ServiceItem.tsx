@@ -1,9 +1,10 @@
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { accSetBotIcon, accSetIcon } from '../../../components/icons';
 import { NavigationService } from '../../../navigation/NavigationService';
 import type { Route } from '../../../navigation/routes';
+import { Pressable } from '../../../platform/Pressable';
 
 /** A row of the menu, which finds its pictures by its name. */
 export function ServiceItem({ name, route }: { name: string; route: Route }) {

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { CardStrip } from '../../../components/CardStrip';
 import { Colors } from '../../../components/Colors';
 import { MoreLink } from '../../../components/MoreLink';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { Pressable } from '../../../platform/Pressable';
 import { paleHeader } from '../countedHeader';
 import { navigate } from '../routes';
 import { hotels } from '../samples';

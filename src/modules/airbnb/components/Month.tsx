@@ -1,7 +1,8 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
+import { Pressable } from '../../../platform/Pressable';
 
 interface MonthProps {
   /** its first day */

@@ -1,7 +1,8 @@
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
+import { Pressable } from '../../../platform/Pressable';
 
 interface SampleCardProps {
   item: { picture: PictureKey; title: string };

@@ -1,11 +1,12 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { useParams } from '../../../navigation/useParams';
+import { Pressable } from '../../../platform/Pressable';
 import { navigate, type AirBnbRoutes } from '../routes';
 import { hotels } from '../samples';
 import { styles as shared } from '../styles';

@@ -1,8 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { RemotePicture } from '../../../components/RemotePicture';
+import { Pressable } from '../../../platform/Pressable';
 import type { Biller } from '../billers';
 import { logoOf } from '../logo';
 

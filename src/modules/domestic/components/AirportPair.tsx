@@ -1,9 +1,10 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { ImgResource } from '../../../components/ImgResource';
 import { FormFields, type FormField } from '../../../components/inputs/FormFields';
 import { domesticAirports, useList } from '../../../flows/flights/search/lists';
 import type { SearchForm, SearchValues } from '../../../flows/flights/search/searchForm';
+import { Pressable } from '../../../platform/Pressable';
 
 /** Asks for the two airports, which change places by one tap. */
 export function AirportPair({ form: { values, field, set } }: { form: SearchForm }) {

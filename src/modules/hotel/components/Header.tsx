@@ -1,11 +1,12 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions } from 'react-native';
 
 import Animated, { useAnimatedStyle } from '../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../components/animation/useAnimatedNumber';
 import { BackButton } from '../../../components/BackButton';
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
+import { Pressable } from '../../../platform/Pressable';
 
 /** The bar's height, and the place and size of its title. */
 const arrangements = {

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
+import { Pressable } from '../../../platform/Pressable';
 import type { HotelProperty } from '../records';
 import { PictureLine } from './PictureLine';
 import { Photo } from './Photo';

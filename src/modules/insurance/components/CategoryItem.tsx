@@ -1,9 +1,10 @@
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
 import { NavigationService } from '../../../navigation/NavigationService';
 import type { Route } from '../../../navigation/routes';
+import { Pressable } from '../../../platform/Pressable';
 
 interface CategoryItemProps {
   name: string;

@@ -1,7 +1,8 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
+import { Pressable } from '../../../platform/Pressable';
 import type { Offer } from '../Insurer';
 
 interface PolicyItemProps {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ImageBackground, Pressable, StyleSheet, Text } from 'react-native';
+import { ImageBackground, StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
@@ -7,6 +7,7 @@ import { Loading } from '../../../components/Loading';
 import { useCountdown } from '../../../components/useCountdown';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
+import { Pressable } from '../../../platform/Pressable';
 import type { Answer } from '../../../store/request';
 import { useStore } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';

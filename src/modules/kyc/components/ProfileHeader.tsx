@@ -1,5 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { ImageBackground, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ImageBackground, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { accountTypes } from '../../../accountTypes';
@@ -9,6 +9,7 @@ import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { fullName } from '../../../fullName';
 import { NavigationService } from '../../../navigation/NavigationService';
+import { Pressable } from '../../../platform/Pressable';
 import { useStore } from '../../../store/store';
 
 /** Who is signed in, and whether the network knows that it is true. */

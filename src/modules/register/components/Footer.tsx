@@ -1,10 +1,11 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { signInStep } from '../../../flows/registration/signInStep';
 import { NavigationService } from '../../../navigation/NavigationService';
+import { Pressable } from '../../../platform/Pressable';
 
 interface FooterProps {
   label: string;

@@ -1,11 +1,12 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { addMoney, centavos, moneyText } from '../../../money';
 import { showAlert } from '../../../platform/alert';
+import { Pressable } from '../../../platform/Pressable';
 import { sentenceCase } from '../../../sentenceCase';
 import type { ReportEntry } from '../requests';
 

@@ -1,9 +1,10 @@
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { BankIcon } from '../../../../components/icons';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { showAlert } from '../../../../platform/alert';
+import { Pressable } from '../../../../platform/Pressable';
 import { banks, cards, wallets, type DepositChannel } from '../../channels';
 import { navigate } from '../../routes';
 

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
+import { Pressable } from '../../../../platform/Pressable';
 import { prefixSearch } from '../../prefixSearch';
 import { SearchScreen } from '../SearchScreen';
 import { defaultdata, DemoSearchPool, isLodging, type DemoRow } from './demoData';

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { carrierLogo } from '../../../../components/flight/carrierLogo';
 import { FlightFacts } from '../../../../components/flight/FlightFacts';
 import { FlightWay } from '../../../../components/flight/FlightWay';
 import { moneyText } from '../../../../money';
+import { Pressable } from '../../../../platform/Pressable';
 import { navigate } from '../../routes';
 import type { DemoFlightRow } from './demoData';
 

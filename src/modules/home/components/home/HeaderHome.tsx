@@ -1,5 +1,5 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 
 import Animated, {
   interpolate,
@@ -7,6 +7,7 @@ import Animated, {
   type SharedValue,
 } from '../../../../components/animation/animated';
 import { ImgResource } from '../../../../components/ImgResource';
+import { Pressable } from '../../../../platform/Pressable';
 
 interface HeaderHomeProps {
   /** how far the drawer is open */

@@ -1,10 +1,11 @@
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 
 import Animated, { useAnimatedStyle } from '../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { NavigationService } from '../../../../navigation/NavigationService';
+import { Pressable } from '../../../../platform/Pressable';
 
 /** The room that the search entry takes at the list's top. */
 export const SEARCH_HEIGHT = 65;

@@ -1,10 +1,11 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import type { WalletEntry } from '../../../../flows/payment/fund';
 import { moneyText } from '../../../../money';
+import { Pressable } from '../../../../platform/Pressable';
 
 /** A wallet's balance, which its member can hide from others' eyes. */
 export function WalletItem({ item }: { item?: WalletEntry }) {

@@ -1,9 +1,10 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { pesos } from '../../../../money';
+import { Pressable } from '../../../../platform/Pressable';
 
 interface FooterProps {
   /** what the chosen rooms cost */

@@ -1,4 +1,4 @@
-import { ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
@@ -6,6 +6,7 @@ import { MoreLink } from '../../../../components/MoreLink';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { Pressable } from '../../../../platform/Pressable';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';

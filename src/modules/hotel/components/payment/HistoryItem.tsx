@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { RecordCard } from '../../../../components/RecordCard';
 import { moneyText } from '../../../../money';
+import { Pressable } from '../../../../platform/Pressable';
 import { isPending, type HotelTransaction } from '../../records';
 import { navigate } from '../../routes';
 

@@ -1,8 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { RemotePicture } from '../../../../components/RemotePicture';
+import { Pressable } from '../../../../platform/Pressable';
 
 interface TopUpRowProps {
   picture?: ImageSourcePropType;

@@ -1,9 +1,10 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { DialogButton } from '../../../../components/dialogs/DialogButton';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { showAlert } from '../../../../platform/alert';
+import { Pressable } from '../../../../platform/Pressable';
 import { isFilled } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';

@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 
 import { TranslateYAnimated } from '../../../../components/animation/TranslateYAnimated';
 import { Button } from '../../../../components/Button';
@@ -12,6 +12,7 @@ import { HEADER_HEIGHT } from '../../../../flows/registration/HeaderBar';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { KeyboardAwareScrollView } from '../../../../platform/keyboard';
 import { askForPermissions } from '../../../../platform/permissions';
+import { Pressable } from '../../../../platform/Pressable';
 import { isFilled } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';

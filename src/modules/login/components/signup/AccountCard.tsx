@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import Animated from '../../../../components/animation/animated';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import type { AccountType } from '../../../../flows/registration/registration';
+import { Pressable } from '../../../../platform/Pressable';
 
 const accounts = {
   Retailer: {

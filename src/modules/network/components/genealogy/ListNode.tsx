@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
+import { Pressable } from '../../../../platform/Pressable';
 import { VACANT, type GenealogyNode } from '../../genealogy';
 
 /** One member or free place. Those below a member show while the row is open. */

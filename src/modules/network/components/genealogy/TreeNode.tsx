@@ -1,8 +1,9 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { fullName } from '../../../../fullName';
+import { Pressable } from '../../../../platform/Pressable';
 import { VACANT, type GenealogyNode } from '../../genealogy';
 
 interface TreeNodeProps {

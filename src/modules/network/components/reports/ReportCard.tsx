@@ -1,9 +1,10 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useRecyclingState } from '@shopify/flash-list';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { RecordCard } from '../../../../components/RecordCard';
+import { Pressable } from '../../../../platform/Pressable';
 import type { ReportRow } from '../../requests/reports';
 
 /** Some lines show only while their card is open, or closed. */

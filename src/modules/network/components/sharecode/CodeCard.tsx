@@ -1,8 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { RecordCard } from '../../../../components/RecordCard';
+import { Pressable } from '../../../../platform/Pressable';
 import { codeLines } from './codeLines';
 
 /** A code with which a retailer can be registered. */

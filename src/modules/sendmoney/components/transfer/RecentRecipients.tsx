@@ -1,7 +1,8 @@
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
+import { Pressable } from '../../../../platform/Pressable';
 
 interface RecentRecipientsProps {
   title: string;

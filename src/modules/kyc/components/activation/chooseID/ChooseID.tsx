@@ -1,7 +1,8 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../../components/Colors';
+import { Pressable } from '../../../../../platform/Pressable';
 import { isFilled } from '../../../../../store/reducers';
 import { useStore } from '../../../../../store/store';
 import { idTypes } from '../../../idTypes';

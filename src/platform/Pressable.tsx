@@ -1,0 +1,18 @@
+import type { ComponentProps } from 'react';
+// eslint-disable-next-line no-restricted-imports -- the one place
+import { Pressable as Plain } from 'react-native';
+
+import { isStray } from './strayTap';
+
+interface PressableProps extends ComponentProps<typeof Plain> {
+  /** for how long a tap may be repeated by mistake, in milliseconds: not long where it shows at once */
+  patience?: number;
+}
+
+/** What each control is made of. A touch is judged once it has become a press, so that a flick always scrolls. */
+export function Pressable({ patience, onPress, ...props }: PressableProps) {
+  const press: typeof onPress = (event) => {
+    if (!isStray(event, patience)) onPress?.(event);
+  };
+  return <Plain {...props} onPress={press} />;
+}
