@@ -1,5 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { usePhotoOutput } from 'react-native-vision-camera';
 import { Camera, type Bounds } from 'react-native-vision-camera-face-detector';
@@ -20,6 +20,11 @@ const pause = 200;
 export function FaceCamera({ ref, onReady, onMissing, onFace }: FaceCameraProps) {
   const photos = usePhotoOutput({ quality: 0.5, containerFormat: 'jpeg' });
   const toldAt = useRef(0);
+  // The detector's camera begins anew with each of its renders: its properties must never change.
+  const events = useRef({ onReady, onMissing, onFace });
+  useLayoutEffect(() => {
+    events.current = { onReady, onMissing, onFace };
+  });
   useImperativeHandle(ref, () => ({
     async takePhoto() {
       const { filePath } = await photos.capturePhotoToFile({}, {});
@@ -38,12 +43,12 @@ export function FaceCamera({ ref, onReady, onMissing, onFace }: FaceCameraProps)
       autoMode
       outputs={[photos]}
       style={StyleSheet.absoluteFill}
-      onStarted={onReady}
-      onError={onMissing}
+      onStarted={() => events.current.onReady()}
+      onError={() => events.current.onMissing()}
       onFacesDetected={([face]) => {
         if (Date.now() - toldAt.current < pause) return;
         toldAt.current = Date.now();
-        onFace(face?.bounds);
+        events.current.onFace(face?.bounds);
       }}
     />
   );
