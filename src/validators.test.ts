@@ -14,12 +14,25 @@ test('an amount keeps its digits, one point and two decimals, typed or pasted', 
   for (const [typed, kept] of Object.entries(amounts)) expect(validators.amount(typed)).toBe(kept);
 });
 
+test('where the decimal sign is a comma, it is the point of an amount', () => {
+  jest.spyOn(Number.prototype, 'toLocaleString').mockReturnValue('1,5');
+  const amounts = {
+    '100,50': '100.50',
+    '1500.5,': '1500.5',
+    '1.500': '1.50',
+    '1,500.50': '1500.50',
+    '1.234.500,50': '1234500.50',
+    '1,234,500': '1234500',
+  };
+  for (const [typed, kept] of Object.entries(amounts)) expect(validators.amount(typed)).toBe(kept);
+});
+
 test('filters remove what their field refuses', () => {
   expect(validators.numberOnly('+63 917-123')).toBe('63917123');
   expect(validators.numberWithLetters('AB-12 c!')).toBe('AB12c');
   expect(validators.numberWithDots('a1b2')).toBe('1b2');
   expect(validators.phMobileNumber('{0917} abc')).toBe('{0917} ');
-  expect(validators.name('  Ana Peña 3')).toBe('Ana Pea ');
+  expect(validators.name('  NIÑA Weiß-Łucki 3')).toBe('NINA WeissLucki ');
 });
 
 describe('the e-mail test', () => {

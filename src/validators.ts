@@ -5,10 +5,10 @@ export const validators = {
   numberWithDot: without(/[^0-9.]/g),
   numberWithDots: without(/[^\d.]/),
   numberWithDash: without(/[^\d-]/),
-  numberWithLetters: without(/[^0-9a-zA-Z]/g),
-  numberWithLettersWithSpace: without(/[^0-9a-zA-Z ]/g),
-  letterOnly: without(/[^a-zA-Z]/g),
-  letterOnlyWithSpace: without(/[^a-zA-Z ]/g),
+  numberWithLetters: plainWithout(/[^0-9a-zA-Z]/g),
+  numberWithLettersWithSpace: plainWithout(/[^0-9a-zA-Z ]/g),
+  letterOnly: plainWithout(/[^a-zA-Z]/g),
+  letterOnlyWithSpace: plainWithout(/[^a-zA-Z ]/g),
   letterOnlyWithSpaceNotFront: without(/^ +/g),
   /** A partner's names: letters and blanks, none in front. */
   name: (text: string) => validators.letterOnlyWithSpaceNotFront(validators.letterOnlyWithSpace(text)),
@@ -19,7 +19,7 @@ export const validators = {
   /** What stands behind a dialling code: digits, without the zero that takes its place at home. */
   nationalNumber: (text: string) => validators.numberOnly(text).replace(/^0/, ''),
   /** An amount of money: digits, at most one point, at most two decimals. */
-  amount: (text: string) => validators.only2decimals(validators.numberWithDot(text)),
+  amount: (text: string) => validators.only2decimals(validators.numberWithDot(withPoint(text))),
 
   only2Dash: passes(/^(-?)(\d*)((-\d{0,2})?)(-*)$/),
   // Only a separator starts a new word: with one way to read a text, no text takes long.
@@ -65,8 +65,47 @@ export function check<Field extends string>(
 
 export const required = (value: unknown, message = 'This field is required.'): Rule => !value && message;
 
+/** Digits of Arabic, Persian and full-width keyboards as those that servers read. The text keeps its length. */
+export const plainDigits = (text: string) =>
+  text.replace(/[٠-٩۰-۹０-９]/g, (digit) => String(digit.charCodeAt(0) % 16));
+
+/** Letters that are more than a plain one with a mark. */
+const spelledOut: Record<string, string> = {
+  ß: 'ss',
+  Æ: 'AE',
+  æ: 'ae',
+  Œ: 'OE',
+  œ: 'oe',
+  Ø: 'OE',
+  ø: 'oe',
+  Ł: 'L',
+  ł: 'l',
+  Đ: 'D',
+  đ: 'd',
+  ı: 'i',
+};
+
+/**
+ * Where the phone's decimal sign is a comma, its keyboard has no point, and the comma stands for it. Pasted amounts
+ * may group their thousands, as "1,500.50" does on receipts: a typed sign never has three digits behind it.
+ */
+function withPoint(text: string) {
+  const amount = text.replace(/[٫．]/, '.');
+  if (!(1.5).toLocaleString().includes(',')) return amount;
+  return amount.replace(/[.,](?=\d{3}[.,])|,(?=\d{3}$)/g, '').replace(',', '.');
+}
+
 function without(pattern: RegExp) {
   return (text: string) => text.replace(pattern, '');
+}
+
+/** Keeps a letter without its marks, as passports do: "MUÑOZ" becomes "MUNOZ". */
+function plainWithout(pattern: RegExp) {
+  return (text: string) =>
+    text
+      .normalize('NFD')
+      .replace(/[^ -~]/g, (letter) => spelledOut[letter] ?? letter)
+      .replace(pattern, '');
 }
 
 function passes(pattern: RegExp) {

@@ -1,5 +1,20 @@
 import { button, expect, field, test } from './fixtures';
 
+test.describe('in German', () => {
+  test.use({ locale: 'de-DE' });
+  test('amounts are read as they are typed abroad', async ({ page, openAs }) => {
+    await openAs('dealer');
+    await button(page, 'Send Money').click();
+    await button(page, 'GCash').click();
+    const amount = field(page, 'Amount');
+    for (const typed of ['100,50', '١٠٠٫٥٠', '１００．５０']) {
+      await amount.clear();
+      await amount.pressSequentially(typed);
+      await expect(amount).toHaveValue('100.50');
+    }
+  });
+});
+
 test('fields take a pasted number whole, and keep the caret where they refuse a letter', async ({
   page,
   openAs,

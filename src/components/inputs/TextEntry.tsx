@@ -2,6 +2,7 @@ import { useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { caretAfter, placeCaret } from '../../platform/caret';
+import { plainDigits } from '../../validators';
 import { Colors } from '../Colors';
 import { keptText } from './keptText';
 import type { Focusable } from './sight';
@@ -40,7 +41,9 @@ export function TextEntry({
   }, [moved]);
 
   function edit(text: string) {
-    const kept = keptText(text, caret.current ?? text.length, { filter, maxLength });
+    // Numbers are for servers; what is written to people stays as it is.
+    const readable = props.multiline ? text : plainDigits(text);
+    const kept = keptText(readable, caret.current ?? text.length, { filter, maxLength });
     // A text that takes the typed one's place would send the caret to its end.
     if (caret.current !== undefined && kept.text !== text) setMoved({ caret: kept.caret });
     onChangeText?.(kept.text);
