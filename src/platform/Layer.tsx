@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
+import { Fragment, type ReactNode } from 'react';
+import { Modal, Platform } from 'react-native';
 
 import { useReducedMotion } from '../components/animation/animated';
+import { OpacityAnimated } from '../components/animation/OpacityAnimated';
 import { useIsInFront } from '../navigation/useIsInFront';
 
 export interface LayerProps {
@@ -9,26 +10,35 @@ export interface LayerProps {
   label: string;
   /** Back, which belongs to the layer alone while it is shown */
   onBack: () => void;
-  animationType?: 'none' | 'fade' | 'slide';
+  animationType?: 'none' | 'fade';
   children: ReactNode;
 }
 
 /**
- * Lies over the whole screen while it is mounted. A receipt that opens meanwhile hides it, together with the screen
- * to which it belongs.
+ * Lies over the whole screen while it is mounted. A receipt that opens meanwhile takes it away, together with the
+ * screen to which it belongs.
+ *
+ * While a layer still moves, an iPhone opens no other. One that is closed under another leaves an empty one behind,
+ * which takes all touches for good. So there they come and go at once, and only their content fades in. And they are
+ * taken out, not hidden: that closes the uppermost first.
  */
 export function Layer({ label, onBack, animationType = 'fade', children }: LayerProps) {
+  const isMotionReduced = useReducedMotion();
+  if (!useIsInFront()) return null;
+  const Content = isIphone && animationType === 'fade' ? FadingIn : Fragment;
   return (
     <Modal
       transparent
-      visible={useIsInFront()}
       statusBarTranslucent
       navigationBarTranslucent
-      animationType={useReducedMotion() ? 'none' : animationType}
+      animationType={isIphone || isMotionReduced ? 'none' : animationType}
       aria-label={label}
       onRequestClose={onBack}
     >
-      {children}
+      <Content>{children}</Content>
     </Modal>
   );
 }
+
+const isIphone = Platform.OS === 'ios';
+const FadingIn = OpacityAnimated(Fragment, 200);

@@ -7,6 +7,7 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { Layer } from '../../platform/Layer';
 import { Pressable } from '../../platform/Pressable';
+import { TranslateYAnimated } from '../animation/TranslateYAnimated';
 import { Colors } from '../Colors';
 import { picked, pickerRange, type PickerProps } from './dates';
 
@@ -23,9 +24,11 @@ export interface DatePickerModalProps extends PickerProps {
 export function DatePickerModal({ visible, ...panel }: DatePickerModalProps) {
   if (!visible) return null;
   return (
-    <Layer label={panel.dateTitle ?? 'Select Date'} onBack={panel.onClose} animationType="slide">
-      <Pressable role="button" aria-label="Close" style={styles.above} onPress={panel.onClose} />
-      <Panel {...panel} />
+    <Layer label={panel.dateTitle ?? 'Select Date'} onBack={panel.onClose} animationType="none">
+      <TranslateYAnimated y={400} duration={300}>
+        <Pressable role="button" aria-label="Close" style={styles.above} onPress={panel.onClose} />
+        <Panel {...panel} />
+      </TranslateYAnimated>
     </Layer>
   );
 }
