@@ -1,3 +1,5 @@
+import { perWorld } from './World';
+
 /** `transFee` is in pesos */
 export const categories = {
   electric: { billerGroup: 'UTILITIES', transFee: 10, icon: 'lightning-fill', color: '#e8871e' },
@@ -48,11 +50,13 @@ const named: [billerName: string, billerDesc: string, billerCategory: keyof type
   ['TORRESCONDO', 'TORRES CONDOMINIUM DUES', 'others'],
 ];
 
-export const billers = named.map(([billerName, billerDesc, billerCategory], index) => {
+const listed = named.map(([billerName, billerDesc, billerCategory], index) => {
   const { billerGroup, transFee } = categories[billerCategory];
   const keys = { billerCode: String(1001 + index), billerProvider: 'VELMORA' };
   return { ...keys, billerName, billerDesc, billerCategory, billerGroup, transFee };
 });
+
+export const billers = perWorld(() => [...listed]);
 
 interface Field {
   fieldName: string;
@@ -112,4 +116,4 @@ const special: Partial<Record<keyof typeof categories, Field[]>> = {
 
 const usual = [accountNumber, field('Text', 'accountname', 'ACCOUNT NAME'), amount];
 
-export const fieldsOf = ({ billerCategory }: (typeof billers)[number]) => special[billerCategory] ?? usual;
+export const fieldsOf = ({ billerCategory }: (typeof listed)[number]) => special[billerCategory] ?? usual;

@@ -1,4 +1,5 @@
 import type { Body, Request } from './calls';
+import { grow } from './growth';
 import { Reply, html, json } from './http';
 import { Refusal } from './Refusal';
 import { review } from './services/identity';
@@ -49,6 +50,9 @@ export function control(path: string, { world, body }: Request, reset: () => voi
     }
     case 'POST /sandbox/review':
       review(world, body);
+      return json({});
+    case 'POST /sandbox/grow':
+      grow(world, String(body.username));
       return json({});
     case 'POST /sandbox/rules':
       rules(world).push({ match: '', ...body });

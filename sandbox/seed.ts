@@ -136,7 +136,7 @@ const pastKinds = [
 ];
 
 /** A history whose balances lead up to the present one, told from the newest backwards. */
-function pastTransactions(balance: number, count: number): Transaction[] {
+export function pastTransactions(balance: number, count: number): Transaction[] {
   const transactions: Transaction[] = [];
   let balanceAfter = Math.round(balance);
   while (transactions.length < count) {

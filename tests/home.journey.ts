@@ -91,6 +91,32 @@ test('Reports reach the first transaction, each page fetched once', async ({ pag
   await expect(row('VP7299999999')).toBeInViewport();
 });
 
+test('Reports show every payment, and each only once', async ({ page, sandbox, openAs }) => {
+  const row = { transType: 'GCASH', amount: '100', charge: '15', createdAt: '2026-03-07T09:05:00' };
+  const [newest, second, third, oldest] = [
+    { ...row, transType: 'FUND REQUEST' },
+    { trackingNumber: 'VP3', amount: 'N/A' },
+    { ...row, trackingNumber: 'VP2' },
+    { ...row, trackingNumber: 'VP1' },
+  ];
+  // Another payment has come between the two pages.
+  for (const data of [
+    [newest, second, third],
+    [third, oldest],
+  ]) {
+    await sandbox.rule({ match: 'getReport', body: JSON.stringify({ code: 200, maxCount: '4', data }) });
+  }
+  await openAs('dealer');
+  await page.getByRole('tab', { name: 'Reports' }).click();
+  const rows = page.getByRole('button').filter({ hasText: 'PHP' });
+  await expect(rows).toHaveText([
+    /^.?Fund request.+PHP 115.00$/,
+    /^.?VP3PHP —$/,
+    /^.?Gcash.+VP2PHP 115.00$/,
+    /^.?Gcash.+VP1PHP 115.00$/,
+  ]);
+});
+
 test('the bars make way for a member who moves down, and the drawer leads to a section', async ({
   page,
   openAs,

@@ -5,19 +5,23 @@ import { iconPicture } from '../pictures';
 import { Refusal } from '../Refusal';
 import { forMember, ok, open } from '../rest';
 import type { Service } from '../Service';
+import type { World } from '../World';
 
 export const bills: Service = {
   routes: {
-    'GET /v2-billspayment/billers': forMember([], () => ({ ...ok(billers), maxCount: billers.length })),
-    'GET /v2-billspayment/billers/fields/:billerCode': forMember(['billerCode'], ({ fields }) =>
-      ok(fieldsOf(findBiller(fields.billerCode))),
+    'GET /v2-billspayment/billers': forMember([], ({ world }) => ({
+      ...ok(billers(world)),
+      maxCount: billers(world).length,
+    })),
+    'GET /v2-billspayment/billers/fields/:billerCode': forMember(['billerCode'], ({ world, fields }) =>
+      ok(fieldsOf(findBiller(world, fields.billerCode))),
     ),
     'POST /v2-billspayment/billers/process': forMember(
       ['regcode', 'billerCode', 'provider', 'billerName', 'transpass', 'amount'],
       ({ world, member, body, fields }) => {
         checkFlag(member, 'bills_payment');
         checkTransactionPassword(member, fields.transpass);
-        const biller = findBiller(fields.billerCode);
+        const biller = findBiller(world, fields.billerCode);
         const names = fieldsOf(biller).map(({ fieldName, fieldType }) =>
           fieldType === 'DropDown' ? [fieldName, `${fieldName}_ddname`] : [fieldName],
         );
@@ -30,8 +34,8 @@ export const bills: Service = {
         return ok({ EC: toPesos(balanceAfter), TN: trackingNumber });
       },
     ),
-    'GET /src/files/bills/:file': open(['file'], ({ fields }) => {
-      const biller = billers.find(({ billerName }) => `${billerName}.png` === fields.file);
+    'GET /src/files/bills/:file': open(['file'], ({ world, fields }) => {
+      const biller = billers(world).find(({ billerName }) => `${billerName}.png` === fields.file);
       if (!biller) throw new Refusal('Not found', 404);
       const { icon, color } = categories[biller.billerCategory];
       return iconPicture('ph', icon, color);
@@ -39,8 +43,8 @@ export const bills: Service = {
   },
 };
 
-function findBiller(code: string) {
-  const biller = billers.find(({ billerCode }) => billerCode === code);
+function findBiller(world: World, code: string) {
+  const biller = billers(world).find(({ billerCode }) => billerCode === code);
   if (!biller) throw new Refusal('Biller not found');
   return biller;
 }

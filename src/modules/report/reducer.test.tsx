@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import { RestApi } from '../../api/RestApi';
 import { report } from './reducer';
-import { useActions, type ReportEntry } from './requests';
+import { useActions } from './requests';
 
 const rows = (...numbers: string[]) => ({
   data: numbers.map((trackingNumber) => ({ trackingNumber })),
@@ -16,8 +16,8 @@ function setUp() {
   const { result } = renderHook(useActions, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
-  const held = () => store.getState().reports.data;
-  const numbers = () => held().map((entry: ReportEntry) => entry.trackingNumber);
+  const held = () => store.getState().reports;
+  const numbers = () => held().data.map((entry) => entry.trackingNumber);
   return { ...result.current, held, numbers };
 }
 
@@ -39,4 +39,15 @@ it('appends each page once, and none from before a refresh', async () => {
   arrive(rows('A3'));
   await late;
   expect(numbers()).toEqual(['B1']);
+});
+
+it('shows a payment once, whatever moved down the list meanwhile', async () => {
+  const { getReports, getMoreReports, held, numbers } = setUp();
+  const post = jest.spyOn(RestApi, 'callPost').mockResolvedValue(rows('A1', '', 'A3'));
+  await getReports('VLM1');
+  post.mockResolvedValue(rows('A3', '', 'A5'));
+  await getMoreReports('VLM1', 'token', held());
+  expect(numbers()).toEqual(['A1', undefined, 'A3', undefined, 'A5']);
+  await getMoreReports('VLM1', 'token', held());
+  expect(post).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining({ skip: 6 }));
 });

@@ -14,6 +14,8 @@ interface Reports {
   error: RequestError;
   /** The rows are missing, not absent: the member may well have some. */
   hasFailed: boolean;
+  /** how many rows the server has sent, those among them that were held already */
+  skip: number;
   /** how many transactions the server holds for the member */
   maxCount: number;
 }
@@ -30,6 +32,7 @@ const initial: Reports = {
   data: [],
   error: {},
   hasFailed: false,
+  skip: 0,
   maxCount: 0,
 };
 
@@ -42,6 +45,7 @@ export const report = saved(
         [GET_REPORT.success]: (_, { data = [], maxCount = 0 }: PageAction) => ({
           ...initial,
           data,
+          skip: data.length,
           maxCount,
         }),
         [GET_REPORT.failed]: (reports, { error, late }: FailureAction) =>
@@ -52,7 +56,11 @@ export const report = saved(
           isLoadMore: false,
           // A page that was asked for before a refresh continues rows that are gone. An empty one leaves the list
           // as it is, since a changed list asks for the next page.
-          data: held === reports.data && data.length > 0 ? [...held, ...data] : reports.data,
+          ...(held === reports.data &&
+            data.length > 0 && {
+              data: [...held, ...data.filter((row) => !isHeld(row, held))],
+              skip: reports.skip + data.length,
+            }),
         }),
         [GET_REPORT_MORE.failed]: (reports, { error }: FailureAction) => ({
           ...reports,
@@ -68,3 +76,9 @@ export const report = saved(
   'reports.data',
   'reports.maxCount',
 );
+
+/** What happens while the member reads moves all rows down: the next page begins with some that are there. */
+function isHeld(row: ReportEntry, held: ReportEntry[]) {
+  const alike = held.filter(({ trackingNumber }) => trackingNumber && trackingNumber === row.trackingNumber);
+  return alike.some((other) => JSON.stringify(other) === JSON.stringify(row));
+}

@@ -1,26 +1,32 @@
-import { number } from 'valibot';
+import { finite, pipe, transform } from 'valibot';
 
-import { amount, maybe, rows, text, words, type Answered } from '../../api/answers';
+import { maybe, rows, text, words, type Answered } from '../../api/answers';
 import { path } from '../../api/path';
 import { post } from '../../api/transports';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import * as types from './types';
 
-/** One past transaction, as the server tells it. */
+/** One past transaction, as the server tells it. Whatever it lacks, money has moved: no row is left out. */
 export type ReportEntry = Answered<typeof entry>;
 const entry = {
-  trackingNumber: text,
+  trackingNumber: maybe(text),
   transType: maybe(text),
-  amount: maybe(amount),
-  charge: maybe(amount),
+  amount: words,
+  charge: words,
   income: words,
-  balanceBefore: maybe(amount),
-  balanceAfter: maybe(amount),
+  balanceBefore: words,
+  balanceAfter: words,
   createdAt: words,
 };
 
 const limit = 20;
+
+interface Held {
+  data: ReportEntry[];
+  /** how many rows the server has sent for them */
+  skip: number;
+}
 
 const requests = {
   getReports: request({
@@ -34,14 +40,14 @@ const requests = {
   /** Fetches the page that follows the rows held. */
   getMoreReports: request({
     types: types.GET_REPORT_MORE,
-    fields: (regcode: string, session: string, held: ReportEntry[]) => ({
+    fields: (regcode: string, session: string, { skip }: Held) => ({
       regcode,
       session,
-      skip: held.length,
+      skip,
       limit,
     }),
     via: reportPage,
-    keep: (reply, _sent, _regcode, _session, held) => ({ data: reply.data, held }),
+    keep: (reply, _sent, _regcode, _session, held) => ({ data: reply.data, held: held.data }),
     onSuccess: ({ data, held }) => [{ type: types.GET_REPORT_MORE.success, data, held }],
   }),
 };
@@ -55,6 +61,6 @@ function reportPage(fields: object, regcode: string) {
   return post(path`/v2-report/getReport/${regcode}`, {
     data: rows(entry),
     /** how many transactions the member has in all */
-    maxCount: maybe(number()),
+    maxCount: maybe(pipe(text, transform(Number), finite())),
   })(fields);
 }

@@ -1,8 +1,8 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import { useIsFocused, useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
-import { RefreshControl, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
@@ -20,19 +20,21 @@ import { ServiceItem } from './ServiceItem';
 /** The member's past transactions, in the server's order. */
 export default function Reports() {
   const { regcode, session } = useSession();
-  const { data, isLoad, hasFailed, maxCount } = useStore(({ report }) => report.reports);
+  const reports = useStore(({ report }) => report.reports);
+  const { data, isLoad, isLoadMore, hasFailed, maxCount } = reports;
   const actions = useActions();
   const { ask: getReports } = useRequest(actions.getReports);
   const { ask: getMoreReports } = useRequest(actions.getMoreReports);
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const tabBarRoom = useTabBarRoom();
+  const isFocused = useIsFocused();
 
   // The list stays from visit to visit, until the balances show that money may have moved.
-  const wallets = useStore(({ home }) => home.fund.data);
-  const listed = useRef<typeof wallets>(undefined);
+  const balances = useStore(({ home }) => JSON.stringify(home.fund.data));
+  const listed = useRef<string>(undefined);
   useOnFront(() => {
-    if (listed.current !== wallets) getReports(regcode);
-    listed.current = wallets;
+    if (listed.current !== balances || hasFailed) getReports(regcode);
+    listed.current = balances;
   });
   useEffect(() => {
     const refresh = () => getReports(regcode);
@@ -51,10 +53,13 @@ export default function Reports() {
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <ServiceItem item={item} />}
         refreshControl={<RefreshControl refreshing={isLoad} onRefresh={() => getReports(regcode)} />}
-        onEndReached={() => {
-          if (maxCount > data.length) getMoreReports(regcode, session, data);
-        }}
-        onEndReachedThreshold={16}
+        // A browser gives a hidden list no height: its end would always be in sight.
+        onEndReached={
+          isFocused && maxCount > data.length ? () => getMoreReports(regcode, session, reports) : undefined
+        }
+        // Nothing comes before the member moves down, and then enough not to wait for it.
+        onEndReachedThreshold={data.length > 20 ? 4 : 0.5}
+        ListFooterComponent={isLoadMore ? <ActivityIndicator color={Colors.colorPrimary} /> : null}
         ListEmptyComponent={isLoad ? null : <EmptyList text={hasFailed ? notLoaded : undefined} />}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: tabBarRoom }}
       />

@@ -36,7 +36,7 @@ export function ServiceItem({ item }: { item: ReportEntry }) {
           <Text style={styles.type} numberOfLines={1}>
             {getTransType(item)}
           </Text>
-          <Text style={styles.time}>{dayjs(item.createdAt).fromNow()}</Text>
+          <Text style={styles.time}>{momentOf(item)?.fromNow()}</Text>
         </View>
         <View style={styles.line}>
           <Text style={styles.number} numberOfLines={1}>
@@ -52,7 +52,7 @@ export function ServiceItem({ item }: { item: ReportEntry }) {
 /** A transfer between members reads by its direction, any other kind as the server names it. */
 export function getTransType(item: ReportEntry) {
   const change = balanceChange(item);
-  if (item.transType === 'vudev to vudev' && change !== 0) return change < 0 ? 'Send money' : 'Receive money';
+  if (item.transType === 'vudev to vudev' && change) return change < 0 ? 'Send money' : 'Receive money';
   return sentenceCase(item.transType);
 }
 
@@ -60,7 +60,7 @@ function showDetails(item: ReportEntry) {
   const details = {
     'Tracking Number': item.trackingNumber,
     'Transaction Type': item.transType,
-    'Date & Time': dayjs(item.createdAt).format('YYYY-MM-DD hh:mm:ss A'),
+    'Date & Time': momentOf(item)?.format('YYYY-MM-DD hh:mm:ss A') ?? item.createdAt,
     Amount: item.amount,
     Charge: item.charge,
     Income: item.income,
@@ -86,8 +86,19 @@ const foreignNames = {
   MYR: /\b(MYR|MALAYSIA)\b/i,
 };
 
-const balanceChange = (item: ReportEntry) => centavos(item.balanceAfter) - centavos(item.balanceBefore);
-const totalOf = ({ amount, charge }: ReportEntry) => moneyText(addMoney(amount, charge));
+/** NaN where a balance is missing. */
+const balanceChange = ({ balanceBefore, balanceAfter }: ReportEntry) =>
+  balanceBefore && balanceAfter ? centavos(balanceAfter) - centavos(balanceBefore) : NaN;
+
+function totalOf({ amount, charge }: ReportEntry) {
+  const total = amount ? addMoney(amount, charge) : NaN;
+  return Number.isFinite(total) ? moneyText(total) : '—';
+}
+
+function momentOf({ createdAt }: ReportEntry) {
+  const moment = dayjs(createdAt);
+  return moment.isValid() ? moment : undefined;
+}
 
 const styles = StyleSheet.create({
   row: {
