@@ -27,8 +27,10 @@ export function PhotoCamera({
   const view = useRef<CameraView>(null);
   useImperativeHandle(ref, () => ({
     async takePhoto() {
+      // Android has no room for a whole picture on some phones, but for one of half or a quarter of its width.
+      const options = { quality: 0.5, maxDownsampling: 4 };
       // A browser calls a camera ready before it sees anything.
-      const photo = await patiently(async () => view.current?.takePictureAsync({ quality: 0.5 }), 200);
+      const photo = await patiently(async () => view.current?.takePictureAsync(options), 200);
       if (!photo) throw new Error('The camera was closed');
       return photo.uri;
     },

@@ -4,19 +4,28 @@ import { WebView } from 'react-native-webview';
 
 import { EmptyList } from '../components/EmptyList';
 import { Loading } from '../components/Loading';
+import { openPage } from './openPage';
 
 export interface WebPageProps {
   title: string;
   address: string;
 }
 
-/** A page of the web, whose links open inside it. It cannot talk to the app. */
+/**
+ * A page of the web, which can't talk to the app. Links to other places open in the phone's browser: Android gives what
+ * is shown here the camera without a question, once the app may use it.
+ */
 export function WebPage({ address }: WebPageProps) {
   const { bottom } = useSafeAreaInsets();
+  const { origin } = new URL(address);
   return (
     <WebView
       source={{ uri: address }}
-      originWhitelist={__DEV__ ? ['https://*', 'http://*'] : ['https://*']}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        const isOwn = !isTopFrame || url.startsWith(`${origin}/`);
+        if (!isOwn) openPage(url);
+        return isOwn;
+      }}
       setSupportMultipleWindows={false}
       startInLoadingState
       renderLoading={() => <Loading isLoading />}

@@ -9,3 +9,10 @@ export async function requestCamera(): Promise<CameraAccess> {
   const { granted } = await Camera.requestCameraPermissionsAsync();
   return granted ? 'granted' : 'refused';
 }
+
+/** Whether the member has allowed it meanwhile, in the system's settings. */
+export const isCameraAllowed = () =>
+  Camera.getCameraPermissionsAsync().then(
+    ({ granted }) => granted,
+    () => false,
+  );

@@ -2,6 +2,8 @@ import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import { Linking, Platform } from 'react-native';
 import InAppUpdates, { IAUUpdateKind } from 'sp-react-native-in-app-updates';
 
+import { inTime } from '../inTime';
+
 export interface StoreUpdate {
   /** the app's page in the store, on phones whose store has no flexible updates */
   storeUrl?: string;
@@ -21,9 +23,10 @@ const installed = (Platform.OS === 'android' ? nativeBuildVersion : nativeApplic
 /** The newer versions that the app's store offers. */
 export const inAppUpdates = {
   async check(): Promise<StoreUpdate | undefined> {
-    const { shouldUpdate, other } = await service.checkNeedsUpdate({ curVersion: installed });
-    if (!shouldUpdate) return undefined;
-    return { storeUrl: 'trackViewUrl' in other ? other.trackViewUrl : undefined };
+    // Everybody waits for this at the start, and Apple's store is asked over the network.
+    const answer = await inTime(service.checkNeedsUpdate({ curVersion: installed }), 3000);
+    if (!answer?.shouldUpdate) return undefined;
+    return { storeUrl: 'trackViewUrl' in answer.other ? answer.other.trackViewUrl : undefined };
   },
 
   async start({ storeUrl }: StoreUpdate, onStatus: (status: StoreUpdateStatus) => void) {

@@ -1,5 +1,5 @@
 import { Camera } from 'expo-camera';
-import { PermissionsAndroid, Platform } from 'react-native';
+import { Linking, PermissionsAndroid, Platform } from 'react-native';
 
 /** From this version of Android on, the system grants no access to the shared storage, and refuses every question. */
 const scopedStorage = 30;
@@ -11,3 +11,6 @@ export async function askForPermissions() {
   }
   await Camera.requestCameraPermissionsAsync();
 }
+
+/** Opens the app's own page in the system's settings: what was refused there for good, no question brings back. */
+export const openSettings: (() => void) | undefined = Linking.openSettings;

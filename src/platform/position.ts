@@ -1,5 +1,6 @@
 import { getCurrentPositionAsync, requestForegroundPermissionsAsync } from 'expo-location';
-import { PermissionsAndroid, Platform } from 'react-native';
+
+import { inTime } from '../inTime';
 
 /** A place on the map, in degrees. */
 export interface Position {
@@ -7,22 +8,13 @@ export interface Position {
   longitude: number;
 }
 
-const patience = 30_000;
-
-/** Where the phone is, if its member wants to tell and it finds out in time. */
+/** Where the phone is, if its member wants to tell, be it roughly, and it finds out in time. */
 export async function currentPosition(): Promise<Position | undefined> {
-  const asked = askPermission().then((isAllowed) => (isAllowed ? getCurrentPositionAsync() : undefined));
-  const inTime = new Promise<undefined>((resolve) => setTimeout(resolve, patience));
-  const found = await Promise.race([asked, inTime]).catch(() => undefined);
+  const found = await inTime(find(), 30_000).catch(() => undefined);
   return found && { latitude: found.coords.latitude, longitude: found.coords.longitude };
 }
 
-async function askPermission(): Promise<boolean> {
-  if (Platform.OS !== 'android') return (await requestForegroundPermissionsAsync()).granted;
-  const answer = await PermissionsAndroid.request('android.permission.ACCESS_FINE_LOCATION', {
-    title: 'Location Access Required',
-    message: 'This App needs to Access your location',
-    buttonPositive: 'OK',
-  });
-  return answer === 'granted';
+async function find() {
+  const { granted } = await requestForegroundPermissionsAsync();
+  return granted ? getCurrentPositionAsync() : undefined;
 }

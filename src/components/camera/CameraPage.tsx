@@ -3,8 +3,9 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { useIsInFront } from '../../navigation/useIsInFront';
 import { useOnOpen } from '../../navigation/useOnOpen';
-import { requestCamera, type CameraAccess } from '../../platform/camera';
+import { isCameraAllowed, requestCamera, type CameraAccess } from '../../platform/camera';
 import { PhotoCamera, type CameraProps } from '../../platform/PhotoCamera';
+import { useForeground } from '../../platform/useForeground';
 import { Colors } from '../Colors';
 import { ImgResource, type PictureKey } from '../ImgResource';
 import { Loading } from '../Loading';
@@ -46,9 +47,12 @@ export function CameraPage({
   useOnOpen(() => {
     requestCamera().then(setAccess, () => setAccess('missing'));
   });
+  useForeground(async () => {
+    if (access === 'refused' && (await isCameraAllowed())) setAccess('granted');
+  });
 
   const isWaiting = isBusy || (isFilming && !isReady);
-  if (access !== 'granted') return <PermissionPage isMissing={access === 'missing'} />;
+  if (access !== 'granted') return <PermissionPage access={access} />;
   return (
     <View style={styles.screen}>
       <View style={styles.view}>
