@@ -4,6 +4,9 @@ import { version as scriptVersion } from './package.json';
 
 const { env } = process;
 
+// Stores take a build only with a higher number than the last.
+const build = env.SOLVANO_BUILD ?? '1';
+
 // An empty address means the address that the browser build is served from.
 const server = env.SOLVANO_SERVER ?? 'http://localhost:4100';
 
@@ -88,6 +91,7 @@ const config: ExpoConfig = {
   runtimeVersion: { policy: 'appVersion' },
   updates: updatesUrl ? { url: updatesUrl, checkAutomatically: 'NEVER' } : { enabled: false },
   android: {
+    versionCode: Number(build),
     package: env.SOLVANO_ANDROID_PACKAGE ?? 'ph.velmora.solvano',
     adaptiveIcon: {
       foregroundImage: './src/assets/images/app/adaptive-icon.png',
@@ -99,12 +103,23 @@ const config: ExpoConfig = {
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      // The social sign-in's library brings these, used or not.
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+      'android.permission.ACCESS_ADSERVICES_CUSTOM_AUDIENCE',
     ],
     ...secrets,
   },
-  ios: { bundleIdentifier: env.SOLVANO_IOS_BUNDLE ?? 'ph.velmora.solvano', supportsTablet: false },
+  ios: {
+    buildNumber: build,
+    bundleIdentifier: env.SOLVANO_IOS_BUNDLE ?? 'ph.velmora.solvano',
+    supportsTablet: false,
+  },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/app/favicon.png' },
   plugins: [
+    // First, since the plugins' changes are made from the last to the first.
+    ['./plugins/withProjectSettings.ts', { isServerPlain: settings.restUrl.startsWith('http:') }],
     ['expo-splash-screen', { image: './src/assets/images/app/splash.png', backgroundColor: '#ffffff' }],
     ['expo-notifications', { icon: './src/assets/images/app/notification.png', color: '#0053A0' }],
     'expo-secure-store',
