@@ -120,6 +120,7 @@ const config: ExpoConfig = {
   plugins: [
     // First, since the plugins' changes are made from the last to the first.
     ['./plugins/withProjectSettings.ts', { isServerPlain: settings.restUrl.startsWith('http:') }],
+    './plugins/withSentOnce.ts',
     ['expo-splash-screen', { image: './src/assets/images/app/splash.png', backgroundColor: '#ffffff' }],
     ['expo-notifications', { icon: './src/assets/images/app/notification.png', color: '#0053A0' }],
     'expo-secure-store',

@@ -1,0 +1,36 @@
+package solvano
+
+import com.facebook.react.modules.network.OkHttpClientProvider
+import okhttp3.Interceptor
+import okhttp3.RequestBody
+import okio.BufferedSink
+
+/**
+ * When a connection breaks, Android's HTTP client sends the request again by itself, though the server may have carried
+ * out the first one: money would move twice. A body that can be written only once never goes out again. Requests
+ * without one only read: they still do.
+ */
+fun sendBodiesOnce() {
+  OkHttpClientProvider.setOkHttpClientFactory {
+    // The provider's other builder keeps answers on the phone, in clear.
+    OkHttpClientProvider.createClientBuilder().addInterceptor(oneShot).build()
+  }
+}
+
+private val oneShot = Interceptor { chain ->
+  val request = chain.request()
+  val body = request.body
+  chain.proceed(
+    if (body == null) request else request.newBuilder().method(request.method, OneShotBody(body)).build()
+  )
+}
+
+private class OneShotBody(private val body: RequestBody) : RequestBody() {
+  override fun isOneShot() = true
+
+  override fun contentType() = body.contentType()
+
+  override fun contentLength() = body.contentLength()
+
+  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+}
