@@ -1,9 +1,10 @@
 import type { ComponentRef, ReactNode } from 'react';
-import { RefreshControl, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Inert } from '../platform/Inert';
 import { KeyboardAwareScrollView } from '../platform/keyboard';
+import { PullToRefresh } from '../platform/PullToRefresh';
 import { RefreshButton, type RefreshButtonProps } from '../platform/RefreshButton';
 import { Colors } from './Colors';
 import { SightContext, useSightOf } from './inputs/sight';
@@ -64,9 +65,7 @@ export function SheetScreen({
           bottomOffset={24}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.scrolled}
-          refreshControl={
-            refresh && <RefreshControl refreshing={refresh.isRefreshing} onRefresh={refresh.onRefresh} />
-          }
+          refreshControl={refresh && <PullToRefresh {...refresh} />}
         >
           {title}
           <View ref={content} style={[styles.content, !foot && bottom, contentStyle]}>

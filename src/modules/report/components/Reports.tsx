@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation, type ParamListBase } from '@react-navigati
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
-import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
@@ -10,6 +10,7 @@ import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { Loading } from '../../../components/Loading';
 import { useTabBarRoom } from '../../../components/tabbar/useTabBarRoom';
 import { useOnFront } from '../../../navigation/useOnFront';
+import { PullToRefresh } from '../../../platform/PullToRefresh';
 import { RefreshButton } from '../../../platform/RefreshButton';
 import { useStore } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
@@ -52,7 +53,7 @@ export default function Reports() {
         data={data}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <ServiceItem item={item} />}
-        refreshControl={<RefreshControl refreshing={isLoad} onRefresh={() => getReports(regcode)} />}
+        refreshControl={<PullToRefresh isRefreshing={isLoad} onRefresh={() => getReports(regcode)} />}
         // A browser gives a hidden list no height: its end would always be in sight.
         onEndReached={
           isFocused && maxCount > data.length ? () => getMoreReports(regcode, session, reports) : undefined

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ServiceIcon } from '../../../../components/icons';
 import { SectionHeading } from '../../../../components/SectionHeading';
@@ -7,6 +7,7 @@ import { ServiceGrid } from '../../../../flows/services/ServiceGrid';
 import { useTabBarRoom } from '../../../../components/tabbar/useTabBarRoom';
 import type { Route } from '../../../../navigation/routes';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { PullToRefresh } from '../../../../platform/PullToRefresh';
 import { RefreshButton } from '../../../../platform/RefreshButton';
 import { useListDrag } from '../../../../platform/useListDrag';
 import { useStore } from '../../../../store/store';
@@ -38,7 +39,7 @@ export function Services() {
         {...drag}
         contentContainerStyle={{ paddingTop: SEARCH_HEIGHT, paddingBottom: tabBarRoom }}
         refreshControl={
-          <RefreshControl refreshing={isLoad} onRefresh={refresh} progressViewOffset={SEARCH_HEIGHT} />
+          <PullToRefresh isRefreshing={isLoad} onRefresh={refresh} progressViewOffset={SEARCH_HEIGHT} />
         }
       >
         {HomeSections.map(({ title, data: [services] }, index) => (
