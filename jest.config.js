@@ -1,3 +1,6 @@
+// Members are seldom where the builders are.
+process.env.TZ = 'America/Los_Angeles';
+
 const preset = require('jest-expo/jest-preset');
 
 // Packages that ship modern modules only, which Jest cannot read as they are.

@@ -115,7 +115,7 @@ function TransferForm() {
           filter={validators.numberOnly}
         />
       </View>
-      <AnimatedInputDate {...field('birthday')} label="Birth Date" icon="calendar" maximumDate={new Date()} />
+      <AnimatedInputDate {...field('birthday')} label="Birth Date" icon="calendar" maximumDate="today" />
       <PhotoField {...field('photo')} label="Upload Image of Id" note="All four corners should be visible." />
       <PhotoField {...field('photo')} isFilled label="Upload Image" />
       <Checkbox

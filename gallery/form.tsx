@@ -26,7 +26,7 @@ const fields: FormField<typeof blank>[] = [
     kind: 'date',
     icon: 'date_icon',
     format: 'YYYY/MM/DD',
-    maximumDate: new Date(),
+    maximumDate: 'today',
   },
   { name: 'gender', label: 'Gender', kind: 'list', options: ['Male', 'Female'] },
   {

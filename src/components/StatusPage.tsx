@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { useState, type ReactNode } from 'react';
 import { Image, StyleSheet, Text, type ImageSourcePropType } from 'react-native';
 
+import { manila } from '../manila';
 import { SettledTaps } from '../navigation/SettledTaps';
 import { Badge } from './Badge';
 import { Colors } from './Colors';
@@ -35,7 +35,7 @@ const statuses = {
 /** Tells where a transaction stands that isn't completed. */
 export function StatusPage({ status, badge, title, logo, message, date, rows, foot }: StatusPageProps) {
   const { word, icon, picture } = statuses[status];
-  const [openedAt] = useState(() => dayjs().format('MMM DD, YYYY • hh:mm A'));
+  const [openedAt] = useState(() => manila().format('MMM DD, YYYY • hh:mm A'));
   return (
     <SheetScreen foot={foot && <SettledTaps>{foot}</SettledTaps>}>
       <Badge text={badge} />

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { manilaTime } from '../../manila';
 import { DateControl } from './DateControl.web';
 
 const control = {
@@ -15,8 +16,8 @@ it('takes a typed date whole, when the member leaves the field, and a picked one
   render(
     <DateControl
       control={control}
-      value={new Date(2021, 0, 5)}
-      maximumDate={new Date(2026, 4, 20)}
+      value={manilaTime('2021-01-05T12:00:00')}
+      maximumDate={manilaTime('2026-05-20T12:00:00')}
       onPick={onPick}
       isOpen
       setIsOpen={() => {}}
@@ -38,5 +39,8 @@ it('takes a typed date whole, when the member leaves the field, and a picked one
 
   type('2021-03-12', '0001-03-12', '1990-03-12');
   change('1991-04-13');
-  expect(onPick.mock.calls).toEqual([[new Date(1990, 2, 12, 12)], [new Date(1991, 3, 13, 12)]]);
+  expect(onPick.mock.calls).toEqual([
+    [manilaTime('1990-03-12T12:00:00')],
+    [manilaTime('1991-04-13T12:00:00')],
+  ]);
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '../Colors';
 import type { DateControlProps } from './DateControl';
-import { picked, pickerRange, readDate } from './dates';
+import { picked, pickerRange, showDate } from './dates';
 
 /** The browser's own date input lies over the field's text, and shows while it is in use. */
 export function DateControl({
@@ -26,9 +26,11 @@ export function DateControl({
 
   const isTime = picker.mode === 'time';
   const pattern = isTime ? 'HH:mm:ss' : 'YYYY-MM-DD';
-  const { start, minimum, maximum } = pickerRange(picker);
+  // A form may stay open overnight: "today" is the day on which the field is used.
+  const range = isOpen ? pickerRange(picker) : undefined;
 
   function take(text: string) {
+    const { start, minimum, maximum } = pickerRange(picker);
     const date = new Date(isTime ? `${dayjs(start).format('YYYY-MM-DD')}T${text}` : `${text}T12:00`);
     // A year that was left half typed reads like 0199.
     const isComplete = date.getFullYear() >= 1000;
@@ -44,13 +46,13 @@ export function DateControl({
         type={isTime ? 'time' : 'date'}
         disabled={disabled}
         step={isTime ? 1 : undefined}
-        min={minimum && dayjs(minimum).format(pattern)}
-        max={maximum && dayjs(maximum).format(pattern)}
+        min={range?.minimum && dayjs(range.minimum).format(pattern)}
+        max={range?.maximum && dayjs(range.maximum).format(pattern)}
         aria-label={control['aria-label']}
         aria-invalid={control['aria-invalid']}
         aria-describedby={control['aria-describedby']}
         style={isOpen ? inputStyle : { ...inputStyle, opacity: 0 }}
-        value={typed ?? readDate(picker.value, picker.format)?.format(pattern) ?? ''}
+        value={typed ?? showDate(picker.value, picker.format, pattern)}
         onKeyDown={() => {
           isTyping.current = true;
         }}

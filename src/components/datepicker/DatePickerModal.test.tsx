@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { manilaTime } from '../../manila';
 import { InputDate } from '../inputs/InputDate';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -16,33 +17,34 @@ test('each opening starts from the current value, whatever the wheel showed befo
   press('Close');
   expect(onChangeText).not.toHaveBeenCalled();
 
-  screen.rerender(<InputDate {...field} value={new Date(2021, 0, 5)} />);
+  screen.rerender(<InputDate {...field} value={manilaTime('2021-01-05T00:30:00')} />);
   expect(screen.getByText('January 05, 2021')).toBeOnTheScreen();
   press('Birth Date');
   expect(screen.getByText('Tuesday, 05 January 2021')).toBeOnTheScreen();
   press('SET DATE');
-  expect(onChangeText).toHaveBeenCalledWith(new Date(2021, 0, 5, 12));
+  expect(onChangeText).toHaveBeenCalledWith(manilaTime('2021-01-05T12:00:00'));
 });
 
 test('limits count by day, and hold from the start', () => {
   const onChangeText = jest.fn();
-  const today = new Date(2026, 4, 20, 18);
+  const today = manilaTime('2026-05-20T18:00:00');
   const field = { label: 'Expiry Date', onChangeText, minimumDate: today };
-  render(<InputDate {...field} value={new Date(2026, 4, 20, 8)} />);
+  render(<InputDate {...field} value={manilaTime('2026-05-20T08:00:00')} />);
   press('Expiry Date');
   press('SET DATE');
-  screen.rerender(<InputDate {...field} value={new Date(2019, 0, 1)} />);
+  screen.rerender(<InputDate {...field} value={manilaTime('2019-01-01T12:00:00')} />);
   press('Expiry Date');
   press('SET DATE');
-  expect(onChangeText.mock.calls).toEqual([[new Date(2026, 4, 20, 12)], [new Date(2026, 4, 20, 12)]]);
+  const noon = manilaTime('2026-05-20T12:00:00');
+  expect(onChangeText.mock.calls).toEqual([[noon], [noon]]);
 });
 
-test('a time is handed on as it was picked', () => {
+test('a time is handed on as Manila’s', () => {
   const onChangeText = jest.fn();
   render(<InputDate label="Time" icon="time" mode="time" onChangeText={onChangeText} />);
   press('Time');
   turnWheel(new Date(2026, 4, 20, 18, 45, 10));
   expect(screen.getByText('06:45 PM')).toBeOnTheScreen();
   press('SET TIME');
-  expect(onChangeText).toHaveBeenCalledWith(new Date(2026, 4, 20, 18, 45, 10));
+  expect(onChangeText).toHaveBeenCalledWith(manilaTime('2026-05-20T18:45:10'));
 });

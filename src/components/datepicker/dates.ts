@@ -1,40 +1,47 @@
-import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
+import dayjs, { type Dayjs } from 'dayjs';
 
-dayjs.extend(customParseFormat);
+import { manila, manilaTime, type Moment } from '../../manila';
 
-/** A moment as a screen keeps it. A text is in the field's format, or in ISO 8601 when it has none. */
-export type DateValue = Date | string | number;
+/** The day of Manila that it is when the picker opens. */
+type Limit = Date | 'today';
 
 /** What a date field tells its picker. */
 export interface PickerProps {
-  value?: DateValue;
+  value?: Moment;
+  /** how the field shows its value, and how a text has it */
   format?: string;
   mode?: 'date' | 'time';
-  minimumDate?: Date;
-  maximumDate?: Date;
+  minimumDate?: Limit;
+  maximumDate?: Limit;
 }
 
-export function showDate(value: DateValue | undefined, format?: string): string {
-  return readDate(value, format)?.format(format ?? 'MMMM DD, YYYY') ?? '';
+/** What a date field shows, or the same date in another pattern. */
+export function showDate(value: Moment | undefined, format?: string, pattern = format): string {
+  return readDate(value, format)?.format(pattern ?? 'MMMM DD, YYYY') ?? '';
 }
+
+function readDate(value: Moment | undefined, format?: string) {
+  const date = value ? manila(value, format) : undefined;
+  return date?.isValid() ? date : undefined;
+}
+
+// Pickers go by the phone's zone. There they get, and give, the date and time that Manila's clock shows.
 
 /** Where a picker starts, and how far it goes. */
 export function pickerRange({ value, format, mode, minimumDate, maximumDate }: PickerProps) {
-  const minimum = minimumDate && picked(minimumDate, mode);
-  const maximum = maximumDate && picked(maximumDate, mode);
-  const moment = picked(readDate(value, format)?.toDate() ?? new Date(), mode);
+  const onPhone = (shown: Dayjs) => dayjs(shown.format(patternOf(mode))).toDate();
+  const limit = (date: Limit) => onPhone(manila(date === 'today' ? undefined : date));
+  const minimum = minimumDate && limit(minimumDate);
+  const maximum = maximumDate && limit(maximumDate);
+  const moment = onPhone(readDate(value, format) ?? manila());
   const start = minimum && moment < minimum ? minimum : maximum && moment > maximum ? maximum : moment;
   return { start, minimum, maximum };
 }
 
-/** A day is handed on, and compared, at local noon, where no time zone moves it to another day. */
-export function picked(date: Date, mode: PickerProps['mode']): Date {
-  return mode === 'time' ? date : dayjs(date).startOf('day').hour(12).toDate();
-}
+/** What a picker gives, as it is handed on. */
+export const picked = (date: Date, mode: PickerProps['mode']) =>
+  manilaTime(dayjs(date).format(patternOf(mode)));
 
-export function readDate(value: DateValue | undefined, format?: string) {
-  if (!value) return undefined;
-  const date = typeof value === 'string' && format ? dayjs(value, format) : dayjs(value);
-  return date.isValid() ? date : undefined;
-}
+/** A day travels at its noon, which is the same day in most of the world. */
+const patternOf = (mode: PickerProps['mode']) =>
+  mode === 'time' ? 'YYYY-MM-DDTHH:mm:ss' : 'YYYY-MM-DDT12:00:00';

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 
+import type { Moment } from '../../manila';
 import { validators } from '../../validators';
-import type { DateValue, PickerProps } from '../datepicker/dates';
+import type { PickerProps } from '../datepicker/dates';
 import type { PictureKey } from '../ImgResource';
 import type { Choice } from '../Options/choices';
 import type { Options } from '../Options/Option';
@@ -35,7 +36,7 @@ interface DateLook extends Omit<Look, 'disabled'>, Omit<PickerProps, 'value'> {
 
 type LookFor<Value> = [Value] extends [string]
   ? TextLook | ListLook<Value>
-  : [Value] extends [DateValue | undefined]
+  : [Value] extends [Moment | undefined]
     ? DateLook
     : ListLook<NonNullable<Value>>;
 

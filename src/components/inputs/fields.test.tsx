@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
 
+import { manilaTime } from '../../manila';
 import { required, validators } from '../../validators';
 import { Button } from '../Button';
 import { diallingCode, type Country } from '../Options/choices';
@@ -107,7 +108,7 @@ test('a form hands on exactly what was entered', () => {
     amount: '500',
     purpose: 'Rent',
     country: countries[1],
-    birthday: new Date(1990, 2, 7, 12),
+    birthday: manilaTime('1990-03-07T12:00:00'),
   });
 });
 

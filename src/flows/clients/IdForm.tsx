@@ -115,7 +115,7 @@ export function IdForm<Reply>({
         label={expiryLabel}
         icon="date_icon"
         format="YYYY/MM/DD"
-        minimumDate={new Date()}
+        minimumDate="today"
       />
       {children}
       <PhotoField {...form.field('photo')} label={photoLabel} />

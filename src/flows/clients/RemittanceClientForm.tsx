@@ -75,7 +75,7 @@ function fieldsFor({
       kind: 'date',
       icon: 'date_icon',
       format: 'YYYY/MM/DD',
-      maximumDate: new Date(),
+      maximumDate: 'today',
     },
     ...(person === 'Sender' ? [address] : []),
     { name: 'gender', label: 'Gender', kind: 'list', options: ['Male', 'Female'] },

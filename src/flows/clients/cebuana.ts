@@ -1,11 +1,7 @@
-import dayjs from 'dayjs';
-import utc from 'dayjs/plugin/utc';
-
 import { amount, maybe, record, rows, text, words, type Answered } from '../../api/answers';
 import { fullName } from '../../fullName';
+import { manila } from '../../manila';
 import type { ClientRecords } from './ClientChoice';
-
-dayjs.extend(utc);
 
 /** People and amounts as the partner Cebuana tells them. Birth dates come as date and time. */
 const sender = {
@@ -84,13 +80,9 @@ export const cebuanaBeneficiaries: ClientRecords<
 export const senderName = ({ C_FN, C_LN }: CebuanaSender) => fullName(C_FN, C_LN);
 export const beneficiaryName = ({ B_FN, B_LN }: CebuanaBeneficiary) => fullName(B_FN, B_LN);
 
-const manila = 8 * 60;
-
 /** "1990-03-05", the day of a birth date in any form. One that can't be read is no day at all. */
 export function dayOf(moment = '') {
-  // Only what names its zone is a moment; the rest is a day in Manila already.
-  const hasZone = /\d(Z|[+-]\d\d:?\d\d)$/.test(moment);
-  const date = hasZone ? dayjs(moment).utcOffset(manila) : dayjs(moment);
+  const date = manila(moment);
   // Partners write a missing date with zeros.
   return date.isValid() && !/^0{3}|^0$|-00/.test(moment) ? date.format('YYYY-MM-DD') : '';
 }

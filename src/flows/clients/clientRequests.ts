@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
-
 import { text } from '../../api/answers';
 import { signedWithPassword, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
+import { manila } from '../../manila';
 import { showAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
 import type { RequestTypes, SlotOptions } from '../../store/reducers';
@@ -67,7 +66,7 @@ export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
       fname: client.firstname,
       mname: client.middlename,
       lname: client.lastname,
-      bdate: dayjs(client.birthday).format('YYYY-MM-DD'),
+      bdate: manila(client.birthday).format('YYYY-MM-DD'),
       address: client.address,
       email: client.email,
       mobileno: client.mobileno,

@@ -12,7 +12,7 @@ it('books seniors alone, or else adults, children and infants', () => {
 describe('an age counts from the birthday', () => {
   const [adult, child, infant] = passengersOf({ adult: 1, children: 1, infant: 1, senior: 0 });
   const [senior] = passengersOf({ adult: 1, children: 0, infant: 0, senior: 1 });
-  const today = new Date(2026, 2, 1);
+  const today = new Date(Date.UTC(2026, 2, 1));
   it.each([
     ['adult', adult, [2014, 3, 1], true],
     ['adult', adult, [2014, 3, 2], false],
@@ -28,7 +28,9 @@ describe('an age counts from the birthday', () => {
     ['senior', senior, [1966, 3, 2], false],
     ['leap day adult', adult, [2014, 2, 28], true],
   ] as const)('%s', (_, passenger, [year, month, day], isRight) => {
-    expect(passenger && hasAgeOf(passenger.kind, new Date(year, month - 1, day), today)).toBe(isRight);
+    expect(passenger && hasAgeOf(passenger.kind, new Date(Date.UTC(year, month - 1, day)), today)).toBe(
+      isRight,
+    );
   });
 });
 

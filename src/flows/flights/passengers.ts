@@ -1,4 +1,5 @@
 import type { NamedChoice } from '../../components/Options/choices';
+import { manila } from '../../manila';
 import type { Amount } from '../../money';
 import type { PickedPicture } from '../../platform/pickPicture';
 import type { Coded } from './records';
@@ -138,4 +139,4 @@ export function hasAgeOf({ least, most = Infinity }: Kind, birth: Date, today = 
 }
 
 /** 20260322 for 22 March 2026 */
-const dayNumber = (date: Date) => date.getFullYear() * 10_000 + (date.getMonth() + 1) * 100 + date.getDate();
+const dayNumber = (date: Date) => Number(manila(date).format('YYYYMMDD'));

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import { Badge } from '../../components/Badge';
 import { Colors } from '../../components/Colors';
 import { DetailRow } from '../../components/DetailRow';
 import { ImgResource, type PictureKey } from '../../components/ImgResource';
+import { manila } from '../../manila';
 
 export interface ReceiptCardProps {
   /** names the service above the headline */
@@ -44,7 +44,7 @@ export function ReceiptCard({
         <Text role="heading" style={styles.headline}>
           {headline}
         </Text>
-        <Text style={styles.date}>{dayjs(createdAt ?? openedAt).format('MMM DD, YYYY • hh:mm A')}</Text>
+        <Text style={styles.date}>{manila(createdAt ?? openedAt).format('MMM DD, YYYY • hh:mm A')}</Text>
         <Image source={ImgResource.get('done')} resizeMode="contain" style={styles.done} />
         {rows.map(([label, value]) => (
           <DetailRow key={label} label={label} value={value} />

@@ -1,14 +1,13 @@
-import dayjs from 'dayjs';
-
-import { picked } from '../../components/datepicker/dates';
+import { manila, manilaTime } from '../../manila';
 import { check } from '../../validators';
 import { registration } from './registration';
 import { ofAge, passwordRules } from './rules';
 
 it('lets in who turns 18 today, but not tomorrow', () => {
-  const birthday = dayjs().subtract(18, 'year');
-  expect(ofAge(picked(birthday.toDate(), 'date'))).toBe(false);
-  expect(ofAge(picked(birthday.add(1, 'day').toDate(), 'date'))).toContain('18 years');
+  const birthday = manila().subtract(18, 'year');
+  const noonOf = (day: typeof birthday) => manilaTime(day.format('YYYY-MM-DDT12:00:00'));
+  expect(ofAge(noonOf(birthday))).toBe(false);
+  expect(ofAge(noonOf(birthday.add(1, 'day')))).toContain('18 years');
 });
 
 it('wants strong passwords, each typed twice', () => {

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-
+import { manila } from '../../manila';
 import { required, validators } from '../../validators';
 import type { Registration } from './registration';
 
@@ -16,7 +15,7 @@ export const personRules = ({ fname, lname, bdate, address, username, email }: R
 
 /** Who turns 18 today is of age from the first minute. */
 export const ofAge = (bdate?: Date) =>
-  dayjs().endOf('day').diff(bdate, 'year') < 18 && 'You must be 18 years old or above';
+  bdate && manila().endOf('day').diff(manila(bdate), 'year') < 18 && 'You must be 18 years old or above';
 
 export const codeRules = ({ registrationcode, regpin, trackingno }: Registration) => ({
   registrationcode: required(registrationcode),

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-
+import { manila } from '../../manila';
 import { centavos, type Amount } from '../../money';
 import type { HotelRoom } from './records';
 
@@ -20,7 +19,7 @@ export interface HotelSearchParams {
 
 /** The nights between two days, whatever the hour; a stay has at least one. */
 export const nightsBetween = (checkIn: Date, checkOut: Date) =>
-  Math.max(1, dayjs(checkOut).startOf('day').diff(dayjs(checkIn).startOf('day'), 'day'));
+  Math.max(1, manila(checkOut).startOf('day').diff(manila(checkIn).startOf('day'), 'day'));
 
 /** What a stay costs, wherever it is shown or paid: a night costs whole pesos. */
 export const stayPrice = (rooms: readonly HotelRoom[], { totalDays }: HotelSearchParams) =>

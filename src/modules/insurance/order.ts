@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
-
 import { fullName } from '../../fullName';
+import { manila } from '../../manila';
 import type { Amount } from '../../money';
 import { draft } from '../../store/draft';
 
@@ -80,5 +79,5 @@ export const entered = draft(blank);
 
 export const insuredBy = (values: Entered): Insured => ({
   ...values,
-  date: dayjs(values.date).format('YYYY-MM-DD'),
+  date: manila(values.date).format('YYYY-MM-DD'),
 });

@@ -1,4 +1,4 @@
-import type { DateValue } from '../../components/datepicker/dates';
+import type { Moment } from '../../manila';
 import { draft } from '../../store/draft';
 import type { SessionRecord } from '../../store/session';
 
@@ -11,7 +11,7 @@ export const details = draft({
   nationality: '',
   civilStatus: '',
   /** A stored date stays the text that it is until another one is picked. */
-  bdate: undefined as DateValue | undefined,
+  bdate: undefined as Moment | undefined,
   bprovince: '',
   bcity: '',
   bbrgy: '',

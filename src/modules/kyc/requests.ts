@@ -1,11 +1,10 @@
-import dayjs from 'dayjs';
-
 import { accepted, maybe, record, rows, text, yes, type Answered } from '../../api/answers';
 import { AppConfig } from '../../api/AppConfig';
 import { path } from '../../api/path';
 import { unreadableAnswer } from '../../api/RequestError';
 import { get, post } from '../../api/transports';
 import { uploadPicture } from '../../api/upload';
+import { manila } from '../../manila';
 import { NavigationService } from '../../navigation/NavigationService';
 import { request } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
@@ -143,7 +142,7 @@ export const requests = {
     resets: [types.RESET_ERROR],
     fields: ({ birthdate, ...update }: AccountUpdate & { birthdate?: string | Date }) => ({
       ...update,
-      birthdate: birthdate && dayjs(birthdate).format('YYYY-MM-DD'),
+      birthdate: birthdate && manila(birthdate).format('YYYY-MM-DD'),
       birthCityCode: undefined,
       birthProvinceCode: undefined,
       addressProvinceCode: undefined,

@@ -1,3 +1,4 @@
+import { manilaTime } from '../../manila';
 import { arrangeQuota } from './quota';
 
 const rows = [
@@ -14,6 +15,6 @@ it('orders quota records both ways, and leaves those of one moment as they came'
   expect(order({ isNewestFirst: true })).toEqual(['none', 'b', 'c', 'a']);
 });
 
-it('shows one day as the phone has it', () => {
-  expect(order({ day: new Date(2026, 2, 5, 12), isNewestFirst: false })).toEqual(['b', 'c']);
+it('shows one day as Manila has it', () => {
+  expect(order({ day: manilaTime('2026-03-05T00:00:00'), isNewestFirst: false })).toEqual(['b', 'c']);
 });

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-
+import { manila } from '../../manila';
 import type { ReportRow } from './requests/reports';
 
 export interface QuotaView {
@@ -15,6 +14,6 @@ export function arrangeQuota(rows: readonly ReportRow[], { day, isNewestFirst }:
   const ordered = [...rows].sort((one, other) =>
     moment(one) === moment(other) ? 0 : moment(one) < moment(other) ? -sign : sign,
   );
-  const wanted = day && dayjs(day).format('YYYY-MM-DD');
+  const wanted = day && manila(day).format('YYYY-MM-DD');
   return wanted ? ordered.filter(({ createdat }) => createdat?.startsWith(wanted)) : ordered;
 }

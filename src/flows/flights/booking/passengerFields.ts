@@ -20,7 +20,6 @@ export interface Asked {
 /** The fields of one passenger's form. */
 export function passengerFields(kind: Kind, asked: Asked): FormField<PassengerDetails>[] {
   const { name } = validators;
-  const today = new Date();
   const format = 'YYYY/MM/DD';
   const list = { kind: 'list' } as const;
   const date = { kind: 'date', icon: 'calendar', format } as const;
@@ -31,13 +30,13 @@ export function passengerFields(kind: Kind, asked: Asked): FormField<PassengerDe
     { name: 'firstname', label: 'First Name', icon: 'user', filter: name },
     { name: 'middlename', label: 'Middle Name (Optional)', icon: 'user', filter: name },
     { name: 'lastname', label: 'Last Name', icon: 'user', filter: name },
-    { name: 'date', ...date, label: 'Birth Date', maximumDate: today },
+    { name: 'date', ...date, label: 'Birth Date', maximumDate: 'today' },
     ...given(asked.needsGender, [
       { name: 'gender', ...list, label: 'Gender', placeholder: 'Please Gender', options: ['Male', 'Female'] },
     ]),
     ...given(asked.needsPassport, [
       { name: 'passportNo', ...number, label: 'Passport Number' },
-      { name: 'passportExp', ...date, label: 'Passport Expiration Date', minimumDate: today },
+      { name: 'passportExp', ...date, label: 'Passport Expiration Date', minimumDate: 'today' },
       {
         name: 'countryPassport',
         ...countries,
@@ -45,7 +44,7 @@ export function passengerFields(kind: Kind, asked: Asked): FormField<PassengerDe
         placeholder: 'Please Passport Issuing Country',
       },
       { name: 'visaNo', ...number, label: 'Visa Number' },
-      { name: 'visaExp', ...date, label: 'Visa Expiration Date', minimumDate: today },
+      { name: 'visaExp', ...date, label: 'Visa Expiration Date', minimumDate: 'today' },
       {
         name: 'countryVisa',
         ...countries,

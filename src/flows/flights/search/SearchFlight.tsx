@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
@@ -10,6 +9,7 @@ import { FormFields, type FormField } from '../../../components/inputs/FormField
 import { useForm } from '../../../components/inputs/useForm';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { TabStrip } from '../../../components/TabStrip';
+import { manila, notPast } from '../../../manila';
 import { useDraftEnd } from '../../../store/draft';
 import { useErrorHandler } from '../../../store/reportError';
 import { useRequest } from '../../../store/useRequest';
@@ -53,7 +53,7 @@ export function SearchFlight({ market }: { market: Market }) {
   function submit() {
     const isComplete = passes({
       ...market.placeRules(values),
-      leavedate: required(leavedate),
+      leavedate: [required(leavedate), notPast(leavedate)],
       returndate: isRoundTrip && required(returndate),
       airline: required(values.airline),
       selectedCabin: required(values.selectedCabin),
@@ -101,7 +101,7 @@ export function SearchFlight({ market }: { market: Market }) {
             label="Departing on"
             icon="date"
             format="YYYY/MM/DD"
-            minimumDate={new Date()}
+            minimumDate="today"
             onChangeText={(date) =>
               // Nobody returns before leaving: the other date is asked for again.
               set({ leavedate: date, ...(returndate && returndate < date && { returndate: undefined }) })
@@ -141,7 +141,7 @@ export function SearchFlight({ market }: { market: Market }) {
 
 function searchOf(values: SearchValues, isRoundTrip: boolean, hasSeniors: boolean): FlightSearch {
   const { origin, destination, airline, leavedate, returndate, counts, isSenior, selectedCabin } = values;
-  const day = (date?: Date) => dayjs(date).format('YYYY-MM-DD');
+  const day = (date?: Date) => manila(date).format('YYYY-MM-DD');
   return {
     origin: origin?.code ?? '',
     destination: destination?.code ?? '',
@@ -152,7 +152,7 @@ function searchOf(values: SearchValues, isRoundTrip: boolean, hasSeniors: boolea
     ...(hasSeniors && { senior: isSenior ? counts.adult : 0 }),
     totalPassenger: totalOf(counts),
     selectedCabin,
-    date_title: dayjs(leavedate).format('DD MMM YYYY'),
+    date_title: manila(leavedate).format('DD MMM YYYY'),
   };
 }
 

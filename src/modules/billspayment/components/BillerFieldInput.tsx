@@ -1,9 +1,8 @@
-import dayjs from 'dayjs';
-
 import { AnimatedInput } from '../../../components/inputs/AnimatedInput';
 import { AnimatedInputDate } from '../../../components/inputs/AnimatedInputDate';
 import { FloatingDropdown } from '../../../components/inputs/FloatingDropdown';
 import type { Field } from '../../../components/inputs/Form';
+import { manila } from '../../../manila';
 import { sentenceCase } from '../../../sentenceCase';
 import { validators } from '../../../validators';
 import { fieldIcon, optionsOf, type BillerField } from '../billerFields';
@@ -52,8 +51,8 @@ export function BillerFieldInput({
           {...look}
           value={value}
           format={format}
-          minimumDate={new Date()}
-          onChangeText={(date) => change(dayjs(date).format(format))}
+          minimumDate="today"
+          onChangeText={(date) => change(manila(date).format(format ?? 'YYYY-MM-DDTHH:mm:ss[+08:00]'))}
         />
       );
     default:

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
+import { manila } from '../../../manila';
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
 import type { RecentPayment } from '../bill';
@@ -18,7 +18,7 @@ export function RecentItem({
         <Text style={[styles.small, styles.cut]} numberOfLines={1}>
           {sentenceCase(billerGroup)}
         </Text>
-        <Text style={styles.small}>{dayjs(createdAt).format('MMM DD, YYYY')}</Text>
+        <Text style={styles.small}>{manila(createdAt).format('MMM DD, YYYY')}</Text>
       </View>
       <View style={styles.line}>
         <Text style={[styles.name, styles.cut]} numberOfLines={1}>

@@ -1,7 +1,6 @@
-import dayjs from 'dayjs';
-
 import { maybe, record, rows, text, yes } from '../../../api/answers';
 import { post } from '../../../api/transports';
+import { manila } from '../../../manila';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { transaction, type HotelProperty, type HotelRoom, type HotelTransaction } from '../records';
@@ -75,10 +74,10 @@ export const bookings = {
       client_email: guest.email,
       client_mobile: guest.mobile,
       special_instruction,
-      date_booked: dayjs().format('YYYY-MM-DD hh:mm A'),
+      date_booked: manila().format('YYYY-MM-DD hh:mm A'),
       price: stayPrice(rooms, search).toFixed(2).padStart(6, '0'),
-      datetime_from: dayjs(search.checkIn).format('YYYY-MM-DD'),
-      datetime_to: dayjs(search.checkOut).format('YYYY-MM-DD'),
+      datetime_from: manila(search.checkIn).format('YYYY-MM-DD'),
+      datetime_to: manila(search.checkOut).format('YYYY-MM-DD'),
       adult: search.adult,
       children: search.children,
       transpass,

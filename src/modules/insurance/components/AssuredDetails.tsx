@@ -86,7 +86,7 @@ const fields: FormField<Entered>[] = [
   { name: 'firstname', label: 'First Name', icon: 'user', filter },
   { name: 'middlename', label: 'Middle Name', icon: 'user', filter },
   { name: 'lastname', label: 'Last Name', icon: 'user', filter },
-  { name: 'date', label: 'Birth Date', icon: 'calendar', kind: 'date', maximumDate: new Date() },
+  { name: 'date', label: 'Birth Date', icon: 'calendar', kind: 'date', maximumDate: 'today' },
   { name: 'occupation', label: 'Occupation', icon: 'occu', filter },
   {
     name: 'mobileno',

@@ -4,6 +4,7 @@ import relativeTime from 'dayjs/plugin/relativeTime';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
+import { manila } from '../../../manila';
 import { addMoney, centavos, moneyText } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { Pressable } from '../../../platform/Pressable';
@@ -36,7 +37,7 @@ export function ServiceItem({ item }: { item: ReportEntry }) {
           <Text style={styles.type} numberOfLines={1}>
             {getTransType(item)}
           </Text>
-          <Text style={styles.time}>{momentOf(item)?.fromNow()}</Text>
+          <Text style={styles.time}>{momentOf(item)?.from(manila())}</Text>
         </View>
         <View style={styles.line}>
           <Text style={styles.number} numberOfLines={1}>
@@ -96,7 +97,7 @@ function totalOf({ amount, charge }: ReportEntry) {
 }
 
 function momentOf({ createdAt }: ReportEntry) {
-  const moment = dayjs(createdAt);
+  const moment = manila(createdAt);
   return moment.isValid() ? moment : undefined;
 }
 

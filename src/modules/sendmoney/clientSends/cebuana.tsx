@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-
 import { Button } from '../../../components/Button';
 import { CancelButton } from '../../../components/CancelButton';
 import { ImgResource } from '../../../components/ImgResource';
@@ -11,6 +9,7 @@ import { beneficiaryName, dayOf, senderName } from '../../../flows/clients/cebua
 import { ClientSummary } from '../../../flows/clients/ClientSummary';
 import { Receipt as ReceiptPage } from '../../../flows/payment/Receipt';
 import { TransactionSummary } from '../../../flows/payment/TransactionSummary';
+import { manila } from '../../../manila';
 import { moneyText, pesos } from '../../../money';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
@@ -204,7 +203,7 @@ export function Cancelled() {
       badge="SEND MONEY"
       title="Transaction Cancelled!"
       logo={ImgResource.get('cebuana_pending')}
-      message={`This transaction was cancelled on ${dayjs().format('MMM DD, YYYY hh:mm A')}`}
+      message={`This transaction was cancelled on ${manila().format('MMM DD, YYYY hh:mm A')}`}
       date=""
       rows={rowsOf(sent)}
       foot={<Button label="Resubmit another transaction" onPress={() => navigate('VudevToCebuana')} />}

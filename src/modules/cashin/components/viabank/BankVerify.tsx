@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-
 import { Badge } from '../../../../components/Badge';
 import { Button } from '../../../../components/Button';
 import { CancelButton } from '../../../../components/CancelButton';
@@ -11,6 +9,7 @@ import { photoPasses } from '../../../../components/inputs/photoPasses';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { Total } from '../../../../flows/payment/Total';
+import { manila } from '../../../../manila';
 import { pesos } from '../../../../money';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
@@ -46,7 +45,7 @@ export default function BankVerify() {
       transpass: required(transpass),
     });
     if (!isRight || !hasSlip) return;
-    const datetime = `${dayjs(date).format('YYYY/MM/DD')} ${dayjs(time).format('HH:mm:ss')}`;
+    const datetime = `${manila(date).format('YYYY/MM/DD')} ${manila(time).format('HH:mm:ss')}`;
     const proof = { refno, amount, datetime, transpass, slip: slip.uri };
     filing.ask({ ...member, mobileno: mobile, institution: bank, ...proof });
   }
@@ -96,7 +95,7 @@ export default function BankVerify() {
         label="Date"
         icon="calendar"
         format="YYYY/MM/DD"
-        maximumDate={new Date()}
+        maximumDate="today"
       />
       <AnimatedInputDate {...clearing('time')} label="Time" icon="time" mode="time" format="HH:mm:ss" />
       <PhotoField

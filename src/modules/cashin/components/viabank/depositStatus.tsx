@@ -1,9 +1,8 @@
-import dayjs from 'dayjs';
-
 import { Button } from '../../../../components/Button';
 import { BankIcon } from '../../../../components/icons';
 import { ImgResource } from '../../../../components/ImgResource';
 import { StatusPage } from '../../../../components/StatusPage';
+import { manila } from '../../../../manila';
 import { pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
 import { useScreenBack } from '../../../../navigation/useScreenBack';
@@ -57,7 +56,7 @@ export function BankTransCancel() {
       badge={badge}
       title="Transaction Cancelled!"
       logo={BankIcon(bankName)}
-      message={`This transaction was cancelled on ${dayjs().format('MMM DD, YYYY hh:mm A')} `}
+      message={`This transaction was cancelled on ${manila().format('MMM DD, YYYY hh:mm A')} `}
       rows={rowsOf(transnumber, bankName, pesos(amount))}
       foot={<ResubmitButton bankName={bankName} />}
     />

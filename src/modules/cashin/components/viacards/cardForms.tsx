@@ -31,7 +31,7 @@ export function CashinCustomerInfo() {
       icon: 'calendar',
       kind: 'date',
       format: 'DD/MM/YYYY',
-      maximumDate: new Date(),
+      maximumDate: 'today',
     },
   ];
   return (

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { StyleSheet } from 'react-native';
 
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
@@ -7,6 +6,7 @@ import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { fullName } from '../../../../fullName';
+import { manila } from '../../../../manila';
 import { pesos } from '../../../../money';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
@@ -73,6 +73,6 @@ export function Book({ item: rooms, searchParams, property }: BookProps) {
   );
 }
 
-const longDate = (date: Date) => dayjs(date).format('MMMM D, YYYY');
+const longDate = (date: Date) => manila(date).format('MMMM D, YYYY');
 
 const styles = StyleSheet.create({ heading: { marginTop: 24 } });

@@ -88,7 +88,7 @@ export function Booking({ setSearch, onSearch }: BookingProps) {
         label="Check-In"
         icon="calendarblue"
         format="YYYY/MM/DD"
-        minimumDate={new Date()}
+        minimumDate="today"
         onChangeText={(date) =>
           set({ checkIn: date, ...(checkOut && checkOut < date && { checkOut: undefined }) })
         }
@@ -98,7 +98,7 @@ export function Booking({ setSearch, onSearch }: BookingProps) {
         label="Check-Out"
         icon="calendarblue"
         format="YYYY/MM/DD"
-        minimumDate={checkIn ?? new Date()}
+        minimumDate={checkIn ?? 'today'}
       />
       <CounterRow
         label="Room"

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { RecordCard } from '../../../../components/RecordCard';
+import { manila } from '../../../../manila';
 import { moneyText } from '../../../../money';
 import { Pressable } from '../../../../platform/Pressable';
 import { isPending, type HotelTransaction } from '../../records';
@@ -34,7 +34,7 @@ export function HistoryItem({ item }: { item: HotelTransaction }) {
   );
 }
 
-const day = (date?: string) => date && dayjs(date).format('MMM DD, YYYY');
+const day = (date?: string) => date && manila(date).format('MMM DD, YYYY');
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },

@@ -20,7 +20,7 @@ export const identificationFields: FormField<Details>[] = [
     hasSearch: true,
   },
   { name: 'civilStatus', label: 'Civil Status', kind: 'list', options: ['Single', 'Married'] },
-  { name: 'bdate', label: 'Date Of Birth', kind: 'date', format: 'YYYY-MM-DD', maximumDate: new Date() },
+  { name: 'bdate', label: 'Date Of Birth', kind: 'date', format: 'YYYY-MM-DD', maximumDate: 'today' },
 ];
 
 export const addressFields: FormField<Details>[] = [

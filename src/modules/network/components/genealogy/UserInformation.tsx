@@ -24,7 +24,7 @@ export function UserInformation(step: StepProps) {
       <InputField {...field('mname')} label="Middle Name" filter={validators.name} />
       <InputField {...field('lname')} label="Last Name" filter={validators.name} />
       <InputField {...field('username')} label="Username" autoCapitalize="none" />
-      <InputDate {...field('bdate')} label="Birthdate" format="YYYY/MM/DD" maximumDate={new Date()} />
+      <InputDate {...field('bdate')} label="Birthdate" format="YYYY/MM/DD" maximumDate="today" />
       <InputField {...field('address')} label="Address" />
       <InputField {...field('email')} label="Email" keyboardType="email-address" autoCapitalize="none" />
     </WizardStep>

@@ -8,7 +8,7 @@ export function DayField(props: ComponentProps<typeof AnimatedInputDateGrayBackg
     <AnimatedInputDateGrayBackground
       icon="calendaricon"
       format="YYYY-MM-DD"
-      maximumDate={new Date()}
+      maximumDate="today"
       hasSeeMore
       {...props}
     />

@@ -9,7 +9,7 @@ export function BirthDateField(field: Pick<DateFieldProps, 'value' | 'error' | '
       label="Beneficiary Birthdate"
       icon="date_icon"
       format="YYYY/MM/DD"
-      maximumDate={new Date()}
+      maximumDate="today"
     />
   );
 }

@@ -45,7 +45,7 @@ export const personFields = (countries: Choices<string>): Fields => [
   { name: 'middlename', label: 'Middle Name (Optional)', filter: letters },
   { name: 'lastname', label: 'Last Name', filter: letters },
   { name: 'mobileno', label: 'Mobile Number', kind: 'mobile' },
-  { name: 'date', label: 'Birth Date', ...day, maximumDate: new Date() },
+  { name: 'date', label: 'Birth Date', ...day, maximumDate: 'today' },
   { name: 'gender', label: 'Gender', kind: 'list', options: ['Male', 'Female'] },
   { name: 'country', label: 'Country', kind: 'list', ...countries, hasSearch: true },
   { name: 'address', label: 'Address' },
@@ -67,7 +67,7 @@ export const fundsFields: Record<string, FormField<typeof blankFunds>[]> = {
   ],
   'SELF-EMPLOYED': [
     { name: 'businessName', label: 'Business Name' },
-    { name: 'registrationDate', label: 'Registration Date', ...day, maximumDate: new Date() },
+    { name: 'registrationDate', label: 'Registration Date', ...day, maximumDate: 'today' },
     { name: 'natureBusiness', label: 'Nature of Business' },
     {
       name: 'yearsInOperation',
@@ -95,5 +95,5 @@ export const idFields = (types: Choices<IdType>): Fields => [
     options: types.options.map((type) => ({ ...type, name: type.description })),
   },
   { name: 'idNumber', label: 'ID Number' },
-  { name: 'expireDate', label: 'Expire Date', ...day, minimumDate: new Date() },
+  { name: 'expireDate', label: 'Expire Date', ...day, minimumDate: 'today' },
 ];

@@ -54,7 +54,7 @@ const fields: FormField<NewCebuanaClient>[] = [
     kind: 'date',
     icon: 'date_icon',
     format: 'YYYY/MM/DD',
-    maximumDate: new Date(),
+    maximumDate: 'today',
   },
   { name: 'transpass', label: 'Transaction Password', kind: 'password', icon: 'translock' },
 ];

@@ -1,10 +1,9 @@
-import dayjs from 'dayjs';
-
 import { Checkbox } from '../../../../components/inputs/Checkbox';
 import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { ClientForm } from '../../../../flows/clients/ClientForm';
 import { useShowError } from '../../../../flows/payment/useShowError';
+import { manila } from '../../../../manila';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useActions } from '../../requests';
 import { tellAdded } from '../../requests/maya';
@@ -21,7 +20,7 @@ export default function MayaSenderForm() {
       initial={blank}
       rules={({ isSame: _, ...sender }) => clientRules(sender, mayNotApply)}
       register={({ isSame: _, ...sender }, member) => {
-        const birthDate = dayjs(sender.birthDate).format('YYYY-MM-DD');
+        const birthDate = manila(sender.birthDate).format('YYYY-MM-DD');
         return velmoraToMayaAddClient({ ...sender, birthDate }, member);
       }}
       onFailure={useShowError()}
@@ -116,7 +115,7 @@ const personal: FormField<typeof blank>[] = [
     kind: 'date',
     icon: 'date_icon',
     format: 'YYYY/MM/DD',
-    maximumDate: new Date(),
+    maximumDate: 'today',
   },
   { name: 'placeOfBirth', label: 'Place of Birth' },
   { name: 'nationality', label: 'Nationality' },
