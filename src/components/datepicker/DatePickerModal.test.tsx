@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { manilaTime } from '../../manila';
 import { InputDate } from '../inputs/InputDate';
@@ -37,6 +37,26 @@ test('limits count by day, and hold from the start', () => {
   press('SET DATE');
   const noon = manilaTime('2026-05-20T12:00:00');
   expect(onChangeText.mock.calls).toEqual([[noon], [noon]]);
+});
+
+test('a date confirmed while the wheel turns is the one at which it stops, or that at which it stood', () => {
+  jest.useFakeTimers();
+  const onChangeText = jest.fn();
+  render(
+    <InputDate label="Birth Date" value={manilaTime('2021-01-05T12:00:00')} onChangeText={onChangeText} />,
+  );
+  const confirm = (turned?: Date) => {
+    press('Birth Date');
+    fireEvent(screen.getByTestId('wheel'), 'touchStart');
+    press('SET DATE');
+    expect(onChangeText).not.toHaveBeenCalled();
+    if (turned) turnWheel(turned);
+    else act(() => jest.advanceTimersByTime(1000));
+    return onChangeText.mock.calls.splice(0);
+  };
+  expect(confirm(new Date(1990, 2, 7))).toEqual([[manilaTime('1990-03-07T12:00:00')]]);
+  expect(confirm()).toEqual([[manilaTime('2021-01-05T12:00:00')]]);
+  jest.useRealTimers();
 });
 
 test('a time is handed on as Manila’s', () => {

@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import DateTimePicker from '@react-native-community/datetimepicker';
 import dayjs from 'dayjs';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
@@ -42,6 +42,16 @@ function Panel({
 }: Omit<DatePickerModalProps, 'visible'>) {
   const { start, minimum, maximum } = pickerRange(picker);
   const [moment, setMoment] = useState(start);
+  // The wheel tells its date only once it rests: whoever confirms before means where it will stop.
+  const [isTurning, setIsTurning] = useState(false);
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  const take = useEffectEvent(() => onPress(picked(moment, picker.mode)));
+  useEffect(() => {
+    if (!isConfirmed) return;
+    if (!isTurning) return take();
+    const timer = setTimeout(() => take(), 1000);
+    return () => clearTimeout(timer);
+  }, [isConfirmed, isTurning]);
   const isTime = icon === 'time';
   return (
     <View style={styles.panel}>
@@ -54,21 +64,26 @@ function Panel({
           {dayjs(moment).format(isTime ? 'hh:mm A' : 'dddd, DD MMMM YYYY')}
         </Text>
       </View>
-      <DateTimePicker
-        testID="wheel"
-        display="spinner"
-        locale="en-US"
-        themeVariant="light"
-        mode={picker.mode}
-        value={moment}
-        minimumDate={minimum}
-        maximumDate={maximum}
-        onValueChange={(_, date) => setMoment(date)}
-      />
+      <View onTouchStart={() => setIsTurning(true)}>
+        <DateTimePicker
+          testID="wheel"
+          display="spinner"
+          locale="en-US"
+          themeVariant="light"
+          mode={picker.mode}
+          value={moment}
+          minimumDate={minimum}
+          maximumDate={maximum}
+          onValueChange={(_, date) => {
+            setMoment(date);
+            setIsTurning(false);
+          }}
+        />
+      </View>
       <Pressable
         role="button"
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        onPress={() => onPress(picked(moment, picker.mode))}
+        onPress={() => setIsConfirmed(true)}
       >
         <Text style={styles.buttonText}>{isTime ? 'SET TIME' : 'SET DATE'}</Text>
       </Pressable>
