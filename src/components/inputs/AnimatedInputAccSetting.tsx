@@ -25,20 +25,21 @@ export function AnimatedInputAccSetting({
   filter,
   ...props
 }: AnimatedInputAccSettingProps) {
-  const [isMasked, setIsMasked] = useState(true);
+  const [isRevealed, setIsRevealed] = useState(false);
   const isMobile = hasLogo === 'mobile';
   return (
     <FloatingInput
       {...props}
       filter={isMobile ? (text) => withoutPrefix(filter?.(text) ?? text) : filter}
-      secureTextEntry={hasPassword && isMasked}
+      secureTextEntry={hasPassword}
+      isRevealed={isRevealed}
       focusBackground={Colors.colorPrimary2}
       inset={10}
       style={isMobile ? undefined : style}
       prefix={isMobile && <Prefix />}
       besidePrefix={[styles.number, style2]}
       messageStyle={isMobile && styles.centred}
-      accessory={hasPassword && <Eye onHold={(isHeld) => setIsMasked(!isHeld)} />}
+      accessory={hasPassword && <Eye onHold={setIsRevealed} />}
     />
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { autofill } from '../../platform/autofill';
 import { Colors } from '../Colors';
 import { FloatingInput, type TextFieldProps } from './FloatingInput';
 
@@ -18,6 +19,7 @@ export function AnimatedInputOTP({ codelbl, error, errMsg, errorlbl, ...props }:
   return (
     <FloatingInput
       {...props}
+      autoComplete={autofill.code}
       focusBackground={Colors.colorPrimary2}
       notice={codelbl && 'Code sent!'}
       error={error && refusal}

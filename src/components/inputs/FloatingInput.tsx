@@ -8,7 +8,10 @@ export interface TextFieldProps extends FieldProps, TextProps {
   secureTextEntry?: boolean;
 }
 
-type FloatingInputProps = TextFieldProps & FieldLook;
+interface FloatingInputProps extends TextFieldProps, FieldLook {
+  /** The text of a masked field can be read for now. */
+  isRevealed?: boolean;
+}
 
 /** The text field behind the kit's presets. The screen owns the text and gets every edit. */
 export function FloatingInput({
@@ -19,6 +22,8 @@ export function FloatingInput({
   keyboardType,
   maxLength,
   secureTextEntry,
+  isRevealed,
+  autoComplete,
   autoCapitalize = keyboardType === 'email-address' ? 'none' : undefined,
   ...field
 }: FloatingInputProps) {
@@ -38,6 +43,8 @@ export function FloatingInput({
           keyboardType={keyboardType}
           maxLength={maxLength}
           secureTextEntry={secureTextEntry}
+          isRevealed={isRevealed}
+          autoComplete={autoComplete}
           autoCapitalize={autoCapitalize}
         />
       )}

@@ -24,6 +24,7 @@ export function InputField({
   keyboardType,
   maxLength,
   autoCapitalize,
+  autoComplete,
   hasPassword = false,
   passwordIconColor = Colors.text9,
   disabled,
@@ -54,7 +55,9 @@ export function InputField({
               keyboardType={keyboardType}
               maxLength={maxLength}
               autoCapitalize={autoCapitalize}
-              secureTextEntry={isHidden}
+              autoComplete={autoComplete}
+              secureTextEntry={hasPassword}
+              isRevealed={!isHidden}
             />
           )}
           {hasPassword && (

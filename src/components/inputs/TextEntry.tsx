@@ -1,5 +1,5 @@
 import { useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { caretAfter, placeCaret } from '../../platform/caret';
 import { plainDigits } from '../../validators';
@@ -8,7 +8,10 @@ import { keptText } from './keptText';
 import type { Focusable } from './sight';
 
 /** What every text field takes from its screen, which owns the text and gets every edit. */
-export interface TextProps extends Pick<TextInputProps, 'keyboardType' | 'maxLength' | 'autoCapitalize'> {
+export interface TextProps extends Pick<
+  TextInputProps,
+  'keyboardType' | 'maxLength' | 'autoCapitalize' | 'autoComplete'
+> {
   ref?: Ref<Focusable>;
   value?: string;
   onChangeText?: (text: string) => void;
@@ -19,6 +22,8 @@ export interface TextProps extends Pick<TextInputProps, 'keyboardType' | 'maxLen
 interface TextEntryProps
   extends TextProps, Omit<TextInputProps, keyof TextProps | 'onFocus' | 'onBlur' | 'onChange'> {
   onFocusChange: (isFocused: boolean) => void;
+  /** The text of a masked field can be read for now. */
+  isRevealed?: boolean;
 }
 
 /** The text inside a field. The field's box shows the focus. */
@@ -28,7 +33,10 @@ export function TextEntry({
   onChangeText,
   filter,
   maxLength,
+  autoComplete = 'off',
   onFocusChange,
+  secureTextEntry,
+  isRevealed = false,
   style,
   ...props
 }: TextEntryProps) {
@@ -49,28 +57,38 @@ export function TextEntry({
     onChangeText?.(kept.text);
   }
 
+  // An iPhone empties a field with the first key after it was masked again: there it stays masked under its text.
+  const isCovered = isIphone && secureTextEntry && isRevealed;
   return (
-    <TextInput
-      returnKeyType="done"
-      autoComplete="off"
-      autoCorrect={false}
-      {...props}
-      ref={input}
-      value={value}
-      // The phone itself would cut a text before it is filtered.
-      maxLength={filter ? undefined : maxLength}
-      style={[styles.text, style]}
-      onChange={(event) => {
-        caret.current = caretAfter(event);
-      }}
-      onChangeText={edit}
-      onFocus={() => onFocusChange(true)}
-      onBlur={() => onFocusChange(false)}
-    />
+    <>
+      <TextInput
+        returnKeyType="done"
+        autoCorrect={false}
+        {...props}
+        autoComplete={autoComplete}
+        ref={input}
+        value={value}
+        // The phone itself would cut a text before it is filtered.
+        maxLength={filter ? undefined : maxLength}
+        secureTextEntry={secureTextEntry && (isIphone || !isRevealed)}
+        style={[styles.text, style, isCovered && styles.covered]}
+        onChange={(event) => {
+          caret.current = caretAfter(event);
+        }}
+        onChangeText={edit}
+        onFocus={() => onFocusChange(true)}
+        onBlur={() => onFocusChange(false)}
+      />
+      {isCovered && <TextInput editable={false} value={value} style={[styles.text, style, styles.cover]} />}
+    </>
   );
 }
+
+const isIphone = Platform.OS === 'ios';
 
 const styles = StyleSheet.create({
   // A browser would keep room for twenty letters.
   text: { minWidth: 0, color: Colors.text7, outlineStyle: 'solid', outlineWidth: 0 },
+  covered: { color: Colors.transparent },
+  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

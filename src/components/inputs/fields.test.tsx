@@ -8,6 +8,7 @@ import { diallingCode, type Country } from '../Options/choices';
 import { AnimatedInput } from './AnimatedInput';
 import { AnimatedInputDate } from './AnimatedInputDate';
 import { InputDropdown } from './InputDropdown';
+import { InputField } from './InputField';
 import { SightContext } from './sight';
 import { useForm } from './useForm';
 
@@ -123,6 +124,17 @@ test('a sheet asks for its missing options, and ticks one of two that have the s
   const [first, second] = screen.getAllByRole('radio');
   expect(first).not.toBeChecked();
   expect(second).toBeChecked();
+});
+
+test('an iPhone keeps a password masked under the text that its eye shows, and so never empties it', () => {
+  render(<InputField label="Password" value="secret" hasPassword />);
+  const texts = () =>
+    screen.getAllByDisplayValue('secret').map(({ props }) => props.secureTextEntry ?? false);
+  expect(texts()).toEqual([true]);
+  press('Show');
+  expect(texts()).toEqual([true, false]);
+  press('Hide');
+  expect(texts()).toEqual([true]);
 });
 
 test('a form brings its first wrong field into sight, also where nothing is typed', () => {

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { TextEntry } from '../../../components/inputs/TextEntry';
+import { autofill } from '../../../platform/autofill';
 
 interface CodeCellsProps {
   code: string;
@@ -24,6 +25,7 @@ export function CodeCells({ code, length, onChangeText }: CodeCellsProps) {
         caretHidden
         aria-label="Code"
         autoCapitalize="none"
+        autoComplete={autofill.code}
         maxLength={length}
         value={code}
         onChangeText={onChangeText}

@@ -5,6 +5,7 @@ import { Colors } from '../../../components/Colors';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
 import type { useOtp } from '../../../components/useOtp';
+import { autofill } from '../../../platform/autofill';
 import { KeyboardAwareScrollView } from '../../../platform/keyboard';
 
 export interface CodeFormProps {
@@ -36,6 +37,7 @@ export function CodeForm({ identity, otp, sendLabel, isSending, isChecking, refu
         <AnimatedInputAccSetting
           label="code"
           keyboardType="numeric"
+          autoComplete={autofill.code}
           value={otp.value}
           onChangeText={otp.onChangetext}
           error={otp.codeError ?? refusal}

@@ -11,6 +11,7 @@ import { useOtpGate } from '../../../../flows/payment/useOtpGate';
 import { HEADER_HEIGHT } from '../../../../flows/registration/HeaderBar';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { KeyboardAwareScrollView } from '../../../../platform/keyboard';
+import { autofill } from '../../../../platform/autofill';
 import { askForPermissions } from '../../../../platform/permissions';
 import { Pressable } from '../../../../platform/Pressable';
 import { isFilled } from '../../../../store/reducers';
@@ -68,6 +69,7 @@ export function Login({ onCreateAccount }: { onCreateAccount: () => void }) {
             label="Enter your username"
             placeholder="Username"
             autoCapitalize="none"
+            autoComplete={autofill.username}
             borderStyle={styles.box}
             inputStyle={styles.input}
           />
@@ -76,6 +78,7 @@ export function Login({ onCreateAccount }: { onCreateAccount: () => void }) {
             label="Enter your password"
             placeholder="••••••"
             autoCapitalize="none"
+            autoComplete={autofill.password}
             hasPassword
             passwordIconColor={Colors.text13}
             borderStyle={styles.box}
