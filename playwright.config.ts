@@ -2,6 +2,12 @@ import { defineConfig } from '@playwright/test';
 
 import { chromium } from './scripts/chromium';
 
+/** Members are seldom where the builders are, nor do their phones speak English. */
+const places = {
+  auckland: { timezoneId: 'Pacific/Auckland', locale: 'de-DE' },
+  losAngeles: { timezoneId: 'America/Los_Angeles', locale: 'ar-EG' },
+};
+
 /** Journeys through the production browser build, at the size of a phone. */
 export default defineConfig({
   testDir: 'tests',
@@ -14,6 +20,7 @@ export default defineConfig({
   retries: process.env.CI ? 2 : 0,
   reporter: [['list']],
   use: {
+    ...places[process.env.PLACE === 'losAngeles' ? 'losAngeles' : 'auckland'],
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
     hasTouch: true,

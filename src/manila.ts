@@ -27,5 +27,5 @@ export function manila(moment: Moment = Date.now(), format?: string): Dayjs {
 export const manilaTime = (shown: string) => new Date(`${shown}+08:00`);
 
 /** For what must lie ahead: a form may be sent long after its day was picked. */
-export const notPast = (day: Moment | undefined): Rule =>
-  day !== undefined && manila(day).isBefore(manila(), 'day') && 'This day has passed.';
+export const notPast = (day?: Moment, format?: string): Rule =>
+  day !== undefined && manila(day, format).isBefore(manila(), 'day') && 'This day has passed.';

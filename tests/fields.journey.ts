@@ -1,19 +1,6 @@
 import { button, expect, field, test } from './fixtures';
 
-test.describe('in German', () => {
-  test.use({ locale: 'de-DE' });
-  test('amounts are read as they are typed abroad', async ({ page, openAs }) => {
-    await openAs('dealer');
-    await button(page, 'Send Money').click();
-    await button(page, 'GCash').click();
-    const amount = field(page, 'Amount');
-    for (const typed of ['100,50', '١٠٠٫٥٠', '１００．５０']) {
-      await amount.clear();
-      await amount.pressSequentially(typed);
-      await expect(amount).toHaveValue('100.50');
-    }
-  });
-});
+test.use({ locale: 'de-DE' });
 
 test('fields take a pasted number whole, and keep the caret where they refuse a letter', async ({
   page,
@@ -30,8 +17,11 @@ test('fields take a pasted number whole, and keep the caret where they refuse a 
   const amount = field(page, 'Amount');
   await amount.fill('1500');
   await amount.press('Home');
-  for (const key of ['ArrowRight', ',', '2']) await amount.press(key);
+  for (const key of ['ArrowRight', 'a', '2']) await amount.press(key);
   await expect(amount).toHaveValue('12500');
+  await amount.clear();
+  await amount.pressSequentially('١００,50');
+  await expect(amount).toHaveValue('100.50');
   // The digit that no longer fits is the new one.
   await mobile.press('Home');
   await mobile.press('9');

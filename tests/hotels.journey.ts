@@ -124,6 +124,30 @@ test('a guest books two rooms, and is charged what every page has said', async (
   expect(await sandbox.moves()).toBe(1);
 });
 
+test.describe('abroad', () => {
+  test.use({ timezoneId: 'America/Los_Angeles' });
+  test('a stay begins today in Manila or later, also on a form that stayed open', async ({
+    page,
+    openAs,
+  }) => {
+    await page.clock.setFixedTime('2031-01-31T17:00Z');
+    await openAs('dealer');
+    await button(page, 'Hotel').first().click();
+    await button(page, 'Booking').click();
+    const checkIn = page.getByLabel('Check-In', { exact: true });
+    await checkIn.fill('2031-01-31');
+    await checkIn.blur();
+    await expect(checkIn).toHaveValue('');
+    await checkIn.fill('2031-02-01');
+    await page.getByLabel('Check-Out', { exact: true }).fill('2031-02-04');
+    await field(page, 'Search Location').fill('el nido');
+    await expect(checkIn).toHaveValue('2031-02-01');
+    await page.clock.setFixedTime('2031-02-01T17:00Z');
+    await button(page, 'Search').click();
+    await expect(page.getByText('This day has passed.')).toBeVisible();
+  });
+});
+
 test('who has paid is never asked to pay again', async ({ page, context, sandbox, openAs }) => {
   await openAs('dealer');
   await book(page);

@@ -11,6 +11,7 @@ import { PhotoField } from '../../components/inputs/PhotoField';
 import { photoPasses } from '../../components/inputs/photoPasses';
 import { useForm } from '../../components/inputs/useForm';
 import { SheetScreen } from '../../components/SheetScreen';
+import { notPast } from '../../manila';
 import type { PickedPicture } from '../../platform/pickPicture';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
@@ -90,7 +91,7 @@ export function IdForm<Reply>({
     const isRight = form.passes({
       type: [required(type), type && refuseType?.(type)],
       number: required(number),
-      expiry: required(expiry),
+      expiry: [required(expiry), notPast(expiry)],
       photo: required(photo),
     });
     const rest = [passes(), photoPasses(photo)];

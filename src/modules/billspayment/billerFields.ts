@@ -2,6 +2,7 @@ import { finite, optional, pipe, transform, unknown } from 'valibot';
 
 import { maybe, text, type Answered } from '../../api/answers';
 import type { PictureKey } from '../../components/ImgResource';
+import { notPast } from '../../manila';
 import { centavos } from '../../money';
 import { required, type Rule } from '../../validators';
 
@@ -80,7 +81,11 @@ export function fieldRules(fields: readonly BillerField[], entries: Entries): Re
   return Object.fromEntries(
     fields.map((field) => {
       const entry = entries[field.fieldName];
-      return [field.fieldName, [required(entry, 'This field is required'), invalid(field, String(entry))]];
+      const isPast = field.fieldType === 'date' && notPast(entry, field.format ?? undefined);
+      return [
+        field.fieldName,
+        [required(entry, 'This field is required'), invalid(field, String(entry)), isPast],
+      ];
     }),
   );
 }

@@ -1,6 +1,7 @@
 import type { Rules } from '../../../components/inputs/Form';
 import type { FormField } from '../../../components/inputs/FormFields';
 import type { Options } from '../../../components/Options/Option';
+import { notPast } from '../../../manila';
 import { required, validators } from '../../../validators';
 import { withoutSeparators } from '../bookingStrings';
 import { hasAgeOf, senior, type Baggage, type Kind, type PassengerDetails } from '../passengers';
@@ -76,13 +77,15 @@ const given = (isAsked: boolean, fields: FormField<PassengerDetails>[]) => (isAs
 
 /** All that is asked must be answered, but for the middle name; and the age must be right. */
 export function passengerRules(kind: Kind, asked: Asked, values: PassengerDetails) {
-  const { date, seniorFile } = values;
+  const { date, passportExp, visaExp, seniorFile } = values;
   const rules: Rules<PassengerDetails>[0] = {};
   for (const { name } of passengerFields(kind, asked)) rules[name] = required(values[name]);
   return {
     ...rules,
     middlename: false,
     date: [required(date), date && !hasAgeOf(kind, date) && kind.ageMessage],
+    passportExp: [asked.needsPassport && required(passportExp), notPast(passportExp)],
+    visaExp: [asked.needsPassport && required(visaExp), notPast(visaExp)],
     seniorFile: kind === senior && required(seniorFile),
   };
 }

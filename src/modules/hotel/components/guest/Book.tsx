@@ -6,8 +6,9 @@ import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { fullName } from '../../../../fullName';
-import { manila } from '../../../../manila';
+import { manila, notPast } from '../../../../manila';
 import { pesos } from '../../../../money';
+import { showAlert } from '../../../../platform/alert';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import type { HotelProperty, HotelRoom } from '../../records';
@@ -46,9 +47,10 @@ export function Book({ item: rooms, searchParams, property }: BookProps) {
       fees={[['Transaction Fee', pesos(0)]]}
       total={pesos(stayPrice(rooms, searchParams))}
       buttonLabel="Book Now"
-      onConfirm={(password) =>
-        booking.ask({ property, rooms, search: searchParams, special_instruction }, guest, password)
-      }
+      onConfirm={(password) => {
+        if (notPast(checkIn)) showAlert('Notice', 'The check-in day has passed. Please search again.');
+        else booking.ask({ property, rooms, search: searchParams, special_instruction }, guest, password);
+      }}
       request={booking}
     >
       <PropertyMap item={property} />

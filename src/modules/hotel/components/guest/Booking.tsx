@@ -7,6 +7,7 @@ import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedI
 import { AnimatedInputDate } from '../../../../components/inputs/AnimatedInputDate';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { notPast } from '../../../../manila';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
@@ -49,7 +50,7 @@ export function Booking({ setSearch, onSearch }: BookingProps) {
   function onSearchLocation() {
     const isComplete = passes({
       location: required(location),
-      checkIn: required(checkIn),
+      checkIn: [required(checkIn), notPast(checkIn)],
       checkOut: required(checkOut),
     });
     if (!isComplete || !checkIn || !checkOut) return;

@@ -12,6 +12,7 @@ import { useForm } from '../../../../components/inputs/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
+import { notPast } from '../../../../manila';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -57,6 +58,7 @@ export default function TarvoAddId() {
       passes({
         ...Object.fromEntries(Object.entries(others).map(([name, value]) => [name, required(value)])),
         email: [required(email), !validators.emailChecker(email) && 'Invalid Email'],
+        expireDate: [required(values.expireDate), notPast(values.expireDate)],
         photo: required(photo),
       }),
     ];
