@@ -26,6 +26,14 @@ it('counts from 60 to 0 in steps of a second, and anew from each start', () => {
   }
 });
 
+it('ends in time although the clock is set back', () => {
+  const { result } = renderHook(() => useCountdown());
+  act(() => result.current.start());
+  jest.setSystemTime(Date.now() - 86_400_000);
+  pass(15_000);
+  expect(result.current.seconds).toBe(45);
+});
+
 it('is right again after the app was in the background', () => {
   const { result } = renderHook(() => useCountdown());
   act(() => result.current.start());

@@ -1,26 +1,29 @@
 import { useEffect, useState } from 'react';
 
 /**
- * Counts seconds down to 0, in steps of one, from each `start`. It follows the clock, so that it is right
- * again after the app was in the background, where timers stand still.
+ * Counts seconds down to 0, in steps of one, from each `start`. It follows the clock, so that it is right again after
+ * the app was in the background, where timers stand still; but a clock that is set back makes no wait longer.
  */
 export function useCountdown(length = 60) {
-  const [endsAt, setEndsAt] = useState(0);
-  const [now, setNow] = useState(0);
+  const [startedAt, setStartedAt] = useState<{ clock: number; steady: number }>();
+  const [passed, setPassed] = useState(0);
   // Rounded, since no timer is quite on time.
-  const seconds = Math.max(0, Math.round((endsAt - now) / 1000));
+  const seconds = startedAt ? Math.max(0, length - Math.round(passed / 1000)) : 0;
   const isRunning = seconds > 0;
 
   useEffect(() => {
-    if (!isRunning) return;
-    const timer = setInterval(() => setNow(Date.now()), 1000);
+    if (!isRunning || !startedAt) return;
+    const { clock, steady } = startedAt;
+    const timer = setInterval(
+      () => setPassed(Math.max(Date.now() - clock, performance.now() - steady)),
+      1000,
+    );
     return () => clearInterval(timer);
-  }, [isRunning, endsAt]);
+  }, [isRunning, startedAt]);
 
   function start() {
-    const startedAt = Date.now();
-    setNow(startedAt);
-    setEndsAt(startedAt + length * 1000);
+    setPassed(0);
+    setStartedAt({ clock: Date.now(), steady: performance.now() });
   }
   return { seconds, start };
 }

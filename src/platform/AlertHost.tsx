@@ -4,7 +4,7 @@ import { Alert } from 'react-native';
 import { answerAlert, onAlertChange, shownAlert, type AlertButton } from './alert';
 import { doubleTapTime, noteAlert } from './strayTap';
 
-let answered = 0;
+let answered = -doubleTapTime;
 
 /**
  * Hands the waiting alerts to the phone's own dialog, one after the other. Between two, the second tap of a double
@@ -22,14 +22,14 @@ export function AlertHost() {
         // What Back may close here, a stray tap beside it closes, too, and nobody has read it.
         { cancelable: false },
       );
-    const timer = setTimeout(show, answered + doubleTapTime - Date.now());
+    const timer = setTimeout(show, answered + doubleTapTime - performance.now());
     return () => clearTimeout(timer);
   }, [alert]);
   return null;
 }
 
 function answer(button: AlertButton) {
-  answered = Date.now();
+  answered = performance.now();
   noteAlert();
   answerAlert(button);
 }

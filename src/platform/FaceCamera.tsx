@@ -46,8 +46,8 @@ export function FaceCamera({ ref, onReady, onMissing, onFace }: FaceCameraProps)
       onStarted={() => events.current.onReady()}
       onError={() => events.current.onMissing()}
       onFacesDetected={([face]) => {
-        if (Date.now() - toldAt.current < pause) return;
-        toldAt.current = Date.now();
+        if (performance.now() - toldAt.current < pause) return;
+        toldAt.current = performance.now();
         events.current.onFace(face?.bounds);
       }}
     />

@@ -29,12 +29,12 @@ export const isSecondTap = () => isSecond;
 
 /** Counts the last tap from now on: what it asked for took long, and lies there only now. */
 export const renewTap = () => {
-  last.time = Date.now();
+  last.time = performance.now();
 };
 
 /** The system's own dialog was tapped, nobody knows where. The second tap of a double tap may hit anything. */
 export const noteAlert = () => {
-  isHeldUntil = Date.now() + doubleTapTime;
+  isHeldUntil = performance.now() + doubleTapTime;
 };
 
 /**
@@ -46,13 +46,13 @@ export function isStray(event?: Press, patience = usualPatience) {
   const { currentTarget: control, nativeEvent } = event;
   const { pageX: x, pageY: y, pointerType, detail = 0 } = nativeEvent;
   const isNear = Math.hypot(x - last.x, y - last.y) < reach;
-  const pause = isNear ? Date.now() - last.time : Infinity;
+  const pause = isNear ? performance.now() - last.time : Infinity;
   // A mouse counts its clicks itself, as fast as its owner has set it.
   const follows = (within: number) => (pointerType === 'mouse' ? detail > 1 : pause < within);
   isSecond = follows(doubleTapTime);
   const isElsewhere = control !== last.control && isWithin(last.box, x, y);
-  if ((isElsewhere && follows(last.patience)) || Date.now() < isHeldUntil) return true;
-  last = { control, x, y, box: control.getBoundingClientRect(), time: Date.now(), patience };
+  if ((isElsewhere && follows(last.patience)) || performance.now() < isHeldUntil) return true;
+  last = { control, x, y, box: control.getBoundingClientRect(), time: performance.now(), patience };
   return false;
 }
 
