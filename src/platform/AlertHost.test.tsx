@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
-import { Alert, type GestureResponderEvent } from 'react-native';
+import { Alert, AppState, Platform, type GestureResponderEvent } from 'react-native';
 
-import { showAlert } from './alert';
+import { answerAlert, showAlert } from './alert';
 import { AlertHost } from './AlertHost';
 import { doubleTapTime, isStray } from './strayTap';
 
@@ -23,4 +23,21 @@ it('lets the second tap of a double tap pass before the next alert, and before t
   await wait(doubleTapTime);
   expect(titles()).toEqual(['First', 'Second']);
   expect(isStray(tile)).toBe(false);
+  act(() => answerAlert());
+});
+
+it('shows an alert again to who comes back, since Android may have lost it, and takes one answer', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const show = jest.spyOn(Alert, 'alert').mockImplementation();
+  const onPress = jest.fn();
+  showAlert('Sent', '', [{ text: 'OK', onPress }]);
+  render(<AlertHost />);
+  await act(() => jest.advanceTimersByTimeAsync(doubleTapTime));
+  await act(async () => {
+    for (const state of ['background', 'active'] as const) listen.mock.lastCall?.[1](state);
+  });
+  expect(show).toHaveBeenCalledTimes(2);
+  await act(async () => show.mock.calls.forEach(([, , buttons]) => buttons?.[0]?.onPress?.()));
+  expect(onPress).toHaveBeenCalledTimes(1);
 });

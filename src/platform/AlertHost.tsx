@@ -1,8 +1,9 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { Alert } from 'react-native';
+import { Alert, Platform } from 'react-native';
 
-import { answerAlert, onAlertChange, shownAlert, type AlertButton } from './alert';
+import { answerAlert, onAlertChange, shownAlert, type AlertButton, type AlertRequest } from './alert';
 import { doubleTapTime, noteAlert } from './strayTap';
+import { useForeground } from './useForeground';
 
 let answered = -doubleTapTime;
 
@@ -14,21 +15,28 @@ export function AlertHost() {
   const alert = useSyncExternalStore(onAlertChange, shownAlert);
   useEffect(() => {
     if (!alert) return;
-    const show = () =>
-      Alert.alert(
-        alert.title,
-        alert.message,
-        alert.buttons.map((button) => ({ text: button.text, onPress: () => answer(button) })),
-        // What Back may close here, a stray tap beside it closes, too, and nobody has read it.
-        { cancelable: false },
-      );
-    const timer = setTimeout(show, answered + doubleTapTime - performance.now());
+    const timer = setTimeout(() => show(alert), answered + doubleTapTime - performance.now());
     return () => clearTimeout(timer);
   }, [alert]);
+  // Android drops an alert that comes just as the app makes way for another. One that is there is only drawn anew.
+  useForeground(() => {
+    if (alert && Platform.OS === 'android') show(alert);
+  });
   return null;
 }
 
-function answer(button: AlertButton) {
+function show(alert: AlertRequest) {
+  Alert.alert(
+    alert.title,
+    alert.message,
+    alert.buttons.map((button) => ({ text: button.text, onPress: () => answer(alert, button) })),
+    // What Back may close here, a stray tap beside it closes, too, and nobody has read it.
+    { cancelable: false },
+  );
+}
+
+function answer(alert: AlertRequest, button: AlertButton) {
+  if (alert !== shownAlert()) return;
   answered = performance.now();
   noteAlert();
   answerAlert(button);
