@@ -2,8 +2,10 @@ import type { ReactNode } from 'react';
 import { Platform, StyleSheet, Text, useWindowDimensions, View, type ScrollViewProps } from 'react-native';
 
 import { GestureRoot } from '../../platform/GestureRoot';
+import { useKeyboardHeight } from '../../platform/keyboard';
 import { Layer } from '../../platform/Layer';
 import { Pressable } from '../../platform/Pressable';
+import { systemBar } from '../../platform/systemBar';
 import Animated from '../animation/animated';
 import { BackButton } from '../BackButton';
 import { Colors } from '../Colors';
@@ -45,12 +47,13 @@ export function BottomSheet({ visible, ...sheet }: BottomSheetProps) {
 
 function Sheet({ title, onClose, children }: Omit<BottomSheetProps, 'visible'>) {
   const { height } = useWindowDimensions();
-  const low = height - 325;
+  const covered = Math.max(systemBar, useKeyboardHeight());
+  const low = height - 325 - systemBar;
   const { isRaised, raise, drag, shift } = useDrag(low);
   const scroll: OpenSheet['scroll'] = {
     scrollEnabled: isRaised || isBrowser,
     // While the sheet is low, its end lies under the screen's edge.
-    contentContainerStyle: { paddingBottom: isRaised ? 24 : low },
+    contentContainerStyle: { paddingBottom: isRaised ? 24 + covered : low },
     keyboardShouldPersistTaps: 'handled',
   };
   const content = <View style={styles.content}>{children({ scroll, raise })}</View>;

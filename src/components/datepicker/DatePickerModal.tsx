@@ -3,10 +3,10 @@ import DateTimePicker from '@react-native-community/datetimepicker';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { Layer } from '../../platform/Layer';
 import { Pressable } from '../../platform/Pressable';
+import { systemBar } from '../../platform/systemBar';
 import { TranslateYAnimated } from '../animation/TranslateYAnimated';
 import { Colors } from '../Colors';
 import { picked, pickerRange, type PickerProps } from './dates';
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   above: { flex: 1 },
   panel: {
     padding: 16,
-    paddingBottom: 16 + (initialWindowMetrics?.insets.bottom ?? 0),
+    paddingBottom: 16 + systemBar,
     borderTopWidth: 1,
     borderTopColor: Colors.text3,
     backgroundColor: Colors.white,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '../../../components/Button';
 import { SheetList } from '../../../components/SheetList';
@@ -16,6 +17,7 @@ import { ThreadRow } from './ThreadRow';
 export default function OnlineChat() {
   const { regcode } = useSession();
   const threads = useOwnThreads().filter((thread) => !isArchived(thread, regcode));
+  const { bottom } = useSafeAreaInsets();
   const [held, setHeld] = useState<ChatThread>();
   const close = () => setHeld(undefined);
   return (
@@ -35,7 +37,7 @@ export default function OnlineChat() {
       <Button
         label="New message "
         logo="chat"
-        style={styles.button}
+        style={[styles.button, { bottom: 30 + bottom }]}
         labelStyle={styles.label}
         onPress={() => navigate('NewChat')}
       />
@@ -60,7 +62,6 @@ const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     right: 20,
-    bottom: 30,
     height: 50,
     paddingHorizontal: 20,
     borderRadius: 25,
