@@ -1,5 +1,5 @@
 import type { Rule } from '../sandbox/control';
-import { button, expect, expectNotice, home, savedText, signIn, test } from './fixtures';
+import { button, expect, expectNotice, home, logOut, savedText, signIn, test } from './fixtures';
 
 test('starts logged out, also from a damaged document, and stays so after a logout', async ({
   page,
@@ -18,6 +18,38 @@ test('starts logged out, also from a damaged document, and stays so after a logo
   await page.reload();
   await expect(button(page, 'Sign in')).toBeVisible();
   expect(await savedText(page)).not.toContain('VLM1002744');
+});
+
+test('a browser that forbids storage shows the app for as long as its page is open', async ({
+  page,
+  sandbox: _,
+}) => {
+  await page.addInitScript(() => {
+    for (const name of ['sessionStorage', 'localStorage']) {
+      Object.defineProperty(window, name, {
+        get() {
+          throw new DOMException('Access is denied for this document.', 'SecurityError');
+        },
+      });
+    }
+  });
+  await page.goto('/');
+  await signIn(page, 'dealer');
+  await expect(home(page)).toBeVisible();
+});
+
+test('who has left stays out, also where nothing more can be written', async ({ page, openAs }) => {
+  await openAs('dealer');
+  await expect(home(page)).toBeVisible();
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('exceeded the quota', 'QuotaExceededError');
+    };
+  });
+  await logOut(page);
+  await expect.poll(() => savedText(page)).toBe('');
+  await page.reload();
+  await expect(button(page, 'Sign in')).toBeVisible();
 });
 
 test('a page that lost one of its scripts gets it with the next try', async ({ page, sandbox: _ }) => {

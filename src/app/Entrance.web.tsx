@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { MainPage } from '../modules/login/components/signup/MainPage';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { loadFonts } from '../platform/fonts';
+import { tabStorage } from '../platform/tabStorage';
 import { useHardwareBack } from '../platform/useHardwareBack';
 
 /** The page's scripts run in their order: what all others need comes after this one. */
@@ -24,7 +25,7 @@ app().catch(() => {}); // It is asked for again when it is needed.
 
 /** What a browser draws at once: a newcomer reads the welcome page while the app loads. */
 export function Entrance() {
-  const [firstStep, setFirstStep] = useState(sessionStorage.length === 0 ? undefined : 0);
+  const [firstStep, setFirstStep] = useState(tabStorage?.length ? 0 : undefined);
   // The way back is counted from the first tap.
   useHardwareBack(() => false);
   return firstStep === undefined ? (

@@ -9,8 +9,12 @@ let id = crypto.getRandomValues(new Uint32Array(4)).join('-');
 
 /** A browser has no identity of its own: it keeps the one it got at its first visit. */
 export async function identifyDevice() {
-  id = localStorage.getItem(key) ?? id;
-  localStorage.setItem(key, id);
+  try {
+    id = localStorage.getItem(key) ?? id;
+    localStorage.setItem(key, id);
+  } catch {
+    // It forbids that, or has no room: the next visit is another device's.
+  }
 }
 
 export const deviceId = () => id;

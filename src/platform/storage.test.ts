@@ -3,6 +3,7 @@ import { storage } from './storage';
 const mockFiles = new Map<string, Uint8Array>();
 const mockKeys = new Map<string, string>();
 const mockRefusals: Error[] = [];
+let mockRoom = Infinity;
 
 jest.mock('expo-file-system', () => ({
   Paths: { document: 'documents' },
@@ -15,7 +16,11 @@ jest.mock('expo-file-system', () => ({
       return mockFiles.has(this.path);
     }
     bytes = async () => mockFiles.get(this.path);
-    write = (content: Uint8Array) => mockFiles.set(this.path, content);
+    delete = () => mockFiles.delete(this.path);
+    write(content: Uint8Array) {
+      mockFiles.set(this.path, content);
+      if (mockFiles.size > mockRoom) throw new Error('no space left');
+    }
     async move({ path }: { path: string }) {
       const content = mockFiles.get(this.path);
       if (!content) throw new Error('no such file');
@@ -69,6 +74,17 @@ it('keeps the last text, however long an earlier one takes, and nothing of it in
   expect(await storage.read('state')).toBe('last');
   expect([...mockFiles.keys()]).toEqual(['documents/state']);
   expect(new TextDecoder().decode(mockFiles.get('documents/state'))).not.toContain('last');
+});
+
+it('keeps no old text that finds no room beside the new one', async () => {
+  await storage.write('state', 'signed in');
+  mockRoom = 1;
+  await storage.write('state', 'signed out');
+  expect(await storage.read('state')).toBe('signed out');
+  mockRoom = 0;
+  await expect(storage.write('state', 'later')).rejects.toThrow('no space left');
+  expect(await storage.read('state')).not.toBe('signed out');
+  mockRoom = Infinity;
 });
 
 it('finds the text of a write that was cut off while it took the place of the old one', async () => {

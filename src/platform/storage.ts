@@ -44,9 +44,19 @@ export const storage = {
 /** The old text stays whole until the new one is: a write can be cut off at any time. */
 async function replace(name: string, text: string) {
   const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await encryptionKey());
+  const bytes = await sealed.combined();
   const fresh = freshOf(name);
-  fresh.write(await sealed.combined());
-  await fresh.move(fileOf(name), { overwrite: true });
+  const write = async () => {
+    fresh.write(bytes);
+    await fresh.move(fileOf(name), { overwrite: true });
+  };
+  try {
+    await write();
+  } catch {
+    // No room. The old text must not outlive this one: whoever it is about may have left.
+    for (const file of [fileOf(name), fresh]) if (file.exists) file.delete();
+    await write();
+  }
 }
 
 const fileOf = (name: string) => new File(Paths.document, name);

@@ -30,7 +30,7 @@ export function createStorageEngine(key: string) {
       try {
         return (text && JSON.parse(text)) || {};
       } catch {
-        await storage.setAside(key).catch(keepOlder);
+        await storage.setAside(key).catch(leaveOut);
         return {};
       }
     },
@@ -89,7 +89,7 @@ export function createSavedState<State extends object>(
       await engine.prepare(tree);
       if (newest !== state) return;
       newest = undefined;
-      engine.save(tree).catch(keepOlder);
+      engine.save(tree).catch(leaveOut);
     }, delay);
   };
 
@@ -116,7 +116,7 @@ export function createSavedState<State extends object>(
     async forget(store: Store<State>) {
       clearTimeout(timer);
       newest = undefined;
-      await engine.setAside().catch(keepOlder);
+      await engine.setAside().catch(leaveOut);
       store.dispatch({ type: FORGET });
     },
 
@@ -125,10 +125,10 @@ export function createSavedState<State extends object>(
       clearTimeout(timer);
       const state = newest;
       newest = undefined;
-      if (state) await engine.save(partToSave(state)).catch(keepOlder);
+      if (state) await engine.save(partToSave(state)).catch(leaveOut);
     },
   };
 }
 
-/** A document that can't be written stays as it was until the next save. */
-function keepOlder() {}
+/** What finds no room now is written by the next save. */
+function leaveOut() {}
