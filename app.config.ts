@@ -123,7 +123,7 @@ const config: ExpoConfig = {
     './plugins/withSentOnce.ts',
     ['expo-splash-screen', { image: './src/assets/images/app/splash.png', backgroundColor: '#ffffff' }],
     ['expo-notifications', { icon: './src/assets/images/app/notification.png', color: '#0053A0' }],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-font',
     [
       'expo-camera',

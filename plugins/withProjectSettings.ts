@@ -7,13 +7,26 @@ import {
 
 /** What the native projects need, and neither the config nor another plugin can say. It must be the first plugin. */
 const withProjectSettings: ConfigPlugin<{ isServerPlain: boolean }> = (config, { isServerPlain }) => {
-  const withServer = withAndroidManifest(config, (project) => {
-    const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+  const withManifest = withAndroidManifest(config, (project) => {
+    const manifest = project.modResults;
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest);
     // Else a release build reaches no server without encryption, such as the sandbox.
-    application['android:usesCleartextTraffic'] = isServerPlain ? 'true' : 'false';
+    application.$['android:usesCleartextTraffic'] = isServerPlain ? 'true' : 'false';
+    // Else the app begins anew when its member changes the phone's text size or language.
+    activity['android:configChanges'] += '|fontScale|density|locale|layoutDirection';
+    // Else the phone fetches what reads IDs only at the first one, of which nothing is read then.
+    const models = {
+      'android:name': 'com.google.mlkit.vision.DEPENDENCIES',
+      'android:value': 'ocr,barcode_ui',
+      'tools:replace': 'android:value',
+    };
+    application['meta-data'] = [...(application['meta-data'] ?? []), { $: models }];
+    // Development builds have a manifest of their own, which asks for it.
+    AndroidConfig.Permissions.removePermissions(manifest, ['android.permission.SYSTEM_ALERT_WINDOW']);
     return project;
   });
-  return withEntitlementsPlist(withServer, (project) => {
+  return withEntitlementsPlist(withManifest, (project) => {
     // The app raises its notifications itself: signing needs no profile for remote ones.
     delete project.modResults['aps-environment'];
     return project;
