@@ -119,7 +119,10 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/app/favicon.png' },
   plugins: [
     // First, since the plugins' changes are made from the last to the first.
-    ['./plugins/withProjectSettings.ts', { isServerPlain: settings.restUrl.startsWith('http:') }],
+    [
+      './plugins/withProjectSettings.ts',
+      { isServerPlain: settings.restUrl.startsWith('http:'), hasSocialSignIn: facebook.appID !== '' },
+    ],
     './plugins/withSentOnce.ts',
     ['expo-splash-screen', { image: './src/assets/images/app/splash.png', backgroundColor: '#ffffff' }],
     ['expo-notifications', { icon: './src/assets/images/app/notification.png', color: '#0053A0' }],

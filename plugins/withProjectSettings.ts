@@ -2,11 +2,17 @@ import {
   AndroidConfig,
   withAndroidManifest,
   withEntitlementsPlist,
+  withPodfile,
   type ConfigPlugin,
 } from 'expo/config-plugins';
 
+interface ProjectSettings {
+  isServerPlain: boolean;
+  hasSocialSignIn: boolean;
+}
+
 /** What the native projects need, and neither the config nor another plugin can say. It must be the first plugin. */
-const withProjectSettings: ConfigPlugin<{ isServerPlain: boolean }> = (config, { isServerPlain }) => {
+const withProjectSettings: ConfigPlugin<ProjectSettings> = (config, { isServerPlain, hasSocialSignIn }) => {
   const withManifest = withAndroidManifest(config, (project) => {
     const manifest = project.modResults;
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
@@ -26,7 +32,14 @@ const withProjectSettings: ConfigPlugin<{ isServerPlain: boolean }> = (config, {
     AndroidConfig.Permissions.removePermissions(manifest, ['android.permission.SYSTEM_ALERT_WINDOW']);
     return project;
   });
-  return withEntitlementsPlist(withManifest, (project) => {
+  const withModules = withPodfile(withManifest, (project) => {
+    // Else its library starts with the app on iPhones, also where nobody can sign in by it.
+    const { contents } = project.modResults;
+    const fewer = "use_expo_modules!(exclude: ['react-native-fbsdk-next'])";
+    if (!hasSocialSignIn) project.modResults.contents = contents.replace('use_expo_modules!', fewer);
+    return project;
+  });
+  return withEntitlementsPlist(withModules, (project) => {
     // The app raises its notifications itself: signing needs no profile for remote ones.
     delete project.modResults['aps-environment'];
     return project;
