@@ -3,3 +3,9 @@ jest.mock('react-native/Libraries/Utilities/warnOnce', () => ({ __esModule: true
 
 // Icons would load their font in the middle of a test, and redraw.
 jest.mock('expo-font', () => ({ isLoaded: () => true, loadAsync: async () => {} }));
+
+// The stand-in of its native half gives no listener that could be removed.
+jest.mock('expo-network', () => ({
+  ...jest.requireActual('expo-network'),
+  addNetworkStateListener: () => ({ remove() {} }),
+}));

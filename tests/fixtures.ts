@@ -148,6 +148,15 @@ export async function logOut(page: Page) {
   await expect(button(page, 'Let’s get started')).toBeVisible();
 }
 
+/** Back from another tab. A browser without a window takes none for hidden. */
+export const comeBack = (page: Page) =>
+  page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
 /** Reads an alert and closes it. */
 export async function expectNotice(page: Page, text: string) {
   await expect(page.getByRole('alertdialog')).toContainText(text);

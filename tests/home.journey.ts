@@ -1,4 +1,4 @@
-import { button, expect, expectNotice, home, test } from './fixtures';
+import { button, comeBack, expect, expectNotice, home, test } from './fixtures';
 
 test('Home shows the wallets and opens every service', async ({ page, openAs }) => {
   test.slow();
@@ -31,6 +31,23 @@ test('Home shows the wallets and opens every service', async ({ page, openAs }) 
   await button(page, 'MLM Product Selling').click();
   await button(page, 'Shop').click();
   await expect(page.getByText('Barako Coffee Mix')).toBeVisible();
+});
+
+test('the wallets are asked for again by who is back online, or back in the app', async ({
+  page,
+  context,
+  sandbox,
+  openAs,
+}) => {
+  const asked = async () =>
+    (await sandbox.requests()).filter(({ path }) => path.endsWith('/user/details')).length;
+  await openAs('dealer');
+  await expect.poll(asked).toBe(1);
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect.poll(asked).toBe(2);
+  await comeBack(page);
+  await expect.poll(asked).toBe(3);
 });
 
 test('a service that is refused or still to come says so', async ({ page, openAs }) => {

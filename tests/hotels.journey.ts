@@ -1,6 +1,17 @@
 import type { BrowserContext, Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, fill, home, password, savedText, test } from './fixtures';
+import {
+  button,
+  comeBack,
+  expect,
+  expectNotice,
+  field,
+  fill,
+  home,
+  password,
+  savedText,
+  test,
+} from './fixtures';
 
 const card = {
   'Card Holder Name': 'MARIA SANTOS',
@@ -56,15 +67,6 @@ async function answer(payment: Page, name: 'Authorise' | 'Refuse') {
   await button(payment, name).click();
   await expect(payment.getByText('Please go back to Solvano.')).toBeVisible();
 }
-
-/** A browser without a window takes no tab for hidden. */
-const comeBack = (page: Page) =>
-  page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
 
 const asked = async (sandbox: { requests(): Promise<{ path: string; fields: object }[]> }, path: string) =>
   (await sandbox.requests()).filter((request) => request.path.endsWith(path)).map(({ fields }) => fields);

@@ -4,11 +4,13 @@ import Animated, { interpolate, useAnimatedStyle } from '../../../components/ani
 import { Colors } from '../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { NavigationService } from '../../../navigation/NavigationService';
+import { useIsInFront } from '../../../navigation/useIsInFront';
 import { useOnFront } from '../../../navigation/useOnFront';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { showAlert } from '../../../platform/alert';
 import { useDrawerProgress } from '../../../platform/drawerProgress';
 import { useHardwareBack } from '../../../platform/useHardwareBack';
+import { useReturn } from '../../../platform/useReturn';
 import { useStore } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { keepMemberDocument } from '../memberDocument';
@@ -20,6 +22,7 @@ export default function HomeScreen() {
   const session = useStore(({ login }) => login.session);
   const { fetchfund, logout } = useActions();
   const wallets = useRequest(fetchfund);
+  const isInFront = useIsInFront();
   const progress = useDrawerProgress();
   const shrinking = useAnimatedStyle(() => ({
     borderRadius: interpolate(progress.get(), [0, 1], [0, 80], 'clamp'),
@@ -28,6 +31,8 @@ export default function HomeScreen() {
 
   useOnOpen(() => keepMemberDocument(session));
   useOnFront(wallets.ask);
+  // Other screens show the wallets, too, but only Home tells that they couldn't be fetched.
+  useReturn(isInFront ? wallets.ask : fetchfund);
 
   useHardwareBack(() => {
     if (NavigationService.canGoBack()) return false;
