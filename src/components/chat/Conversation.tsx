@@ -57,6 +57,8 @@ export function Conversation({
 
   const arrived = new Set(messages?.map(({ id }) => id));
   const underway = posted.filter((message) => message.partner === partner && !arrived.has(message.id));
+  // Made within the list below, it would be a new one at each letter.
+  const shown = [...(messages ?? []), ...underway];
 
   async function send() {
     const message = { id: randomUUID(), text: text.trim(), date: dateLine(Date.now()), isOwn: true, partner };
@@ -81,7 +83,7 @@ export function Conversation({
         list={
           <SheetList
             ref={list}
-            data={[...(messages ?? []), ...underway]}
+            data={shown}
             renderItem={({ item }) => (
               <ChatItems message={item} isUnderway={underway.includes(item)} onHold={onHold} />
             )}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '../../components/IconButton';
 import { AnimatedInput1 } from '../../components/inputs/AnimatedInput1';
+import { useTypingPause } from '../../components/inputs/useTypingPause';
 import { SectionHeading } from '../../components/SectionHeading';
 import { useOnFront } from '../../navigation/useOnFront';
 import type { Answer } from '../../store/request';
@@ -65,6 +66,8 @@ export function ClientSearch<Client, Reply>({
     setIsStale(false);
   });
 
+  useTypingPause(hasButton ? '' : text, () => ask(text));
+
   function ask(wanted: string) {
     setIsListed(wanted !== '');
     if (wanted) search.ask(wanted, member);
@@ -79,7 +82,7 @@ export function ClientSearch<Client, Reply>({
 
   function onType(typed: string) {
     setText(typed);
-    if (!hasButton || !typed) ask(typed);
+    if (!typed) ask('');
   }
 
   function onSearch() {

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../components/Colors';
 import { AnimatedInputAccSetting } from '../../components/inputs/AnimatedInputAccSetting';
 import type { TextFieldProps } from '../../components/inputs/FloatingInput';
+import { useTypingPause } from '../../components/inputs/useTypingPause';
 import type { Position } from '../../platform/position';
 import { Pressable } from '../../platform/Pressable';
 import { useRequest } from '../../store/useRequest';
@@ -18,8 +19,6 @@ interface PlaceFieldProps extends TextFieldProps {
   onChoose?: (place: Place, position?: Position) => void;
 }
 
-const pause = 300;
-
 /** Finds a place while its name is typed. */
 export function PlaceField({ searchKey, onChoose, ...field }: PlaceFieldProps) {
   const { value: query, onChangeText, error } = field;
@@ -31,13 +30,8 @@ export function PlaceField({ searchKey, onChoose, ...field }: PlaceFieldProps) {
     onReply: ({ place, position }) => onChoose?.(place, position),
   });
 
-  const look = useEffectEvent(() => search.ask(query, searchKey));
   const isSearch = query.trim() !== '' && query !== chosen;
-  useEffect(() => {
-    if (!isSearch) return;
-    const timer = setTimeout(() => look(), pause);
-    return () => clearTimeout(timer);
-  }, [isSearch, query]);
+  useTypingPause(isSearch ? query : '', () => search.ask(query, searchKey));
 
   const trouble = search.reply?.length === 0 ? 'No place found' : search.error?.message;
 

@@ -3,7 +3,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 import type { RequestError } from '../../api/RequestError';
 import { on, outliving, saved, slotsOf, type DataAction, type FailureAction } from '../../store/reducers';
 import { recentOf, savedOf, type PaidBill, type RecentPayment, type SavedBiller } from './bill';
-import type { Biller, BillerGroup } from './billers';
+import type { Biller } from './billers';
 import { requests } from './requests';
 import { BILLS_TRANSACTION, GET_BILLERS, RESET_ERROR } from './types';
 
@@ -12,13 +12,12 @@ interface Billers {
   billers: Biller[];
   /** as the server counts them */
   billerCount: number;
-  billerGroup: BillerGroup[];
   error: RequestError;
 }
 
-type BillersAction = DataAction<Biller[]> & Partial<Pick<Billers, 'billerCount' | 'billerGroup'>>;
+type BillersAction = DataAction<Biller[]> & Partial<Pick<Billers, 'billerCount'>>;
 
-const initial: Billers = { isLoad: false, billers: [], billerCount: 0, billerGroup: [], error: {} };
+const initial: Billers = { isLoad: false, billers: [], billerCount: 0, error: {} };
 
 export const bills = saved(
   outliving(
@@ -35,10 +34,11 @@ export const bills = saved(
       /** The same for every member; a failure keeps the last list. */
       billers: on(initial, {
         [GET_BILLERS.start]: (state) => ({ ...state, isLoad: true }),
-        [GET_BILLERS.success]: (
-          _,
-          { data: billers = [], billerCount = 0, billerGroup = [] }: BillersAction,
-        ) => ({ ...initial, billers, billerCount, billerGroup }),
+        [GET_BILLERS.success]: (_, { data: billers = [], billerCount = 0 }: BillersAction) => ({
+          ...initial,
+          billers,
+          billerCount,
+        }),
         [GET_BILLERS.failed]: (state, { error }: FailureAction) => ({ ...state, isLoad: false, error }),
         [RESET_ERROR]: (state) => ({ ...state, error: {} }),
       }),
@@ -52,5 +52,4 @@ export const bills = saved(
   'recentTransaction',
   'billers.billers',
   'billers.billerCount',
-  'billers.billerGroup',
 );

@@ -8,7 +8,7 @@ import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import type { Bill, PaidBill } from './bill';
 import { billerField, formFields, type BillerField } from './billerFields';
-import { biller, groupBillers, type Biller } from './billers';
+import { biller, type Biller } from './billers';
 import { to } from './routes';
 import * as types from './types';
 
@@ -18,9 +18,7 @@ export const requests = {
     fields: () => ({}),
     via: get('/v2-billspayment/billers', { data: rows(biller), maxCount: maybe(number()) }),
     keep: ({ data }) => data,
-    onSuccess: (data, { maxCount }) => [
-      { type: types.GET_BILLERS.success, data, billerCount: maxCount, billerGroup: groupBillers(data) },
-    ],
+    onSuccess: (data, { maxCount }) => [{ type: types.GET_BILLERS.success, data, billerCount: maxCount }],
   }),
 
   getBillerFields: request({

@@ -44,6 +44,7 @@ export function TicketList({
 
 /** Of equal departures the last that was listed comes first, and a booking without one before all. */
 function latestFirst(records: BookingTransaction[]) {
-  const key = ({ onward }: BookingTransaction) => timesIn(onward).departure || '~';
-  return records.sort((one, other) => (key(one) < key(other) ? -1 : Number(key(one) > key(other)))).reverse();
+  const keyed = records.map((record) => ({ record, key: timesIn(record.onward).departure || '~' }));
+  keyed.sort((one, other) => (one.key < other.key ? -1 : Number(one.key > other.key)));
+  return keyed.map(({ record }) => record).reverse();
 }

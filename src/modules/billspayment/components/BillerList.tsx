@@ -8,16 +8,17 @@ import { TabStrip } from '../../../components/TabStrip';
 import { useRefilledList } from '../../../components/useRefilledList';
 import { useParams } from '../../../navigation/useParams';
 import { useStore } from '../../../store/store';
+import { groupBillers } from '../billers';
 import { type BillsPaymentRoutes, navigate } from '../routes';
 import { BillerItem } from './BillerItem';
 
 /** Finds the biller to pay: by category, or over all by the first letters of its name. */
 export default function BillerList() {
   const { category, isForSave } = useParams<BillsPaymentRoutes['BillerList']>();
-  const { billers, billerCount, billerGroup } = useStore(({ bills }) => bills.billers);
+  const { billers, billerCount } = useStore(({ bills }) => bills.billers);
   const tabs = [
     { title: 'All', id: '', count: billerCount || undefined, billers },
-    ...billerGroup.map(({ category: title, key: id, ...group }) => ({ title, id, ...group })),
+    ...groupBillers(billers).map(({ category: title, key: id, ...group }) => ({ title, id, ...group })),
   ];
   const [activeId, setActiveId] = useState(category?.key ?? '');
   const active = tabs.find(({ id }) => id === activeId) ?? tabs[0];

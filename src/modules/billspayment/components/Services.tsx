@@ -7,6 +7,7 @@ import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useStore } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
+import { groupBillers } from '../billers';
 import { categoryPicture } from '../logo';
 import { useActions } from '../requests';
 import { navigate, to } from '../routes';
@@ -18,7 +19,7 @@ import { SavedBillers } from './SavedBillers';
 
 /** Where bills are paid: by category, or again as before. */
 export default function Services() {
-  const { billerGroup } = useStore(({ bills }) => bills.billers);
+  const { billers } = useStore(({ bills }) => bills.billers);
   const { saved, recent } = useOwnRecords();
   const { getBillers } = useActions();
   const catalogue = useRequest(getBillers);
@@ -34,7 +35,7 @@ export default function Services() {
         <SavedBillers billers={saved.slice(0, 3)} />
         <SectionHeading title="Services Offered" />
         <ServiceGrid
-          services={billerGroup.map((group) => ({
+          services={groupBillers(billers).map((group) => ({
             name: group.category,
             picture: categoryPicture(group.category),
             route: to('BillerList', { title: 'Bills Payment', category: group }),

@@ -42,24 +42,33 @@ export function SearchScreen<Row>({
       <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.white} />
       <SearchBar placeholder={placeholder} query={query} onChangeQuery={setQuery} />
       <FlatList
-        data={sections}
-        keyExtractor={({ title }) => title}
+        data={sections.flatMap(partsOf)}
+        keyExtractor={({ title, part }) => `${title} ${part}`}
+        initialNumToRender={4}
+        maxToRenderPerBatch={2}
+        windowSize={5}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={dismissMode}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}
         ListEmptyComponent={isLoading ? <Loading isLoading /> : EmptyList}
-        renderItem={({ item: { title, data } }) => (
+        renderItem={({ item: { title, part, rows } }) => (
           <>
-            {above?.(title)}
+            {part === 0 && above?.(title)}
             <View style={styles.section}>
-              <SectionHeading title={sentenceCase(title)} />
-              {children(data[0])}
+              {part === 0 && <SectionHeading title={sentenceCase(title)} />}
+              {children(rows)}
             </View>
           </>
         )}
       />
     </View>
   );
+}
+
+/** A long section is drawn part by part: 12 tiles fill whole lines. */
+function partsOf<Row>({ title, data: [rows] }: ServiceSection<Row>) {
+  const starts = rows.flatMap((_, index) => (index % 12 === 0 ? [index] : []));
+  return starts.map((start) => ({ title, part: start, rows: rows.slice(start, start + 12) }));
 }
 
 const styles = StyleSheet.create({

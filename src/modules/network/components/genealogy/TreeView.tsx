@@ -34,22 +34,16 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
     tree.current?.scrollTo({ x: (width - windowWidth) / 2, animated: false });
   }, [top, width, windowWidth]);
 
-  function show(code: string) {
-    if (code === top) return;
-    setTop(code);
-    onRefresh();
-  }
-
   function onNodePress(node: GenealogyNode) {
     if (node.reg_code === VACANT) setPlace(node);
     else if (node.reg_code === regcode) showAlert('This is your regcode', '');
-    else show(node.reg_code === top ? regcode : node.reg_code);
+    else setTop(node.reg_code === top ? regcode : node.reg_code);
   }
 
   function onSearch() {
     const { searchRegcode } = values;
     if (!passes({ searchRegcode: required(searchRegcode) })) return;
-    if (nodes.some(({ reg_code }) => reg_code === searchRegcode)) show(searchRegcode);
+    if (nodes.some(({ reg_code }) => reg_code === searchRegcode)) setTop(searchRegcode);
     else showAlert('Error!', 'Not a member');
   }
 
