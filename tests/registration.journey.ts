@@ -213,6 +213,10 @@ test('who has no registration code gets a free account', async ({ page, sandbox 
   await expect(page.getByText('Email address is invalid.')).toBeVisible();
   await fill(page, { 'Email Address': 'ben@example.info', 'Transaction Password': password });
   await button(page, 'Next').click();
+  await field(page, 'Phone Number').click();
+  await page.goBack();
+  await expect(field(page, 'Name')).toHaveValue('Ben');
+  await button(page, 'Next').click();
 
   await field(page, 'Phone Number').pressSequentially('09171234567');
   const { login } = seedPasswords;

@@ -9,6 +9,7 @@ import { useForm } from '../../../components/inputs/useForm';
 import { StepHeader } from '../../../components/StepHeader';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
+import { useScreenBack } from '../../../navigation/useScreenBack';
 import { KeyboardAwareScrollView } from '../../../platform/keyboard';
 import { useRequest } from '../../../store/useRequest';
 import { required, validators } from '../../../validators';
@@ -44,6 +45,11 @@ export default function Register() {
     },
   });
   const isFirst = active === 0;
+  const goBack = () => setActive(0);
+  useScreenBack(() => {
+    goBack();
+    return true;
+  }, !isFirst);
 
   useOnOpen(resetRegister);
   const registering = useRequest(register, {
@@ -97,7 +103,7 @@ export default function Register() {
           label={isFirst ? 'Next' : 'Register'}
           isBusy={registering.isBusy}
           onPressBtn={isFirst ? onNext : onRegister}
-          onPressBack={isFirst ? NavigationService.goBack : () => setActive(0)}
+          onPressBack={isFirst ? NavigationService.goBack : goBack}
         />
         <Image source={ImgResource.get('bg_login')} style={styles.picture} resizeMode="cover" />
       </KeyboardAwareScrollView>
