@@ -61,6 +61,22 @@ test('a page that lost one of its scripts gets it with the next try', async ({ p
   await expect(home(page)).toBeVisible();
 });
 
+test('a page whose release has gone gets the next one with the second try', async ({ page, openAs }) => {
+  await openAs('dealer');
+  await expect(home(page)).toBeVisible();
+  let isOld = true;
+  await page.route('**/*.js', (route) => (isOld ? route.fulfill({ status: 404 }) : route.continue()));
+  await page.route('/', (route) => {
+    isOld = false;
+    return route.continue();
+  });
+  await button(page, 'Bills').click();
+  await button(page, 'Retry').click();
+  await button(page, 'Retry').click();
+  await button(page, 'Bills').click();
+  await expect(page.getByRole('heading', { name: 'Bills Payment' })).toBeVisible();
+});
+
 test('a saved state that breaks the app is left behind at the second crash', async ({ page, openAs }) => {
   await openAs('dealer');
   await expect(page.getByText('125,480.75')).toBeAttached();

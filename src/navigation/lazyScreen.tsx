@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '../components/Button';
 import { Colors } from '../components/Colors';
 import { Loading } from '../components/Loading';
+import { renewPage } from '../platform/renewPage';
 
 export type LoadScreen<Props = object> = () => Promise<{ default: ComponentType<Props> }>;
 
@@ -18,6 +19,7 @@ export function oneOf<Name extends string>(
 /** A screen whose code is loaded at its first visit, so that start-up does not grow with the features. */
 export function lazyScreen<Props extends object>(load: LoadScreen<Props>): ComponentType<Props> {
   let loaded: ComponentType<Props> | undefined;
+  let retries = 0;
   return function LazyScreen(props: Props) {
     const [Screen, setScreen] = useState(() => loaded);
     const [hasFailed, setHasFailed] = useState(false);
@@ -32,13 +34,19 @@ export function lazyScreen<Props extends object>(load: LoadScreen<Props>): Compo
       );
     }, [Screen, hasFailed]);
 
+    function retry() {
+      retries += 1;
+      if (retries > 1) renewPage();
+      setHasFailed(false);
+    }
+
     if (Screen) return <Screen {...props} />;
     return (
       <View style={styles.page}>
         {hasFailed ? (
           <>
             <Text style={styles.text}>Network request failed! Please try again.</Text>
-            <Button label="Retry" style={styles.button} onPress={() => setHasFailed(false)} />
+            <Button label="Retry" style={styles.button} onPress={retry} />
           </>
         ) : (
           <Loading isLoading />

@@ -1,0 +1,2 @@
+/** A phone has all of the app, and nothing to renew. */
+export const renewPage = () => {};
