@@ -1,5 +1,16 @@
 import type { Rule } from '../sandbox/control';
-import { button, expect, expectNotice, home, logOut, savedText, signIn, test } from './fixtures';
+import {
+  button,
+  expect,
+  expectNotice,
+  fill,
+  home,
+  logOut,
+  password,
+  savedText,
+  signIn,
+  test,
+} from './fixtures';
 
 test('starts logged out, also from a damaged document, and stays so after a logout', async ({
   page,
@@ -49,6 +60,35 @@ test('who has left stays out, also where nothing more can be written', async ({ 
   await logOut(page);
   await expect.poll(() => savedText(page)).toBe('');
   await page.reload();
+  await expect(button(page, 'Sign in')).toBeVisible();
+});
+
+test('on a shared computer no other tab, and no later visitor, finds the session', async ({
+  page,
+  context,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await button(page, 'Cash In').click();
+  await button(page, 'Dragonpay').click();
+  await fill(page, { Amount: '100', 'Transaction Password': password });
+  await page.getByRole('combobox', { name: 'Fund Type' }).click();
+  await page.getByRole('radio', { name: 'E-Cash Fund' }).click();
+  const opened = context.waitForEvent('page');
+  await button(page, 'Submit').click();
+  const payment = await opened;
+  await expect(payment.getByText('PHP 100.00')).toBeVisible();
+  await payment.goto('/');
+  await expect(button(payment, 'Sign in')).toBeVisible();
+
+  const openLater = async (minutes: number) => {
+    await page.goto('/sandbox/empty');
+    await page.clock.setFixedTime(Date.now() + minutes * 60_000);
+    await page.goto('/');
+  };
+  await openLater(2);
+  await expect(home(page)).toBeVisible();
+  await openLater(60);
   await expect(button(page, 'Sign in')).toBeVisible();
 });
 

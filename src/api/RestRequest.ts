@@ -44,6 +44,8 @@ export class RestRequest {
   _request<Reply>(path: string, method: string, body?: object) {
     return this._sendHttpRequest<Reply>(this.host + path, {
       method,
+      // Whoever opens a browser next shall not find balances in its cache.
+      cache: 'no-store',
       headers: {
         Accept: 'application/json',
         'Content-Type': 'application/json',

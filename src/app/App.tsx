@@ -7,8 +7,10 @@ import { AlertHost } from '../platform/AlertHost';
 import { identifyDevice } from '../platform/device';
 import { loadFonts } from '../platform/fonts';
 import { onLeavingForeground } from '../platform/leavingForeground';
+import { isLeftTab } from '../platform/leftTab';
 import { deletePictures } from '../platform/pictureFile';
 import { initialiseSocialSignIn } from '../platform/socialSignIn';
+import { LOGOUT } from '../store/reducers';
 import { savedState, store } from '../store/store';
 import { AppContainer } from './AppContainer';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -44,7 +46,10 @@ export function App({ firstStep }: { firstStep?: number }) {
 
   useEffect(() => {
     // Whatever fails of it, nobody is kept out.
-    const state = savedState.load(store).then(loadFirstScreen);
+    const state = savedState.load(store).then(() => {
+      if (isLeftTab) store.dispatch({ type: LOGOUT });
+      return loadFirstScreen();
+    });
     const steps = [state, identifyDevice(), loadFonts(), deletePictures()];
     Promise.all(steps.map((step) => step.catch(() => {}))).then(() => setIsStoreLoading(false));
     setTimeout(() => setIsSlow(true), 200);

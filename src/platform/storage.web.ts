@@ -20,9 +20,8 @@ export const storage = {
     }
   },
 
+  /** Support can't come by here, but others can: nothing is kept. */
   async setAside(name: string) {
-    const text = tabStorage?.getItem(name);
     tabStorage?.removeItem(name);
-    if (text) tabStorage?.setItem(`${name}.unreadable`, text);
   },
 };
