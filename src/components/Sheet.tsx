@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsInFront } from '../navigation/useIsInFront';
 import { TranslateYAnimated } from './animation/TranslateYAnimated';
 import { Colors } from './Colors';
+import { FocusAwareStatusBar } from './FocusAwareStatusBar';
 
 export interface SheetProps {
   /** stands above the panel, on the screen's own colour */
@@ -29,6 +30,7 @@ export function Sheet({ top, color = Colors.colorPrimary, children }: SheetProps
         { pointerEvents, backgroundColor: color, paddingTop: hasHeader ? 0 : insets.top },
       ]}
     >
+      {!hasHeader && color !== Colors.white && <FocusAwareStatusBar barStyle="light-content" />}
       {top}
       <TranslateYAnimated y={500} duration={400}>
         <View style={styles.panel}>

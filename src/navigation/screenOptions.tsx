@@ -10,6 +10,7 @@ import { Animated } from 'react-native';
 import { useReducedMotion } from '../components/animation/animated';
 import { BackButton } from '../components/BackButton';
 import { Colors } from '../components/Colors';
+import { FocusAwareStatusBar } from '../components/FocusAwareStatusBar';
 
 /** The entering card slides in from the right; the card beneath moves three tenths of the width aside. */
 function forSlide({
@@ -73,7 +74,12 @@ export function Options({
     headerStyle: { backgroundColor },
     headerShadowVisible: false,
     headerTintColor: Colors.text11,
-    headerLeft: () => <BackButton color={Colors.white} onPress={() => navigation.goBack()} />,
+    headerLeft: () => (
+      <>
+        <FocusAwareStatusBar barStyle="light-content" />
+        <BackButton color={Colors.white} onPress={() => navigation.goBack()} />
+      </>
+    ),
   };
 }
 

@@ -6,7 +6,6 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
-import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { Loading } from '../../../components/Loading';
 import { useTabBarRoom } from '../../../components/tabbar/useTabBarRoom';
 import { useOnFront } from '../../../navigation/useOnFront';
@@ -47,7 +46,6 @@ export default function Reports() {
 
   return (
     <View style={styles.screen}>
-      <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.white} />
       <Loading isLoading={isLoad} />
       <FlashList
         data={data}
