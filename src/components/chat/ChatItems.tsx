@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.bg4,
   },
   ownText: { borderColor: Colors.colorPrimary, color: Colors.white, backgroundColor: Colors.colorPrimary },
-  removed: { borderStyle: 'dashed', borderColor: Colors.bg2, fontStyle: 'italic' },
+  removed: { borderStyle: 'dashed', borderColor: Colors.bg2, fontFamily: 'Poppins-Italic' },
   date: { marginTop: 2, marginHorizontal: 4, fontFamily: 'Poppins', fontSize: 11, color: Colors.text13 },
   seen: { width: 10, height: 10 },
 });

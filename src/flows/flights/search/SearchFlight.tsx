@@ -159,9 +159,8 @@ function searchOf(values: SearchValues, isRoundTrip: boolean, hasSeniors: boolea
 const styles = StyleSheet.create({
   soon: {
     marginTop: 32,
-    fontFamily: 'Poppins',
+    fontFamily: 'Poppins-Italic',
     fontSize: 12,
-    fontStyle: 'italic',
     textAlign: 'center',
     color: Colors.text9,
   },

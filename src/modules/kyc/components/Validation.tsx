@@ -69,8 +69,7 @@ const styles = StyleSheet.create({
   },
   title: {
     marginVertical: 20,
-    fontFamily: 'Poppins-Bold',
-    fontStyle: 'italic',
+    fontFamily: 'Poppins-BoldItalic',
     fontSize: 24,
     textAlign: 'center',
     color: Colors.black,

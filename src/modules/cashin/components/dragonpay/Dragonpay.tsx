@@ -103,6 +103,6 @@ export default function Dragonpay() {
 const styles = StyleSheet.create({
   logo: { width: '60%', height: 60, alignSelf: 'center' },
   note: { marginVertical: 12, padding: 14, borderRadius: 12, backgroundColor: Colors.colorPrimary2 },
-  noteTitle: { fontFamily: 'Poppins-Bold', fontSize: 13, fontStyle: 'italic', color: Colors.blue1 },
+  noteTitle: { fontFamily: 'Poppins-BoldItalic', fontSize: 13, color: Colors.blue1 },
   noteText: { fontFamily: 'Poppins', fontSize: 12, lineHeight: 18, color: Colors.red },
 });

@@ -43,8 +43,7 @@ export function ActivationScreen({ username, password }: ActivationScreenProps) 
 const styles = StyleSheet.create({
   notice: {
     marginTop: 20,
-    fontFamily: 'Poppins',
-    fontStyle: 'italic',
+    fontFamily: 'Poppins-Italic',
     fontSize: 14,
     lineHeight: 21,
     textAlign: 'center',

@@ -144,8 +144,7 @@ const styles = StyleSheet.create({
   label: { fontSize: 14 },
   note: {
     marginVertical: 8,
-    fontFamily: 'Poppins',
-    fontStyle: 'italic',
+    fontFamily: 'Poppins-Italic',
     fontSize: 12,
     textAlign: 'right',
     color: Colors.error,
