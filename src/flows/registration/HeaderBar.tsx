@@ -47,13 +47,14 @@ function Progress({ step, count }: Omit<HeaderBarProps, 'onBack'>) {
       <View style={styles.counter}>
         <Animated.View style={roll}>
           {Array.from({ length: count + 1 }, (_, number) => (
-            <Text key={number} style={styles.number}>
+            // The counter rolls on by a line, whose height must not depend on the phone's text size.
+            <Text key={number} allowFontScaling={false} style={styles.number}>
               {number}
             </Text>
           ))}
         </Animated.View>
       </View>
-      <Text style={[styles.number, styles.total]}>{`| ${count}`}</Text>
+      <Text allowFontScaling={false} style={[styles.number, styles.total]}>{`| ${count}`}</Text>
     </View>
   );
 }
