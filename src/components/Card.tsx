@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { shadow } from '../platform/shadow';
 import { Colors } from './Colors';
 
 /** Sets apart what belongs together on a screen's panel. */
@@ -13,6 +14,6 @@ const styles = StyleSheet.create({
     padding: 16,
     borderRadius: 14,
     backgroundColor: Colors.white,
-    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.08)',
+    ...shadow('0 2px 12px rgba(0, 0, 0, 0.08)'),
   },
 });

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
+import { shadow } from '../platform/shadow';
 import { Colors } from './Colors';
 
 export interface Tab {
@@ -134,7 +135,7 @@ const styles = StyleSheet.create({
   step: { minHeight: 36, paddingHorizontal: 2 },
   activeTab: { backgroundColor: Colors.colorPrimary },
   // Pictures have colours of their own.
-  activePicture: { backgroundColor: Colors.white, boxShadow: '0 1px 4px rgba(0, 0, 0, 0.16)' },
+  activePicture: { backgroundColor: Colors.white, ...shadow('0 1px 4px rgba(0, 0, 0, 0.16)') },
   pressed: { opacity: 0.8 },
   picture: { width: 22, height: 22 },
   title: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },

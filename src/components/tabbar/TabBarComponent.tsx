@@ -3,6 +3,7 @@ import { CommonActions } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { useDrawerProgress } from '../../platform/drawerProgress';
+import { shadow } from '../../platform/shadow';
 import Animated, { useAnimatedStyle } from '../animation/animated';
 import { useAnimatedNumber } from '../animation/useAnimatedNumber';
 import { Colors } from '../Colors';
@@ -84,6 +85,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 20,
     backgroundColor: Colors.white,
-    boxShadow: '1px 1px 8px rgba(0, 0, 0, 0.3)',
+    ...shadow('1px 1px 8px rgba(0, 0, 0, 0.3)'),
   },
 });

@@ -5,6 +5,7 @@ import { accSetBotIcon, accSetIcon } from '../../../components/icons';
 import { NavigationService } from '../../../navigation/NavigationService';
 import type { Route } from '../../../navigation/routes';
 import { Pressable } from '../../../platform/Pressable';
+import { shadow } from '../../../platform/shadow';
 
 /** A row of the menu, which finds its pictures by its name. */
 export function ServiceItem({ name, route }: { name: string; route: Route }) {
@@ -32,7 +33,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     overflow: 'hidden',
     backgroundColor: Colors.white,
-    boxShadow: '0 2px 12px rgba(17, 19, 22, 0.08)',
+    ...shadow('0 2px 12px rgba(17, 19, 22, 0.08)'),
   },
   pressed: { opacity: 0.8 },
   icon: { width: 28, height: 28, marginRight: 16 },

@@ -7,6 +7,7 @@ import { Colors } from '../../../components/Colors';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { useParams } from '../../../navigation/useParams';
 import { Pressable } from '../../../platform/Pressable';
+import { shadow } from '../../../platform/shadow';
 import { navigate, type AirBnbRoutes } from '../routes';
 import { hotels } from '../samples';
 import { styles as shared } from '../styles';
@@ -81,7 +82,7 @@ const styles = StyleSheet.create({
     padding: 16,
     borderRadius: 20,
     backgroundColor: Colors.white,
-    boxShadow: '0 4px 20px rgba(0, 0, 0, 0.1)',
+    ...shadow('0 4px 20px rgba(0, 0, 0, 0.1)'),
   },
   control: { minHeight: 54, paddingHorizontal: 14, borderRadius: 12, backgroundColor: Colors.bg4 },
   pressed: { opacity: 0.7 },

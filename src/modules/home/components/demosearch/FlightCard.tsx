@@ -6,6 +6,7 @@ import { FlightFacts } from '../../../../components/flight/FlightFacts';
 import { FlightWay } from '../../../../components/flight/FlightWay';
 import { moneyText } from '../../../../money';
 import { Pressable } from '../../../../platform/Pressable';
+import { shadow } from '../../../../platform/shadow';
 import { navigate } from '../../routes';
 import type { DemoFlightRow } from './demoData';
 
@@ -30,7 +31,7 @@ const styles = StyleSheet.create({
     padding: 16,
     borderRadius: 16,
     backgroundColor: Colors.white,
-    boxShadow: '0 4px 16px rgba(0, 40, 90, 0.10)',
+    ...shadow('0 4px 16px rgba(0, 40, 90, 0.10)'),
   },
   pressed: { opacity: 0.8 },
 });

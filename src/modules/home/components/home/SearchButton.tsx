@@ -6,6 +6,7 @@ import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { Pressable } from '../../../../platform/Pressable';
+import { shadow } from '../../../../platform/shadow';
 
 /** The room that the search entry takes at the list's top. */
 export const SEARCH_HEIGHT = 65;
@@ -49,7 +50,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: 14,
     backgroundColor: Colors.white,
-    boxShadow: '0 4px 16px rgba(0, 40, 90, 0.12)',
+    ...shadow('0 4px 16px rgba(0, 40, 90, 0.12)'),
   },
   text: { fontFamily: 'Poppins', fontSize: 14, color: Colors.text13 },
   icon: { width: 22, height: 22 },

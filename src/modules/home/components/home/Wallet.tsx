@@ -7,6 +7,7 @@ import { useAnimatedNumber } from '../../../../components/animation/useAnimatedN
 import { Colors } from '../../../../components/Colors';
 import { TabStrip } from '../../../../components/TabStrip';
 import { useDrawerProgress } from '../../../../platform/drawerProgress';
+import { shadow } from '../../../../platform/shadow';
 import { useStore } from '../../../../store/store';
 import { HeaderHome } from './HeaderHome';
 import { WalletItem } from './WalletItem';
@@ -54,7 +55,7 @@ export function Wallet() {
 }
 
 const styles = StyleSheet.create({
-  card: { zIndex: 10, backgroundColor: Colors.white, boxShadow: '0 6px 20px rgba(0, 40, 90, 0.10)' },
+  card: { zIndex: 10, backgroundColor: Colors.white, ...shadow('0 6px 20px rgba(0, 40, 90, 0.10)') },
   panel: { overflow: 'hidden' },
   tabs: { height: tabsHeight, paddingHorizontal: 24 },
 });

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle } from '../../../../components/animation/ani
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource, type PictureKey } from '../../../../components/ImgResource';
+import { shadow } from '../../../../platform/shadow';
 
 interface KYCStepsProps {
   step: string;
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: 14,
     backgroundColor: Colors.white,
-    boxShadow: '0 4px 16px rgba(0, 40, 90, 0.12)',
+    ...shadow('0 4px 16px rgba(0, 40, 90, 0.12)'),
   },
   icon: { width: '30%', height: 60 },
   text: { flex: 1, paddingTop: 12 },

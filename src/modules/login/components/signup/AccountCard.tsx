@@ -5,6 +5,7 @@ import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import type { AccountType } from '../../../../flows/registration/registration';
 import { Pressable } from '../../../../platform/Pressable';
+import { shadow } from '../../../../platform/shadow';
 
 const accounts = {
   Retailer: {
@@ -69,7 +70,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.transparent,
     borderRadius: 10,
     backgroundColor: Colors.white,
-    boxShadow: '0 4px 16px rgba(17, 19, 22, 0.14)',
+    ...shadow('0 4px 16px rgba(17, 19, 22, 0.14)'),
   },
   active: { borderColor: Colors.colorPrimary },
   grown: { transform: [{ scale: 1 }] },
