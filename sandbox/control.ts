@@ -17,6 +17,8 @@ export interface Rule {
   expire?: boolean;
   /** in milliseconds; goes with any of the others */
   delay?: number;
+  /** the same, after the server has acted */
+  late?: number;
   drop?: 'before' | 'after';
 }
 

@@ -176,6 +176,7 @@ async function serve(service: FoundService, path: string, request: Request): Pro
     if (fault instanceof Refusal) return service.refuse(fault);
     throw fault;
   });
+  if (rule.late) await wait(rule.late);
   return rule.drop === 'after' ? undefined : reply;
 }
 

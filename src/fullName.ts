@@ -1,2 +1,4 @@
-/** A person's name from its parts, of which servers send null for any that is missing. */
-export const fullName = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' ');
+import { shown, type Carried } from './api/answers';
+
+/** A person's name from its parts, any of which may be missing. */
+export const fullName = (...parts: Carried[]) => parts.map(shown).filter(Boolean).join(' ');

@@ -23,6 +23,20 @@ export const unreadableAnswer: RequestError = {
 /** What a refusal says that came without a word. */
 export const unexplained = 'The server refused this, and gave no reason.';
 
+/** A server's no. Its reason may stand under several names, or in a list of the fields that it refuses. */
+export function refusal(body: object): RequestError {
+  return { ...body, message: reasonIn(body) };
+}
+
+function reasonIn(said: unknown): string | undefined {
+  if (typeof said === 'string') return said.trim() || undefined;
+  if (Array.isArray(said)) return reasonIn(said[0]);
+  if (typeof said !== 'object' || said === null) return undefined;
+  const { param, msg, message, Error, error, errors }: Partial<Record<string, unknown>> = { ...said };
+  if (param || msg) return [param, msg].filter(Boolean).join(' ');
+  return [message, Error, error, errors].map(reasonIn).find(Boolean);
+}
+
 /** Makes a plain record of anything caught; a client's own error object would carry the request along. */
 export function toRequestError(caught: unknown): RequestError {
   if (caught instanceof Error) return { message: caught.message };

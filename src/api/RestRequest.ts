@@ -1,4 +1,4 @@
-import { networkFailure, unreadableAnswer } from './RequestError';
+import { networkFailure, refusal, unreadableAnswer } from './RequestError';
 
 export interface RestReply<Data = unknown> {
   code?: number;
@@ -6,7 +6,7 @@ export interface RestReply<Data = unknown> {
   data?: Data;
 }
 
-/** What stands for a successful reply whose body is not JSON. */
+/** What stands for a successful reply without a body, or with a plain word for it. */
 export const replyWithoutBody = Object.freeze({ message: 'Success' });
 
 /** JSON requests to the REST server, each signed with the member's code and session token. */
@@ -72,7 +72,9 @@ export class RestRequest {
   }
 
   async _sendHttpRequest<Reply>(address: string, request: RequestInit): Promise<Reply> {
-    return parse(await this.textOf(address, request)) ?? replyWithoutBody;
+    const text = await this.textOf(address, request);
+    if (isPage(text)) throw unreadableAnswer;
+    return parse(text, replyWithoutBody);
   }
 
   /** The text of a success; a failure throws what the server says of it. */
@@ -86,9 +88,10 @@ export class RestRequest {
       throw networkFailure;
     }
     if (response.ok) return text;
-    const body = parse(text) ?? plainWords(text);
-    if (!body || Object.keys(body).length === 0) throw unreadableAnswer;
-    throw response.status < 500 || Array.isArray(body) ? body : { ...body, unanswered: true };
+    const body = parse(text) ?? (isPage(text) ? '' : text);
+    const reason = refusal(typeof body === 'object' ? body : { message: String(body) });
+    if (!reason.message && !reason.code) throw unreadableAnswer;
+    throw response.status < 500 ? reason : { ...reason, unanswered: true };
   }
 
   private sessionHeaders(): Record<string, string> {
@@ -96,13 +99,13 @@ export class RestRequest {
   }
 }
 
-/** A refusal may be told without a record. A proxy's page is written for browsers. */
-const plainWords = (text: string) => (/^\s*[^<\s]/.test(text) ? { message: text.trim() } : undefined);
+/** No server of ours writes for browsers: a network in between has sent it. */
+const isPage = (text: string) => text.trimStart().startsWith('<');
 
-function parse(text: string) {
+function parse(text: string, otherwise?: object) {
   try {
     return JSON.parse(text);
   } catch {
-    return undefined;
+    return otherwise;
   }
 }

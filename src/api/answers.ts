@@ -6,12 +6,17 @@ import { unreadableAnswer } from './RequestError';
 /**
  * What a server's answer must hold, said once in a request's row. It gives the type and the check in one:
  *
- *     via: namedAction({ TN: text, T_DATA: rows({ name: text, fee: maybe(amount) }) })
+ *     via: namedAction({ TN: trackingNumber, T_DATA: rows({ id, name: text, code: carried, fee }) })
+ *
+ * A field is read where the app shows it or counts with it. It is carried where a server wants it back, which gets it
+ * as it came; `shown` is what a member sees of it. Only what the app can't do without must be there.
  */
 export type Entries = v.ObjectEntries;
 export type Answered<Fields extends Entries> = v.InferOutput<v.ObjectSchema<Fields, undefined>>;
 
 type Schema = v.GenericSchema<unknown, unknown>;
+
+// Read:
 
 /** A text that says something. Some services send numbers in its place. */
 export const text = v.pipe(
@@ -20,33 +25,57 @@ export const text = v.pipe(
   v.nonEmpty(),
 );
 
-/** Tells one record from another. A server that wrote a number wants one back. */
-export const id = v.union([v.number(), v.pipe(v.string(), v.nonEmpty())]);
-
 /** A text that may be missing, and is empty then. */
 export const words = v.fallback(
   v.pipe(v.optional(v.union([v.string(), v.number()]), ''), v.transform(String)),
   '',
 );
 
-/** An amount of money, as it came. */
+/** What the app can do without: missing or odd, it is as if it hadn't come. */
+export const maybe = <Wanted extends Schema>(wanted: Wanted) => v.fallback(v.optional(wanted), undefined);
+
+/** By which a receipt names what was done. Services that give none leave it out, or write 0. */
+export const trackingNumber = maybe(
+  v.pipe(
+    text,
+    v.check((number) => Number(number) !== 0),
+  ),
+);
+
+// Read, and carried all the same, since they stay as they came:
+
+/** An amount of money. */
 export const amount = v.pipe(
-  v.union([v.number(), v.pipe(v.string(), v.trim(), v.nonEmpty())]),
+  v.union([v.number(), v.pipe(v.string(), v.regex(/\S/))]),
   v.check((sum) => Number.isFinite(centavos(sum))),
 );
 
-/** `S` 1 of the gateway, `code` 200 of the REST server: the only proof of what names no other. */
-export const yes = v.pipe(
-  v.union([v.string(), v.number()]),
-  v.transform(Number),
-  v.check((said) => said === 1 || said === 200),
+/** What a service charges: nothing, where it names nothing. */
+export const fee = v.pipe(
+  v.nullish(v.union([v.number(), v.string()]), 0),
+  v.transform((charge) => (charge === '' ? 0 : charge)),
+  amount,
 );
 
-/** For a row whose server says yes by a good status alone, unless a `code` says no. */
-export const accepted = { code: v.nullish(yes) };
+/** Tells one record from another. */
+export const id = v.union([v.number(), v.pipe(v.string(), v.nonEmpty())]);
+export type Id = v.InferOutput<typeof id>;
 
-/** What the app can do without: missing or odd, it is as if it hadn't come. */
-export const maybe = <Wanted extends Schema>(wanted: Wanted) => v.fallback(v.optional(wanted), undefined);
+// Carried:
+
+export type Carried =
+  string | number | boolean | null | undefined | readonly unknown[] | { readonly [key: string]: unknown };
+
+/** What a server wants back, whatever it is. */
+export const carried = v.optional(v.custom<Carried>(() => true));
+
+/** A record that goes back whole, with all that the app knows nothing of. Its own fields are carried, too. */
+export const whole = v.looseObject;
+
+export const shown = (value: Carried) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
+
+// Made of others:
 
 export const record = v.object;
 
@@ -57,7 +86,7 @@ export const listOf = <Row extends Schema>(row: Row) =>
   v.optional(
     v.pipe(
       v.unknown(),
-      v.check((list) => Array.isArray(list) || isNothing(list)),
+      v.check((list) => Array.isArray(list) || saysNothing(list)),
       v.transform((list) => (Array.isArray(list) ? list.flatMap((item) => readable(row, item)) : [])),
     ),
     [],
@@ -75,5 +104,5 @@ function readable<Row extends Schema>(row: Row, item: unknown): v.InferOutput<Ro
   return success ? [output] : [];
 }
 
-const isNothing = (value: unknown) =>
-  value === null || value === '' || (typeof value === 'object' && Object.keys(value).length === 0);
+export const saysNothing = (answer: unknown) =>
+  !answer || (typeof answer === 'object' && Object.keys(answer).length === 0);

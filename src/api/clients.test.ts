@@ -1,9 +1,7 @@
 import { Request } from './Request';
 import { replyWithoutBody, RestRequest } from './RestRequest';
-import { rows, text } from './answers';
 import { formEncode } from './formEncode';
 import { path } from './path';
-import { get } from './transports';
 
 const answer = (status: number, body: string) => {
   jest.spyOn(global, 'fetch').mockResolvedValue(new Response(body, { status }));
@@ -76,14 +74,6 @@ describe('the REST client', () => {
     jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
     await expect(rest.get('/x')).rejects.toEqual({ message: 'Network request failed', unanswered: true });
   });
-});
-
-it('takes a page for no empty list', async () => {
-  const fetchNames = get('/x', { data: rows({ name: text }) });
-  answer(200, '{}');
-  await expect(fetchNames({})).resolves.toEqual({ data: [] });
-  answer(200, '<html>');
-  await expect(fetchNames({})).rejects.toMatchObject({ unanswered: true });
 });
 
 it('writes form fields in order, nested ones in brackets', () => {

@@ -1,4 +1,4 @@
-import { record, text, yes, type Answered } from './answers';
+import { id, record, type Answered, type Id } from './answers';
 
 /** Whom a one-time code is sent to. */
 export interface CodeRecipient {
@@ -7,12 +7,12 @@ export interface CodeRecipient {
 }
 
 export interface TypedCode {
-  id: string;
+  id: Id;
   inputCode: string;
   mobileNumber: string;
 }
 
 /** A code was sent; its id goes with every check and resend. */
-export const codeId = record({ id: text });
-export const codeSent = { code: yes, data: codeId };
+export const codeId = record({ id });
+export const codeSent = { data: codeId };
 export type OtpSendReply = Answered<typeof codeSent>;

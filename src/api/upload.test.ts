@@ -26,6 +26,8 @@ it.each([
   ['a record', '{"data":{"filename":"a.png","url":"//x/a.png"}}', { filename: 'a.png', url: '//x/a.png' }],
   ['an address', '{"data":{"url":"//x/a.png"}}', { filename: 'a.png', url: '//x/a.png' }],
   ['a bare name', 'a.png', { filename: 'a.png' }],
+  ['one with a line break', 'a.png\r\n', { filename: 'a.png' }],
+  ['one in quotes, with a folder and a blank', '"2026/my slip.png"', { filename: '2026/my slip.png' }],
 ])('reads the stored name from %s', async (_, body, stored) => {
   answer(200, body);
   await expect(uploadPicture('/folder', 'photo')).resolves.toEqual(stored);
@@ -34,7 +36,10 @@ it.each([
 it.each([
   ['a page', 200, '<html>', { unanswered: true }],
   ['a record without a name', 200, '{"data":{}}', { unanswered: true }],
-  ['a path', 200, 'other/a.png', { unanswered: true }],
+  ['nothing', 200, 'null', { unanswered: true }],
+  ['an empty list', 200, '[]', { unanswered: true }],
+  ['a plain no', 200, 'false', { unanswered: true }],
+  ['a path from the root', 200, '/other/a.png', { unanswered: true }],
   ['a way out of the folder', 200, '{"data":{"filename":"..\\\\a.png"}}', { unanswered: true }],
   ['a refusal', 413, '{"message":"Too large"}', { message: 'Too large' }],
   ['a refusal in plain words', 413, 'Too large', { message: 'Too large' }],

@@ -40,20 +40,31 @@ const notSent: RequestError = {
   unanswered: true,
 };
 
-/** A plain name: it becomes part of a path, which must not lead out of its folder. */
-const fileName = /^(?!.*\.\.)[^\s<{"/\\]+$/;
+/**
+ * Some folders answer with a record of the stored file or its address, others with its bare name, be it in quotes. What
+ * else comes has stored nothing.
+ */
+function storedPicture(reply: string): StoredPicture {
+  const said = parse(reply);
+  const record: Partial<StoredPicture> = (typeof said === 'object' && said?.data) || {};
+  const filename = (typeof said === 'string' ? said : (record.filename ?? nameIn(record.url))).trim();
+  if (pictureName.test(filename)) return { ...record, filename };
+  if (typeof said === 'string' && sentence.test(filename)) throw { message: filename } satisfies RequestError;
+  throw unreadableAnswer;
+}
+
+const nameIn = (address = '') => address.slice(address.lastIndexOf('/') + 1);
+
+/** It becomes part of a path, which may lead into a folder, but not out of one. A word alone is no name. */
+const pictureName = /^(?![/\\]|.*\.\.)[^<{"\\\n]+\.\w{2,4}$|^[\w-]*\d[\w-]*$/;
 
 /** how a folder refuses a picture with a good status */
 const sentence = /^[^<{["]+\s[^<{]+$/;
 
-/** Some folders answer with a record of the stored file or its address, others with its bare name. */
-function storedPicture(reply: string): StoredPicture {
-  if (fileName.test(reply)) return { filename: reply };
+function parse(reply: string): RestReply<Partial<StoredPicture>> | string | null {
   try {
-    const { data }: RestReply<Partial<StoredPicture>> = JSON.parse(reply);
-    const filename = data?.filename ?? data?.url?.split('/').pop() ?? '';
-    if (fileName.test(filename)) return { ...data, filename };
-  } catch {}
-  if (sentence.test(reply)) throw { message: reply } satisfies RequestError;
-  throw unreadableAnswer;
+    return JSON.parse(reply);
+  } catch {
+    return reply;
+  }
 }

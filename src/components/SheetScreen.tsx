@@ -6,6 +6,7 @@ import { Inert } from '../platform/Inert';
 import { KeyboardAwareScrollView } from '../platform/keyboard';
 import { PullToRefresh } from '../platform/PullToRefresh';
 import { RefreshButton, type RefreshButtonProps } from '../platform/RefreshButton';
+import { useIsSending } from '../store/sending';
 import { Colors } from './Colors';
 import { SightContext, useSightOf } from './inputs/sight';
 import { Sheet, type SheetProps } from './Sheet';
@@ -16,7 +17,7 @@ interface SheetScreenProps extends Omit<SheetProps, 'children'> {
   refresh?: RefreshButtonProps;
   /** stays at the foot of the panel while the rest scrolls */
   foot?: ReactNode;
-  /** The server thinks about what stands here: nobody changes it meanwhile. The foot stays free. */
+  /** The server thinks about what stands here, as it does while something is being sent: nobody changes it meanwhile. */
   isLocked?: boolean;
   /** laid over the box of the content */
   contentStyle?: StyleProp<ViewStyle>;
@@ -31,13 +32,15 @@ export function SheetScreen({
   heading,
   refresh,
   foot,
-  isLocked,
+  isLocked: isAsking,
   color,
   contentStyle,
   list,
   children,
 }: SheetScreenProps) {
   const insets = useSafeAreaInsets();
+  const isSending = useIsSending();
+  const isLocked = isAsking || isSending;
   const bottom = { paddingBottom: insets.bottom + 20 };
   const { scroll, content, bringIntoSight } = useSightOf<ComponentRef<typeof KeyboardAwareScrollView>>();
   const title = heading && (

@@ -7,7 +7,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 
-import type { Route } from './routes';
+import type { Plain, Route } from './routes';
 
 type Container = NavigationContainerRef<ParamListBase>;
 type State = NavigationState | PartialState<NavigationState>;
@@ -40,13 +40,18 @@ export const NavigationService = {
 
   /**
    * Opens the route on which a finished flow starts. Where it doesn't lie beneath, it takes the whole flow's place,
-   * so that Back never leads to what is paid.
+   * so that Back never leads to what is paid. A receipt that came late takes only itself away.
    */
   startAgain(...route: Route) {
     const state = container?.getRootState();
     if (!container || !state) return;
     const { name, params } = wantedFrom(state, route);
     const stack = innermost(state);
+    const receipt = focusedRoute(stack);
+    if (isLate(receipt) && stack.routeNames?.includes(name)) {
+      container.dispatch({ ...StackActions.replace(name, params), target: stack.key });
+      return;
+    }
     const isBeneath = stack.routes.some((open) => open.name === name);
     if (!stack.routeNames?.includes(name) || isBeneath) return NavigationService.navigate(...route);
     container.dispatch({ ...CommonActions.reset({ routes: [{ name, params }] }), target: stack.key });
@@ -105,6 +110,8 @@ function innermost(state: State): State {
   const inner = focusedRoute(state)?.state;
   return inner ? innermost(inner) : state;
 }
+
+const isLate = (route?: { params?: Plain }) => Boolean(route?.params?.isLate);
 
 /** The framework itself finds routes of the focused stack and of those around it. */
 function isWithinReach(state: State, name: string): boolean {

@@ -20,7 +20,7 @@ export function useErrorHandler() {
 /** Whether the server understood and said no: the rest, such as a lost session or network, says nothing of the request. */
 export const isRefusal = (error: RequestError) => !error.unanswered && !isSessionLost(error);
 
-export const isSessionLost = ({ code }: RequestError) => code === 'E_UNAUTHORIZED' || code === 410;
+export const isSessionLost = ({ code }: RequestError) => code === 'E_UNAUTHORIZED' || Number(code) === 410;
 
 /** With `about`, the failure is of something else than what the member is at. */
 export function reportError(error: Reportable | undefined, dispatch: Dispatch, about?: string) {

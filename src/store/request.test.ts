@@ -1,5 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
+import { wishing } from './deeds';
 import { LOGOUT, on, slotsOf } from './reducers';
 import { request, steps } from './request';
 import { sessionMiddleware } from './session';
@@ -23,7 +24,7 @@ const requests = {
     types: steps('test/types/PAY'),
     fields: (remittance: string, id: string) => ({ remittance, id }),
     via: (): Promise<object> => answer(),
-    deed: (remittance) => remittance,
+    deed: (remittance) => remittance.trim().toUpperCase(),
     done: () => {},
   }),
   look: request({
@@ -38,8 +39,12 @@ const requests = {
 const unknown = { code: 'E_OUTCOME_UNKNOWN', unanswered: true };
 const refused = { code: 401, message: 'No' };
 
+let members = 0;
+
 function createStore() {
-  const login = combineReducers({ session: on({}, {}) });
+  // After a logout, somebody else signs in.
+  const session = on<{ REGCODE?: string }>({}, { [LOGOUT]: () => ({ REGCODE: String(++members) }) });
+  const login = combineReducers({ session });
   const store = configureStore({
     reducer: combineReducers({ login, underway, slots: combineReducers(slotsOf(requests)) }),
     middleware: (defaults) => defaults().concat(sessionMiddleware),
@@ -104,25 +109,31 @@ it.each([
   expect(answer).not.toHaveBeenCalled();
 });
 
-it('moves money once for one wish, however often it is pressed', async () => {
-  const { dispatch } = createStore();
-  answer.mockResolvedValue({ id: 1 });
-  await Promise.all([dispatch(requests.send(1)), dispatch(requests.send(1)), dispatch(requests.send(2))]);
-  expect(answer).toHaveBeenCalledTimes(2);
-  await dispatch(requests.send(1));
-  expect(answer).toHaveBeenCalledTimes(3);
-});
-
-it('pays a remittance out once, whichever ID is shown for it', async () => {
+it('moves money once for one wish, however often it is pressed, and whatever else is said of it', async () => {
   const { dispatch } = createStore();
   const waiting = arrivals();
   const first = dispatch(requests.pay('R1', 'passport'));
-  const second = dispatch(requests.pay('R1', 'licence'));
+  const again = dispatch(requests.pay('R1', 'passport'));
+  const otherwise = dispatch(requests.pay('r1 ', 'licence'));
   dispatch(requests.pay('R2', 'passport'));
   await settle();
   expect(answer).toHaveBeenCalledTimes(2);
+  expect(await otherwise).toEqual({ error: { message: expect.stringContaining('being done already') } });
   waiting[0]?.({ id: 1 });
-  expect(await second).toBe(await first);
+  expect(await again).toBe(await first);
+});
+
+it('does nothing again that was entered before its like had ended', async () => {
+  const { dispatch } = createStore();
+  const payFrom = (since: number) => wishing({ since }, () => dispatch(requests.pay('R1', 'passport')));
+  answer.mockRejectedValueOnce(refused).mockResolvedValue({ id: 1 });
+  const before = Date.now();
+  await payFrom(before);
+  jest.advanceTimersByTime(1000);
+  expect(await payFrom(before)).toMatchObject({ reply: { id: 1 } });
+  expect(await payFrom(before)).toEqual({ error: { message: expect.stringContaining('start anew') } });
+  expect(await payFrom(Date.now())).toMatchObject({ reply: { id: 1 } });
+  expect(answer).toHaveBeenCalledTimes(3);
 });
 
 it('sends nothing for a member who has left, who hears of all that was asked for at the next sign-in', async () => {

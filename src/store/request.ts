@@ -3,6 +3,7 @@ import type { Dispatch, Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { networkFailure, toRequestError, unreadableAnswer, type RequestError } from '../api/RequestError';
 import type { Route } from '../navigation/routes';
 import { pageStays } from '../platform/pageStays';
+import { oneOfAName } from './deeds';
 import { slot, type RequestState, type RequestTypes, type SlotOptions } from './reducers';
 import { logoutCount } from './session';
 import { markUnderway } from './underway';
@@ -24,7 +25,7 @@ export interface RequestRow<
   /** Builds the fields before the start is announced. */
   fieldsFirst?: boolean;
   /** How it travels: `action`, `post`, `get`, or a road of its own. It throws whatever is no success. */
-  via: (sent: Sent, ...args: Args) => Promise<Reply>;
+  via: (sent: Sent, isForGood: boolean, ...args: Args) => Promise<Reply>;
 
   /**
    * What the store keeps: never a password, a signature, a typed code or a session token. Without it, the whole reply,
@@ -37,15 +38,17 @@ export interface RequestRow<
   onFailure?: (error: RequestError) => UnknownAction[];
 
   /**
-   * Only for what must not happen twice: money that moves, a new password, a registration. Names the receipt, or
-   * says what was done. `useRequest` calls it wherever the member is by then.
+   * Only for what must not happen twice: money that moves, and whatever comes into being. Names the receipt, or says what
+   * was done. `useRequest` calls it wherever the member is by then.
    */
   done?: (kept: Kept, args: NoInfer<Args>) => Route | void;
   /**
-   * What makes it the same deed, such as the remittance that is paid out: another start joins the one that runs,
-   * whatever else it was given. Without it, all arguments have to be the same.
+   * Names it by what the server acts on, in its plain form, such as the number of a remittance. One of a name runs at a
+   * time, whatever else is said of it.
    */
   deed?: (...args: Args) => unknown;
+  /** It is done on the way, as a client's registration is: what else was entered around it stays. */
+  isAside?: boolean;
   /** What no clear answer means then, and where the member can look. Without it, both are told as for money. */
   unclear?: Unclear;
 }
@@ -61,6 +64,8 @@ export type Outcome<Kept> = (
 ) & {
   /** Tells a success that is for good, or names the receipt that does. */
   done?: () => Route | void;
+  /** It is done for good, or may be: the flow that led to it has ended, or only the step. */
+  over?: 'flow' | 'step';
 };
 
 /** A bound creator's promise never rejects, and brings nothing after a logout. */
@@ -110,30 +115,16 @@ export function request<
   Slot extends string = never,
 >(row: RequestRow<Args, Sent, Reply, Kept, Slot>): RequestCreator<Args, Kept, Slot> {
   let starts = 0;
-  const start = (args: Args, dispatch: Dispatch) => {
+  const start = (args: Args, dispatch: Dispatch, onOver?: (unclear?: RequestError) => void) => {
     const number = ++starts;
-    return run(row, args, dispatch, () => number === starts);
+    return run(row, args, dispatch, () => number === starts, onOver);
   };
-  const send = row.done ? joined(start, row.deed) : start;
+  const once = row.done && oneOfAName<Args, Outcome<Kept> | undefined>(row.deed ?? ((...args) => args));
   const creator =
     (...args: Args) =>
-    (dispatch: Dispatch) =>
-      send(args, dispatch);
+    (dispatch: Dispatch): Answer<Kept> =>
+      once ? once(args, (_, onOver) => start(args, dispatch, onOver)) : start(args, dispatch);
   return Object.assign(creator, { slot: row.slot, reducer: slot<Kept>(row.types, row) });
-}
-
-/** However often a button is pressed: a start joins one that runs, if both ask for the same. */
-function joined<Args extends unknown[], End>(
-  start: (args: Args, dispatch: Dispatch) => Promise<End>,
-  deed: (...args: Args) => unknown = (...args) => args,
-) {
-  const underway = new Map<string, Promise<End>>();
-  return (args: Args, dispatch: Dispatch) => {
-    const asked = JSON.stringify([logoutCount(), deed(...args)]);
-    const end = underway.get(asked) ?? start(args, dispatch).finally(() => underway.delete(asked));
-    underway.set(asked, end);
-    return end;
-  };
 }
 
 async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slot extends string>(
@@ -141,8 +132,10 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
   args: Args,
   dispatch: Dispatch,
   isNewest: () => boolean,
+  onOver?: (unclear?: RequestError) => void,
 ): Answer<Kept> {
   const { types, done } = row;
+  const over = done && (row.isAside ? 'step' : 'flow');
   const logouts = logoutCount();
   const unclear = outcomeUnknown(row.unclear ?? unclearTransaction);
   let unmark = () => {};
@@ -171,22 +164,24 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
     // What a member has asked for isn't done behind a closed door.
     if (logouts !== logoutCount()) throw left;
     isSent = true;
-    const reply = await inTime(() => row.via(sent, ...args));
+    const reply = await inTime(() => row.via(sent, Boolean(done), ...args));
     const kept = keptOf(row, reply, sent, args);
+    onOver?.();
     const isThere = tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], {
       isForGood: Boolean(done),
     });
-    return isThere ? { reply: kept, done: done && (() => done(kept, args)) } : undefined;
+    return isThere ? { reply: kept, done: done && (() => done(kept, args)), over } : undefined;
   } catch (caught) {
     // An answer on which the reading breaks off is no readable one.
     const failure = isSent && caught instanceof Error ? unreadableAnswer : toRequestError(caught);
     const isUnclear = done && isSent && failure.unanswered;
     if (isUnclear) await pageStays();
     const error = isUnclear ? unclear : failure;
+    if (isUnclear) onOver?.(unclear);
     const isThere = tell(row.onFailure?.(error) ?? [{ type: types.failed, error }], {
       isRefused: isSent && !isUnclear,
     });
-    return isThere ? { error, done: done && (() => {}) } : undefined;
+    return isThere ? { error, done: done && (() => {}), over: isUnclear ? over : undefined } : undefined;
   }
 }
 

@@ -1,6 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 
 import type { RequestError } from '../api/RequestError';
+import { currentWish } from './deeds';
 import { on, type DataAction } from './reducers';
 import { currentMember } from './session';
 
@@ -11,6 +12,8 @@ export const ENDED = 'report/types/ENDED';
 interface Mark extends RequestError {
   /** who has to hear of it */
   member: string;
+  /** what it was, as the member knows it */
+  about?: string;
 }
 
 /**
@@ -31,7 +34,8 @@ let marks = 0;
 /** Marks such a request; the returned function takes the mark away. */
 export function markUnderway(dispatch: Dispatch, unclear: RequestError) {
   const mark = `${Date.now()}-${++marks}`;
-  dispatch({ type: UNDERWAY, data: { [mark]: { ...unclear, member: currentMember() } } });
+  const { about } = currentWish();
+  dispatch({ type: UNDERWAY, data: { [mark]: { ...unclear, member: currentMember(), about } } });
   return () => {
     dispatch({ type: ENDED, data: mark });
   };

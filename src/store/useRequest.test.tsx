@@ -9,6 +9,7 @@ import { act, render } from '@testing-library/react-native';
 import { StrictMode, useEffect } from 'react';
 import { Provider } from 'react-redux';
 
+import { useForm } from '../components/inputs/useForm';
 import { showAlert } from '../platform/alert';
 import { outcomeUnknown, type Outcome } from './request';
 import { useRequest, type Question, type Reactions } from './useRequest';
@@ -18,6 +19,7 @@ jest.mock('../platform/alert');
 const Stack = createStackNavigator();
 const container = createNavigationContainerRef<ParamListBase>();
 const questions: Record<string, Question<[], number>> = {};
+const forms: Record<string, { text: string; enter: (text: string) => void }> = {};
 const reactions: Record<string, Reactions<number>> = {};
 const reacted = jest.fn();
 const done = jest.fn();
@@ -25,13 +27,15 @@ let waiting: ((outcome?: Outcome<number>) => void)[] = [];
 
 const request = () => new Promise<Outcome<number> | undefined>((resolve) => waiting.push(resolve));
 
-function Form({ name }: { name: string }) {
+function Screen({ name }: { name: string }) {
+  const { set, values } = useForm({ text: '' });
   const question = useRequest(request, {
     onReply: (reply) => reacted(name, reply),
     ...reactions[name],
   });
   useEffect(() => {
     questions[name] = question;
+    forms[name] = { text: values.text, enter: (text) => set({ text }) };
   });
   return null;
 }
@@ -39,10 +43,11 @@ function Form({ name }: { name: string }) {
 /** In development the framework mounts everything twice. */
 const TwiceMounted = ({ name }: { name: string }) => (
   <StrictMode>
-    <Form name={name} />
+    <Screen name={name} />
   </StrictMode>
 );
 
+const enter = (name: string, text: string) => act(async () => forms[name]?.enter(text));
 const open = (name: string) => act(async () => container.navigate(name));
 const goBack = () => act(async () => container.goBack());
 const ask = (name: string) => act(async () => questions[name]?.ask());
@@ -110,20 +115,28 @@ it('tells what was done for good at once, whatever screen covers the one that as
   expect(reacted.mock.calls).toEqual([['First', 2]]);
 });
 
-it('empties the form of what is done, or may be, also when its screen has gone', async () => {
-  const onOver = jest.fn();
-  reactions.Second = { onOver };
+it('empties all that led to what is done, or may be, also when its screen has gone', async () => {
+  await enter('First', 'Ana');
   await open('Second');
+  await enter('Second', 'secret');
   await ask('Second');
   await arrive(0, { error: { message: 'No' }, done });
-  expect(onOver).not.toHaveBeenCalled();
   await ask('Second');
-  await arrive(1, { error: outcomeUnknown({ message: 'Look first' }), done });
-  expect(onOver).toHaveBeenCalledTimes(1);
+  await arrive(1, { reply: 1, done, over: 'step' });
+  expect(forms).toMatchObject({ First: { text: 'Ana' }, Second: { text: 'secret' } });
+  await ask('Second');
+  await arrive(2, { error: outcomeUnknown({ message: 'Look first' }), done, over: 'flow' });
+  expect(forms).toMatchObject({ First: { text: '' }, Second: { text: '' } });
+
+  await enter('First', 'Ben');
   await ask('Second');
   await goBack();
-  await arrive(2, { reply: 1, done });
-  expect(onOver).toHaveBeenCalledTimes(2);
+  await arrive(3, { reply: 1, done, over: 'flow' });
+  expect(forms.First?.text).toBe('');
+  await ask('First');
+  await enter('First', 'Cora');
+  await arrive(4, { reply: 1, done, over: 'flow' });
+  expect(forms.First?.text).toBe('Cora');
 });
 
 it('tells a failure by the common alert, but for a refusal that the screen shows, and names a late one', async () => {

@@ -1,11 +1,20 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import {
+  NavigationContext,
+  useIsFocused,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import type { RequestError } from '../api/RequestError';
+import { emptierOf, lastEdit } from '../components/inputs/entered';
 import { NavigationService } from '../navigation/NavigationService';
 import { useParams } from '../navigation/useParams';
+import { wishing, type Wish } from './deeds';
 import { isRefusal, useErrorHandler } from './reportError';
-import { isOutcomeUnknown, type Answer, type Outcome } from './request';
+import type { Answer, Outcome } from './request';
+import { sending } from './sending';
 
 export interface Reactions<Reply> {
   /** The screen goes on by itself. */
@@ -15,8 +24,8 @@ export interface Reactions<Reply> {
   /** The screen shows a refusal by itself, from `refusal`; the common alert tells only the rest. */
   showsRefusal?: boolean;
   /**
-   * What can't be undone is done, or may have been: empties the form, so that no single tap does it again. It runs
-   * even when the screen has gone.
+   * What can't be undone is done, or may have been. The forms that led to it are emptied already, so that no single tap
+   * does it again. It runs even when the screen has gone.
    */
   onOver?: () => void;
   /** Names what is asked for, such as its biller, to a member who is at something else when it fails. */
@@ -57,6 +66,9 @@ export function useRequest<Args extends unknown[], Reply>(
 ): Question<Args, Reply> {
   const [state, setState] = useState<State<Reply>>(none);
   const isFocused = useIsFocused();
+  const { key: screen } = useRoute();
+  const navigation = useContext(NavigationContext);
+  const [openedAt] = useState(Date.now);
   const { title } = useParams<{ title: string }>();
   const handleError = useErrorHandler();
   const newest = useRef<Answer<Reply>>(undefined);
@@ -96,13 +108,18 @@ export function useRequest<Args extends unknown[], Reply>(
 
   return {
     ask(...args) {
-      const answer = request(...args);
+      const wish: Wish = { since: Math.max(openedAt, lastEdit(screen)), about: about ?? title };
+      const answer = wishing(wish, () => request(...args));
       // A second tap has joined the first.
       if (answer === newest.current) return;
       newest.current = answer;
       setState({ isBusy: true });
+      const emptyFlow = emptierOf(screensUpTo(screen, navigation));
+      const sent = wish.isForGood && sending.start(screen);
       answer.then((outcome) => {
-        if (outcome?.done && !(outcome.error && !isOutcomeUnknown(outcome.error))) onOver?.();
+        if (sent) sent();
+        if (outcome?.over) onOver?.();
+        if (outcome?.over === 'flow') emptyFlow();
         if (newest.current === answer) setState({ isBusy: false, outcome });
         else if (outcome?.done) tell(outcome, true);
       });
@@ -117,6 +134,12 @@ export function useRequest<Args extends unknown[], Reply>(
     },
     clear: () => setState((last) => (last.isBusy ? last : none)),
   };
+}
+
+/** The screens of a flow: this one, and those on which it lies. */
+function screensUpTo(screen: string, navigation?: NavigationProp<ParamListBase>) {
+  const screens = navigation?.getState().routes.map(({ key }) => key) ?? [];
+  return screens.slice(0, screens.indexOf(screen) + 1);
 }
 
 const none = { isBusy: false };

@@ -20,6 +20,8 @@ export type Rules<Values> = Parameters<typeof check<keyof Values & string>>;
 /** What is entered into a form, and the messages under its fields. Screens draw it by `useForm`. */
 export class Form<Values extends object> extends Watched {
   fields: Fields<Values>;
+  /** when something was entered last */
+  editedAt = 0;
 
   constructor(private readonly initial: Values) {
     super();
@@ -31,7 +33,7 @@ export class Form<Values extends object> extends Watched {
   }
 
   set = (values: Partial<Values>) => {
-    for (const name in values) this.edit(name, { value: values[name] });
+    for (const name in values) this.enter(name, { value: values[name] });
   };
 
   /** Shows what is wrong, takes the member to the first such field, and tells whether nothing is. */
@@ -67,10 +69,15 @@ export class Form<Values extends object> extends Watched {
 
   /** Empties later what is entered now, unless it is something else by then. */
   emptier() {
-    const { fields } = this;
+    const { editedAt } = this;
     return () => {
-      if (this.fields === fields) this.empty();
+      if (this.editedAt === editedAt) this.empty();
     };
+  }
+
+  private enter<Name extends keyof Values>(name: Name, part: Partial<Field<Values[Name]>>) {
+    this.editedAt = Date.now();
+    this.edit(name, part);
   }
 
   private edit<Name extends keyof Values>(name: Name, part: Partial<Field<Values[Name]>>) {
@@ -79,7 +86,7 @@ export class Form<Values extends object> extends Watched {
   }
 
   private blank() {
-    return fieldsOf(this.initial, (name, value) => this.edit(name, { value }));
+    return fieldsOf(this.initial, (name, value) => this.enter(name, { value }));
   }
 }
 

@@ -11,6 +11,10 @@ export class Forms<Values extends object> extends Watched {
     this.list = this.blank(1);
   }
 
+  get editedAt() {
+    return Math.max(...this.list.map((form) => form.editedAt));
+  }
+
   /** Adds empty forms at the end, or takes the last ones away. */
   resize = (count: number) => {
     this.put([...this.list.slice(0, count), ...this.blank(count - this.list.length)]);

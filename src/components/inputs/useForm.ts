@@ -1,6 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 
 import { Form, valuesOf } from './Form';
+import { useEntered } from './entered';
 
 /**
  * Keeps what is entered into a form, and the messages under its fields:
@@ -16,6 +17,7 @@ export function useForm<Values extends object>(given: Values | Form<Values>) {
   const [own] = useState(() => (given instanceof Form ? given : new Form(given)));
   const form = given instanceof Form ? given : own;
   const fields = useSyncExternalStore(form.watch, () => form.fields);
+  useEntered(form);
   const { set, passes, clear, empty } = form;
   return {
     values: valuesOf(fields),

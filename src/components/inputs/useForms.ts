@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
+import { useEntered } from './entered';
 import type { Forms } from './Forms';
 
 /**
@@ -10,6 +11,7 @@ import type { Forms } from './Forms';
  */
 export function useForms<Values extends object>(kept: Forms<Values>) {
   const forms = useSyncExternalStore(kept.watch, () => kept.list);
+  useEntered(kept);
   const { resize, passes } = kept;
   return { forms, resize, passes };
 }

@@ -1,20 +1,20 @@
-import { maybe, rows, text, words, type Answered } from '../../api/answers';
+import { carried, id, maybe, rows, shown, text, type Answered } from '../../api/answers';
 import type { ClientRecords } from './ClientChoice';
 
 const client = {
   /** tells one client from another; a new one has none until it is searched for */
-  ids: maybe(text),
+  ids: maybe(id),
   fullname: text,
-  fname: words,
-  mname: words,
-  lname: words,
+  fname: carried,
+  mname: carried,
+  lname: carried,
   /** "1990-03-05" */
-  bdate: words,
-  address: words,
-  email: words,
-  mobileno: words,
+  bdate: carried,
+  address: carried,
+  email: carried,
+  mobileno: carried,
   /** by which the sends name the client */
-  loyaltycardno: maybe(text),
+  loyaltycardno: carried,
 };
 
 /** A walk-in client of the network: a row of its client search, or what a form has just registered. */
@@ -26,16 +26,20 @@ export type FoundClients = Answered<typeof foundClients>;
 export const remittanceClients: ClientRecords<RemittanceClient, { data: FoundClients }> = {
   clientsIn: ({ data }) => data.result,
   idOf: ({ ids }) => ids,
-  rowOf: ({ fullname, mobileno, address }) => ({ name: fullname, aside: mobileno, details: [address] }),
+  rowOf: ({ fullname, mobileno, address }) => ({
+    name: fullname,
+    aside: shown(mobileno),
+    details: [shown(address)],
+  }),
 };
 
 /** What the summaries show of a client. */
 export const clientRows = (client: Partial<RemittanceClient> = {}) =>
   [
-    ['First Name', client.fname],
-    ['Last Name', client.lname],
-    ['Birth Date', client.bdate],
-    ['Address', client.address],
-    ['Email Address', client.email],
-    ['Mobile Number', client.mobileno],
+    ['First Name', shown(client.fname)],
+    ['Last Name', shown(client.lname)],
+    ['Birth Date', shown(client.bdate)],
+    ['Address', shown(client.address)],
+    ['Email Address', shown(client.email)],
+    ['Mobile Number', shown(client.mobileno)],
   ] as const;

@@ -1,6 +1,6 @@
 import { picklist } from 'valibot';
 
-import { id, maybe, record, rows, text, yes, type Answered } from '../../api/answers';
+import { carried, id, maybe, record, rows, text, type Answered, type Carried } from '../../api/answers';
 import { AppConfig } from '../../api/AppConfig';
 import { signedWithPair, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
@@ -23,10 +23,12 @@ export const idTypeRows = { T_DATA: rows(idType) };
 
 const registeredId = {
   ...idType,
-  number: maybe(text),
+  number: carried,
   /** "VALID" when it may be used */
   is_expired: maybe(text),
-  expiry: maybe(text),
+  expiry: carried,
+  /** where it was issued */
+  country: carried,
 };
 
 /** An identity document that the server knows. */
@@ -35,11 +37,11 @@ const registeredIdRows = { T_DATA: rows(registeredId) };
 
 /** Whose documents they are, by the names that the partner tells. */
 export interface IdOwner {
-  fname?: string;
-  lname?: string;
-  mname?: string;
+  fname?: Carried;
+  lname?: Carried;
+  mname?: Carried;
   /** "1990-03-05", or empty while nobody knows it */
-  birthdate?: string;
+  birthdate?: Carried;
 }
 
 /** A document as the member enters it. */
@@ -96,7 +98,7 @@ interface Registration {
   notice?: (id: NewId) => string;
 }
 
-const newId = record({ id: text });
+const newId = record({ id });
 
 export const idUnclear: Unclear = {
   message:
@@ -131,7 +133,7 @@ export const idRegistration = <Slot extends string>(
         },
         id.picture,
       ),
-    via: namedAction({ S: yes, T_DATA: isUsedAtOnce ? newId : maybe(newId) }),
+    via: namedAction({ T_DATA: isUsedAtOnce ? newId : maybe(newId) }),
     done: ({ data }, [, id]) => showAlert('Information', notice?.(id) ?? data.M ?? idSubmitted),
     unclear: idUnclear,
   });

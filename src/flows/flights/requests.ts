@@ -1,6 +1,6 @@
 import type { GenericSchema } from 'valibot';
 
-import { listOf, words, yes } from '../../api/answers';
+import { listOf, words } from '../../api/answers';
 import { signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import type { Route } from '../../navigation/routes';
@@ -148,7 +148,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
           ip_address: await ipAddress(),
         };
       },
-      via: namedAction({ S: yes }),
+      via: namedAction({}),
       keep: ({ data: { M } }) => ({ M }),
       done: terms.done,
       // One priced choice is one booking, though somebody returns meanwhile to change the street.
@@ -214,7 +214,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
         ...signedWithPair(member),
         ip_address: await ipAddress(),
       }),
-      via: namedAction({ S: yes }),
+      via: namedAction({}),
       keep: ({ code, data }, _sent, markup) => ({ code, data: { ...data, markup } }),
     }),
   };

@@ -101,6 +101,7 @@ export function TransactionSummary({
               {unclear.message}
             </Text>
             {unclear.look && <LookButton {...unclear.look} />}
+            <CancelButton label="Return home" onPress={goHome} />
           </>
         ) : (
           buttonLabel && (
@@ -129,6 +130,8 @@ export function TransactionSummary({
 function MaskedPasswordInput(props: Omit<TextFieldProps, 'label'>) {
   return <AnimatedInput {...props} label="Transaction Password" icon="lock" secureTextEntry />;
 }
+
+const goHome = () => NavigationService.navigate('TabsWithDrawer');
 
 function LookButton({ label, route }: { label: string; route: Route }) {
   return <Button label={label} onPress={() => NavigationService.navigate(...route)} />;

@@ -1,4 +1,4 @@
-import { yes } from '../../api/answers';
+import type { Id } from '../../api/answers';
 import { codeSent, type CodeRecipient, type TypedCode } from '../../api/oneTimeCodes';
 import { post } from '../../api/transports';
 import { request, steps } from '../../store/request';
@@ -30,7 +30,7 @@ export function codeRequests({ type, path = '/user-2fa/transaction_', withIp, re
       types: steps(type('RESEND_OTP')),
       slot: 'ResendOTPResponse',
       resets: [resets.resend],
-      fields: (record: CodeRecipient & { id: string }) => record,
+      fields: (record: CodeRecipient & { id: Id }) => record,
       via: post(`${path}resendOTP`, {}),
     }),
 
@@ -41,7 +41,7 @@ export function codeRequests({ type, path = '/user-2fa/transaction_', withIp, re
       fields: withIp
         ? withAddress<TypedCode & CodeRecipient>('ip')
         : (record: TypedCode & CodeRecipient) => record,
-      via: post(`${path}validateOTP`, { code: yes }),
+      via: post(`${path}validateOTP`, {}),
     }),
   };
 }
@@ -53,6 +53,6 @@ export function deviceCheck(type: (operation: string) => string, resets: string[
     slot: 'TransactionValidationResponse',
     resets,
     fields: withAddress<{ regcode: string }>('ip'),
-    via: post('/user-2fa/validate_transaction_otp', { code: yes }),
+    via: post('/user-2fa/validate_transaction_otp', {}),
   });
 }

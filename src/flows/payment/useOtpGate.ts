@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import type { Id } from '../../api/answers';
 import type { CodeRecipient, OtpSendReply, TypedCode } from '../../api/oneTimeCodes';
 import { useOtp } from '../../components/useOtp';
 import { useOnCovered } from '../../navigation/useOnCovered';
@@ -13,7 +14,7 @@ export interface CodeRequests {
   /** Asks whether this device may go on without a code. A flow that always wants one has no such question. */
   TransactionValidation?: (member: { regcode: string }) => Answer<unknown>;
   SendOTP: (to: CodeRecipient) => Answer<OtpSendReply>;
-  ResendOTP: (code: CodeRecipient & { id: string }) => Answer<unknown>;
+  ResendOTP: (code: CodeRecipient & { id: Id }) => Answer<unknown>;
   ValidateOTP: (code: CodeRecipient & TypedCode) => Answer<unknown>;
 }
 
@@ -31,14 +32,14 @@ export function useOtpGate({ TransactionValidation, SendOTP, ResendOTP, Validate
   const recipient = { mobileNumber, regcode };
   const handleError = useErrorHandler();
   const goOn = useRef(() => {});
-  const [sent, setSent] = useState<{ id: string; session: string }>();
+  const [sent, setSent] = useState<{ id: Id; session: string }>();
   // A session that is lost while its code is awaited takes the dialog along.
   const id = sent?.session === session ? sent.id : undefined;
 
   const sending = useRequest(SendOTP, { onReply: ({ data }) => setSent({ id: data.id, session }) });
   const device = useRequest(TransactionValidation ?? nobody, {
     onReply: pass,
-    onFailure: (error) => (error.code === 401 ? sending.ask(recipient) : handleError(error)),
+    onFailure: (error) => (Number(error.code) === 401 ? sending.ask(recipient) : handleError(error)),
   });
   const resending = useRequest(ResendOTP);
   const validation = useRequest(ValidateOTP, { onReply: pass, showsRefusal: true });

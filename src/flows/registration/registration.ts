@@ -1,3 +1,4 @@
+import type { Id } from '../../api/answers';
 import { philippines } from '../../countries';
 import { deviceId } from '../../platform/device';
 import { draft } from '../../store/draft';
@@ -14,7 +15,7 @@ export interface Registration {
   /** without the dialling code, and the zero that takes its place at home */
   mobile: string;
   /** names the one-time code while it is awaited */
-  codeId: string;
+  codeId: Id;
   code: string;
   registrationcode: string;
   regpin: string;

@@ -1,4 +1,3 @@
-import { yes } from '../../api/answers';
 import type { RequestError } from '../../api/RequestError';
 import { namedAction } from '../../api/transports';
 import * as types from '../../modules/login/types';
@@ -92,6 +91,6 @@ export function registrationRequests({ withIp, look }: Options = {}) {
   };
 }
 
-const send = namedAction({ S: yes });
+const send = namedAction({});
 
 const action = (name: string) => ({ actionId: `qrx_registration_service/${name}`, dev_id: deviceId() });

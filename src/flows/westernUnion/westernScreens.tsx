@@ -1,3 +1,4 @@
+import { shown } from '../../api/answers';
 import { clientScreens, type ClientFlow } from '../clients/clientScreens';
 import type { FieldOptions } from '../clients/RemittanceClientForm';
 import { validators } from '../../validators';
@@ -46,12 +47,12 @@ export function westernScreens({
 }
 
 const rowsOf: ClientFlow['rowsOf'] = (client = {}) => [
-  ['First Name', client.fname],
-  ...(client.mname === '' ? [] : [['Middle Nmae', client.mname] as const]),
-  ['Last Name', client.lname],
-  ['Birth Date', client.bdate],
-  ['Address', client.address],
+  ['First Name', shown(client.fname)],
+  ...(!shown(client.mname) ? [] : [['Middle Nmae', shown(client.mname)] as const]),
+  ['Last Name', shown(client.lname)],
+  ['Birth Date', shown(client.bdate)],
+  ['Address', shown(client.address)],
   ['Country', 'Philippines'],
-  ['Email Address', client.email],
-  ['Mobile Number', client.mobileno],
+  ['Email Address', shown(client.email)],
+  ['Mobile Number', shown(client.mobileno)],
 ];

@@ -1,4 +1,4 @@
-import { yes } from '../../api/answers';
+import type { Id } from '../../api/answers';
 import { codeId } from '../../api/oneTimeCodes';
 import type { RequestError } from '../../api/RequestError';
 import { signature, signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
@@ -48,7 +48,7 @@ export const requests = {
       transpass: change.transpass,
       ...signedWithPassword(change, change.transpass),
     }),
-    via: namedAction({ S: yes }),
+    via: namedAction({}),
   }),
 
   verifyChangeEmail: request({
@@ -62,7 +62,7 @@ export const requests = {
       code: check.code,
       ...signedWithPair(check),
     }),
-    via: namedAction({ S: yes }),
+    via: namedAction({}),
     keep: (reply, _, { newEmail }) => ({ ...reply, newEmail }),
     ...forGood(
       successes.ChangeEmail,
@@ -75,7 +75,7 @@ export const requests = {
     slot: 'changeTranspassResponse',
     resets: [types.RESET_ERROR],
     fields: (change: PasswordChange) => passwordChange('qrx_login/change_transaction_password2', change),
-    via: (fields) => namedAction({ S: yes })(fields).catch(inOwnWords),
+    via: (fields) => namedAction({})(fields).catch(inOwnWords),
     ...forGood(
       successes.ChangeTranspass,
       'your transaction password was changed. Please try the new one first.',
@@ -92,7 +92,7 @@ export const requests = {
       regcode,
       ...signature(session, regcode),
     }),
-    via: namedAction({ S: yes }),
+    via: namedAction({}),
     ...forGood(newPasswordSent, 'a new transaction password was sent. Please check your email first.'),
   }),
 
@@ -101,7 +101,7 @@ export const requests = {
     slot: 'changeLoginpassResponse',
     resets: [types.RESET_ERROR],
     fields: (change: PasswordChange) => passwordChange('qrx_login/change_login_password2', change),
-    via: namedAction({ S: yes }),
+    via: namedAction({}),
     ...forGood(
       successes.ChangeLoginpass,
       'your login password was changed. At your next sign-in, please try the new one first.',
@@ -133,7 +133,7 @@ export const requests = {
     startsFresh: true,
     resets: [types.VERIFY_CHANGE_MOBILE.success, types.CLEAR_CHANGE_MOBILE],
     errorResets: [types.RESET_ERROR],
-    fields: ({ id, regcode, session }: Signer & { id: string }) => ({ id, regcode, session }),
+    fields: ({ id, regcode, session }: Signer & { id: Id }) => ({ id, regcode, session }),
     // The first code's id still counts.
     via: post('/v2-changemobile/resendotp', {}),
   }),
@@ -143,7 +143,7 @@ export const requests = {
     slot: 'verifyChangeMobileResponse',
     resets: [types.CLEAR_CHANGE_MOBILE],
     errorResets: [types.RESET_ERROR],
-    fields: (check: MobileChange & { id: string; inputCode: string }) => ({
+    fields: (check: MobileChange & { id: Id; inputCode: string }) => ({
       id: check.id,
       inputCode: check.inputCode,
       regcode: check.regcode,
@@ -152,7 +152,7 @@ export const requests = {
       new_mobile: check.new_mobile,
       transpass: check.transpass,
     }),
-    via: post('/v2-changemobile/validateotp', { code: yes }),
+    via: post('/v2-changemobile/validateotp', {}),
     // The server writes Philippine numbers without their dialling code.
     keep: (reply, { new_mobile }) => ({ ...reply, newMobile: new_mobile.replace(/^\+63/, '0') }),
     ...forGood(

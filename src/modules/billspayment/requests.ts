@@ -1,6 +1,6 @@
 import { number } from 'valibot';
 
-import { amount, maybe, record, rows, text, yes } from '../../api/answers';
+import { amount, maybe, record, rows, text } from '../../api/answers';
 import { path } from '../../api/path';
 import { get, post } from '../../api/transports';
 import { fetchfund } from '../../flows/payment/fund';
@@ -27,7 +27,7 @@ export const requests = {
     startsFresh: true,
     errorResets: [types.RESET_ERROR],
     fields: (_biller: Biller) => ({}),
-    via: (sent, { billerCode }) =>
+    via: (sent, _isForGood, { billerCode }) =>
       get(path`/v2-billspayment/billers/fields/${billerCode}`, { data: rows(billerField) })(sent),
     keep: ({ data }: { data: BillerField[] }) => formFields(data),
   }),
@@ -47,7 +47,6 @@ export const requests = {
     }),
     // Old services answer without a code.
     via: post('/v2-billspayment/billers/process', {
-      code: maybe(yes),
       data: record({ TN: text, EC: maybe(amount) }),
     }),
     keep: ({ data }, _sent, bill, total, regcode): PaidBill => ({

@@ -1,4 +1,4 @@
-import { text, yes } from '../../api/answers';
+import { text } from '../../api/answers';
 import { AppConfig } from '../../api/AppConfig';
 import { signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
@@ -102,7 +102,7 @@ export const requests = {
       ...signedWithPair(member),
       ...(await addresses()),
     }),
-    via: namedAction({ S: yes }),
+    via: namedAction({}),
     keep: (reply, _, payment) => ({ ...reply, payment }),
   }),
 };

@@ -1,4 +1,4 @@
-import { amount, maybe, rows, text, yes } from '../../api/answers';
+import { amount, maybe, rows, text } from '../../api/answers';
 import { AppConfig } from '../../api/AppConfig';
 import { unreadableAnswer, type RequestError } from '../../api/RequestError';
 import type { ServerActionRequest } from '../../api/ServerActionApi';
@@ -17,7 +17,7 @@ const resets = [types.RESET_ERROR];
 /** The insurers' services take this for any device's address. */
 const ip_address = '1.1.1.1';
 
-const sendCertificate = namedAction({ S: yes, M: maybe(text) });
+const sendCertificate = namedAction({ M: maybe(text) });
 const pending = 'Transaction Pending, Please call Technical Support.';
 
 export const requests = {
@@ -133,7 +133,7 @@ export const requests = {
       transpass,
       ...signedPlainly(signer, transpass),
     }),
-    via: namedAction({ S: yes }),
+    via: namedAction({}),
     deed: (order) => order,
     done: (_, [order]) => to('MalayanPending', purchased(order)),
   }),
@@ -211,7 +211,7 @@ export const requests = {
       trans_pass,
       ...signedPlainly(signer, trans_pass),
     }),
-    via: namedAction({ S: yes }),
+    via: namedAction({}),
     deed: (order) => order,
     done: (_, [order]) => to('MaxiCarePending', purchased(order, order.amount)),
   }),

@@ -1,4 +1,4 @@
-import { accepted, maybe, record, rows, text, yes, type Answered } from '../../api/answers';
+import { maybe, record, rows, text, type Answered } from '../../api/answers';
 import { AppConfig } from '../../api/AppConfig';
 import { path } from '../../api/path';
 import { unreadableAnswer } from '../../api/RequestError';
@@ -52,7 +52,7 @@ export const requests = {
     errorResets: [types.RESET_ERROR],
     fields: (regcode: string) => ({ regcode }),
     via: (member: { regcode: string }) =>
-      get(path`/users/kyc/${member.regcode}`, { code: yes, data: maybe(record(kycStatus)) })(member),
+      get(path`/users/kyc/${member.regcode}`, { data: maybe(record(kycStatus)) })(member),
     keep: (reply): KycStatus => reply.data ?? {},
   }),
 
@@ -109,7 +109,7 @@ export const requests = {
       employer: details.employer,
       natureOfWork: details.natureOfWork,
     }),
-    via: post('/users/kyc-create', accepted),
+    via: post('/users/kyc-create', {}),
     keep: (_, application) => ({ status: 'PENDING', ...application }),
     // The page may lie open beneath, with what became of the last application.
     done: () => to('Processing', { status: 'PENDING' }),
@@ -133,7 +133,7 @@ export const requests = {
   requestOtp: request({
     types: types.REQUEST_OTP,
     fields: (requestType: string) => ({ requestType }),
-    via: post('/otp-number/request', accepted),
+    via: post('/otp-number/request', {}),
   }),
 
   updateProfile: request({
@@ -148,7 +148,7 @@ export const requests = {
       addressProvinceCode: undefined,
       addressCityCode: undefined,
     }),
-    via: post('/account/update', accepted),
+    via: post('/account/update', {}),
     keep: (_, { otpNumber, ...update }) => update,
     done: () => NavigationService.navigate('Profile'),
     unclear: {

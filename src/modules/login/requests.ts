@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { looseObject, optional, unknown } from 'valibot';
 
-import { maybe, record, text, yes } from '../../api/answers';
+import { maybe, record, text, type Id } from '../../api/answers';
 import { AppConfig, PackageInfo } from '../../api/AppConfig';
 import { codeSent, type TypedCode } from '../../api/oneTimeCodes';
 import { path } from '../../api/path';
@@ -56,7 +56,7 @@ export const requests = {
   login: request({
     types: types.LOGIN,
     fields: (username: string, password: string) => ({ username, password, ...device() }),
-    via: post('/user/login', { code: yes, data: signedIn }),
+    via: post('/user/login', { data: signedIn }),
     keep: (reply) => reply.data,
     onSuccess: (session, reply) => [
       { type: types.LOGIN_SUCCESS, data: session },
@@ -85,7 +85,7 @@ export const requests = {
     startsFresh: true,
     resets: [types.RESET_ERROR],
     fields: (record: { regcode: string; username: string; email_address: string }) => record,
-    via: action('qrx_login/forgot_login_password', { S: yes }),
+    via: action('qrx_login/forgot_login_password', {}),
     done: () => showAlert('Information', 'We have sent you an email regarding your password reset.'),
     unclear: {
       message:
@@ -98,7 +98,7 @@ export const requests = {
     slot: 'LoginValidationResponse',
     resets: [types.RESET_ERROR],
     fields: async (record: { regcode: string }) => ({ ...record, ip: await ipAddress() }),
-    via: post('/user-2fa/validate_login_otp', { code: yes }),
+    via: post('/user-2fa/validate_login_otp', {}),
   }),
 
   ...codeRequests({
@@ -120,7 +120,7 @@ export const requests = {
     types: types.NEW_REG_MOBILE_RESEND_OTP,
     slot: 'newRegMobileReSendOTPResponse',
     resets: [types.RESET_ERROR],
-    fields: ({ id, mobileNumber }: { id: string; mobileNumber: string }) => ({
+    fields: ({ id, mobileNumber }: { id: Id; mobileNumber: string }) => ({
       id,
       dev_id: deviceId(),
       mobileNumber,
@@ -134,7 +134,7 @@ export const requests = {
     slot: 'newRegMobileValidateOTPResponse',
     resets: [types.RESET_ERROR],
     fields: ({ id, mobileNumber, inputCode }: TypedCode) => ({ id, mobileNumber, inputCode }),
-    via: post('/signup/validateOTP', { code: yes }),
+    via: post('/signup/validateOTP', {}),
   }),
 
   ...registrationRequests({ look: toSignIn }),
@@ -144,7 +144,7 @@ export const requests = {
     slot: 'RetailerRegistrationSubmitResponse',
     resets: [types.RESET_ERROR],
     fields: retailerRegistration,
-    via: post('/user/register', { code: yes }),
+    via: post('/user/register', {}),
   }),
 
   /** The older sign-in by server action. */

@@ -1,4 +1,3 @@
-import { yes } from '../../api/answers';
 import { post } from '../../api/transports';
 import { deviceId } from '../../platform/device';
 import { request } from '../../store/request';
@@ -49,7 +48,7 @@ export const requests = {
     startsFresh: true,
     resets,
     fields: (session: string, regcode: string) => ({ dev_id: deviceId(), session, regcode }),
-    via: post('/user/check_regcode', { code: yes }),
+    via: post('/user/check_regcode', {}),
   }),
 };
 

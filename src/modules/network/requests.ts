@@ -1,4 +1,4 @@
-import { maybe, text, yes } from '../../api/answers';
+import { maybe, text } from '../../api/answers';
 import { signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { showAlert } from '../../platform/alert';
@@ -92,7 +92,7 @@ export const requests = {
       claimant: '',
       ...signedWithPassword(signer, transpass),
     }),
-    via: namedAction({ S: yes }),
+    via: namedAction({}),
     keep: ({ data }) => data.M,
     done: (message) => showAlert('Success!', message ?? 'Your income was converted.'),
     unclear: {

@@ -1,6 +1,6 @@
 import { looseObject } from 'valibot';
 
-import { accepted, text } from '../../api/answers';
+import { text, type Id } from '../../api/answers';
 import { codeId, type TypedCode } from '../../api/oneTimeCodes';
 import type { RequestError } from '../../api/RequestError';
 import type { RestReply } from '../../api/RestRequest';
@@ -28,13 +28,13 @@ const requests = {
 
   validateMobile: request({
     types: types.VERIFYING_MOBILE,
-    fields: (record: Omit<TypedCode, 'id'> & { id?: string; regcode: string }) => ({
+    fields: (record: Omit<TypedCode, 'id'> & { id?: Id; regcode: string }) => ({
       mobileNumber: `0${record.mobileNumber}`,
       id: record.id,
       inputCode: record.inputCode,
       regcode: record.regcode,
     }),
-    via: post('/v2-otp/validateOTP', accepted),
+    via: post('/v2-otp/validateOTP', {}),
     onSuccess: underSession(types.VERIFYING_MOBILE),
   }),
 
@@ -47,13 +47,13 @@ const requests = {
 
   validateEmail: request({
     types: types.VERIFYING_EMAIL,
-    fields: (record: { email: string; inputCode: string; id?: string; regcode: string }) => ({
+    fields: (record: { email: string; inputCode: string; id?: Id; regcode: string }) => ({
       email: record.email,
       inputCode: record.inputCode,
       id: record.id,
       regcode: record.regcode,
     }),
-    via: post('/v2-email-otp/validateEmailOTP', accepted),
+    via: post('/v2-email-otp/validateEmailOTP', {}),
     onSuccess: underSession(types.VERIFYING_EMAIL),
   }),
 

@@ -57,7 +57,7 @@ export const useActions = makeUseActions({
   resetError: () => ({ type: types.RESET_ERROR }),
 });
 
-function reportPage(fields: object, regcode: string) {
+function reportPage(fields: object, _isForGood: boolean, regcode: string) {
   return post(path`/v2-report/getReport/${regcode}`, {
     data: rows(entry),
     /** how many transactions the member has in all */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import type { Id } from '../../../api/answers';
 import { TransactionPassword } from '../../../components/inputs/TransactionPassword';
 import { useForm } from '../../../components/inputs/useForm';
 import { diallingCode, type Country } from '../../../components/Options/choices';
@@ -28,7 +29,7 @@ export default function ChangeMobile() {
   const [currentCountry, setCurrentCountry] = useState(philippines);
   const [nextCountry, setNextCountry] = useState(philippines);
   /** names the sent code while its dialog is open */
-  const [id, setId] = useState<string>();
+  const [id, setId] = useState<Id>();
   const [isDone, setIsDone] = useState(false);
 
   const request = useRequest(changeMobile, { onReply: (sent) => setId(sent.id) });

@@ -1,4 +1,4 @@
-import { maybe, record, rows, text, yes } from '../../../api/answers';
+import { record, rows, text } from '../../../api/answers';
 import { post } from '../../../api/transports';
 import { manila } from '../../../manila';
 import { deviceId, ipAddress } from '../../../platform/device';
@@ -48,7 +48,6 @@ export interface ConfirmedStay {
 }
 
 const checkPayment = post('/v2-hotels-transaction/check-request-payment-creditcard', {
-  code: maybe(yes),
   data: record({ status: text }),
 });
 
@@ -83,7 +82,7 @@ export const bookings = {
       transpass,
       transaction_no: `SOLVANO${guest.regcode}${Math.floor(Math.random() * 8888888888 + 1111111111)}`,
     }),
-    via: post('/v2-hotels-transaction/book_hotel', { code: yes }),
+    via: post('/v2-hotels-transaction/book_hotel', {}),
     keep: (_, { transaction_no, price, owner_regcode, client_regcode }) => ({
       tracNo: transaction_no,
       params: { price, owner_regcode, client_regcode },
@@ -104,7 +103,6 @@ export const bookings = {
     startsFresh: true,
     fields: (regcode: string) => ({ regcode }),
     via: post('/v2-hotels-transaction/get_transaction_historyv2', {
-      code: maybe(yes),
       data: rows(transaction),
     }),
   }),
@@ -121,7 +119,6 @@ export const bookings = {
       price,
     }),
     via: post('/v2-hotels-transaction/create-creditcard-info', {
-      code: maybe(yes),
       data: record({ id: text }),
     }),
   }),
@@ -138,7 +135,6 @@ export const bookings = {
       payment_method_id,
     }),
     via: post('/v2-hotels-transaction/pay-via-creditcard', {
-      code: maybe(yes),
       data: record({ id: text, actions: rows({ url: text }) }),
     }),
     keep: ({ data }, _, { transaction_no }): StartedPayment => ({ ...data, transaction_no }),
@@ -163,7 +159,7 @@ export const bookings = {
     startsFresh: true,
     resets: [types.CHANGE_STATUS_ERROR],
     fields: (transaction_no: string) => ({ status: 'SUCCESS', transaction_no }),
-    via: post('/v2-hotels-transaction/change-transaction-status', { code: yes }),
+    via: post('/v2-hotels-transaction/change-transaction-status', {}),
     keep: ({ message }, { transaction_no }): ConfirmedStay => ({ message, transaction_no }),
   }),
 };

@@ -1,4 +1,4 @@
-import { maybe, record, rows, yes, type Entries } from '../../../api/answers';
+import { record, rows, type Entries } from '../../../api/answers';
 import { serverAddress } from '../../../api/AppConfig';
 import type { Signer } from '../../../api/signature';
 import { post } from '../../../api/transports';
@@ -32,7 +32,7 @@ export interface RoomDetails {
   isAvailable: boolean;
 }
 
-const list = <Fields extends Entries>(fields: Fields) => ({ code: maybe(yes), data: rows(fields) });
+const list = <Fields extends Entries>(fields: Fields) => ({ data: rows(fields) });
 
 const roomList = (path: string) =>
   request({
@@ -78,7 +78,7 @@ export const lodgings = {
     startsFresh: true,
     resets: [types.RESET_ERROR],
     fields: (owner: string) => ({ regcode: owner }),
-    via: post('/v2-hotels-dashboard/dashboard', { code: maybe(yes), data: dashboard }),
+    via: post('/v2-hotels-dashboard/dashboard', { data: dashboard }),
   }),
   FetchHotelProperty: request({
     types: types.FETCH_PROPERTY_HOTELS,
@@ -104,7 +104,7 @@ export const lodgings = {
       ...place,
       property_image: await storePicture(picture),
     }),
-    via: post('/v2-hotels-property/add_property', { code: yes }),
+    via: post('/v2-hotels-property/add_property', {}),
   }),
   EditHotelProperty: request({
     types: types.EDIT_HOTEL_PROPERTY,
@@ -121,7 +121,7 @@ export const lodgings = {
       ...propertyFields(details, member),
       property_image: newPicture ? await storePicture(newPicture) : property_image,
     }),
-    via: post('/v2-hotels-property/edit_property', { code: yes, data: record(property) }),
+    via: post('/v2-hotels-property/edit_property', { data: record(property) }),
   }),
   AddPropertyRoom: request({
     types: types.ADD_PROPERTY_ROOM,
@@ -146,7 +146,7 @@ export const lodgings = {
       room_status: isAvailable ? '1' : '0',
       inclusion: 'test',
     }),
-    via: post('/v2-hotels-rooms/add_room', { code: yes }),
+    via: post('/v2-hotels-rooms/add_room', {}),
   }),
   EditRoomHotel: request({
     types: types.EDIT_ROOM_HOTEL,
@@ -171,7 +171,7 @@ export const lodgings = {
       room_status: isAvailable ? 1 : 0,
       inclusion,
     }),
-    via: post('/v2-hotels-rooms/edit_room', { code: yes, data: record(room) }),
+    via: post('/v2-hotels-rooms/edit_room', { data: record(room) }),
   }),
 };
 

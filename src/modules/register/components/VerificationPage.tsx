@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import type { Id } from '../../../api/answers';
 import { BackButton } from '../../../components/BackButton';
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
@@ -18,8 +19,8 @@ interface VerificationPageProps extends Pick<CodeFormProps, 'identity'> {
   subject: string;
   picture: PictureKey;
   label: string;
-  send: () => Answer<{ id?: string }>;
-  validate: (code: { id?: string; inputCode: string }) => Answer<unknown>;
+  send: () => Answer<{ id?: Id }>;
+  validate: (code: { id?: Id; inputCode: string }) => Answer<unknown>;
   onPassed: () => void;
   onLeave: () => void;
 }
@@ -37,7 +38,7 @@ export function VerificationPage({
 }: VerificationPageProps) {
   const [isFormShown, setIsFormShown] = useState(false);
   /** names the newest code, once one was sent */
-  const [id, setId] = useState<string>();
+  const [id, setId] = useState<Id>();
   const [hasSent, setHasSent] = useState(false);
 
   const sending = useRequest(send, {

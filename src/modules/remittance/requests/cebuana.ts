@@ -1,4 +1,3 @@
-import { yes } from '../../../api/answers';
 import { AppConfig } from '../../../api/AppConfig';
 import { signature, signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
@@ -70,7 +69,7 @@ export const cebuana = {
       transpass,
       ...signedWithPassword(member, transpass),
     }),
-    via: namedAction({ S: yes }),
+    via: namedAction({}),
     deed: ({ refNo }) => refNo,
     done: (_, [remittance]) => to('CebuanaSuccessPayout', { remittance }),
   }),

@@ -1,4 +1,4 @@
-import { amount, maybe, text, yes, type Answered } from '../../../api/answers';
+import { amount, maybe, text, type Answered } from '../../../api/answers';
 import { AppConfig } from '../../../api/AppConfig';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
@@ -54,7 +54,7 @@ export const iRemit = {
       idtwo: id,
       ...signedWithPassword(member, transpass),
     }),
-    via: namedAction({ S: yes }),
+    via: namedAction({}),
     deed: ({ ReferenceID }) => ReferenceID,
     done: (_, [paid]) => to('IRemitSuccess', { remittance: paid, number: paid.ReferenceID }),
   }),

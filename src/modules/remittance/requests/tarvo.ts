@@ -1,6 +1,6 @@
 import type { InferOutput } from 'valibot';
 
-import { record, rows, text, words, yes, type Answered } from '../../../api/answers';
+import { record, rows, text, words, type Answered } from '../../../api/answers';
 import { signature, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows/clients/tarvo';
@@ -116,7 +116,7 @@ export const tarvo = {
         },
         picture,
       ),
-    via: namedAction({ S: yes }),
+    via: namedAction({}),
     keep: ({ data }) => data.M ?? 'The account was registered.',
     done: (message) => showAlert('Information', message),
     unclear: {

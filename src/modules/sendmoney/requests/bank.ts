@@ -1,4 +1,4 @@
-import { amount, maybe, rows, text, words, yes, type Answered } from '../../../api/answers';
+import { amount, maybe, rows, text, words, type Answered } from '../../../api/answers';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { clientRegistration } from '../../../flows/clients/clientRequests';
@@ -115,7 +115,7 @@ export const bank = {
         sftp_dir: `/v1-sftp/remittance/${filename}`,
       };
     },
-    via: namedAction({ S: yes }),
+    via: namedAction({}),
     done: ({ data }) => {
       if (data.M) showAlert('Congratulations', data.M);
     },
@@ -175,7 +175,7 @@ export const bank = {
         ...(identity && identityFields(sender, beneficiary, identity)),
       };
     },
-    via: namedAction({ S: yes }),
+    via: namedAction({}),
     keep: (_reply, _sent, credit): SentForClient => sentFor(credit, credit.transno),
     done: (sent) => to('CTBSuccess', { sent }),
   }),

@@ -1,6 +1,6 @@
 import { picklist, pipe } from 'valibot';
 
-import { amount, maybe, rows, text, yes, type Answered } from '../../../api/answers';
+import { amount, maybe, rows, text, type Answered } from '../../../api/answers';
 import { signature, signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { showDate } from '../../../components/datepicker/dates';
@@ -97,7 +97,7 @@ export const cebuana = {
       ...sending('register_sender'),
       ...registration(client, member),
     }),
-    via: namedAction({ S: yes }),
+    via: namedAction({}),
     done: (_, [client]) => tellRegistered(nameOf(client)),
     unclear: registrationUnclear,
   }),
@@ -123,7 +123,7 @@ export const cebuana = {
       ...sending('register_beneficiary'),
       ...registration(client, member),
     }),
-    via: namedAction({ S: yes }),
+    via: namedAction({}),
     done: (_, [client]) => tellRegistered(nameOf(client)),
     unclear: registrationUnclear,
   }),
@@ -189,7 +189,7 @@ export const cebuana = {
       trackno: trackingNumber,
       ...signedWithPair(member),
     }),
-    via: namedAction({ ...sendReply, S: yes, TN: maybe(text) }),
+    via: namedAction({ ...sendReply, TN: maybe(text) }),
     keep: ({ data }, _sent, _code, held) => sent(held.order, { ...data, TN: data.TN ?? held.trackingNumber }),
     done: (released) => to('CebuanaSuccess', { sent: released }),
   }),
@@ -236,7 +236,7 @@ export const cebuana = {
       ...signedWithPair(member),
       ip: await ipAddress(),
     }),
-    via: namedAction({ S: yes }),
+    via: namedAction({}),
     keep: ({ data }, { trackno }) => answer(`Transaction Number ${trackno}`, data.M),
     done: tellAnswer,
   }),
@@ -283,7 +283,7 @@ export const cebuana = {
       transpass,
       actionId: `qrx_cebuana_service_qelvo/${mode === 1 ? 'cancel' : 'refund'}_remittance_transaction`,
     }),
-    via: namedAction({ S: yes }),
+    via: namedAction({}),
     keep: ({ data }, { ctrl_no }) => answer(`Reference Number ${ctrl_no}`, data.M),
     done: tellAnswer,
   }),

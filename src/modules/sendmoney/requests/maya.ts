@@ -8,7 +8,6 @@ import {
   rows,
   text,
   words,
-  yes,
   type Answered,
   type Entries,
 } from '../../../api/answers';
@@ -58,10 +57,9 @@ const log = {
 };
 /** What the partner says of a transfer. */
 export type MayaLog = Answered<typeof log>;
-const logged = { code: maybe(yes), data: handedOn({ smartpaymayaLog: record(log) }) };
+const logged = { data: handedOn({ smartpaymayaLog: record(log) }) };
 
 const found = {
-  code: maybe(yes),
   data: maybe(
     handedOn({
       smartpaymayaCustomerSenders: maybe(record({ rows: rows(sender) })),
@@ -232,7 +230,7 @@ function registration(name: string) {
       dev_id: deviceId(),
       ...client,
     }),
-    via: smartMoney(name, { code: yes }),
+    via: smartMoney(name, {}),
     done: tellAdded,
     unclear: registrationUnclear,
   };

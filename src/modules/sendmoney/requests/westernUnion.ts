@@ -1,4 +1,4 @@
-import { amount, text } from '../../../api/answers';
+import { amount, trackingNumber, type Carried } from '../../../api/answers';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
@@ -6,6 +6,7 @@ import { countries } from '../../../flows/clients/countries';
 import { idRegistration, registeredIds } from '../../../flows/clients/idRequests';
 import { filedRequests } from '../../../flows/westernUnion/filedRequests';
 import type { ForBoth } from '../../../flows/clients/routes';
+import { fullName } from '../../../fullName';
 import { addMoney, type Amount } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
@@ -18,7 +19,7 @@ export interface SenderId {
   /** "2027-03-09" */
   expiry?: string;
   /** where it was issued, if the member was asked */
-  country?: string;
+  country?: Carried;
 }
 
 /** What the partner must know of a sender. */
@@ -155,7 +156,7 @@ export const westernUnion = {
         postal_code: information.postalCode,
         position_level: information.positionLevel,
         transaction_reason: order.transactionReason,
-        id_country_issued: senderId.country ?? 'Philippines',
+        id_country_issued: senderId.country || 'Philippines',
         // The service takes the day on which the ID expires, written as 09032027.
         issue_date: senderId.expiry?.split('-').reverse().join('') ?? '',
         destination_country_code: 'Philippines',
@@ -165,12 +166,12 @@ export const westernUnion = {
         ip: await ipAddress(),
       };
     },
-    via: namedAction({ TN: text }),
+    via: namedAction({ TN: trackingNumber }),
     keep: ({ data }, _sent, { sender, beneficiary, total }): SentThroughWestern => ({
       message: data.M,
       number: data.TN,
-      sender: `${sender.fname} ${sender.lname}`,
-      beneficiary: `${beneficiary.fname} ${beneficiary.lname}`,
+      sender: fullName(sender.fname, sender.lname),
+      beneficiary: fullName(beneficiary.fname, beneficiary.lname),
       total,
     }),
     done: (sent) => to('WesternUnionPending', { sent }),

@@ -1,3 +1,4 @@
+import { shown } from '../../../../api/answers';
 import { Button } from '../../../../components/Button';
 import { CancelButton } from '../../../../components/CancelButton';
 import { Colors } from '../../../../components/Colors';
@@ -38,7 +39,7 @@ export function SenderId({ sender, beneficiary }: ForBoth) {
     navigate('AddtionalInformation', { order: { sender, beneficiary, senderId } });
 
   function next() {
-    if (passes({ idType: required(chosen) }) && chosen) goOn({ id: chosen.id, expiry: chosen.expiry });
+    if (passes({ idType: required(chosen) }) && chosen) goOn({ ...chosen, expiry: shown(chosen.expiry) });
   }
 
   return (

@@ -1,0 +1,64 @@
+import type { RequestError } from '../api/RequestError';
+import { currentMember, logoutCount } from './session';
+
+/** The start that is being made: of what a member entered when, and how it is called. */
+export interface Wish {
+  since: number;
+  about?: string;
+  /** It started something that is for good, or joined it. */
+  isForGood?: boolean;
+}
+
+let wish: Wish = { since: Infinity };
+
+/** The wish behind a start, for whoever answers to it at once. */
+export const currentWish = () => wish;
+
+export function wishing<Started>(current: Wish, start: () => Started): Started {
+  const former = wish;
+  wish = current;
+  try {
+    return start();
+  } finally {
+    wish = former;
+  }
+}
+
+/** Starts something that is for good, and hears of it once it is done, or may be. */
+type Start<Args extends unknown[], End> = (
+  args: Args,
+  onOver: (unclear?: RequestError) => void,
+) => Promise<End>;
+
+/**
+ * What is for good has a name, and one of a name runs at a time: however often a button is pressed, the same start joins
+ * the one that runs, and another sends nothing. Nor does one for which all was entered before its like had ended, as on
+ * a summary that a late receipt has covered.
+ */
+export function oneOfAName<Args extends unknown[], End>(nameOf: (...args: Args) => unknown) {
+  const running = new Map<string, { asked: string; end: Promise<End> }>();
+  const ended = new Map<string, { at: number; unclear?: RequestError }>();
+
+  return (args: Args, start: Start<Args, End>): Promise<End | { error: RequestError }> => {
+    wish.isForGood = true;
+    const name = JSON.stringify([currentMember(), nameOf(...args)]);
+    const asked = JSON.stringify([logoutCount(), args]);
+    const like = running.get(name);
+    if (like) return like.asked === asked ? like.end : Promise.resolve({ error: stillUnderWay });
+    const last = ended.get(name);
+    if (last && wish.since < last.at) return Promise.resolve({ error: last.unclear ?? doneMeanwhile });
+
+    const onOver = (unclear?: RequestError) => ended.set(name, { at: Date.now(), unclear });
+    const end = start(args, onOver).finally(() => running.delete(name));
+    running.set(name, { asked, end });
+    return end;
+  };
+}
+
+const stillUnderWay: RequestError = {
+  message: 'This is being done already. You will be told as soon as it has ended.',
+};
+
+const doneMeanwhile: RequestError = {
+  message: 'This was done while the page was open. To do it once more, please start anew.',
+};
