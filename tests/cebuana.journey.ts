@@ -217,6 +217,7 @@ test('what was sent is cancelled or refunded by its number, once', async ({ page
   await expect(button(page, 'Cancel Transaction')).toBeHidden();
   await field(page, 'Reference Number').fill(first);
   await button(page, 'search').click();
+  await field(page, 'Transaction Password').fill(password);
   await button(page, 'Cancel Transaction').click();
   await expectNotice(page, 'This remittance was cancelled already');
 

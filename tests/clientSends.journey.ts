@@ -270,6 +270,8 @@ for (const [service, price, request, total] of [
     await expectNotice(page, 'TRY AGAIN LATER');
     await sandbox.rule({ match: request, delay: 3000 });
     await button(page, 'Confirm Payment').dblclick();
+    await expect(button(page, 'Cancel')).toBeDisabled();
+    await page.goBack();
     await button(page, 'Cancel').click();
     await button(page, 'VelmoraPay Padala').click();
     await button(page, 'New').click();

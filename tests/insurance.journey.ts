@@ -190,7 +190,7 @@ for (const [insurer, prepare] of Object.entries(insurers)) {
     await expect(page.getByText('PENDING')).toBeVisible();
     await button(page, 'Go back').last().click();
     await expect(page.getByText('PENDING')).toHaveCount(0);
-    await expect(field(page, 'Last Name')).not.toHaveValue('');
+    await expect(field(page, 'Last Name')).toHaveValue('');
     expect(await sandbox.moves()).toBe(1);
   });
 }

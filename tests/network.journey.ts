@@ -58,7 +58,7 @@ test('reports list what the server says, also a refusal', async ({ page, sandbox
   await tab(page, 'Payout History').click();
   await expect(page.getByText('No payouts this year')).toBeVisible();
   await expect(page.getByText(/^Showing/)).toHaveCount(0);
-  await sandbox.rule({ match: 'right_downlines', body: '{}' });
+  await sandbox.rule({ match: 'right_downlines', body: '{"S":1}' });
   await tab(page, 'Right Downlines').click();
   await expect(page.getByText('No record found')).toBeVisible();
 

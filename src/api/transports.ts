@@ -43,8 +43,10 @@ const readReply = <Fields extends Entries>(reply: unknown, answer: Fields, isFor
 /** The body of a good status, whose `code` may say no all the same. */
 export function accepted(reply: unknown) {
   const { code } = read(record({ code: maybe(text) }), reply ?? {});
-  if (code !== undefined && !/^2\d\d$/.test(code)) throw refusal(Object(reply));
-  return reply;
+  if (code === undefined || /^2\d\d$/.test(code)) return reply;
+  const no = refusal(Object(reply));
+  // A fault of the server that says nothing more leaves open what it did before.
+  throw no.message || Number(code) < 500 ? no : { ...no, unanswered: true };
 }
 
 /** An answer that says nothing proves nothing that is for good, and isn't an empty list. */

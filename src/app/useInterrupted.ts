@@ -3,11 +3,11 @@ import { useDispatch } from 'react-redux';
 
 import { reportError } from '../store/reportError';
 import { useStore } from '../store/store';
-import { ENDED } from '../store/underway';
+import { canEnd, ENDED } from '../store/underway';
 
 /**
  * Tells members what was under way for good when they left, or when the app was closed: they never heard how it
- * ended.
+ * ended. Each is told until it was read.
  */
 export function useInterrupted() {
   const { isLoggedIn, session } = useStore(({ login }) => login);
@@ -18,12 +18,12 @@ export function useInterrupted() {
   const tell = useEffectEvent(() => {
     for (const [mark, unclear] of Object.entries(underway)) {
       // Nobody in particular: a visitor, who registers.
-      if (unclear.member && unclear.member !== member) continue;
-      dispatch({ type: ENDED, data: mark });
-      reportError(unclear, dispatch);
+      if (canEnd(mark) || (unclear.member && unclear.member !== member)) continue;
+      const onRead = () => dispatch({ type: ENDED, data: mark });
+      reportError(unclear, dispatch, unclear.about, onRead);
     }
   });
   useEffect(() => {
     tell();
-  }, [member]);
+  }, [member, underway]);
 }

@@ -47,8 +47,8 @@ export const NavigationService = {
     if (!container || !state) return;
     const { name, params } = wantedFrom(state, route);
     const stack = innermost(state);
-    const receipt = focusedRoute(stack);
-    if (isLate(receipt) && stack.routeNames?.includes(name)) {
+    const [beneath, top] = stack.routes.slice(-2);
+    if (isLate(top) && beneath?.name !== name && stack.routeNames?.includes(name)) {
       container.dispatch({ ...StackActions.replace(name, params), target: stack.key });
       return;
     }

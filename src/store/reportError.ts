@@ -22,8 +22,13 @@ export const isRefusal = (error: RequestError) => !error.unanswered && !isSessio
 
 export const isSessionLost = ({ code }: RequestError) => code === 'E_UNAUTHORIZED' || Number(code) === 410;
 
-/** With `about`, the failure is of something else than what the member is at. */
-export function reportError(error: Reportable | undefined, dispatch: Dispatch, about?: string) {
+/** With `about`, the failure is of something else than what the member is at. An unknown outcome says when it was read. */
+export function reportError(
+  error: Reportable | undefined,
+  dispatch: Dispatch,
+  about?: string,
+  onRead = () => {},
+) {
   if (error === undefined) return showAlert('Error', JSON.stringify('Unknown failure'));
   const failure = typeof error === 'object' && 'code' in error ? error : {};
   const { code } = failure;
@@ -41,10 +46,16 @@ export function reportError(error: Reportable | undefined, dispatch: Dispatch, a
     fetchfund()(dispatch);
     const { message, look } = failure;
     // A new page over the flow: it shows what is newest, and Back leads to the flow again.
-    const goLook = look && { text: look.label, onPress: () => NavigationService.navigate(...look.route) };
+    const goLook = ({ label, route }: NonNullable<typeof look>) => ({
+      text: label,
+      onPress() {
+        onRead();
+        NavigationService.navigate(...route);
+      },
+    });
     return showAlert(about ? `Please check: ${about}` : 'Please check', message, [
-      ...(goLook ? [goLook] : []),
-      { text: 'Close' },
+      ...(look ? [goLook(look)] : []),
+      { text: 'Close', onPress: onRead },
     ]);
   }
   showAlert(about ?? 'Error!', JSON.stringify(messageOf(error)));

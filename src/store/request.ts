@@ -138,7 +138,7 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
   const over = done && (row.isAside ? 'step' : 'flow');
   const logouts = logoutCount();
   const unclear = outcomeUnknown(row.unclear ?? unclearTransaction);
-  let unmark = () => {};
+  let endMark = (_isTold: boolean) => {};
   let isSent = false;
 
   /** Tells the store, and whether the member is still there to be told. */
@@ -151,14 +151,14 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
       actions.forEach((action) => dispatch(overtaken ? { ...action, overtaken } : action));
     }
     // Who has left hears of it at the next sign-in, unless the server has said no.
-    if (!isLate || isRefused) unmark();
+    endMark(!isLate || isRefused);
     return !isLate;
   };
 
   try {
     if (!row.fieldsFirst) dispatch({ type: types.start });
     // Before the fields are there, too: an upload takes its time, and the member may leave meanwhile.
-    if (done) unmark = markUnderway(dispatch, unclear);
+    if (done) endMark = markUnderway(dispatch, unclear);
     const sent = await inTime(async () => row.fields(...args));
     if (row.fieldsFirst) dispatch({ type: types.start });
     // What a member has asked for isn't done behind a closed door.

@@ -30,13 +30,20 @@ export const underway = on<Record<string, Mark>>(
 );
 
 let marks = 0;
+const running = new Set<string>();
 
-/** Marks such a request; the returned function takes the mark away. */
+/** Whether an answer can still come: what another start of the app has left behind was broken off. */
+export const canEnd = (mark: string) => running.has(mark);
+
+/** Marks such a request; the returned function ends it, and takes the mark away if the member has heard how. */
 export function markUnderway(dispatch: Dispatch, unclear: RequestError) {
   const mark = `${Date.now()}-${++marks}`;
   const { about } = currentWish();
-  dispatch({ type: UNDERWAY, data: { [mark]: { ...unclear, member: currentMember(), about } } });
-  return () => {
-    dispatch({ type: ENDED, data: mark });
+  const data = { [mark]: { ...unclear, member: currentMember(), about } };
+  running.add(mark);
+  dispatch({ type: UNDERWAY, data });
+  return (isTold: boolean) => {
+    running.delete(mark);
+    dispatch(isTold ? { type: ENDED, data: mark } : { type: UNDERWAY, data });
   };
 }

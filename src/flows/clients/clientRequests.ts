@@ -73,6 +73,7 @@ export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
       loyaltycardno: data.LC,
     }),
     done: ({ fullname }) => tellRegistered(fullname),
+    isAside: true,
     unclear: registrationUnclear,
   });
 

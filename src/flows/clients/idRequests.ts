@@ -135,5 +135,6 @@ export const idRegistration = <Slot extends string>(
       ),
     via: namedAction({ T_DATA: isUsedAtOnce ? newId : maybe(newId) }),
     done: ({ data }, [, id]) => showAlert('Information', notice?.(id) ?? data.M ?? idSubmitted),
+    isAside: true,
     unclear: idUnclear,
   });

@@ -8,7 +8,11 @@ import { Receipt } from './Receipt';
 jest.mock('../../platform/alert');
 jest.mock('../../platform/capture', () => ({ capture: jest.fn() }));
 jest.mock('../../platform/gallery', () => ({ saveToGallery: jest.fn() }));
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true, useRoute: () => ({}) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useRoute: () => ({}),
+}));
 jest.mock('../../navigation/useIsSettled', () => ({ useIsSettled: () => true }));
 jest.mock('../../modules/home/requests', () => ({ useActions: () => ({ fetchfund: jest.fn() }) }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0 }) }));

@@ -119,6 +119,7 @@ export const tarvo = {
     via: namedAction({}),
     keep: ({ data }) => data.M ?? 'The account was registered.',
     done: (message) => showAlert('Information', message),
+    isAside: true,
     unclear: {
       message:
         'We could not confirm whether this account was registered. Please search for the name before you try again.',

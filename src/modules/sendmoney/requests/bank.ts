@@ -119,6 +119,7 @@ export const bank = {
     done: ({ data }) => {
       if (data.M) showAlert('Congratulations', data.M);
     },
+    isAside: true,
     unclear: idUnclear,
   }),
 

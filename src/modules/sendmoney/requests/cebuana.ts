@@ -99,6 +99,7 @@ export const cebuana = {
     }),
     via: namedAction({}),
     done: (_, [client]) => tellRegistered(nameOf(client)),
+    isAside: true,
     unclear: registrationUnclear,
   }),
 
@@ -125,6 +126,7 @@ export const cebuana = {
     }),
     via: namedAction({}),
     done: (_, [client]) => tellRegistered(nameOf(client)),
+    isAside: true,
     unclear: registrationUnclear,
   }),
 

@@ -232,6 +232,7 @@ function registration(name: string) {
     }),
     via: smartMoney(name, {}),
     done: tellAdded,
+    isAside: true,
     unclear: registrationUnclear,
   };
 }

@@ -1,6 +1,16 @@
 import { looseObject } from 'valibot';
 
-import { amount, maybe, read, record, rows, text, words, type Answered } from '../../../api/answers';
+import {
+  amount,
+  maybe,
+  read,
+  record,
+  rows,
+  text,
+  trackingNumber,
+  words,
+  type Answered,
+} from '../../../api/answers';
 import { RestApi } from '../../../api/RestApi';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction, post } from '../../../api/transports';
@@ -47,7 +57,7 @@ interface ChargesRequest extends Signer, Omit<ChargesQuote, 'charge' | 'total'> 
 
 /** What the store and the receipts keep of transfers that were made. */
 export interface SentCharged extends Omit<ChargesQuote, 'charge'> {
-  trackingno: string;
+  trackingno?: string;
 }
 
 export interface SentToMember extends Pick<WalletCheck, 'username' | 'charge' | 'total'> {
@@ -88,9 +98,9 @@ const eccash = {
     transpass,
     ...signedWithPassword(sender, transpass),
   }),
-  via: namedAction({ TN: text }),
+  via: namedAction({ TN: trackingNumber }),
   keep: (
-    { data }: { data: { TN: string } },
+    { data }: { data: { TN?: string } },
     _sent: object,
     { charge: _, ...quote }: ChargesQuote,
   ): SentCharged => ({ ...quote, trackingno: data.TN }),

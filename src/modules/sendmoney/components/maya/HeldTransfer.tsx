@@ -35,7 +35,8 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
   const dispatch = useDispatch();
   useEffect(() => {
     const look = { label: 'Check Status', route: ['SendMoneyNavigator', { screen: 'CheckStatus' }] } as const;
-    return markUnderway(dispatch, outcomeUnknown({ message: heldText(log), look }));
+    const endMark = markUnderway(dispatch, outcomeUnknown({ message: heldText(log), look }));
+    return () => endMark(true);
   }, [dispatch, log]);
 
   function leave() {

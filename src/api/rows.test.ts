@@ -1,0 +1,80 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+
+import { requests as kyc } from '../modules/kyc/requests';
+import { requests as sendmoney } from '../modules/sendmoney/requests';
+import { isOutcomeUnknown, type Answer } from '../store/request';
+
+jest.mock('../platform/storage');
+jest.useFakeTimers({ advanceTimers: true });
+
+// Answers as real servers may write them, read by the app's own rows.
+
+const dispatch = jest.fn();
+const member = { regcode: 'VLM1', session: 'token' };
+
+const answer = (body: unknown) =>
+  jest
+    .spyOn(global, 'fetch')
+    .mockImplementation(async () => new Response(typeof body === 'string' ? body : JSON.stringify(body)));
+
+const ask = async <Reply>(request: (dispatch: Dispatch) => Answer<Reply>) => {
+  const outcome = await request(dispatch);
+  if (outcome?.reply === undefined) throw outcome?.error;
+  return outcome.reply;
+};
+
+/** What the last request has sent, as it travelled. */
+function sent(): unknown {
+  const body = String(jest.mocked(fetch).mock.lastCall?.[1]?.body);
+  return body.startsWith('{') ? JSON.parse(body) : Object.fromEntries(new URLSearchParams(body));
+}
+
+const code = { regcode: 'VLM1', mobileNumber: '9171234567' };
+
+it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: object]>([
+  [
+    'the number of a code',
+    { data: { id: 4711 } },
+    async () => {
+      const { data } = await ask(sendmoney.SendOTP(code));
+      await ask(sendmoney.ValidateOTP({ ...code, id: data.id, inputCode: '123456' }));
+    },
+    { id: 4711 },
+  ],
+])('sends %s back as it came', async (_, came, send, goesBack) => {
+  answer(came);
+  await send();
+  expect(sent()).toMatchObject(goesBack);
+});
+
+const quote = {
+  service: 'GCASH',
+  first_field: '0917',
+  second_field: 'ANA',
+  amount: 100,
+  charge: 0,
+  total: 100,
+} as const;
+
+describe.each([
+  ['a server action', () => sendmoney.sendtogcash(quote, member, 'secret'), 'unknown'],
+  ['a REST request of whose answer nothing is read', () => kyc.updateProfile({ otpNumber: '1' }), 'yes'],
+])('takes from %s', (_, send, empty) => {
+  it.each([
+    ['{"S":1}', 'yes'],
+    ['{"S":2,"TN":0}', 'yes'],
+    ['{"code":"201","message":"Created"}', 'yes'],
+    ['{"M":"Done"}', 'yes'],
+    ['{"S":"0","code":"401","M":"No","error":"No"}', 'No'],
+    ['', empty],
+    ['{}', 'unknown'],
+    ['[]', 'unknown'],
+    ['null', 'unknown'],
+    ['<html>Log in to this network</html>', 'unknown'],
+  ])('%j for "%s"', async (body, verdict) => {
+    answer(body);
+    const outcome = await send()(dispatch);
+    const isUnknown = outcome?.error && isOutcomeUnknown(outcome.error);
+    expect(isUnknown ? 'unknown' : (outcome?.error?.message ?? 'yes')).toBe(verdict);
+  });
+});
