@@ -189,10 +189,10 @@ test('new clients are registered once, and found', async ({ page, sandbox, openA
     await button(page, 'Register').dblclick();
     await expect(page.getByText(`${person} registration success!`)).toBeVisible();
     await button(page, 'Close').last().click();
-    if (person === 'Sender') await findSender(page, 'Ana Marie', 'SenderPea');
+    if (person === 'Sender') await findSender(page, 'Ana Marie', 'SenderPena');
   }
   await button(page, 'Search Beneficiary').click();
-  await expect(page.getByRole('radio')).toContainText(['Ana Marie BeneficiaryPea']);
+  await expect(page.getByRole('radio')).toContainText(['Ana Marie BeneficiaryPena']);
   await expect(page.getByRole('radio')).toContainText(['1991-02-03']);
   const registered = (await sandbox.requests()).filter(({ path }) => path.includes('register_'));
   expect(registered).toHaveLength(2);

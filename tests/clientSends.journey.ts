@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, fill, test } from './fixtures';
+import { button, expect, expectNotice, field, fill, hold, test } from './fixtures';
 
 const password = 'Money#2026';
 
@@ -268,7 +268,7 @@ for (const [service, price, request, total] of [
     await sandbox.rule({ match: request, refuse: 'TRY AGAIN LATER' });
     await button(page, 'Confirm Payment').click();
     await expectNotice(page, 'TRY AGAIN LATER');
-    await sandbox.rule({ match: request, delay: 3000 });
+    const answer = await hold(page, new RegExp(request));
     await button(page, 'Confirm Payment').dblclick();
     await expect(button(page, 'Cancel')).toBeDisabled();
     await page.goBack();
@@ -277,6 +277,7 @@ for (const [service, price, request, total] of [
     await button(page, 'New').click();
     await dropdown(page, 'Gender').click();
     await expect(page.getByRole('radio', { name: 'Female' })).toBeVisible();
+    answer();
     await expect(page.getByText('Transaction completed!')).toBeVisible();
     // Nothing lies over the receipt.
     await expect(page.getByRole('radio', { name: 'Female' })).toBeHidden();

@@ -196,7 +196,7 @@ test('Cebuana pays the number that was searched, and anew only for the password'
   await leaveReceipt(page);
   await expect(field(page, 'Transaction Password')).toHaveValue('');
   await button(page, 'Register').click();
-  await expect(page.getByText('This field is required.')).toHaveCount(1);
+  await expect(page.getByText('This field is required.')).toHaveCount(2);
   expect(await sandbox.moves()).toBe(1);
 });
 
