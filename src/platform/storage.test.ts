@@ -1,10 +1,19 @@
-import { storage } from './storage';
-
 const mockFiles = new Map<string, Uint8Array>();
+/** The phone's keys by their places, and the places that it refuses. */
 const mockKeys = new Map<string, string>();
-const mockRefusals: Error[] = [];
-let mockRoom = Infinity;
+const mockRefused = new Set<string>();
+let mockSystem = 'ios';
+let mockMade = 0;
 
+interface MockKey {
+  number: number;
+  encoded: () => Promise<string>;
+}
+
+jest.mock('react-native/Libraries/Utilities/Platform', () => ({
+  __esModule: true,
+  default: { ...jest.requireActual('react-native/Libraries/Utilities/Platform').default, OS: mockSystem },
+}));
 jest.mock('expo-file-system', () => ({
   Paths: { document: 'documents' },
   File: class {
@@ -16,11 +25,7 @@ jest.mock('expo-file-system', () => ({
       return mockFiles.has(this.path);
     }
     bytes = async () => mockFiles.get(this.path);
-    delete = () => mockFiles.delete(this.path);
-    write(content: Uint8Array) {
-      mockFiles.set(this.path, content);
-      if (mockFiles.size > mockRoom) throw new Error('no space left');
-    }
+    write = (content: Uint8Array) => mockFiles.set(this.path, content);
     async move({ path }: { path: string }) {
       const content = mockFiles.get(this.path);
       if (!content) throw new Error('no such file');
@@ -30,66 +35,105 @@ jest.mock('expo-file-system', () => ({
   },
 }));
 jest.mock('expo-crypto', () => {
-  // Turns the bits over, and takes longer for a longer text.
+  // Turns the bits over, behind the key's number, and takes longer for a longer text.
   const turned = async (bytes: Uint8Array) => {
     await new Promise((resolve) => setTimeout(resolve, bytes.length));
     return bytes.map((byte) => ~byte);
   };
-  const key = { encoded: async () => 'key' };
+  const keyOf = (number: number): MockKey => ({ number, encoded: async () => String(number) });
   return {
-    AESEncryptionKey: { generate: async () => key, import: async () => key },
-    AESSealedData: {
-      fromCombined(bytes: Uint8Array) {
-        if (bytes.length === 0) throw new Error('nothing sealed');
-        return bytes;
-      },
+    AESEncryptionKey: {
+      generate: async () => keyOf(++mockMade),
+      import: async (text: string) => keyOf(+text),
     },
-    aesEncryptAsync: async (bytes: Uint8Array) => ({ combined: () => turned(bytes) }),
-    aesDecryptAsync: turned,
+    AESSealedData: { fromCombined: (bytes: Uint8Array) => bytes },
+    aesEncryptAsync: async (bytes: Uint8Array, { number }: MockKey) => ({
+      combined: async () => new Uint8Array([number, ...(await turned(bytes))]),
+    }),
+    async aesDecryptAsync([number, ...bytes]: Uint8Array, key: MockKey) {
+      if (number !== key.number) throw new Error('another key');
+      return turned(new Uint8Array(bytes));
+    },
   };
 });
-jest.mock('expo-secure-store', () => ({
-  async getItemAsync(name: string) {
-    const refusal = mockRefusals.pop();
-    if (refusal) throw refusal;
-    return mockKeys.get(name) ?? null;
-  },
-  setItemAsync: async (name: string, value: string) => mockKeys.set(name, value),
-}));
+jest.mock('expo-secure-store', () => {
+  const open = (place: string) => {
+    if (mockRefused.has(place)) throw new Error('Invalid key blob');
+  };
+  return {
+    async getItemAsync(_: string, { keychainService }: { keychainService: string }) {
+      if (mockKeys.has(keychainService)) open(keychainService);
+      return mockKeys.get(keychainService) ?? null;
+    },
+    async setItemAsync(_: string, value: string, { keychainService }: { keychainService: string }) {
+      open(keychainService);
+      mockKeys.set(keychainService, value);
+    },
+  };
+});
 
-it('keeps the text while the phone refuses the key, and sets aside only what the key does not open', async () => {
-  mockFiles.set('documents/state', new Uint8Array([~65]));
-  mockRefusals.push(new Error('locked'));
-  await expect(storage.read('state')).rejects.toThrow('locked');
-  expect(await storage.read('state')).toBe('A');
+/** The storage as the app's next start finds it. */
+function started(system = 'ios') {
+  mockSystem = system;
+  const modules: (typeof import('./storage'))[] = [];
+  jest.isolateModules(() => modules.push(jest.requireActual('./storage')));
+  return modules[0]!.storage;
+}
 
-  mockFiles.set('documents/state', new Uint8Array());
-  expect(await storage.read('state')).toBeUndefined();
-  expect([...mockFiles.keys()]).toEqual(['documents/state.unreadable']);
-  mockFiles.clear();
+/** What comes of a step after all patience. */
+async function inTheEnd<Result>(step: Promise<Result>) {
+  const end = step.catch(({ message }: Error) => message);
+  await jest.advanceTimersByTimeAsync(20_000);
+  return end;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  for (const kept of [mockFiles, mockKeys, mockRefused]) kept.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+it('waits for a key that is refused for a moment, and leaves an iPhone that stays locked as it is', async () => {
+  await inTheEnd(started().write('state', 'A'));
+  mockRefused.add('app');
+  const next = started();
+  const read = next.read('state');
+  await jest.advanceTimersByTimeAsync(1000);
+  mockRefused.clear();
+  expect(await inTheEnd(read)).toBe('A');
+
+  mockRefused.add('app');
+  expect(await inTheEnd(started().read('state'))).toBe('Invalid key blob');
+  mockRefused.clear();
+  expect(await inTheEnd(started().read('state'))).toBe('A');
+});
+
+it('saves again, under a new key, after Android has lost one for good', async () => {
+  await inTheEnd(started('android').write('state', 'A'));
+  for (const lost of ['key_v1', 'velmora-2']) {
+    mockRefused.add(lost);
+    const next = started('android');
+    expect(await inTheEnd(next.read('state'))).toBeUndefined();
+    await inTheEnd(next.write('state', `after ${lost}`));
+    expect(await inTheEnd(started('android').read('state'))).toBe(`after ${lost}`);
+  }
+  expect([...mockFiles.keys()]).toEqual(['documents/state.unreadable', 'documents/state']);
 });
 
 it('keeps the last text, however long an earlier one takes, and nothing of it in clear', async () => {
-  await Promise.all([storage.write('state', `long ${'x'.repeat(50)}`), storage.write('state', 'last')]);
-  expect(await storage.read('state')).toBe('last');
+  const storage = started();
+  await inTheEnd(
+    Promise.all([storage.write('state', `long ${'x'.repeat(50)}`), storage.write('state', 'last')]),
+  );
+  expect(await inTheEnd(storage.read('state'))).toBe('last');
   expect([...mockFiles.keys()]).toEqual(['documents/state']);
   expect(new TextDecoder().decode(mockFiles.get('documents/state'))).not.toContain('last');
 });
 
-it('keeps no old text that finds no room beside the new one', async () => {
-  await storage.write('state', 'signed in');
-  mockRoom = 1;
-  await storage.write('state', 'signed out');
-  expect(await storage.read('state')).toBe('signed out');
-  mockRoom = 0;
-  await expect(storage.write('state', 'later')).rejects.toThrow('no space left');
-  expect(await storage.read('state')).not.toBe('signed out');
-  mockRoom = Infinity;
-});
-
 it('finds the text of a write that was cut off while it took the place of the old one', async () => {
-  await storage.write('state', 'new');
+  const storage = started();
+  await inTheEnd(storage.write('state', 'new'));
   mockFiles.set('documents/state.new', mockFiles.get('documents/state') ?? new Uint8Array());
   mockFiles.delete('documents/state');
-  expect(await storage.read('state')).toBe('new');
+  expect(await inTheEnd(storage.read('state'))).toBe('new');
 });

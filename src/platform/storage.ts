@@ -1,8 +1,10 @@
 import { aesDecryptAsync, aesEncryptAsync, AESEncryptionKey, AESSealedData } from 'expo-crypto';
 import { File, Paths } from 'expo-file-system';
 import * as SecureStore from 'expo-secure-store';
+import { Platform } from 'react-native';
 
 import { once } from '../once';
+import { patiently } from '../patiently';
 
 let lastWrite = Promise.resolve();
 
@@ -67,12 +69,44 @@ const storedFile = (name: string) => [fileOf(name), freshOf(name)].find(({ exist
 
 const keyName = 'velmora-storage-key';
 
+/**
+ * Android loses some keys for good ("Invalid key blob"), and takes no other in the same place: the next gets a new one.
+ * What the lost key has sealed stays closed. The first place is the library's own.
+ */
+const places = Platform.OS === 'android' ? ['key_v1', 'velmora-2', 'velmora-3', 'velmora-4'] : ['app'];
+
 const encryptionKey = once(async () => {
-  const stored = await SecureStore.getItemAsync(keyName);
-  if (stored) return AESEncryptionKey.import(stored, 'base64');
-  const fresh = await AESEncryptionKey.generate();
-  // Else a backup would carry the key, and with it the session, to any phone that it is restored on.
-  const keychainAccessible = SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY;
-  await SecureStore.setItemAsync(keyName, await fresh.encoded('base64'), { keychainAccessible });
-  return fresh;
+  const taken = await Promise.all(places.map(isTaken));
+  const [newest = '', next] = places.slice(Math.max(0, taken.lastIndexOf(true)));
+  try {
+    // A phone may refuse its key for a moment, as right after a restart.
+    return await patiently(() => keyIn(newest), 500);
+  } catch (refusal) {
+    if (!next) throw refusal;
+    return freshKey(next);
+  }
 });
+
+const storedIn = (keychainService: string) => SecureStore.getItemAsync(keyName, { keychainService });
+
+/** A place that holds none never refuses. */
+const isTaken = (place: string) =>
+  storedIn(place).then(
+    (stored) => stored !== null,
+    () => true,
+  );
+
+async function keyIn(place: string) {
+  const stored = await storedIn(place);
+  return stored ? AESEncryptionKey.import(stored, 'base64') : freshKey(place);
+}
+
+async function freshKey(keychainService: string) {
+  const fresh = await AESEncryptionKey.generate();
+  await SecureStore.setItemAsync(keyName, await fresh.encoded('base64'), {
+    keychainService,
+    // Else a backup would carry the key, and with it the session, to any phone that it is restored on.
+    keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
+  });
+  return fresh;
+}

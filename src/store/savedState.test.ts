@@ -62,20 +62,11 @@ it('writes nothing over a document that has not been read yet', async () => {
   expect(write).not.toHaveBeenCalled();
 });
 
-it('waits for a phone that refuses the key, and writes nothing over what it never got to read', async () => {
+it('writes nothing over what a phone did not let it read', async () => {
+  jest.mocked(storage.read).mockRejectedValue(new Error('locked'));
   const { store, savedState } = createApp();
-  const read = jest.mocked(storage.read).mockRejectedValueOnce(new Error('locked'));
-  const loaded = savedState.load(store);
-  await jest.advanceTimersByTimeAsync(600);
-  await loaded;
-  expect(read).toHaveBeenCalledTimes(2);
-
-  const other = createApp();
-  read.mockRejectedValue(new Error('locked'));
-  const failed = expect(other.savedState.load(other.store)).rejects.toThrow('locked');
-  await jest.advanceTimersByTimeAsync(10_000);
-  await failed;
-  other.store.dispatch({ type: 'add' });
+  await expect(savedState.load(store)).rejects.toThrow('locked');
+  store.dispatch({ type: 'add' });
   await jest.advanceTimersByTimeAsync(2000);
   expect(write).not.toHaveBeenCalled();
   expect(storage.setAside).not.toHaveBeenCalled();

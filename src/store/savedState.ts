@@ -1,6 +1,5 @@
 import type { Middleware, Store } from '@reduxjs/toolkit';
 
-import { patiently } from '../patiently';
 import { storage } from '../platform/storage';
 
 export const LOAD = 'storage/types/LOAD';
@@ -25,8 +24,7 @@ export function createStorageEngine(key: string) {
 
   return {
     async load(): Promise<Tree> {
-      // A phone's key store may refuse for a moment, as right after a restart.
-      const text = await patiently(() => storage.read(key), 500);
+      const text = await storage.read(key);
       try {
         return (text && JSON.parse(text)) || {};
       } catch {
