@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { rootReducer, savedPart, type RootState } from './rootReducer';
 import { createSavedState, LOAD, type Tree } from './savedState';
 import { sessionMiddleware } from './session';
-import { UNDERWAY } from './underway';
+import { ENDED, UNDERWAY } from './underway';
 
 export const savedState = createSavedState('velmora-key', 1000, partToSave);
 
@@ -19,10 +19,13 @@ export function createStore() {
   });
 }
 
-/** After a pause it could be too late: the app may end while the money moves. */
+/**
+ * After a pause it could be too late: the app may end while the money moves. Behind another app a pause may never end,
+ * and what went through would be told as unknown.
+ */
 const saveMarks: Middleware = () => (next) => (action) => {
   const result = next(action);
-  if (isAction(action) && action.type === UNDERWAY) savedState.flush();
+  if (isAction(action) && [UNDERWAY, ENDED].includes(action.type)) savedState.flush();
   return result;
 };
 
