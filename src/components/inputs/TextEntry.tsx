@@ -64,6 +64,7 @@ export function TextEntry({
       <TextInput
         returnKeyType="done"
         autoCorrect={false}
+        caretHidden={isCovered}
         {...props}
         autoComplete={autoComplete}
         ref={input}
