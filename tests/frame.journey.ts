@@ -1,3 +1,5 @@
+import type { Locator } from '@playwright/test';
+
 import type { Rule } from '../sandbox/control';
 import {
   button,
@@ -157,6 +159,44 @@ test('the browser’s Back goes back in the app, and leaves it from the welcome 
   await expect(button(page, 'Sign in')).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL('/sandbox/empty');
+});
+
+test('by keyboard, Tab finds only what is seen, and Space presses it', async ({ page, openAs }) => {
+  const tab = (name: string) => page.getByRole('tab', { name });
+  const press = async (control: Locator) => {
+    await control.focus();
+    await page.keyboard.press('Space');
+  };
+  const follow = async (first: Locator, ...next: Locator[]) => {
+    await first.focus();
+    for (const control of next) {
+      await page.keyboard.press('Tab');
+      await expect(control).toBeFocused();
+    }
+  };
+  await openAs('dealer');
+  await press(tab('Reports'));
+  await press(page.getByRole('button').filter({ hasText: 'VP7299999999' }));
+  const details = page.getByRole('alertdialog', { name: 'Tracking Number: VP7299999999' });
+  await expect(details).toHaveAccessibleDescription(/Balance After: 125480.75$/);
+  await press(button(page, 'OK'));
+  await press(tab('Profile'));
+  await follow(button(page, 'Go back'), tab('Home'));
+
+  await press(tab('Home'));
+  await follow(button(page, 'Open menu'), button(page, 'Show wallets'), button(page, 'Search services'));
+  await press(button(page, 'Open menu'));
+  await follow(button(page, 'Logout'), button(page, 'Close drawer'));
+  await press(page.getByRole('menuitem', { name: 'Settings' }));
+  await page.goBack();
+  await press(button(page, 'Close menu'));
+
+  await press(button(page, 'Cash In'));
+  await press(button(page, 'Dragonpay'));
+  const fund = page.getByRole('combobox', { name: 'Fund Type' });
+  await press(fund);
+  await press(page.getByRole('radio', { name: 'E-Cash Fund' }));
+  await expect(fund).toHaveText(/E-Cash Fund/);
 });
 
 test('the second tap of a double tap does nothing to what the first has brought up', async ({

@@ -1,6 +1,8 @@
-import { createDrawerNavigator } from '@react-navigation/drawer';
+import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
+import type { ReactNode } from 'react';
 
 import { Colors } from '../components/Colors';
+import { Inert } from '../platform/Inert';
 import { Drawer } from './drawer/Drawer';
 import { TabNavigator } from './TabNavigator';
 
@@ -11,6 +13,7 @@ export function DrawerNavigator() {
   return (
     <DrawerStack.Navigator
       initialRouteName="TabNavigator"
+      screenLayout={({ children }) => <BesideDrawer>{children}</BesideDrawer>}
       drawerContent={({ navigation }) => <Drawer navigation={navigation} />}
       screenOptions={{
         headerShown: false,
@@ -24,4 +27,9 @@ export function DrawerNavigator() {
       <DrawerStack.Screen name="TabNavigator" component={TabNavigator} />
     </DrawerStack.Navigator>
   );
+}
+
+/** What the open drawer has moved aside can't be used. */
+function BesideDrawer({ children }: { children: ReactNode }) {
+  return <Inert isOn={useDrawerStatus() === 'open'}>{children}</Inert>;
 }

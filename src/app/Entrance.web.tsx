@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { MainPage } from '../modules/login/components/signup/MainPage';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { loadFonts } from '../platform/fonts';
+import { letSpacePress } from '../platform/spaceKey';
 import { tabStorage } from '../platform/tabStorage';
 import { useHardwareBack } from '../platform/useHardwareBack';
 
@@ -21,6 +22,7 @@ const App = lazyScreen(async () => {
 });
 
 loadFonts();
+letSpacePress();
 app().catch(() => {}); // It is asked for again when it is needed.
 
 /** What a browser draws at once: a newcomer reads the welcome page while the app loads. */

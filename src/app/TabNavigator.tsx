@@ -1,10 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 
 import { Colors } from '../components/Colors';
 import { TabBarComponent } from '../components/tabbar/TabBarComponent';
 import { KYCNavigator } from '../modules/kyc/KYCNavigator';
 import { ReportNavigator } from '../modules/report/ReportNavigator';
 import { lazyScreen } from '../navigation/lazyScreen';
+import { Inert } from '../platform/Inert';
 import { useStore } from '../store/store';
 
 const Tabs = createBottomTabNavigator();
@@ -23,6 +26,7 @@ export function TabNavigator() {
           isAside={isScrollDown}
         />
       )}
+      screenLayout={({ children }) => <Page>{children}</Page>}
       screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: Colors.transparent } }}
     >
       <Tabs.Screen name="Home" component={HomeScreen} />
@@ -30,4 +34,9 @@ export function TabNavigator() {
       <Tabs.Screen name="Profile" component={KYCNavigator} />
     </Tabs.Navigator>
   );
+}
+
+/** In a browser the other pages lie behind the one in front, where the Tab key would find them. */
+function Page({ children }: { children: ReactNode }) {
+  return <Inert isOn={!useIsFocused()}>{children}</Inert>;
 }

@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useId, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../components/Colors';
@@ -9,17 +9,21 @@ import { Pressable } from './Pressable';
 /** Browsers have no alert with named buttons: this draws one. */
 export function AlertHost() {
   const alert = useSyncExternalStore(onAlertChange, shownAlert, shownAlert);
+  const messageId = useId();
   if (!alert) return null;
+  const name = alert.title || alert.message.replace(/\n.*/s, '');
   const dismiss = () => {
     if (alert.cancelable) answerAlert();
   };
   return (
     // With a key of its own, no alert takes over the buttons of the last: they may still be under a finger.
-    <Layer key={alert.title + alert.message} label={alert.title} onBack={dismiss}>
+    <Layer key={alert.title + alert.message} label={name} onBack={dismiss}>
       <View style={styles.backdrop}>
-        <View style={styles.card} role="alertdialog" aria-label={alert.title}>
+        <View style={styles.card} role="alertdialog" aria-label={name} aria-describedby={messageId}>
           <Text style={styles.title}>{alert.title}</Text>
-          <Text style={styles.message}>{alert.message}</Text>
+          <Text id={messageId} style={styles.message}>
+            {alert.message}
+          </Text>
           <View style={styles.buttons}>
             {alert.buttons.map((button) => (
               <DialogButton key={button.text} button={button} />

@@ -7,6 +7,3 @@ export function useDrawerProgress() {
   const target = useDrawerStatus() === 'open' ? 1 : 0;
   return useAnimatedNumber(target, 300, target);
 }
-
-/** Unlike its display, its visibility waits until it has closed. */
-export const drawerPresence = (progress: number) => ({ visibility: progress > 0 ? 'visible' : 'hidden' });

@@ -15,7 +15,8 @@ onLeavingForeground(note);
 
 function note() {
   try {
-    tabStorage?.setItem(key, String(Date.now()));
+    // A visitor of whom nothing is kept stays one.
+    if (tabStorage?.length) tabStorage.setItem(key, String(Date.now()));
   } catch {
     // No room: the tab counts as left since the last time.
   }

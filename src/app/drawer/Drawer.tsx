@@ -3,7 +3,8 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import Animated, { interpolate, useAnimatedStyle } from '../../components/animation/animated';
 import { Colors } from '../../components/Colors';
-import { drawerPresence, useDrawerProgress } from '../../platform/drawerProgress';
+import { useDrawerProgress } from '../../platform/drawerProgress';
+import { presence } from '../../platform/presence';
 import { AccountRow } from './AccountRow';
 import { DrawerMenuList } from './DrawerMenuList';
 import { DrawerStatusBar } from './DrawerStatusBar';
@@ -17,8 +18,7 @@ export type DrawerNavigation = DrawerContentComponentProps['navigation'];
 export function Drawer({ navigation }: { navigation: DrawerNavigation }) {
   const progress = useDrawerProgress();
   const { height } = useWindowDimensions();
-  // It lies behind the tabs, where nobody may come upon its entries while it is closed.
-  const shown = useAnimatedStyle(() => drawerPresence(progress.get()));
+  const shown = useAnimatedStyle(() => presence(progress.get()));
   const panel = useAnimatedStyle(() => ({
     opacity: interpolate(progress.get(), [0, 1], [0, 0.44], 'clamp'),
   }));

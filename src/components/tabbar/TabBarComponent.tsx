@@ -3,6 +3,7 @@ import { CommonActions } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { useDrawerProgress } from '../../platform/drawerProgress';
+import { presence } from '../../platform/presence';
 import { shadow } from '../../platform/shadow';
 import Animated, { useAnimatedStyle } from '../animation/animated';
 import { useAnimatedNumber } from '../animation/useAnimatedNumber';
@@ -21,6 +22,7 @@ export function TabBarComponent({ state, descriptors, navigation, isAside }: Tab
   const progress = useDrawerProgress();
   const hidden = useAnimatedNumber(isAside ? 1 : 0, 500);
   const slide = useAnimatedStyle(() => ({
+    ...presence(1 - hidden.get()),
     transform: [{ translateY: room * Math.max(hidden.get(), progress.get()) }],
   }));
 

@@ -7,6 +7,7 @@ import { useAnimatedNumber } from '../../../../components/animation/useAnimatedN
 import { Colors } from '../../../../components/Colors';
 import { TabStrip } from '../../../../components/TabStrip';
 import { useDrawerProgress } from '../../../../platform/drawerProgress';
+import { presence } from '../../../../platform/presence';
 import { shadow } from '../../../../platform/shadow';
 import { useStore } from '../../../../store/store';
 import { HeaderHome } from './HeaderHome';
@@ -35,14 +36,17 @@ export function Wallet() {
       borderBottomRightRadius: bottomRadius,
     };
   });
-  const panel = useAnimatedStyle(() => ({ height: opening.get() * (balanceHeight + tabsHeight) }));
+  const panel = useAnimatedStyle(() => ({
+    ...presence(opening.get()),
+    height: opening.get() * (balanceHeight + tabsHeight),
+  }));
 
   const tabs = wallets.map(({ name }, id) => ({ title: name, id }));
 
   return (
     <Animated.View style={[styles.card, { paddingTop: top }, card]}>
       <HeaderHome progress={progress} isOpen={isOpen} onToggle={() => setIsOpen(!isOpen)} />
-      <Animated.View style={[styles.panel, panel]} aria-hidden={!isOpen}>
+      <Animated.View style={[styles.panel, panel]}>
         <View style={{ height: balanceHeight }}>
           <WalletItem item={wallets[page]} />
         </View>
