@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 
-import { button, expect, fill, home, test } from './fixtures';
+import { button, expect, field, fill, home, password, test } from './fixtures';
 
 // A phone's browser zooms out to what is wider than its window, such as a screen that slides in.
 test.use({ isMobile: true, contextOptions: { reducedMotion: 'no-preference' } });
@@ -35,4 +35,25 @@ test('on a phone, all that a screen has stays within the window', async ({ page,
   await page.goBack();
   await page.goBack();
   await tap(home(page));
+});
+
+test.describe('at 200 %', () => {
+  test.use({ viewport: { width: 195, height: 330 } });
+  test('an alert can be closed, and a summary takes its password', async ({ page, openAs }) => {
+    const tap = (name: string) => button(page, name).last().tap();
+    await openAs('dealer');
+    await page.getByRole('tab', { name: 'Reports' }).tap();
+    await page.getByText('VP7299999999').tap();
+    await expect(button(page, 'OK')).toBeInViewport({ ratio: 1 });
+    await tap('OK');
+    await home(page).tap();
+    await tap('Send Money');
+    await tap('Convert to Load Fund');
+    await fill(page, { Amount: '100' });
+    await tap('Next');
+    await fill(page, { 'Transaction Password': password });
+    await expect(field(page, 'Transaction Password')).toBeInViewport({ ratio: 0.7 });
+    await tap('Confirm and Convert');
+    await expect(page.getByText('Sucessfully converted!!')).toBeVisible();
+  });
 });

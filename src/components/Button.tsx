@@ -46,6 +46,8 @@ export function Button({
   const text = label || (logo ? '' : 'PROCEED');
   const name = text || logo;
   const pictureColor = disabled ? Colors.text9 : (StyleSheet.flatten(labelStyle)?.color ?? Colors.white);
+  // A large text may need more than the usual height, or that of a style.
+  const { height, ...box } = StyleSheet.flatten([styles.box, style]);
   return (
     <Pressable
       role="button"
@@ -53,7 +55,12 @@ export function Button({
       aria-busy={isLoad}
       disabled={disabled || isLoad}
       onPress={() => onPress?.()}
-      style={({ pressed }) => [styles.box, style, disabled && styles.disabled, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        box,
+        { minHeight: height },
+        disabled && styles.disabled,
+        pressed && styles.pressed,
+      ]}
     >
       {isLoad ? (
         <ActivityIndicator size="small" color={color} />
@@ -94,5 +101,11 @@ const styles = StyleSheet.create({
   disabled: { backgroundColor: Colors.border4 },
   disabledLabel: { color: Colors.text9 },
   pressed: { opacity: 0.8 },
-  label: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.white },
+  label: {
+    flexShrink: 1,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 16,
+    textAlign: 'center',
+    color: Colors.white,
+  },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { textScale } from '../platform/textScale';
 import { Colors } from './Colors';
 
 interface ReadOnlyFieldProps {
@@ -24,7 +25,7 @@ export function ReadOnlyField({ label, value, style, valueStyle }: ReadOnlyField
 const styles = StyleSheet.create({
   box: {
     minHeight: 50,
-    marginTop: 30,
+    marginTop: 30 * textScale,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 12,
@@ -33,7 +34,7 @@ const styles = StyleSheet.create({
   },
   tag: {
     position: 'absolute',
-    top: -17,
+    top: -17 * textScale,
     left: 10,
     paddingHorizontal: 8,
     paddingVertical: 2,
@@ -44,7 +45,7 @@ const styles = StyleSheet.create({
   value: {
     flex: 1,
     minWidth: 0,
-    paddingTop: 14,
+    paddingTop: 14 * textScale,
     paddingBottom: 6,
     fontFamily: 'Poppins',
     fontSize: 14,

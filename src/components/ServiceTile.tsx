@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
+import { textScale } from '../platform/textScale';
 import { Colors } from './Colors';
 import { RemotePicture } from './RemotePicture';
 
@@ -57,7 +58,7 @@ export function ServiceTile({
 
 const styles = StyleSheet.create({
   tile: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 2,
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
   },
   // Always two lines high, so that the pictures of a row stand level.
   name: {
-    minHeight: 28,
+    minHeight: 28 * textScale,
     fontFamily: 'Poppins',
     fontSize: 10,
     lineHeight: 14,

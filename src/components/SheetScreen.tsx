@@ -1,11 +1,12 @@
 import type { ComponentRef, ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Inert } from '../platform/Inert';
 import { KeyboardAwareScrollView } from '../platform/keyboard';
 import { PullToRefresh } from '../platform/PullToRefresh';
 import { RefreshButton, type RefreshButtonProps } from '../platform/RefreshButton';
+import { textScale } from '../platform/textScale';
 import { useIsSending } from '../store/sending';
 import { Colors } from './Colors';
 import { SightContext, useSightOf } from './inputs/sight';
@@ -15,7 +16,7 @@ interface SheetScreenProps extends Omit<SheetProps, 'children'> {
   heading?: string;
   /** loads anew what the screen shows: by a pull, or in a browser by a button beside the heading */
   refresh?: RefreshButtonProps;
-  /** stays at the foot of the panel while the rest scrolls */
+  /** stays at the foot of the panel while the rest scrolls, unless there is hardly room for both */
   foot?: ReactNode;
   /** The server thinks about what stands here, as it does while something is being sent: nobody changes it meanwhile. */
   isLocked?: boolean;
@@ -42,6 +43,7 @@ export function SheetScreen({
   const isSending = useIsSending();
   const isLocked = isAsking || isSending;
   const bottom = { paddingBottom: insets.bottom + 20 };
+  const isLow = useWindowDimensions().height < 560 * textScale;
   const { scroll, content, bringIntoSight } = useSightOf<ComponentRef<typeof KeyboardAwareScrollView>>();
   const title = heading && (
     <View style={styles.title}>
@@ -51,6 +53,7 @@ export function SheetScreen({
       {refresh && <RefreshButton {...refresh} />}
     </View>
   );
+  const standing = foot && <View style={[styles.foot, bottom]}>{foot}</View>;
   return (
     <Sheet top={top} color={color}>
       {list ? (
@@ -76,9 +79,10 @@ export function SheetScreen({
               <SightContext value={bringIntoSight}>{children}</SightContext>
             </Inert>
           </View>
+          {isLow && standing}
         </KeyboardAwareScrollView>
       )}
-      {foot && <View style={[styles.foot, bottom]}>{foot}</View>}
+      {(list || !isLow) && standing}
     </Sheet>
   );
 }

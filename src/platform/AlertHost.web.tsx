@@ -1,5 +1,5 @@
 import { useId, useSyncExternalStore } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../components/Colors';
 import { answerAlert, onAlertChange, shownAlert, type AlertButton } from './alert';
@@ -21,9 +21,11 @@ export function AlertHost() {
       <View style={styles.backdrop}>
         <View style={styles.card} role="alertdialog" aria-label={name} aria-describedby={messageId}>
           <Text style={styles.title}>{alert.title}</Text>
-          <Text id={messageId} style={styles.message}>
-            {alert.message}
-          </Text>
+          <ScrollView>
+            <Text id={messageId} style={styles.message}>
+              {alert.message}
+            </Text>
+          </ScrollView>
           <View style={styles.buttons}>
             {alert.buttons.map((button) => (
               <DialogButton key={button.text} button={button} />
@@ -54,6 +56,7 @@ const styles = StyleSheet.create({
   card: {
     width: '100%',
     maxWidth: 320,
+    maxHeight: '100%',
     borderRadius: 16,
     padding: 20,
     paddingBottom: 8,

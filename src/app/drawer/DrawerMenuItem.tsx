@@ -38,7 +38,13 @@ export function DrawerMenuItem({ navigation, item }: { navigation: DrawerNavigat
 }
 
 const styles = StyleSheet.create({
-  item: { height: 43, flexDirection: 'row', alignItems: 'center', marginVertical: 2, paddingHorizontal: 28 },
+  item: {
+    minHeight: 43,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginVertical: 2,
+    paddingHorizontal: 28,
+  },
   pressed: { opacity: 0.7 },
   icon: { width: 30, height: 30, marginRight: 16 },
   label: { fontFamily: 'Poppins-Medium', fontSize: 15, color: Colors.text12 },

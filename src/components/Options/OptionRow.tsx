@@ -3,11 +3,12 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
 import { doubleTapTime } from '../../platform/strayTap';
+import { textScale } from '../../platform/textScale';
 import { Colors } from '../Colors';
 import { choiceName, diallingCode, isCountry, type Choice } from './choices';
 
 /** All rows are alike, so that the list can go to any of them without measuring those before it. */
-export const ROW_HEIGHT = 50.7;
+export const ROW_HEIGHT = 50.7 * textScale;
 
 interface OptionRowProps {
   option: Choice;

@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   moment: { marginTop: 12, flexDirection: 'row', alignItems: 'center' },
   momentText: { marginLeft: 8, fontFamily: 'Roboto', fontSize: 16, color: Colors.text7 },
   button: {
-    height: 45,
+    minHeight: 45,
     marginTop: 8,
     alignItems: 'center',
     justifyContent: 'center',

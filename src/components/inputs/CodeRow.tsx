@@ -59,9 +59,10 @@ export function CodeRow({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'stretch' },
-  code: { width: '60%', paddingRight: 10 },
-  resend: { flex: 1, marginTop: 15, paddingHorizontal: 6, backgroundColor: Colors.colorPrimary },
+  // Where both don't fit side by side, one stands below the other.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, alignSelf: 'stretch' },
+  code: { flexGrow: 3, flexBasis: 130 },
+  resend: { flexGrow: 2, flexBasis: 90, marginTop: 15, paddingHorizontal: 6, backgroundColor: Colors.colorPrimary },
   label: {
     fontFamily: 'Poppins',
     fontSize: 15,

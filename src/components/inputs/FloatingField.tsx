@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Image, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { textScale } from '../../platform/textScale';
 import Animated, { useAnimatedStyle } from '../animation/animated';
 import { useAnimatedNumber } from '../animation/useAnimatedNumber';
 import { Colors } from '../Colors';
@@ -142,11 +143,11 @@ function useFloating(isFloating: boolean) {
   const progress = useAnimatedNumber(isFloating ? 1 : 0, 200);
   return useAnimatedStyle(() => ({
     fontSize: 14 - 4 * progress.get(),
-    transform: [{ translateY: -15.5 * progress.get() }],
+    transform: [{ translateY: -15.5 * textScale * progress.get() }],
   }));
 }
 
-export const FIELD_HEIGHT = 56;
+export const FIELD_HEIGHT = 56 * textScale;
 const BOX_INSET = 12;
 
 const styles = StyleSheet.create({
@@ -163,7 +164,7 @@ const styles = StyleSheet.create({
   grey: { borderWidth: 0, backgroundColor: Colors.bg9 },
   invalidBox: { borderColor: Colors.red },
   disabled: { opacity: 0.6, backgroundColor: Colors.bg9 },
-  control: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingTop: 12 },
+  control: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingTop: 12 * textScale },
   overlay: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'center',

@@ -52,7 +52,7 @@ export function SearchField({
 
 const styles = StyleSheet.create({
   field: {
-    height: 46,
+    minHeight: 46,
     flexDirection: 'row',
     alignItems: 'center',
     borderWidth: 1,

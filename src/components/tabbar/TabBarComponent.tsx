@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   bar: {
+    maxWidth: '100%',
     height: 64,
     flexDirection: 'row',
     justifyContent: 'center',

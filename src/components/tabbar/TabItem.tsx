@@ -1,10 +1,11 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
+import { textScale } from '../../platform/textScale';
 import { Colors } from '../Colors';
 import { TabIcon } from '../icons';
 
-export const ITEM_WIDTH = 70;
+export const ITEM_WIDTH = 70 * textScale;
 
 interface TabItemProps {
   isFocused: boolean;
@@ -22,14 +23,16 @@ export function TabItem({ isFocused, label, onPress }: TabItemProps) {
         style={[styles.icon, !isFocused && styles.hidden]}
         resizeMode="contain"
       />
-      <Text style={styles.label}>{label}</Text>
+      <Text numberOfLines={1} maxFontSizeMultiplier={1.5} style={styles.label}>
+        {label}
+      </Text>
       {isFocused && <View style={styles.underline} />}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  item: { width: ITEM_WIDTH, height: 64, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 7 },
+  item: { flex: 1, height: 64, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 7 },
   icon: { width: 23, height: 23, marginBottom: 6 },
   hidden: { display: 'none' },
   label: { fontFamily: 'Poppins', fontSize: 10, lineHeight: 15, color: Colors.text9 },

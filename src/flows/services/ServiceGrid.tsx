@@ -1,10 +1,11 @@
-import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 
 import { AccessLevel, type AccessLabel } from '../../access';
 import { ServiceTile } from '../../components/ServiceTile';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
 import { showAlert } from '../../platform/alert';
+import { textScale } from '../../platform/textScale';
 import { useStore } from '../../store/store';
 
 export interface Service<Name extends string = string> {
@@ -58,6 +59,8 @@ export function ServiceGrid<Name extends string>({
     AccessLevel(label, flags, category);
   const shown = refused === 'leftOut' ? services.filter(access) : services;
 
+  // Names need some room, more so in large letters.
+  const most = Math.max(2, Math.floor(useWindowDimensions().width / (78 * textScale)));
   const isChoice = chosen !== undefined;
 
   function press(service: Service<Name>) {
@@ -76,7 +79,10 @@ export function ServiceGrid<Name extends string>({
   return (
     <View role={isChoice ? 'radiogroup' : undefined} style={styles.grid}>
       {shown.map((service, index) => (
-        <View key={index} style={[styles.cell, hasBadges && styles.lowCell, { width: `${100 / columns}%` }]}>
+        <View
+          key={index}
+          style={[styles.cell, hasBadges && styles.lowCell, { width: `${100 / Math.min(columns, most)}%` }]}
+        >
           <ServiceTile
             name={service.name}
             picture={service.picture ?? icon?.(service.name)}
@@ -96,6 +102,6 @@ const gap = 5;
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -gap },
-  cell: { height: 100, padding: gap },
-  lowCell: { height: 94 },
+  cell: { minHeight: 100, padding: gap },
+  lowCell: { minHeight: 94 },
 });

@@ -26,7 +26,7 @@ export function ServiceItem({ name, route }: { name: string; route: Route }) {
 
 const styles = StyleSheet.create({
   item: {
-    height: 80,
+    minHeight: 80,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 20,

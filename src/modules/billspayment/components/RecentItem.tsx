@@ -32,7 +32,7 @@ export function RecentItem({
 
 const styles = StyleSheet.create({
   row: {
-    height: 70,
+    minHeight: 70,
     justifyContent: 'center',
     gap: 4,
     paddingHorizontal: 14,

@@ -31,7 +31,7 @@ export function CategoryItem({ name, icon, route }: CategoryItemProps) {
 
 const styles = StyleSheet.create({
   row: {
-    height: 64,
+    minHeight: 64,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

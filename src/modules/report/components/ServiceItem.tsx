@@ -103,7 +103,7 @@ function momentOf({ createdAt }: ReportEntry) {
 
 const styles = StyleSheet.create({
   row: {
-    height: ROW_HEIGHT,
+    minHeight: ROW_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 14,
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   type: { flexShrink: 1, fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
-  time: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text13 },
+  time: { flexShrink: 0, fontFamily: 'Poppins', fontSize: 12, color: Colors.text13 },
   number: { flexShrink: 1, fontFamily: 'Poppins-Bold', fontSize: 14, color: Colors.text12 },
-  total: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  total: { flexShrink: 0, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
 });

@@ -48,7 +48,7 @@ function ChannelRow({ channel }: { channel: DepositChannel }) {
 
 const styles = StyleSheet.create({
   row: {
-    height: 50,
+    minHeight: 50,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 14,

@@ -7,9 +7,10 @@ import { ImgResource } from '../../../../components/ImgResource';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { Pressable } from '../../../../platform/Pressable';
 import { shadow } from '../../../../platform/shadow';
+import { textScale } from '../../../../platform/textScale';
 
 /** The room that the search entry takes at the list's top. */
-export const SEARCH_HEIGHT = 65;
+export const SEARCH_HEIGHT = 20 + 45 * textScale;
 
 export function SearchButton({ isDown }: { isDown: boolean }) {
   const offset = useAnimatedNumber(isDown ? -100 : 0, 500);
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
     boxShadow: `0 0 8px 8px ${Colors.white}`,
   },
   bar: {
-    height: 45,
+    height: 45 * textScale,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

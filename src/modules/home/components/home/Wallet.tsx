@@ -9,11 +9,12 @@ import { TabStrip } from '../../../../components/TabStrip';
 import { useDrawerProgress } from '../../../../platform/drawerProgress';
 import { presence } from '../../../../platform/presence';
 import { shadow } from '../../../../platform/shadow';
+import { textScale } from '../../../../platform/textScale';
 import { useStore } from '../../../../store/store';
 import { HeaderHome } from './HeaderHome';
 import { WalletItem } from './WalletItem';
 
-const tabsHeight = 72;
+const tabsHeight = 20 + 52 * textScale;
 
 /** Home's top, with the wallets on a panel that opens and closes. */
 export function Wallet() {
@@ -25,7 +26,7 @@ export function Wallet() {
   const progress = useDrawerProgress();
   const opening = useAnimatedNumber(isOpen ? 1 : 0, 400);
 
-  const balanceHeight = height > 700 ? height * 0.1 : height * 0.15;
+  const balanceHeight = Math.max(height > 700 ? height * 0.1 : height * 0.15, 60 * textScale);
   const card = useAnimatedStyle(() => {
     const radius = interpolate(progress.get(), [0, 1], [0, 80], 'clamp');
     const bottomRadius = Math.max(radius, opening.get() * 40);

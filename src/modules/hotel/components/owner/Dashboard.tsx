@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   counter: { width: '25%', padding: 4 },
   pressed: { opacity: 0.8 },
   tile: {
-    height: 76,
+    minHeight: 76,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 14,

@@ -39,7 +39,7 @@ export function KYCSteps({ step, title, subtitle, icon, duration, left }: KYCSte
 const styles = StyleSheet.create({
   card: {
     width: '80%',
-    height: 100,
+    minHeight: 100,
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: 14,

@@ -70,7 +70,7 @@ export default function CodeDetails() {
 const styles = StyleSheet.create({
   card: {
     width: '100%',
-    height: 100,
+    minHeight: 100,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,

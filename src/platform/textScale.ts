@@ -1,0 +1,4 @@
+import { PixelRatio } from 'react-native';
+
+/** How much larger than drawn the member reads texts. What holds text grows with it. */
+export const textScale = Math.max(1, PixelRatio.getFontScale());
