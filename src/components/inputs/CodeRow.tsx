@@ -62,7 +62,13 @@ const styles = StyleSheet.create({
   // Where both don't fit side by side, one stands below the other.
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, alignSelf: 'stretch' },
   code: { flexGrow: 3, flexBasis: 130 },
-  resend: { flexGrow: 2, flexBasis: 90, marginTop: 15, paddingHorizontal: 6, backgroundColor: Colors.colorPrimary },
+  resend: {
+    flexGrow: 2,
+    flexBasis: 90,
+    marginTop: 15,
+    paddingHorizontal: 6,
+    backgroundColor: Colors.colorPrimary,
+  },
   label: {
     fontFamily: 'Poppins',
     fontSize: 15,
