@@ -2,6 +2,8 @@ import * as Application from 'expo-application';
 import { getIpAddressAsync } from 'expo-network';
 import { Platform } from 'react-native';
 
+import { AppConfig } from '../api/AppConfig';
+
 let id = '';
 
 /** Reads the device's identity once, before the first request needs it. */
@@ -14,6 +16,12 @@ export async function identifyDevice() {
 
 export const deviceId = () => id;
 
-export const ipAddress = () => getIpAddressAsync();
+/** A phone knows its address on a Wi-Fi only. */
+export async function ipAddress() {
+  const own = await getIpAddressAsync().catch(() => unknown);
+  return own === unknown ? AppConfig.browserIp : own;
+}
+
+const unknown = '0.0.0.0';
 
 export const nativeVersion = Application.nativeApplicationVersion ?? '';
