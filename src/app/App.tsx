@@ -4,11 +4,11 @@ import { Provider } from 'react-redux';
 
 import { Colors } from '../components/Colors';
 import { AlertHost } from '../platform/AlertHost';
+import { emptyCache } from '../platform/cache';
 import { identifyDevice } from '../platform/device';
 import { loadFonts } from '../platform/fonts';
 import { onLeavingForeground } from '../platform/leavingForeground';
 import { isLeftTab } from '../platform/leftTab';
-import { deletePictures } from '../platform/pictureFile';
 import { initialiseSocialSignIn } from '../platform/socialSignIn';
 import { LOGOUT } from '../store/reducers';
 import { savedState, store } from '../store/store';
@@ -50,7 +50,7 @@ export function App({ firstStep }: { firstStep?: number }) {
       if (isLeftTab) store.dispatch({ type: LOGOUT });
       return loadFirstScreen();
     });
-    const steps = [state, identifyDevice(), loadFonts(), deletePictures()];
+    const steps = [state, identifyDevice(), loadFonts(), emptyCache()];
     Promise.all(steps.map((step) => step.catch(() => {}))).then(() => setIsStoreLoading(false));
     setTimeout(() => setIsSlow(true), 200);
     return onLeavingForeground(savedState.flush);

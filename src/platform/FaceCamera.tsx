@@ -1,9 +1,9 @@
-import { Directory, File, Paths } from 'expo-file-system';
 import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { usePhotoOutput } from 'react-native-vision-camera';
 import { Camera, type Bounds } from 'react-native-vision-camera-face-detector';
 
+import { keepForNow } from './cache';
 import type { CameraProps } from './PhotoCamera';
 
 export const findsFaces = true;
@@ -28,12 +28,7 @@ export function FaceCamera({ ref, onReady, onMissing, onFace }: FaceCameraProps)
   useImperativeHandle(ref, () => ({
     async takePhoto() {
       const { filePath } = await photos.capturePhotoToFile({}, {});
-      const photo = new File(`file://${filePath}`);
-      // With the other camera's pictures, which are deleted at the next start.
-      const folder = new Directory(Paths.cache, 'Camera');
-      folder.create({ idempotent: true });
-      await photo.move(folder);
-      return photo.uri;
+      return keepForNow(`file://${filePath}`, 'Camera');
     },
   }));
   return (

@@ -2,10 +2,11 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 
+import { keepForNow } from './cache';
 import { drawn } from './drawn';
 
 /** Draws a view as a picture, just as it is on the screen, and gives the picture's address. */
 export async function capture(view: RefObject<View | null>): Promise<string> {
   await drawn();
-  return captureRef(view, { fileName: 'receipt' });
+  return keepForNow(await captureRef(view, { fileName: 'receipt' }), 'Receipts');
 }

@@ -1,3 +1,4 @@
+import { emptyCache } from './cache';
 import { withPictureFile } from './pictureFile';
 
 const mockFiles = new Set<string>();
@@ -29,11 +30,20 @@ it('lends a picture under its name, and leaves nothing of it, also when the uplo
   for (const answer of [async () => 'stored', () => Promise.reject(new Error('offline'))]) {
     mockFiles.add('cache/copy.jpg').add('gallery/original.jpg');
     const send = jest.fn(() => {
-      expect([...mockFiles]).toContain('cache/folder/Slip.png');
+      expect([...mockFiles]).toContain('cache/Uploads/folder/Slip.png');
       return answer();
     });
     await withPictureFile('cache/copy.jpg', 'Slip.png', send).catch(() => {});
     expect(send).toHaveBeenCalled();
     expect([...mockFiles]).toEqual(['gallery/original.jpg']);
   }
+});
+
+it('leaves nothing to the next start of an upload that was cut off', async () => {
+  mockFiles.add('cache/ImageManipulator/copy.jpg');
+  withPictureFile('cache/ImageManipulator/copy.jpg', 'Slip.png', () => new Promise(() => {}));
+  await Promise.resolve();
+  expect([...mockFiles]).toContain('cache/Uploads/folder/Slip.png');
+  await emptyCache();
+  expect([...mockFiles]).toEqual(['gallery/original.jpg']);
 });

@@ -12,23 +12,12 @@ export async function withPictureFile<Result>(
 ): Promise<Result> {
   const file = new File(copy);
   // A folder of its own, since uploads that run together may bear the same name.
-  const folder = new Directory(Paths.cache, randomUUID());
+  const folder = new Directory(Paths.cache, 'Uploads', randomUUID());
   try {
-    folder.create();
+    folder.create({ intermediates: true });
     await file.move(new File(folder, name));
     return await send(file);
   } finally {
     for (const rest of [file, folder]) if (rest.exists) rest.delete();
-  }
-}
-
-/**
- * Deletes the pictures that the camera has taken, and the copies of those that were chosen. Their form may send
- * them again as long as it is open, so they stay until the next start.
- */
-export async function deletePictures() {
-  for (const source of ['ImagePicker', 'Camera', 'ImageManipulator']) {
-    const pictures = new Directory(Paths.cache, source);
-    if (pictures.exists) pictures.delete();
   }
 }

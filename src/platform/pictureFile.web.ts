@@ -6,6 +6,3 @@ export async function withPictureFile<Result>(
   const content = await (await fetch(picture)).blob();
   return send(new File([content], name, { type: 'image/png' }));
 }
-
-/** A browser keeps a chosen picture in memory only. */
-export async function deletePictures() {}

@@ -1,0 +1,2 @@
+/** A browser keeps in memory what is chosen and sent. */
+export async function emptyCache() {}
