@@ -1,4 +1,8 @@
-import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker';
+import {
+  launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+  type ImagePickerAsset,
+} from 'expo-image-picker';
 
 export interface PickedPicture {
   uri: string;
@@ -19,5 +23,11 @@ export async function pickPicture(): Promise<PickedPicture | undefined> {
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
   const picture = (await gallery.catch(() => undefined))?.assets?.[0];
-  return picture && { uri: picture.uri, name: picture.fileName ?? '', type: picture.mimeType ?? '' };
+  return picture && { uri: picture.uri, name: picture.fileName ?? '', type: typeOf(picture) };
+}
+
+/** Android tells the original's type, though its copy may be a JPEG by now: the copy's ending is true. */
+function typeOf({ uri, mimeType = '' }: ImagePickerAsset) {
+  const [, ending] = /^file:.*\.(\w+)$/.exec(uri) ?? [];
+  return ending ? `image/${ending.toLowerCase()}` : mimeType;
 }
