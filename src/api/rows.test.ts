@@ -1,6 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 
 import { requests as kyc } from '../modules/kyc/requests';
+import { requests as login } from '../modules/login/requests';
 import { requests as sendmoney } from '../modules/sendmoney/requests';
 import { isOutcomeUnknown, type Answer } from '../store/request';
 
@@ -40,6 +41,29 @@ it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: obj
       await ask(sendmoney.ValidateOTP({ ...code, id: data.id, inputCode: '123456' }));
     },
     { id: 4711 },
+  ],
+  [
+    'the record of the member',
+    {
+      data: {
+        REGCODE: 7,
+        SYSTEM_KEY_TOKEN: { token: 't', from: 9 },
+        FIRSTNAME: ' ANA',
+        EMAIL: null,
+        FLAGS: [1],
+      },
+    },
+    async () => {
+      const record = await ask(login.login('ana', 'secret'));
+      await ask(sendmoney.converttoloadwallet('100', member, 'secret', record));
+    },
+    {
+      'data[REGCODE]': '7',
+      'data[SYSTEM_KEY_TOKEN][from]': '9',
+      'data[FIRSTNAME]': ' ANA',
+      'data[EMAIL]': '',
+      'data[FLAGS][0]': '1',
+    },
   ],
 ])('sends %s back as it came', async (_, came, send, goesBack) => {
   answer(came);

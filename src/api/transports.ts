@@ -1,5 +1,5 @@
 import { deviceId } from '../platform/device';
-import { maybe, read, record, saysNothing, text, type Entries } from './answers';
+import { maybe, read, record, saysNothing, text, whole, type Entries } from './answers';
 import { refusal, unreadableAnswer } from './RequestError';
 import { RestApi } from './RestApi';
 import { replyWithoutBody } from './RestRequest';
@@ -39,6 +39,12 @@ const readReply = <Fields extends Entries>(reply: unknown, answer: Fields, isFor
   ...readAnswer({ message: maybe(text) }, answer, accepted(reply), isForGood),
   code: 200,
 });
+
+/** A REST reply that goes back whole, as it came. */
+export function readWhole<Fields extends Entries>(answer: Fields, reply: unknown) {
+  if (reply === replyWithoutBody || saysNothing(reply)) throw unreadableAnswer;
+  return read(whole(answer), accepted(reply));
+}
 
 /** The body of a good status, whose `code` may say no all the same. */
 export function accepted(reply: unknown) {

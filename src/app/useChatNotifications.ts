@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
+import { shown } from '../api/answers';
 import { documents } from '../api/documents';
 import { partnerIn, type ChatThread } from '../modules/members/chats';
 import { notify } from '../platform/notifications';
@@ -14,7 +15,7 @@ const none: ChatThread[] = [];
  * threads, newest first.
  */
 export function useChatNotifications() {
-  const regcode = useStore(({ login }) => (login.isLoggedIn === false ? undefined : login.session.REGCODE));
+  const regcode = useStore(({ login }) => (login.isLoggedIn === false ? '' : shown(login.session.REGCODE)));
   const [threads, setThreads] = useState(none);
 
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 
+import { shown } from '../api/answers';
 import { reportError } from '../store/reportError';
 import { useStore } from '../store/store';
 import { canEnd, ENDED } from '../store/underway';
@@ -10,8 +11,7 @@ import { canEnd, ENDED } from '../store/underway';
  * ended. Each is told until it was read.
  */
 export function useInterrupted() {
-  const { isLoggedIn, session } = useStore(({ login }) => login);
-  const member = isLoggedIn ? session.REGCODE : '';
+  const member = useStore(({ login }) => (login.isLoggedIn ? shown(login.session.REGCODE) : ''));
   const underway = useStore(({ report }) => report.underway);
   const dispatch = useDispatch();
 

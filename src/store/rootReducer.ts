@@ -1,5 +1,6 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 
+import { shown } from '../api/answers';
 import { accountsetting } from '../modules/accountsetting/AccountSettingNavigator';
 import { airbnb } from '../modules/airbnb/AirBnbNavigator';
 import { bills } from '../modules/billspayment/BillsPaymentNavigator';
@@ -131,7 +132,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 function isNewcomer({ login }: RootState, { data }: DataAction<SessionRecord>) {
-  const code = data?.regcode ?? data?.REGCODE ?? login.session.REGCODE;
+  const code = shown(data?.regcode ?? data?.REGCODE ?? login.session.REGCODE);
   return login.lastMember !== '' && login.lastMember !== code;
 }
 

@@ -1,28 +1,32 @@
 import type { Middleware } from '@reduxjs/toolkit';
 
+import { shown, type Carried } from '../api/answers';
 import { CurrentApi } from '../api/RestApi';
 import { LOGOUT } from './reducers';
 import { FORGET } from './savedState';
 
-/** The signed-in member, as the server describes it. */
+/**
+ * The signed-in member, as the servers have written it: some want it back whole. These are the fields that the app knows
+ * of; `shown` reads them.
+ */
 export interface SessionRecord {
   /** the member code, the account's key */
-  REGCODE?: string;
-  SYSTEM_KEY_TOKEN?: { token?: string };
-  FIRSTNAME?: string | null;
-  MIDDLENAME?: string | null;
-  LASTNAME?: string | null;
-  EMAIL?: string;
-  MOBILE?: string;
+  REGCODE?: Carried;
+  SYSTEM_KEY_TOKEN?: { token?: Carried } | null;
+  FIRSTNAME?: Carried;
+  MIDDLENAME?: Carried;
+  LASTNAME?: Carried;
+  EMAIL?: Carried;
+  MOBILE?: Carried;
   /** the account type */
-  USERLEVEL?: number | string;
+  USERLEVEL?: Carried;
   /** the verification status */
-  USER_KYC?: string;
-  KYC_LEVEL?: string;
-  USER_ACCESS_LEVEL?: Record<string, unknown>;
-  regcode?: string;
-  session?: string;
-  mobile?: string;
+  USER_KYC?: Carried;
+  KYC_LEVEL?: Carried;
+  USER_ACCESS_LEVEL?: Record<string, unknown> | null;
+  regcode?: Carried;
+  session?: Carried;
+  mobile?: Carried;
 }
 
 let logouts = 0;
@@ -51,8 +55,8 @@ export const sessionMiddleware: Middleware<object, { login: { session: SessionRe
     const result = next(action);
     if (isLogout(action)) forgetters.forEach((forget) => forget());
     const { session } = getState().login;
-    if (session !== before) CurrentApi.setToken(session.SYSTEM_KEY_TOKEN?.token, session.REGCODE);
-    member = session.REGCODE ?? '';
+    member = shown(session.REGCODE);
+    if (session !== before) CurrentApi.setToken(shown(session.SYSTEM_KEY_TOKEN?.token), member);
     return result;
   };
 

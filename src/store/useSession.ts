@@ -1,7 +1,8 @@
+import { shown } from '../api/answers';
 import { useStore } from './store';
 
 /** What requests and their signatures need of the signed-in member. */
 export function useSession() {
-  const { REGCODE = '', SYSTEM_KEY_TOKEN, MOBILE = '' } = useStore(({ login }) => login.session);
-  return { regcode: REGCODE, session: SYSTEM_KEY_TOKEN?.token ?? '', mobile: MOBILE };
+  const { REGCODE, SYSTEM_KEY_TOKEN, MOBILE } = useStore(({ login }) => login.session);
+  return { regcode: shown(REGCODE), session: shown(SYSTEM_KEY_TOKEN?.token), mobile: shown(MOBILE) };
 }

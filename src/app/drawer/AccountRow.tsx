@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { accountTypes } from '../../accountTypes';
+import { shown } from '../../api/answers';
 import Animated, {
   interpolate,
   useAnimatedStyle,
@@ -13,7 +14,7 @@ import { useStore } from '../../store/store';
 
 /** Who is signed in. */
 export function AccountRow({ progress }: { progress: Readonly<SharedValue<number>> }) {
-  const { FIRSTNAME, LASTNAME, REGCODE = '', USERLEVEL = '' } = useStore(({ login }) => login.session);
+  const { FIRSTNAME, LASTNAME, REGCODE, USERLEVEL } = useStore(({ login }) => login.session);
   const picture = useAnimatedStyle(() => ({
     transform: [{ scale: interpolate(progress.get(), [0, 1], [0, 1], 'clamp') }],
   }));
@@ -30,8 +31,8 @@ export function AccountRow({ progress }: { progress: Readonly<SharedValue<number
         <Text style={styles.name} numberOfLines={2}>
           {fullName(FIRSTNAME, LASTNAME)}
         </Text>
-        <Text style={styles.detail}>{`REGCODE: ${REGCODE}`}</Text>
-        <Text style={styles.detail}>{`TYPE: ${accountTypes[USERLEVEL] ?? ''}`}</Text>
+        <Text style={styles.detail}>{`REGCODE: ${shown(REGCODE)}`}</Text>
+        <Text style={styles.detail}>{`TYPE: ${accountTypes[shown(USERLEVEL)] ?? ''}`}</Text>
       </Animated.View>
     </View>
   );

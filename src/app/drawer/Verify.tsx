@@ -2,6 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { shown } from '../../api/answers';
 import { Colors } from '../../components/Colors';
 import { DashedLine } from '../../components/DashedLine';
 import { useStore } from '../../store/store';
@@ -9,8 +10,8 @@ import { useStore } from '../../store/store';
 /** How far the member's identity is verified. */
 export function Verify() {
   const [width, setWidth] = useState(0);
-  const isFully = useStore(({ login }) => login.session.USER_KYC === 'APPROVED');
-  const isSemi = useStore(({ login }) => login.session.KYC_LEVEL === 'SEMI') || isFully;
+  const isFully = useStore(({ login }) => shown(login.session.USER_KYC) === 'APPROVED');
+  const isSemi = useStore(({ login }) => shown(login.session.KYC_LEVEL) === 'SEMI') || isFully;
 
   return (
     <View style={styles.row} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>

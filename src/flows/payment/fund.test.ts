@@ -14,8 +14,8 @@ const createStore = () => configureStore({ reducer: combineReducers({ fund: fund
 it.each([
   ['a failure', () => Promise.reject({ message: 'Network request failed' }), 'Network request failed'],
   ['a reply that is no JSON', () => Promise.resolve(replyWithoutBody), 'The server sent no readable answer'],
-  ['wallets that are no list', () => Promise.resolve({ wallets: {} }), 'The server sent no readable answer'],
-  ['an empty wallet', () => Promise.resolve({ wallets: [null] }), 'The server sent no readable answer'],
+  ['an empty reply', () => Promise.resolve({}), 'The server sent no readable answer'],
+  ['wallets that are no list', () => Promise.resolve({ wallets: 'x' }), 'The server sent no readable answer'],
 ])('keeps the last wallets after %s', async (_, answer, message) => {
   const { dispatch, getState } = createStore();
   const get = jest.spyOn(RestApi, 'callGet').mockResolvedValue({ wallets });
@@ -24,6 +24,18 @@ it.each([
   await dispatch(fetchfund());
   expect(getState().fund).toMatchObject({ isLoad: false, data: wallets });
   expect(getState().fund.error.message).toContain(message);
+});
+
+it('gives each wallet its place, however odd the ones before it are', async () => {
+  const { dispatch, getState } = createStore();
+  const get = jest
+    .spyOn(RestApi, 'callGet')
+    .mockResolvedValue({ wallets: [null, { balance: 5 }, ...wallets] });
+  await dispatch(fetchfund());
+  expect(getState().fund.data).toEqual([{ name: '', balance: '—' }, { name: '', balance: 5 }, ...wallets]);
+  get.mockResolvedValue({ EMAIL: 'a@b.ph', wallets: null });
+  await dispatch(fetchfund());
+  expect(getState().fund).toMatchObject({ data: [], error: {} });
 });
 
 it.each([

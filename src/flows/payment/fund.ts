@@ -1,9 +1,10 @@
 import type { Reducer } from '@reduxjs/toolkit';
-import { array, fallback, looseObject } from 'valibot';
+import { fallback } from 'valibot';
 
-import { amount, read, record, text } from '../../api/answers';
+import { amount, carried, listOf, read, record, words } from '../../api/answers';
 import type { RequestError } from '../../api/RequestError';
 import { RestApi } from '../../api/RestApi';
+import { readWhole } from '../../api/transports';
 import { BILLS_TRANSACTION } from '../../modules/billspayment/types';
 import { FETCH_FUND } from '../../modules/home/types';
 import { SEND_MONEY } from '../../modules/sendmoney/types';
@@ -24,17 +25,17 @@ export interface FundState {
   error: RequestError;
 }
 
-const details = looseObject({
-  // Whole or not at all, since a wallet is known by its place.
-  wallets: array(record({ name: text, balance: fallback(amount, '—') })),
-});
+/** Wallets are known by their places: an odd one keeps its own. */
+const wallets = listOf(
+  fallback(record({ name: words, balance: fallback(amount, '—') }), { name: '', balance: '—' }),
+);
 
 /** Fetches the wallets; what else the reply tells of the member goes to the session. */
 export const fetchfund = request({
   types: FETCH_FUND,
   fields: () => ({}),
-  via: async () => read(details, await RestApi.callGet('/user/details')),
-  keep: ({ wallets }) => wallets,
+  via: async () => readWhole({ wallets: carried }, await RestApi.callGet('/user/details')),
+  keep: (reply) => read(wallets, reply.wallets),
   onSuccess: (data, reply) => [{ ...reply, type: FETCH_FUND.success, data }],
 });
 

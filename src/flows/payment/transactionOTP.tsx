@@ -1,3 +1,4 @@
+import { shown } from '../../api/answers';
 import type { RequestState } from '../../store/reducers';
 import { useStore } from '../../store/store';
 import { CodeDialog, type CodeDialogProps } from '../../components/dialogs/CodeDialog';
@@ -29,7 +30,7 @@ function TransactionOTP({
   purpose = 'to continue the transaction.',
   ...dialog
 }: TransactionOTPProps) {
-  const mobile = useStore(({ login }) => login.session.MOBILE) ?? '';
+  const mobile = useStore(({ login }) => shown(login.session.MOBILE));
   return (
     <CodeDialog
       {...dialog}

@@ -1,3 +1,4 @@
+import { shown } from '../../api/answers';
 import type { Owner } from '../../flows/registration/registration';
 import { useStore } from '../../store/store';
 
@@ -5,13 +6,13 @@ import { useStore } from '../../store/store';
 export function useOwner(): Owner {
   const { FIRSTNAME, MIDDLENAME, LASTNAME, MOBILE, EMAIL } = useStore(({ login }) => login.session);
   return {
-    lastname: LASTNAME ?? '',
-    firstname: FIRSTNAME ?? '',
-    middlename: MIDDLENAME ?? '',
+    lastname: shown(LASTNAME),
+    firstname: shown(FIRSTNAME),
+    middlename: shown(MIDDLENAME),
     birthdate: '',
     zipcode: '3003',
-    mobileno: MOBILE ?? '',
-    email: EMAIL ?? '',
+    mobileno: shown(MOBILE),
+    email: shown(EMAIL),
     address: '',
   };
 }

@@ -1,3 +1,4 @@
+import { shown } from '../../api/answers';
 import type { Moment } from '../../manila';
 import { draft } from '../../store/draft';
 import type { SessionRecord } from '../../store/session';
@@ -33,9 +34,9 @@ export function begin(last: object, { FIRSTNAME, MIDDLENAME, LASTNAME }: Session
   const told = Object.entries(last).filter(([name, value]) => name in details.values && value);
   details.set({
     ...Object.fromEntries(told),
-    fname: FIRSTNAME ?? '',
-    mname: MIDDLENAME ?? '',
-    lname: LASTNAME ?? '',
+    fname: shown(FIRSTNAME),
+    mname: shown(MIDDLENAME),
+    lname: shown(LASTNAME),
   });
 }
 

@@ -1,5 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
+import { shown } from '../../api/answers';
 import {
   always,
   emptied,
@@ -40,7 +41,12 @@ export const accountReducers = {
     {
       [types.LOGIN_SUCCESS]: replaced,
       [types.LOGIN_COMPLETE]: (session, { data }: DataAction<SessionRecord>) => ({ ...session, ...data }),
-      [FETCH_FUND.success]: (session, { type: _, ...details }) => ({ ...session, ...details }),
+      // Home reads the wallets; here they stay as they came, with the rest of the answer.
+      [FETCH_FUND.success]: (session, { type: _, ...details }) => ({
+        ...session,
+        ...details,
+        data: details.wallets ?? [],
+      }),
       [GET_USER_DETAILS.success]: (session, { data }: DataAction<Verification>) => ({
         ...session,
         USER_KYC: data?.status,
@@ -110,7 +116,7 @@ export const login = saved(
       ...accountReducers,
       lastMember: on('', {
         [types.LOGIN_COMPLETE]: (member, { data }: DataAction<SessionRecord>) =>
-          data?.regcode ?? data?.REGCODE ?? member,
+          shown(data?.regcode ?? data?.REGCODE) || member,
       }),
       login: slot<{ code?: number }>(
         { start: '', success: types.LOGIN_SUCCESS_RESPONSE, failed: '' },

@@ -22,7 +22,7 @@ it('tells a device that is not activated from a refused password', async () => {
 
 it('keeps the whole record of the member, which some services want back', async () => {
   const { dispatch, getState } = createStore();
-  const member = { REGCODE: 'F1', SYSTEM_KEY_TOKEN: { token: 't' }, BRANCH: 'Cebu' };
+  const member = { REGCODE: 'F1', SYSTEM_KEY_TOKEN: { token: 't', from: 7 }, MIDDLENAME: '', EMAIL: null };
   answer(200, { code: 200, data: member });
   await dispatch(requests.login('ana', 'secret'));
   expect(getState().login.session).toMatchObject(member);

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { looseObject, optional, unknown } from 'valibot';
+import { optional, unknown } from 'valibot';
 
-import { maybe, record, text, type Id } from '../../api/answers';
+import { id, maybe, record, text, whole, type Id } from '../../api/answers';
 import { AppConfig, PackageInfo } from '../../api/AppConfig';
 import { codeSent, type TypedCode } from '../../api/oneTimeCodes';
 import { path } from '../../api/path';
@@ -20,23 +20,8 @@ import * as types from './types';
 
 const device = () => ({ platform: AppConfig.platform, device_id: deviceId() });
 
-/**
- * What a session can't be without, and what the app reads of the member besides. The record stays whole, since some
- * services want it back.
- */
-export const signedIn = looseObject({
-  REGCODE: text,
-  SYSTEM_KEY_TOKEN: record({ token: text }),
-  FIRSTNAME: maybe(text),
-  MIDDLENAME: maybe(text),
-  LASTNAME: maybe(text),
-  EMAIL: maybe(text),
-  MOBILE: maybe(text),
-  USERLEVEL: maybe(text),
-  USER_KYC: maybe(text),
-  KYC_LEVEL: maybe(text),
-  USER_ACCESS_LEVEL: maybe(looseObject({})),
-});
+/** What a session can't be without. */
+export const signedIn = whole({ REGCODE: id, SYSTEM_KEY_TOKEN: whole({ token: id }) });
 
 const legacySignIn = action('qrx_login', {
   FIRSTNAME: maybe(text),

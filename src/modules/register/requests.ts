@@ -1,6 +1,4 @@
-import { looseObject } from 'valibot';
-
-import { text, type Id } from '../../api/answers';
+import { text, whole, type Id } from '../../api/answers';
 import { codeId, type TypedCode } from '../../api/oneTimeCodes';
 import type { RequestError } from '../../api/RequestError';
 import type { RestReply } from '../../api/RestRequest';
@@ -16,7 +14,7 @@ import { navigate } from './routes';
 import * as types from './types';
 
 /** Who has just registered, and may sign in with this record. */
-const newMember = looseObject({ ...signedIn.entries, EMAIL: text, MOBILE: text });
+const newMember = whole({ ...signedIn.entries, EMAIL: text, MOBILE: text });
 
 const requests = {
   requestMobileOTP: request({

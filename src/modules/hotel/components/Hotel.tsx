@@ -1,5 +1,6 @@
 import { Fragment, useState } from 'react';
 
+import { shown } from '../../../api/answers';
 import { Colors } from '../../../components/Colors';
 import { FloatingBackButton } from '../../../components/FloatingBackButton';
 import { Sheet } from '../../../components/Sheet';
@@ -36,7 +37,7 @@ const blank: Chosen = {
 
 /** Booking and hosting: one screen, on whose sheet the steps take turns. */
 export default function Hotel() {
-  const firstName = useStore(({ login }) => login.session.FIRSTNAME) ?? '';
+  const firstName = useStore(({ login }) => shown(login.session.FIRSTNAME));
   const [step, setStep] = useState<Step>('services');
   const [chosen, setChosen] = useState(blank);
   const [position, setPosition] = useState<Position>();

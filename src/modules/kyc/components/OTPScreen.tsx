@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ImageBackground, StyleSheet, Text } from 'react-native';
 
+import { shown } from '../../../api/answers';
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { Loading } from '../../../components/Loading';
@@ -21,7 +22,7 @@ const length = 6;
 export default function OTPScreen() {
   const { requestType = 'ACCOUNT_UPDATE', account_update } = useParams<KYCRoutes['OTPVerification']>();
   const { updateProfile, changePassword, requestOtp } = useActions();
-  const mobile = useStore(({ login }) => login.session.MOBILE);
+  const mobile = useStore(({ login }) => shown(login.session.MOBILE));
   const [code, setCode] = useState('');
   const { seconds, start } = useCountdown();
   const change: (update: AccountUpdate) => Answer<unknown> =

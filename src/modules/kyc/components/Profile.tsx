@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { shown } from '../../../api/answers';
 import { Colors } from '../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { Loading } from '../../../components/Loading';
@@ -17,7 +18,7 @@ export default function Profile() {
   const member = useStore(({ login }) => login.session);
   // Without an answer, the badge goes on showing what was known last.
   const status = useRequest(kycdetails, { onFailure: () => {} });
-  useOnOpen(() => status.ask(member.REGCODE ?? ''));
+  useOnOpen(() => status.ask(shown(member.REGCODE)));
 
   return (
     <View style={styles.page}>
@@ -28,8 +29,8 @@ export default function Profile() {
           label="Full Name"
           value={fullName(member.FIRSTNAME, member.MIDDLENAME, member.LASTNAME)}
         />
-        <ReadOnlyField label="Mobile Number" value={member.MOBILE} />
-        <ReadOnlyField label="Email" value={member.EMAIL} />
+        <ReadOnlyField label="Mobile Number" value={shown(member.MOBILE)} />
+        <ReadOnlyField label="Email" value={shown(member.EMAIL)} />
       </ScrollView>
       <Loading isLoading={status.isBusy} />
     </View>

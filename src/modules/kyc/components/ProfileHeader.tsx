@@ -3,6 +3,7 @@ import { ImageBackground, StyleSheet, Text, useWindowDimensions, View } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { accountTypes } from '../../../accountTypes';
+import { shown } from '../../../api/answers';
 import { Avatar } from '../../../components/Avatar';
 import { BackButton } from '../../../components/BackButton';
 import { Colors } from '../../../components/Colors';
@@ -17,8 +18,8 @@ export function ProfileHeader() {
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const member = useStore(({ login }) => login.session);
-  const { FIRSTNAME, LASTNAME, REGCODE = '', USERLEVEL = '' } = member;
-  const isVerified = member.USER_KYC === 'APPROVED';
+  const { FIRSTNAME, LASTNAME, REGCODE, USERLEVEL } = member;
+  const isVerified = shown(member.USER_KYC) === 'APPROVED';
   const status = isVerified ? 'Verified User' : 'Unverified';
   return (
     <ImageBackground
@@ -48,7 +49,7 @@ export function ProfileHeader() {
           <Text role="heading" numberOfLines={1} style={styles.name}>
             {fullName(FIRSTNAME, LASTNAME)}
           </Text>
-          <Text style={styles.type}>{`${REGCODE} • ${accountTypes[USERLEVEL] ?? ''}`}</Text>
+          <Text style={styles.type}>{`${shown(REGCODE)} • ${accountTypes[shown(USERLEVEL)] ?? ''}`}</Text>
         </View>
       </View>
     </ImageBackground>

@@ -5,6 +5,7 @@ import { signature, signedWithPair, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
+import type { SessionRecord } from '../../../store/session';
 import { to } from '../routes';
 import { INTERNATIONAL, LOADING } from '../types';
 import { planList } from './planList';
@@ -134,11 +135,7 @@ export const vouchers = {
 };
 
 function byProductCode(actionId: string) {
-  return (
-    { loadType, mobile, transpass }: VoucherPurchase,
-    signer: Signer,
-    { EMAIL }: { EMAIL?: string },
-  ) => ({
+  return ({ loadType, mobile, transpass }: VoucherPurchase, signer: Signer, { EMAIL }: SessionRecord) => ({
     plancode: loadType.productcode,
     email: EMAIL,
     mobile,

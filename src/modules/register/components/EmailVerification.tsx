@@ -1,3 +1,4 @@
+import { shown } from '../../../api/answers';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useStore } from '../../../store/store';
 import { useActions } from '../requests';
@@ -8,7 +9,8 @@ export default function EmailVerification() {
   const isLoggedIn = useStore(({ login }) => login.isLoggedIn);
   const member = useStore(({ login, register }) => (login.isLoggedIn ? login.session : register.register));
   const { requestEmailOTP, validateEmail } = useActions();
-  const { EMAIL: email = '', REGCODE: regcode = '' } = member;
+  const email = shown(member.EMAIL);
+  const regcode = shown(member.REGCODE);
 
   return (
     <VerificationPage

@@ -1,3 +1,4 @@
+import { shown } from '../../../api/answers';
 import { signInStep } from '../../../flows/registration/signInStep';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useStore } from '../../../store/store';
@@ -8,8 +9,8 @@ import { VerificationPage } from './VerificationPage';
 export default function MobileVerification() {
   const member = useStore(({ register }) => register.register);
   const { requestMobileOTP, validateMobile } = useActions();
-  const { MOBILE = '', REGCODE: regcode = '' } = member;
-  const mobileNumber = MOBILE.replace(/^(0|\+?63)9/, '9');
+  const regcode = shown(member.REGCODE);
+  const mobileNumber = shown(member.MOBILE).replace(/^(0|\+?63)9/, '9');
 
   return (
     <VerificationPage

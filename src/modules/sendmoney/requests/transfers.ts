@@ -72,7 +72,7 @@ export interface LoadWalletOrder {
 }
 
 export interface SentToLoadWallet extends LoadWalletOrder {
-  trackingno: string;
+  trackingno?: string;
 }
 
 const forexRate = {
@@ -203,7 +203,7 @@ export const transfers = {
       actionId: 'qrx_vudev_service/vudev_to_loadfund',
       ...signedWithPassword(sender, transpass),
     }),
-    via: namedAction({ TN: text }),
+    via: namedAction({ TN: trackingNumber }),
     keep: ({ data }, sent): SentToLoadWallet => ({ amount: sent.amount, trackingno: data.TN }),
     done: (sent) => to('ConvertToLoadWalletSuccess', { sent }),
   }),

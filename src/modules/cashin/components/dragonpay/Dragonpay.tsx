@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { AppConfig } from '../../../../api/AppConfig';
+import { shown } from '../../../../api/answers';
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
@@ -26,7 +27,7 @@ import { useActions } from '../../requests';
 export default function Dragonpay() {
   const actions = useActions();
   const member = useSession();
-  const email = useStore(({ login }) => login.session.EMAIL) ?? '';
+  const email = useStore(({ login }) => shown(login.session.EMAIL));
   const { values, field, passes } = useForm({ amount: '', fundtype: '', transpass: '' });
   const { amount, fundtype, transpass } = values;
   /** what was submitted before its number was there */

@@ -5,6 +5,7 @@ import { Conversation } from '../../../../components/chat/Conversation';
 import { EmptyList } from '../../../../components/EmptyList';
 import { fullName } from '../../../../fullName';
 import { useStore } from '../../../../store/store';
+import { useSession } from '../../../../store/useSession';
 import { threadOf, type HotelConversation } from '../../conversations';
 import { useActions } from '../../requests';
 import { useMessages } from './useMessages';
@@ -14,16 +15,17 @@ type ThreadProps = Pick<HotelConversation, 'receiver' | 'receiver_R' | 'property
 /** What the member and another one write to each other about a property. */
 export function Thread({ receiver, receiver_R, property_id, property_name }: ThreadProps) {
   const actions = useActions();
-  const { REGCODE = '', FIRSTNAME, MIDDLENAME, LASTNAME } = useStore(({ login }) => login.session);
+  const { regcode } = useSession();
+  const { FIRSTNAME, MIDDLENAME, LASTNAME } = useStore(({ login }) => login.session);
   const { messages, failure } = useMessages(20_000);
-  const thread = messages && threadOf(REGCODE, { receiver_R, property_id }, messages);
+  const thread = messages && threadOf(regcode, { receiver_R, property_id }, messages);
 
   async function send(message: string, id: string) {
     const now = dayjs();
     const sent = await actions.SendMessages({
       id,
       sender_name: fullName(FIRSTNAME, MIDDLENAME, LASTNAME),
-      sender_regcode: REGCODE,
+      sender_regcode: regcode,
       receiver_name: receiver,
       receiver_regcode: receiver_R,
       property_id,
@@ -33,10 +35,10 @@ export function Thread({ receiver, receiver_R, property_id, property_name }: Thr
       sent_time: now.format('YYYY-MM-DD H:mm:ss'),
       time: now.valueOf(),
       flag: 1,
-      position: REGCODE,
+      position: regcode,
     });
     if (sent?.error) throw sent.error;
-    await actions.GetMessages(REGCODE);
+    await actions.GetMessages(regcode);
   }
 
   return (
@@ -46,7 +48,7 @@ export function Thread({ receiver, receiver_R, property_id, property_name }: Thr
         id: id ?? String(time),
         text: message,
         date: date_sent,
-        isOwn: position === REGCODE,
+        isOwn: position === regcode,
         isSeen: seen === 'seen',
       }))}
       onSend={send}

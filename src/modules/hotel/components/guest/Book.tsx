@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { shown } from '../../../../api/answers';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { useForm } from '../../../../components/inputs/useForm';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
@@ -28,10 +29,10 @@ export function Book({ item: rooms, searchParams, property }: BookProps) {
   const actions = useActions();
   const { REGCODE, FIRSTNAME, MIDDLENAME, LASTNAME, EMAIL, MOBILE } = useStore(({ login }) => login.session);
   const guest = {
-    regcode: REGCODE ?? '',
+    regcode: shown(REGCODE),
     name: fullName(FIRSTNAME, MIDDLENAME, LASTNAME),
-    email: EMAIL ?? '',
-    mobile: MOBILE ?? '',
+    email: shown(EMAIL),
+    mobile: shown(MOBILE),
   };
   const form = useForm({ special_instruction: '', password: '' });
   const { special_instruction } = form.values;

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { shown } from '../../../../api/answers';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
 import { useForm } from '../../../../components/inputs/useForm';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
@@ -51,7 +52,7 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
       onConfirm={(transpass) => buying.ask({ cardType, loadType, mobile, transpass })}
     >
       <AvailableBalance wallet={wallet} hasCurrency={hasCurrency} />
-      {product.summary({ cardType, loadType }, record.EMAIL).map(([label, value]) => (
+      {product.summary({ cardType, loadType }, shown(record.EMAIL)).map(([label, value]) => (
         <ReadOnlyField key={label} label={label} value={value} />
       ))}
       {product.amount && (

@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 
+import { shown } from '../../../../api/answers';
 import { ImgResource } from '../../../../components/ImgResource';
 import { CodeRow } from '../../../../components/inputs/CodeRow';
 import { Bold, ServiceNotice } from '../../../../components/ServiceNotice';
@@ -32,7 +33,7 @@ export function ReleasePage({
   children,
   ...summary
 }: ReleasePageProps) {
-  const email = useStore(({ login }) => login.session.EMAIL) ?? '';
+  const email = useStore(({ login }) => shown(login.session.EMAIL));
   // Whoever comes back after the release finds no old code to send again.
   function cancel() {
     request.cancel();

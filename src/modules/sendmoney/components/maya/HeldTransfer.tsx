@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useDispatch } from 'react-redux';
 
+import { shown } from '../../../../api/answers';
 import { CodeDialog } from '../../../../components/dialogs/CodeDialog';
 import { useOtp } from '../../../../components/useOtp';
 import { Total } from '../../../../flows/payment/Total';
@@ -76,9 +77,9 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
       message={
         <>
           {'This transaction is currently on hold. Verification code has been sent to '}
-          <Text style={styles.address}>{MOBILE}</Text>
+          <Text style={styles.address}>{shown(MOBILE)}</Text>
           {' and '}
-          <Text style={styles.address}>{EMAIL}</Text>
+          <Text style={styles.address}>{shown(EMAIL)}</Text>
           {' to proceed this transaction.'}
         </>
       }
