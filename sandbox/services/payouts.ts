@@ -25,8 +25,8 @@ export const payouts: Service = {
           bene_fname: beneficiary.firstName,
           bene_mname: beneficiary.middleName,
           bene_lname: beneficiary.lastName,
-          sender_id: sender.id,
-          bene_id: beneficiary.id,
+          sender_id: Number(sender.id),
+          bene_id: Number(beneficiary.id),
           principal_amount: toPesos(amount),
           payout_charge: toPesos(charge),
           Amount: toPesos(amount + charge),
@@ -39,7 +39,7 @@ export const payouts: Service = {
         const { sender_id, bene_id, reference_no } = call.fields;
         const { sender, beneficiary } = findRemittance(call.world, 'Velmora Padala', reference_no);
         if (sender_id !== sender.id || bene_id !== beneficiary.id) throw new Refusal('Client not found');
-        return confirm(call, 'Velmora Padala', reference_no);
+        return { M: 'Transaction Successful!', TN: confirm(call, 'Velmora Padala', reference_no) };
       },
     ),
     'qrx_vudev_payout_own_payout/remittance_iremit_payout_checkref2': signedWithPassword(
@@ -47,7 +47,7 @@ export const payouts: Service = {
       (call) => {
         const { reference, sender, beneficiary, amount } = lookUp(call, 'IRemit', call.fields.reference_no);
         return {
-          ReferenceID: reference,
+          ReferenceID: Number(reference),
           Address: beneficiary.address,
           Sender: fullName(sender),
           Beneficiary: `${beneficiary.lastName}, ${beneficiary.firstName}`,
@@ -57,7 +57,7 @@ export const payouts: Service = {
     ),
     'qrx_vudev_payout/remittance_iremit_payout_confirm_latest': signedWithPassword(
       ['ip', 'reference_no', 'idone', 'idtwo'],
-      (call) => confirm(call, 'IRemit', call.fields.reference_no),
+      (call) => ({ M: `Paid as ${confirm(call, 'IRemit', call.fields.reference_no)}` }),
     ),
 
     'qrx_cebuana_service_qelvo_own_payout/get_domestic_remittance_details_new_latest': signed(
@@ -77,7 +77,7 @@ export const payouts: Service = {
     ),
     'qrx_cebuana_service_qelvo/payout_domestic_new_latest_loan': signedWithPassword(
       ['ctrl_no', 'idone', 'idtwo'],
-      (call) => confirm(call, 'Cebuana', call.fields.ctrl_no),
+      (call) => ({ M: `Paid as ${confirm(call, 'Cebuana', call.fields.ctrl_no)}` }),
     ),
     'qrx_cebuana_service_qelvo/check_user_agreement': signedWithPair([], () => ({ M: 'AGREED' })),
     'qrx_vudev_payout/check_payout_activation': signedWithPair([], () => ({ M: 'ACTIVATED' })),
@@ -87,15 +87,19 @@ export const payouts: Service = {
       ({ world, fields }) => ({ M: findRemittance(world, 'Cebuana', fields.trackno).reference }),
     ),
 
-    'qrx_vudev_payout/fetch_remitpayout_id_types': signedWithPair([], () => ({ T_DATA: idTypes })),
+    'qrx_vudev_payout/fetch_remitpayout_id_types': signedWithPair([], () => ({
+      T_DATA: idTypes.map(numbered),
+    })),
     'qrx_vudev_payout/fetch_available_remitpayout_ids': signedWithPair(personFields, ({ world, fields }) => ({
-      T_DATA: idsOf(world, personOf(fields)).map(({ id, type, number, expiry }) => ({
-        ...type,
-        id,
-        number,
-        is_expired: new Date(expiry) < new Date() ? 'EXPIRED' : 'VALID',
-        expiry,
-      })),
+      T_DATA: idsOf(world, personOf(fields)).map(({ id, type, number, expiry }) =>
+        numbered({
+          ...type,
+          id,
+          number,
+          is_expired: new Date(expiry) < new Date() ? 'EXPIRED' : 'VALID',
+          expiry,
+        }),
+      ),
     })),
     'qrx_vudev_payout/create_remitpayout_id3': signedWithPair(
       [...personFields, 'idtype', 'idnumber', 'expiry', 'transtype'],
@@ -105,7 +109,7 @@ export const payouts: Service = {
         if (!type) throw new Refusal('Unknown type of ID');
         const expiry = fields.expiry.slice(0, 10);
         const { id } = registerId(world, { owner: personOf(fields), type, number: fields.idnumber, expiry });
-        return { M: `The ${type.description} was submitted for verification.`, T_DATA: { id } };
+        return { M: `The ${type.description} was submitted for verification.`, T_DATA: numbered({ id }) };
       },
     ),
 
@@ -114,6 +118,8 @@ export const payouts: Service = {
     })),
   },
 };
+
+const numbered = <Row extends { id: string }>(row: Row) => ({ ...row, id: Number(row.id) });
 
 const personOf = ({ fname, lname, mname, birthdate }: Record<(typeof personFields)[number], string>) => ({
   firstName: fname,
@@ -145,7 +151,7 @@ function confirm(
   if (partner !== 'Cebuana') checkCodePassed(session, true);
   const remittance = findRemittance(world, partner, reference);
   if (!isIdOf(world, fields.idone, remittance.beneficiary)) throw new Refusal('Unknown ID');
-  return { M: 'Transaction Successful!', TN: payOut(world, member, remittance).trackingNumber };
+  return payOut(world, member, remittance).trackingNumber;
 }
 
 const fullName = ({ firstName, lastName }: Client) => `${firstName} ${lastName}`;

@@ -70,7 +70,7 @@ export const tarvoCashOut: Service = {
     'qrx_tarvo/tarvo_account_details': unsigned(['idID', 'regcode'], ({ world, fields }) => {
       const account = accountsOf(world)[Number(fields.idID)];
       if (!account) throw new Refusal('Account not found');
-      return { DATA: account };
+      return { DATA: { ...account, mobileno: Number(account.mobileno) } };
     }),
     'qrx_tarvo/upload_id': unsigned(registrationFields, ({ world, fields }) => {
       if (!idTypes.some(({ id }) => id === fields.idType)) throw new Refusal('Unknown type of ID');

@@ -97,7 +97,7 @@ export const westernUnion: Service = {
         // Only the approval moves money, but a request that is filed twice may be paid twice.
         world.countMove(member, { trackingNumber, transType: 'WESTERN UNION REQUEST', amount });
         file(world, { ...parties, kind: 'payout', regcode: member.regcode, trackingNumber, amount });
-        return { TN: trackingNumber };
+        return { S: 2, TN: trackingNumber };
       },
     ),
     [`${service}/fetch_pending_payout_western_request`]: list('payout', 'ONGOING'),

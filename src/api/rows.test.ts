@@ -2,6 +2,7 @@ import type { Dispatch } from '@reduxjs/toolkit';
 
 import { requests as kyc } from '../modules/kyc/requests';
 import { requests as login } from '../modules/login/requests';
+import { requests as remittance } from '../modules/remittance/requests';
 import { requests as sendmoney } from '../modules/sendmoney/requests';
 import { isOutcomeUnknown, type Answer } from '../store/request';
 
@@ -30,6 +31,7 @@ function sent(): unknown {
   return body.startsWith('{') ? JSON.parse(body) : Object.fromEntries(new URLSearchParams(body));
 }
 
+const passport = { id: 1, description: 'PASSPORT', number: 'P1', expiry: '', country: '' };
 const code = { regcode: 'VLM1', mobileNumber: '9171234567' };
 
 it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: object]>([
@@ -64,6 +66,15 @@ it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: obj
       'data[EMAIL]': '',
       'data[FLAGS][0]': '1',
     },
+  ],
+  [
+    'a remittance',
+    { TN: 4711, sender_id: 12, bene_id: '', Amount: 1500 },
+    async () => {
+      const { data } = await ask(remittance.searchReferenceNumber('P1', 'secret', member));
+      await ask(remittance.payoutVelmoraPadalaConfirm(data, passport, 'secret', member));
+    },
+    { reference_no: '4711', sender_id: '12', bene_id: '' },
   ],
 ])('sends %s back as it came', async (_, came, send, goesBack) => {
   answer(came);

@@ -113,7 +113,7 @@ export const idRegistration = <Slot extends string>(
 ) =>
   request({
     ...own,
-    fields: ({ fname, lname, mname, birthdate }: IdOwner, id: NewId, member: Signer, trackno?: string) =>
+    fields: ({ fname, lname, mname, birthdate }: IdOwner, id: NewId, member: Signer, trackno?: Carried) =>
       withDocument(
         {
           actionId: 'qrx_vudev_payout/create_remitpayout_id3',

@@ -1,3 +1,4 @@
+import type { Id } from '../../api/answers';
 import type { FoundRemittance } from '../../flows/clients/cebuana';
 import type { TarvoTransaction } from '../../flows/clients/tarvo';
 import type { BeneficiaryDetails, ForBoth, ForSender, SenderDetails } from '../../flows/clients/routes';
@@ -30,7 +31,7 @@ export interface RemittanceRoutes {
   IRemit: Plain;
   IRemitSubmit: { remittance: IRemittance };
   IRemitUploadID: { remittance: IRemittance };
-  IRemitSuccess: { remittance: IRemittance; number?: string };
+  IRemitSuccess: { remittance: IRemittance; number: Id };
 
   Cebuana: Plain;
   CebuanaReference: Plain;

@@ -1,3 +1,4 @@
+import { shown } from '../../../api/answers';
 import { pesos } from '../../../money';
 import { validators } from '../../../validators';
 import { payoutScreens } from '../components/payout/payoutScreens';
@@ -25,19 +26,19 @@ export const { LookUp, Summary, IdForm, Receipt } = payoutScreens<IRemittance>({
 
   filter: validators.numberOnly,
   facts: ({ ReferenceID, Address, Sender, Beneficiary, Amount }) => {
-    const [lname, fname] = Beneficiary?.split(',') ?? [];
+    const [lname, fname] = typeof Beneficiary === 'string' ? Beneficiary.split(',') : [];
     return {
       rows: [
-        ['Reference Number', ReferenceID],
+        ['Reference Number', shown(ReferenceID)],
         ['Address', Address],
         ['Sender Name', Sender],
-        ['Beneficiary Name', Beneficiary],
+        ['Beneficiary Name', shown(Beneficiary)],
         ['Principal Amount', pesos(Amount)],
       ],
       charge: 'Php 0.00',
       total: Amount,
       sender: Sender,
-      beneficiary: Beneficiary,
+      beneficiary: shown(Beneficiary),
       owner: { fname, lname, mname: '' },
     };
   },

@@ -1,3 +1,4 @@
+import { shown } from '../../../api/answers';
 import { pesos } from '../../../money';
 import { validators } from '../../../validators';
 import { payoutScreens } from '../components/payout/payoutScreens';
@@ -26,7 +27,7 @@ export const { LookUp, Summary, IdForm, Receipt } = payoutScreens<Padala>({
   tellsPlainly: true,
   facts: (remittance) => ({
     rows: [
-      ['Reference Number', remittance.TN],
+      ['Reference Number', shown(remittance.TN)],
       ['Sender Name', remittance.sender],
       ['Beneficiary Name', remittance.bene_name],
       ['Principal Amount', pesos(remittance.principal_amount)],

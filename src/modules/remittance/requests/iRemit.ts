@@ -1,4 +1,4 @@
-import { amount, maybe, text, type Answered } from '../../../api/answers';
+import { amount, carried, id, maybe, text, type Answered } from '../../../api/answers';
 import { AppConfig } from '../../../api/AppConfig';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
@@ -10,11 +10,11 @@ import { inProgress, loading, RESET_ERROR, RESET_ERROR_STATUS } from '../types';
 import { referenceLookUp } from './referenceLookUp';
 
 const remittance = {
-  ReferenceID: text,
+  ReferenceID: id,
   Address: maybe(text),
   Sender: maybe(text),
   /** the last name, a comma, the first name */
-  Beneficiary: maybe(text),
+  Beneficiary: carried,
   Amount: amount,
 };
 /** A remittance through the partner iRemit. */

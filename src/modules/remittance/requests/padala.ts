@@ -1,4 +1,4 @@
-import { amount, maybe, text, words, type Answered } from '../../../api/answers';
+import { amount, carried, id, maybe, text, trackingNumber, type Answered } from '../../../api/answers';
 import { AppConfig } from '../../../api/AppConfig';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
@@ -11,16 +11,16 @@ import { referenceLookUp } from './referenceLookUp';
 
 const remittance = {
   /** its number */
-  TN: text,
+  TN: id,
   sender: maybe(text),
-  sender_id: maybe(text),
-  bene_id: maybe(text),
+  sender_id: carried,
+  bene_id: carried,
   bene_name: maybe(text),
-  bene_fname: words,
-  bene_mname: words,
-  bene_lname: words,
-  principal_amount: amount,
-  payout_charge: words,
+  bene_fname: carried,
+  bene_mname: carried,
+  bene_lname: carried,
+  principal_amount: maybe(amount),
+  payout_charge: maybe(text),
   Amount: amount,
 };
 /** A remittance through the network's own padala. */
@@ -66,7 +66,7 @@ export const padala = {
       bene_id: payout.bene_id,
       ...signedWithPassword(member, transpass),
     }),
-    via: namedAction({ TN: text }),
+    via: namedAction({ TN: trackingNumber }),
     deed: ({ TN }) => TN,
     done: ({ data }, [paid]) => to('VelmoraPayPadalaSuccess', { remittance: paid, number: data.TN }),
   }),

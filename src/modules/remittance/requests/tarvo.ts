@@ -1,6 +1,16 @@
 import type { InferOutput } from 'valibot';
 
-import { record, rows, text, words, type Answered } from '../../../api/answers';
+import {
+  carried,
+  id,
+  maybe,
+  record,
+  rows,
+  shown,
+  text,
+  trackingNumber,
+  type Answered,
+} from '../../../api/answers';
 import { signature, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows/clients/tarvo';
@@ -14,25 +24,33 @@ import { inProgress, loading, RESET_ERROR } from '../types';
 
 /** A row of the search for whoever collects the cash. */
 export type TarvoAccountRow = Answered<typeof accountRow>;
-const accountRow = { id: text, firstname: words, lastname: words, birthdate: words, number: words };
+const accountRow = {
+  id,
+  firstname: maybe(text),
+  lastname: maybe(text),
+  birthdate: maybe(text),
+  number: maybe(text),
+};
 
 const account = record({
-  fname: words,
-  mname: words,
-  lname: words,
-  bdate: words,
-  /** "M" for male */
-  gender: words,
-  address: words,
-  country: words,
-  email: words,
+  fname: carried,
+  mname: carried,
+  lname: carried,
+  email: carried,
   /** without the "0" in front */
-  mobileno: words,
-  country_of_birth: words,
-  nationality: words,
-  relation_to_sender: words,
+  mobileno: carried,
+  bdate: maybe(text),
+  /** "M" for male */
+  gender: maybe(text),
+  address: maybe(text),
+  country: maybe(text),
+  country_of_birth: maybe(text),
+  nationality: maybe(text),
+  relation_to_sender: maybe(text),
 });
 export type TarvoAccount = Partial<InferOutput<typeof account>>;
+
+export const localNumber = ({ mobileno }: TarvoAccount) => shown(mobileno) && `0${shown(mobileno)}`;
 
 type NewTarvoAccount = typeof blankAccount & typeof blankFunds;
 
@@ -133,12 +151,12 @@ export const tarvo = {
     fields: (transaction: TarvoTransaction, client: TarvoAccount, transpass: string, member: Signer) =>
       tarvoPayment('qrx_tarvo/process_tarvo_cashout', transaction, transpass, member, {
         client_email: client.email,
-        client_mobile: `0${client.mobileno}`,
+        client_mobile: localNumber(client),
         client_fname: client.fname,
         client_mname: client.mname,
         client_lname: client.lname,
       }),
-    via: namedAction({ T: text }),
+    via: namedAction({ T: trackingNumber }),
     deed: ({ objectId }) => objectId,
     done: ({ data }, [transaction]) => to('TarvoCashOutSuccess', { transaction, number: data.T }),
   }),

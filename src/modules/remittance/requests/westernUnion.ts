@@ -1,4 +1,4 @@
-import { text } from '../../../api/answers';
+import { trackingNumber } from '../../../api/answers';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
@@ -44,7 +44,7 @@ export interface FiledPayout {
   sender: string;
   beneficiary: string;
   amount: string;
-  number: string;
+  number?: string;
 }
 
 const service = 'qrx_vudev_service_nes';
@@ -110,7 +110,7 @@ export const westernUnion = {
         branch_location: '',
       };
     },
-    via: namedAction({ TN: text }),
+    via: namedAction({ TN: trackingNumber }),
     keep: ({ data }, _sent, { sender, beneficiary, details }): FiledPayout => ({
       sender: sender.fullname,
       beneficiary: beneficiary.fullname,
@@ -158,6 +158,6 @@ export const westernUnion = {
       regcode,
       trackno,
     }),
-    via: namedAction({ M: text }),
+    via: namedAction({}),
   }),
 };

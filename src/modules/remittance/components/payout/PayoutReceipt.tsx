@@ -1,3 +1,4 @@
+import type { Id } from '../../../../api/answers';
 import { Receipt } from '../../../../flows/payment/Receipt';
 import { pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
@@ -12,7 +13,7 @@ export function PayoutReceipt<Remittance extends object>({
   payout,
   remittance,
 }: PayoutReceiptProps<Remittance>) {
-  const { number } = useParams<{ number: string }>();
+  const { number } = useParams<{ number: Id }>();
   const { sender, beneficiary, total } = payout.facts(remittance);
   return (
     <Receipt

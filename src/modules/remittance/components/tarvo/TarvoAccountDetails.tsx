@@ -1,3 +1,4 @@
+import { shown } from '../../../../api/answers';
 import { Button } from '../../../../components/Button';
 import { CancelButton } from '../../../../components/CancelButton';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
@@ -5,6 +6,7 @@ import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
+import { localNumber } from '../../requests/tarvo';
 import { navigate, type RemittanceRoutes } from '../../routes';
 
 /** Lets the member compare the account with whoever stands at the counter. */
@@ -21,15 +23,15 @@ export default function TarvoAccountDetails() {
         </>
       }
     >
-      <ReadOnlyField label="First Name" value={account.fname} />
-      {account.mname !== '' && <ReadOnlyField label="Middle Name" value={account.mname} />}
-      <ReadOnlyField label="Last Name" value={account.lname} />
+      <ReadOnlyField label="First Name" value={shown(account.fname)} />
+      {account.mname !== '' && <ReadOnlyField label="Middle Name" value={shown(account.mname)} />}
+      <ReadOnlyField label="Last Name" value={shown(account.lname)} />
       <ReadOnlyField label="Birth Date" value={account.bdate} />
       <ReadOnlyField label="Gender" value={account.gender === 'M' ? 'MALE' : 'FEMALE'} />
       <ReadOnlyField label="Address" value={account.address} />
       <ReadOnlyField label="Country" value={account.country} />
-      <ReadOnlyField label="Email Address" value={account.email} />
-      <ReadOnlyField label="Mobile Number" value={account.mobileno && `0${account.mobileno}`} />
+      <ReadOnlyField label="Email Address" value={shown(account.email)} />
+      <ReadOnlyField label="Mobile Number" value={localNumber(account)} />
       <SectionHeading title="Additional Information" />
       <ReadOnlyField label="Country of Birth" value={account.country_of_birth} />
       <ReadOnlyField label="Nationality" value={account.nationality} />
