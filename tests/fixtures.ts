@@ -15,6 +15,8 @@ export interface Sandbox {
   rule(rule: Rule): Promise<void>;
   /** How often money moved. */
   moves(): Promise<number>;
+  /** Gives a member the lists of a big dealer. */
+  grow(username: string): Promise<void>;
   /** Decides about a member's application to be verified. */
   review(decision: { username: string; status: string; remarks?: string }): Promise<void>;
 }
@@ -53,6 +55,7 @@ export const test = base.extend<Fixtures, { server: string }>({
       requests: () => ask('requests'),
       rule: (rule) => ask('rules', rule),
       moves: async () => (await ask('moves')).count,
+      grow: (username) => ask('grow', { username }),
       review: (decision) => ask('review', decision),
     });
   },

@@ -5,7 +5,7 @@ export function letSpacePress() {
   document.addEventListener('keydown', (event) => {
     const { key, target, repeat } = event;
     if (key !== ' ' || !(target instanceof HTMLElement) || target instanceof HTMLInputElement) return;
-    if (!controls.includes(target.role ?? '')) return;
+    if (!controls.includes(target.getAttribute('role') ?? '')) return;
     // Else the page would scroll.
     event.preventDefault();
     if (!repeat) target.click();
