@@ -1,3 +1,4 @@
+import { shown, type Carried } from '../api/answers';
 import type { RequestError } from '../api/RequestError';
 import { currentMember, logoutCount } from './session';
 
@@ -23,6 +24,9 @@ export function wishing<Started>(current: Wish, start: () => Started): Started {
     wish = former;
   }
 }
+
+/** A name, number or code by which a deed is named, however it was typed. */
+export const plain = (said: Carried) => shown(said).toUpperCase();
 
 /** Starts something that is for good, and hears of it once it is done, or may be. */
 type Start<Args extends unknown[], End> = (

@@ -4,6 +4,7 @@ import { namedAction } from '../../../api/transports';
 import { cebuanaRemittance, type FoundRemittance } from '../../../flows/clients/cebuana';
 import { idRegistration, idTypes, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { deviceId } from '../../../platform/device';
+import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import { to } from '../routes';
 import { loading, RESET_ERROR } from '../types';
@@ -70,7 +71,7 @@ export const cebuana = {
       ...signedWithPassword(member, transpass),
     }),
     via: namedAction({}),
-    deed: ({ refNo }) => refNo,
+    deed: ({ refNo }) => plain(refNo),
     done: (_, [remittance]) => to('CebuanaSuccessPayout', { remittance }),
   }),
 

@@ -4,6 +4,7 @@ import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { deviceId } from '../../../platform/device';
+import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
@@ -67,7 +68,7 @@ export const padala = {
       ...signedWithPassword(member, transpass),
     }),
     via: namedAction({ TN: trackingNumber }),
-    deed: ({ TN }) => TN,
+    deed: ({ TN }) => plain(TN),
     done: ({ data }, [paid]) => to('VelmoraPayPadalaSuccess', { remittance: paid, number: data.TN }),
   }),
 };

@@ -17,6 +17,7 @@ import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows
 import { withDocument } from '../../../flows/payment/withDocument';
 import { showAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
+import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import type { blankAccount, blankFunds } from '../components/tarvo/accountFields';
 import { to } from '../routes';
@@ -137,6 +138,7 @@ export const tarvo = {
     via: namedAction({}),
     keep: ({ data }) => data.M ?? 'The account was registered.',
     done: (message) => showAlert('Information', message),
+    deed: ({ firstname, lastname }) => [plain(firstname), plain(lastname)],
     isAside: true,
     unclear: {
       message:
@@ -157,7 +159,7 @@ export const tarvo = {
         client_lname: client.lname,
       }),
     via: namedAction({ T: trackingNumber }),
-    deed: ({ objectId }) => objectId,
+    deed: ({ objectId }) => plain(objectId),
     done: ({ data }, [transaction]) => to('TarvoCashOutSuccess', { transaction, number: data.T }),
   }),
 };

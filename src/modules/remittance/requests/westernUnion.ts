@@ -117,6 +117,7 @@ export const westernUnion = {
       amount: details.amount,
       number: data.TN,
     }),
+    deed: ({ details }) => details.refno,
     done: (filed) => to('WesternUnionPayoutSuccess', { filed }),
     // Reports list it only after its approval.
     unclear: {
