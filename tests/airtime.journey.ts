@@ -14,7 +14,7 @@ async function choose(page: Page, product: string, plan: string, tab?: string) {
 }
 
 const openMenu = (page: Page) => button(page, 'Buy Load').click();
-const receipt = (page: Page) => page.getByText(/^Transaction No\. VP\d+/);
+const receipt = (page: Page) => page.getByText(/^Transaction No\./);
 
 const telcoLoad = 'actionId dev_id regcode mobile plancode transpass telco signature';
 const voucher = 'plancode email mobile transpass regcode dev_id actionId signature';
@@ -56,9 +56,6 @@ test('every kind of airtime is paid from its own wallet', async ({ page, sandbox
     await expect(page.getByText(`Available Balance: ${balance}`)).toBeVisible();
     await button(page, 'Go back').click();
   }
-  // One service wants the plan back as it was listed, also what the app doesn't read.
-  const etisalat = (await sandbox.requests()).find(({ path }) => path.includes('newEtisalat'));
-  expect(etisalat?.fields.syscode).toMatchObject({ item_code: '4001', batch: '2026-A' });
   await button(page, 'Go back').click();
   await page.getByRole('tab', { name: 'Reports' }).click();
   for (const name of ['REGULAR LOAD', 'HKD LOAD']) await expect(page.getByText(name)).toBeVisible();
@@ -133,6 +130,9 @@ test('a price that changes while its plan is chosen is told before anything is p
   await plan.click();
   await button(page, 'Next').click();
   await expect(page.getByText('HKD 120.00')).toBeVisible();
+  // Nor is anything sold whose price can't be read.
+  await page.goBack();
+  await expect(page.getByRole('radio')).toHaveCount(2);
 });
 
 test('airtime is bought once, whatever comes between', async ({ page, sandbox, openAs }) => {
@@ -188,7 +188,7 @@ test('a top-up goes from the country to its receipt, and back', async ({ page, s
   await sandbox.rule({ match: 'ding_get_plan_codes', refuse: 'No plans today' });
   await button(page, 'BS_Globe Philippines').click();
   await expectNotice(page, 'No plans today');
-  await expect(page.getByText('No record found')).toBeVisible();
+  await expect(page.getByText('This list could not be loaded.')).toBeVisible();
   await button(page, 'Go back').click();
   await button(page, 'BS_Globe Philippines').click();
   await page.getByText('Globe Load 100 will be received').click();

@@ -1,4 +1,4 @@
-import { type MemberCall, checkFlag, checkTransactionPassword } from '../calls';
+import { type Body, type MemberCall, checkFlag, checkTransactionPassword } from '../calls';
 import { type Action, signed, signedWithPair, signedWithPassword, unsigned } from '../gateway';
 import { toCentavos } from '../money';
 import { iconPicture } from '../pictures';
@@ -35,12 +35,14 @@ export const airtime: Service = {
     'qrx_tarvo_api/availablePlancode/uaeLoad': planList(uae, plans.uaeVouchers),
     'qrx_tarvo_api/availablePlancode/qarLoad': planList(qatar, plans.qatarVouchers),
     'qrx_tarvo_api/availablePlancode/sgdLoad': planList(singapore, plans.singaporeVouchers),
-    'qrx_tarvo_api/availablePlancode/hkdLoad': planList(hongKong, { D: plans.hongKongVouchers }),
+    'qrx_tarvo_api/availablePlancode/hkdLoad': planList(hongKong, {
+      D: [...plans.hongKongVouchers, ...plans.unpricedVouchers],
+    }),
 
     'qrx_airtime_loading/rsloading': signedWithPassword(['mobile', 'plancode', 'telco'], (call) => {
       const { plancode, telco } = call.fields;
-      const isChosen = (plan: { plancode: string; telcoCode: string }) =>
-        plan.plancode === plancode && plan.telcoCode === telco;
+      const isChosen = (plan: { plancode: string | number; telcoCode: string | number }) =>
+        String(plan.plancode) === plancode && String(plan.telcoCode) === telco;
       const regularPlan = plans.regularLoads.find(isChosen);
       const price = regularPlan?.amount ?? plans.specialLoads.find(isChosen)?.amount;
       return { TI: buy(call, regularPlan ? regular : special, price) };
@@ -50,9 +52,13 @@ export const airtime: Service = {
       return { TI: buy(call, prepaid, card?.amount) };
     }),
 
-    'qrx_airtime_loading_nes/newEtisalat_loading_confirmation': voucher(etisalat, plans.etisalatVouchers),
+    'qrx_airtime_loading_nes/newEtisalat_loading_confirmation': voucher(
+      etisalat,
+      plans.etisalatVouchers,
+      isWhole,
+    ),
     'qrx_airtime_loading_nes/sgd_loading_confirmation': voucher(singapore, plans.singaporeVouchers.P),
-    'qrx_airtime_loading/hkd_loading_validation': voucher(hongKong, plans.hongKongVouchers),
+    'qrx_airtime_loading/hkd_loading_validation': unnumbered(voucher(hongKong, plans.hongKongVouchers)),
     'qrx_paythem/getVouchers': brandVoucher(uae, plans.uaeVouchers.P),
     'qrx_paythem/getVouchers_qatar': brandVoucher(qatar, plans.qatarVouchers.P),
 
@@ -100,12 +106,27 @@ function planList(product: Product, lists: object): Action {
 }
 
 /** The signature proves only the session, so that the password has to be looked at. */
-function voucher(product: Product, list: { productcode: string; amount: number }[]): Action {
+function voucher(
+  product: Product,
+  list: { productcode: string; amount: number }[],
+  isKnown = (_plan: object, _sent: Body) => true,
+): Action {
   return signedWithPair(['plancode', 'email', 'mobile', 'transpass'], (call) => {
     const { plancode, transpass } = call.fields;
     checkTransactionPassword(call.member, transpass);
-    return { TN: buy(call, product, list.find(({ productcode }) => productcode === plancode)?.amount) };
+    const plan = list.find((each) => each.productcode === plancode && isKnown(each, call.body));
+    return { TN: buy(call, product, plan?.amount) };
   });
+}
+
+/** One service knows a plan only by all that was listed of it. */
+function isWhole(plan: object, { syscode }: Body) {
+  return Object.entries(plan).every(([name, value]) => Object(syscode)[name] === String(value ?? ''));
+}
+
+/** Some sell first and give a number later. */
+function unnumbered(action: Action): Action {
+  return (request) => ({ ...action(request), S: 2, TN: 0 });
 }
 
 /** The signature holds the password itself, which need not travel beside it. */

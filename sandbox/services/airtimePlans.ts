@@ -1,6 +1,9 @@
-/** Prices come as texts and in no order, and some rows are wrong, as from the suppliers' own lists. */
+/**
+ * Prices come as texts and in no order, codes as texts, numbers or with a blank, and some rows are wrong or say only a
+ * part, as from the suppliers' own lists.
+ */
 
-const regularLoad = (telcoName: string, telcoCode: string, ...amounts: string[]) =>
+const regularLoad = (telcoName: string, telcoCode: string | number, ...amounts: string[]) =>
   amounts.map((amount) => ({
     plancode: telcoName + amount,
     telcoCode,
@@ -13,14 +16,14 @@ export const regularLoads = [
   ...regularLoad('GLOBE', 'GL', '100', '20', '5', '50', '300', '1000', '150'),
   ...regularLoad('SMART', 'SM', '300', '1000', '15', '30', '100', '60', '500'),
   ...regularLoad('SUN', 'SU', '150', '25', '50', '100'),
-  ...regularLoad('DITO', 'DI', '109', '39', '199'),
+  ...regularLoad('DITO', 7, '109', '39', '199'),
   { plancode: 'SMART200', telcoCode: 'GL', telcoName: 'GLOBE', amount: '200' },
 ];
 
 const specialLoad = (
   TELCO: string,
-  telcoCode: string,
-  plancode: string,
+  telcoCode: string | number,
+  plancode: string | number,
   amount: number,
   description: string,
   inclusion?: string,
@@ -39,7 +42,7 @@ export const specialLoads = [
     '<p>24 GB of data, <i>unlimited</i> texts to all networks and 100 minutes of calls. Valid for 30 days.</p>',
   ),
   specialLoad('SMART', 'SM', 'TEXT10', 10, 'Unlimited Texts 10'),
-  specialLoad('DITO', 'DI', 'LEVELUP99', 99, 'Level-Up 99', '<p>7 GB, <b>unlimited</b> texts, 30 days</p>'),
+  specialLoad('DITO', 7, 99_001, 99, 'Level-Up 99', '<p>7 GB, <b>unlimited</b> texts, 30 days</p>'),
 ];
 
 const prepaidCard = (category: string, plancode: string, amount: string, productname: string) => ({
@@ -51,7 +54,7 @@ const prepaidCard = (category: string, plancode: string, amount: string, product
 });
 
 export const prepaidCards = [
-  prepaidCard('OTHERS', 'TOLL500', '500', 'Toll Pass 500'),
+  prepaidCard('OTHERS', 'TOLL500 ', '500', 'Toll Pass 500'),
   prepaidCard('GAME CARD', 'BAYANI100', '100', 'Bayani Quest 100 Gems'),
   prepaidCard('GAME CARD', 'BAYANI1000', '1000', 'Bayani Quest 1,100 Gems'),
   prepaidCard('GAME CARD', 'JEEPNEY50', '50', 'Jeepney Rush 50 Coins'),
@@ -72,7 +75,14 @@ export const etisalatVouchers = [
   voucher('ETL-100', 100, 'Recharge 100', 'AED 100 of credit, valid for 90 days'),
   voucher('ETL-D110', 110, 'Data 6 GB', '6 GB of data, valid for 28 days'),
   voucher('ETL-1500', 1500, 'Recharge 1,500', 'AED 1,500 of credit, valid for a year'),
-].map((plan, index) => ({ ...plan, item_code: String(4001 + index), telcoid: '4', batch: '2026-A' }));
+].map((plan, index) => ({
+  ...plan,
+  item_code: 4001 + index,
+  telcoid: 4,
+  batch: '2026-A ',
+  note: '',
+  ends: null,
+}));
 
 const brandVoucher = (
   brand_id: number,
@@ -121,6 +131,13 @@ export const hongKongVouchers = [
   voucher('HK-50', 50, 'Victoria Card 50', 'HKD 50 of credit'),
   voucher('HK-98', 98, 'Victoria Card 98', 'HKD 98 of credit with calls to Manila'),
 ].map((plan) => ({ ...plan, currency: 'HKD' }));
+
+export const unpricedVouchers = [null, 'x', undefined].map((amount) => ({
+  productcode: 'HK-0',
+  productname: 'Victoria Card',
+  currency: 'HKD',
+  amount,
+}));
 
 export const topUpCountries = [
   { CountryName: 'Bahrain', Prefix: '973', CountryIso: 'BH' },

@@ -13,17 +13,19 @@ export interface SheetListProps<Row> extends Omit<FlashListProps<Row>, 'contentC
   isLoading?: boolean;
   /** said in place of rows */
   emptyText?: string;
+  /** Nobody knows its rows: they were asked for, and never came. */
+  hasFailed?: boolean;
 }
 
 /** The `list` of a `SheetScreen`. Only the rows in sight are drawn, so that there may be thousands. */
-export function SheetList<Row>({ isLoading, emptyText, ...list }: SheetListProps<Row>) {
+export function SheetList<Row>({ isLoading, emptyText, hasFailed, ...list }: SheetListProps<Row>) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.box}>
       <FlashList
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={dismissMode}
-        ListEmptyComponent={isLoading ? null : <EmptyList text={emptyText} />}
+        ListEmptyComponent={isLoading ? null : <EmptyList text={hasFailed ? notLoaded : emptyText} />}
         {...list}
         contentContainerStyle={[styles.rows, { paddingBottom: bottom + 20 }]}
       />
@@ -31,6 +33,8 @@ export function SheetList<Row>({ isLoading, emptyText, ...list }: SheetListProps
     </View>
   );
 }
+
+const notLoaded = 'This list could not be loaded. Please open it again.';
 
 const styles = StyleSheet.create({
   box: { flex: 1 },

@@ -1,4 +1,4 @@
-import { amount, maybe, text, type Answered } from '../../api/answers';
+import { amount, carried, id, text, words, type Answered } from '../../api/answers';
 import { centavos } from '../../money';
 
 /** What the plans of one telco, or of one kind of card, have in common. */
@@ -7,28 +7,28 @@ export interface PlanTab {
   count: number;
 }
 
-export const regularPlan = { plancode: text, telcoCode: maybe(text), telcoName: text, amount };
+export const regularPlan = { plancode: id, telcoCode: carried, telcoName: text, amount };
 /** A load of a plain amount. */
 export type RegularPlan = Answered<typeof regularPlan>;
 
 export const specialPlan = {
-  plancode: text,
-  telcoCode: maybe(text),
+  plancode: id,
+  telcoCode: carried,
   TELCO: text,
   amount,
-  description: maybe(text),
+  description: words,
   /** with markup */
-  inclusion: maybe(text),
+  inclusion: words,
 };
 /** A telco's promo. */
 export type SpecialPlan = Answered<typeof specialPlan>;
 
 export const prepaidCard = {
-  plancode: text,
+  plancode: id,
   'CATEGORY DESC': text,
   amount,
-  productname: maybe(text),
-  description: maybe(text),
+  productname: words,
+  description: words,
 };
 export type PrepaidCard = Answered<typeof prepaidCard>;
 
@@ -37,7 +37,7 @@ export const telcos = ['SMART', 'GLOBE', 'SUN', 'DITO', 'PLDT'];
 /** The server lists more than it sells: a plan's code and name must agree on the telco. The cheapest come first. */
 export function sellable(plans: readonly RegularPlan[]): RegularPlan[] {
   const isSellable = ({ plancode, telcoName }: RegularPlan) =>
-    telcos.some((telco) => plancode.includes(telco) && telcoName.includes(telco));
+    telcos.some((telco) => String(plancode).includes(telco) && telcoName.includes(telco));
   return plans.filter(isSellable).sort((one, other) => centavos(one.amount) - centavos(other.amount));
 }
 

@@ -58,6 +58,7 @@ export const loading = saved(
     PrepaidResponse: lastRefusal,
     PlancodeResponse: lastRefusal,
   }),
+  'InternationalResponse.U',
   'InternationalResponse.data',
   'DingFetchCountriesResponse.data',
 );

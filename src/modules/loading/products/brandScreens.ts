@@ -1,8 +1,9 @@
+import { shown } from '../../../api/answers';
 import { roundedText } from '../../../money';
 import type { Product } from '../components/purchase/Product';
 import { productScreens } from '../components/purchase/productScreens';
 import type { VoucherPlan, VoucherTab } from '../requests/vouchers';
-import type { voucher } from './voucher';
+import { readPrice, type voucher } from './voucher';
 
 interface Brands extends Pick<
   Product<VoucherTab, VoucherPlan>,
@@ -17,28 +18,29 @@ export function brandScreens({ currency, ...product }: Brands) {
     ...product,
     wallet: currency,
     hasCurrency: true,
-    price: ({ unit_price }) => unit_price,
+    price: ({ unit_price }) => readPrice(unit_price),
+    isTested: true,
 
-    tab: ({ id = '', name = '' }) => ({ id, title: name }),
-    isUnder: ({ brand_id }, { id }) => String(brand_id) === String(id),
+    tab: ({ id, name }) => ({ id: shown(id), title: shown(name) }),
+    isUnder: ({ brand_id }, { id }) => shown(brand_id) === shown(id),
     idOf: ({ description }) => description,
     row: ({ unit_price, productname, description }) => ({
-      badge: roundedText(unit_price),
-      title: productname,
-      text: description,
+      badge: roundedText(readPrice(unit_price)),
+      title: shown(productname),
+      text: shown(description),
     }),
 
     summary: ({ cardType, loadType }, email) => [
-      ['Brand', cardType.name],
-      ['Product Name', loadType.description],
+      ['Brand', shown(cardType.name)],
+      ['Product Name', shown(loadType.description)],
       ['Email', email],
     ],
     fee: `${currency} 0.00`,
-    total: ({ unit_price = '—' }) => `${currency} ${unit_price}`,
+    total: ({ unit_price }) => `${currency} ${shown(unit_price)}`,
 
     receipt: ({ cardType, loadType }, total) => [
-      ['Brand', cardType.name],
-      ['Product Name', loadType.plancode],
+      ['Brand', shown(cardType.name)],
+      ['Product Name', shown(loadType.plancode)],
       ['Total Amount', total],
     ],
   });

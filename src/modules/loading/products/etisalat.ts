@@ -1,7 +1,8 @@
+import { shown } from '../../../api/answers';
 import { moneyText, roundedText } from '../../../money';
 import { productScreens } from '../components/purchase/productScreens';
 import { navigate, to } from '../routes';
-import { uaeNumber, voucher } from './voucher';
+import { readPrice, uaeNumber, voucher } from './voucher';
 
 /** Credit and data of the Emirates' first telco. */
 export const { Picker, Summary, Receipt } = productScreens({
@@ -11,30 +12,31 @@ export const { Picker, Summary, Receipt } = productScreens({
 
   wallet: 'AED',
   hasCurrency: true,
-  price: ({ amount }) => amount,
+  price: ({ amount }) => readPrice(amount),
+  isTested: true,
 
-  isUnder: (plan, tab) => String(plan.telcoid) === String(tab.telcoid),
+  isUnder: (plan, tab) => shown(plan.telcoid) === shown(tab.telcoid),
   idOf: ({ item_code }) => item_code,
   row: ({ amount, productname, description }) => ({
-    badge: roundedText(amount),
-    title: productname,
-    text: description,
+    badge: roundedText(readPrice(amount)),
+    title: shown(productname),
+    text: shown(description),
   }),
 
   summary: ({ cardType, loadType }, email) => [
-    ['Brand', cardType.title],
-    ['Product Name', loadType.description],
+    ['Brand', shown(cardType.title)],
+    ['Product Name', shown(loadType.description)],
     ['Email', email],
   ],
   fee: 'AED 0.00',
-  total: ({ amount }) => `AED ${moneyText(amount)}`,
+  total: ({ amount }) => `AED ${moneyText(readPrice(amount))}`,
   number: uaeNumber,
   buy: ({ etisalat }, ...purchase) => etisalat(...purchase),
 
   badge: 'BUY LOAD PREPAID',
   receipt: ({ cardType, loadType }, total) => [
-    ['Brand', cardType.title],
-    ['Product Name', loadType.productcode],
+    ['Brand', shown(cardType.title)],
+    ['Product Name', shown(loadType.productcode)],
     ['Total Amount', total],
   ],
 });

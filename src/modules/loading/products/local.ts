@@ -1,5 +1,6 @@
 import { pesos, type Amount } from '../../../money';
 import { mobileVerification } from '../mobileVerification';
+import type { Id } from '../../../api/answers';
 import type { PlanTab } from '../plans';
 
 /** What the products of the Philippine telcos have in common. */
@@ -7,14 +8,15 @@ export const local = {
   /** the load wallet */
   wallet: 1,
   tab: ({ category }: PlanTab) => ({ id: category, title: category }),
-  idOf: ({ plancode }: { plancode: string }) => plancode,
+  idOf: ({ plancode }: { plancode: Id }) => plancode,
   unchosen: 'Please select plancode',
-  amount: price,
+  price: ({ amount }: { amount: Amount }) => amount,
+  amount: total,
   fee: pesos(0),
-  total: price,
+  total,
   number: { isInvalid: mobileVerification, message: 'Invalid Number' },
 };
 
-function price({ amount }: { amount: Amount }) {
+function total({ amount }: { amount: Amount }) {
   return pesos(amount);
 }

@@ -26,7 +26,7 @@ export const { Picker, Summary, Receipt } = productScreens({
   badge: 'BUY LOAD REGULAR',
   receipt: ({ loadType: { telcoName, plancode, amount }, mobile }) => [
     ['Network', telcoName],
-    ['Load Type', plancode],
+    ['Load Type', String(plancode)],
     ['Mobile Number', mobile],
     ['Total Amount', `Php ${moneyText(amount)}`],
   ],

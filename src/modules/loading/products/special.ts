@@ -16,7 +16,7 @@ export const { Picker, Summary, Receipt } = productScreens({
   row: ({ amount, description, inclusion }) => ({
     badge: `PHP ${amount}`,
     title: description,
-    text: inclusion?.replace(/<\/?[^>]+(>|$)/g, ''),
+    text: inclusion.replace(/<\/?[^>]+(>|$)/g, ''),
   }),
 
   summary: ({ cardType, loadType: { description } }) => [

@@ -1,3 +1,4 @@
+import { amount, maybe, read, type Carried } from '../../../api/answers';
 import type { Signer } from '../../../api/signature';
 import { validators } from '../../../validators';
 import type { Actions, Slots } from '../components/purchase/Product';
@@ -8,18 +9,19 @@ import type { VoucherTab } from '../requests/vouchers';
  * What the foreign vouchers have in common. `word` is the server's for the product's plans, and `tag` marks them
  * in the store. Where the server names no tabs, all plans lie under the one given here.
  */
-export function voucher(word: string, tag: string, onlyTab?: VoucherTab) {
+export function voucher(word: string, tag: string, onlyTab?: VoucherTab, plans: 'P' | 'D' = 'P') {
   return {
     fetch: ({ fetchInternationalPlancodes }: Actions, signer: Signer) =>
       fetchInternationalPlancodes(signer, word, tag),
     list: ({ InternationalResponse: { U, data } }: Slots) =>
-      data && U === tag
-        ? { tabs: onlyTab ? [onlyTab] : data.T, plans: data.P.length > 0 ? data.P : data.D }
-        : undefined,
+      data && U === tag ? { tabs: onlyTab ? [onlyTab] : data.T, plans: data[plans] } : undefined,
     unchosen: 'Please select plancode',
     badge: 'BUY LOAD INTERNATIONAL',
   };
 }
+
+/** A price as the server lists it, if it can be read. */
+export const readPrice = (listed: Carried) => read(maybe(amount), listed);
 
 const message = 'Invalid mobile number';
 

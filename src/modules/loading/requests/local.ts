@@ -65,6 +65,7 @@ export const local = {
     slot: 'regular',
     number: 'TI',
     fields: telcoLoad<RegularPlan>,
+    code: ({ plancode }) => plancode,
     done: (params) => to('RegularComplete', params),
   }),
 
@@ -72,6 +73,7 @@ export const local = {
     types: PREPAID_LOAD,
     number: 'TI',
     fields: telcoLoad<SpecialPlan>,
+    code: ({ plancode }) => plancode,
     done: (params) => to('SpecialComplete', params),
   }),
 
@@ -88,6 +90,7 @@ export const local = {
       transpass,
       ...signedWithPassword(signer, transpass),
     }),
+    code: ({ plancode }) => plancode,
     done: (params) => to('PrepaidComplete', params),
   }),
 };

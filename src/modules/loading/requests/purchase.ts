@@ -1,5 +1,4 @@
-import { maybe, text } from '../../../api/answers';
-import { unreadableAnswer } from '../../../api/RequestError';
+import { trackingNumber, type Carried } from '../../../api/answers';
 import type { ServerActionRequest } from '../../../api/ServerActionApi';
 import type { Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
@@ -7,6 +6,7 @@ import type { Route } from '../../../navigation/routes';
 import type { RequestTypes } from '../../../store/reducers';
 import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
+import { validators } from '../../../validators';
 import { RESET_ERROR } from '../types';
 
 /** A plan, and the tab under which it was chosen. */
@@ -24,7 +24,7 @@ export interface Purchase<Tab, Plan> extends Choice<Tab, Plan> {
 /** What a receipt shows of a purchase. */
 export interface Bought<Tab, Plan> extends Choice<Tab, Plan> {
   mobile: string;
-  transnumber: string;
+  transnumber?: string;
 }
 
 interface PurchaseRow<Tab, Plan, Slot extends string> {
@@ -33,23 +33,28 @@ interface PurchaseRow<Tab, Plan, Slot extends string> {
   /** the reply's field that holds the transaction's number */
   number: 'TI' | 'TN';
   fields: (purchase: Purchase<Tab, Plan>, signer: Signer, record: SessionRecord) => ServerActionRequest;
+  /** by which the server knows the plan */
+  code: (plan: Plan) => Carried;
   done: (bought: Bought<Tab, Plan>) => Route;
 }
 
 /** The request that buys a product's plan. */
 export function purchase<Tab, Plan, Slot extends string = never>({
   number,
+  code,
   ...row
 }: PurchaseRow<Tab, Plan, Slot>) {
   return request({
     ...row,
     startsFresh: true,
     errorResets: [RESET_ERROR],
-    via: namedAction({ TI: maybe(text), TN: maybe(text) }),
-    keep: ({ data }, _sent, { cardType, loadType, mobile }): Bought<Tab, Plan> => {
-      const transnumber = data[number];
-      if (!transnumber) throw unreadableAnswer;
-      return { cardType, loadType, mobile, transnumber };
-    },
+    via: namedAction({ TI: trackingNumber, TN: trackingNumber }),
+    keep: ({ data }, _sent, { cardType, loadType, mobile }): Bought<Tab, Plan> => ({
+      cardType,
+      loadType,
+      mobile,
+      transnumber: data[number],
+    }),
+    deed: ({ mobile, loadType }) => [validators.mobileNumber(mobile), code(loadType)],
   });
 }

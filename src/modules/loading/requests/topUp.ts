@@ -1,9 +1,23 @@
-import { amount, listOf, maybe, record, rows, text, type Answered, type Entries } from '../../../api/answers';
-import { unreadableAnswer } from '../../../api/RequestError';
+import {
+  amount,
+  carried,
+  id,
+  listOf,
+  maybe,
+  record,
+  rows,
+  text,
+  trackingNumber,
+  words,
+  type Answered,
+  type Entries,
+  type Id,
+} from '../../../api/answers';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
+import { validators } from '../../../validators';
 import { to } from '../routes';
 import {
   DING_FETCH_COUNTRY,
@@ -17,25 +31,27 @@ const country = {
   CountryName: text,
   /** the dialling code */
   Prefix: text,
-  CountryIso: text,
+  CountryIso: id,
 };
 
-const operator = { Name: text, LogoUrl: maybe(text), ProviderCode: text };
+export type Country = Answered<typeof country>;
+
+const operator = { Name: id, LogoUrl: maybe(text), ProviderCode: id };
 export type Operator = Answered<typeof operator>;
 
 const plan = {
-  SkuCode: text,
+  SkuCode: id,
   /** the operator's, by which the plan's picture is found */
-  name: maybe(text),
-  DefaultDisplayText: maybe(text),
+  name: words,
+  DefaultDisplayText: carried,
   Benefits: listOf(text),
   Maximum: record({
     /** the price */
     SendValue: amount,
-    SendCurrencyIso: text,
+    SendCurrencyIso: carried,
     /** what the phone gets */
-    ReceiveValue: amount,
-    ReceiveCurrencyIso: text,
+    ReceiveValue: carried,
+    ReceiveCurrencyIso: carried,
   }),
 };
 export type TopUpPlan = Answered<typeof plan>;
@@ -43,7 +59,7 @@ export type TopUpPlan = Answered<typeof plan>;
 /** The phone that gets a top-up. */
 export interface Destination {
   /** the country's code */
-  flag: string;
+  flag: Id;
   countryName: string;
   /** the country's dialling code */
   provider: string;
@@ -120,12 +136,12 @@ export const topUp = {
       ...signedWithPassword(signer, transpass),
       ip_address: await ipAddress(),
     }),
-    via: namedAction({ TN: maybe(text), TI: maybe(text) }),
-    keep: ({ data }) => {
-      const transnumber = data.TN ?? data.TI;
-      if (!transnumber) throw unreadableAnswer;
-      return { transnumber };
-    },
+    via: namedAction({ TN: trackingNumber, TI: trackingNumber }),
+    keep: ({ data }) => ({ transnumber: data.TN ?? data.TI }),
+    deed: ({ provider, number, plancode }) => [
+      provider + validators.nationalNumber(number),
+      plancode.SkuCode,
+    ],
     done: ({ transnumber }, [bought]) => to('DingSuccess', { ...bought, transnumber }),
   }),
 };

@@ -1,6 +1,6 @@
-import { looseObject } from 'valibot';
+import type { InferOutput } from 'valibot';
 
-import { amount, listOf, maybe, rows, text, type Answered } from '../../../api/answers';
+import { carried, listOf, rows, whole, type Answered } from '../../../api/answers';
 import { signature, signedWithPair, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
@@ -11,41 +11,36 @@ import { INTERNATIONAL, LOADING } from '../types';
 import { planList } from './planList';
 import { purchase, type Purchase } from './purchase';
 
-const said = maybe(text);
-
+/** A tab of a voucher's plans. Every product has its own fields, and wants some of them back. */
 const tab = {
-  id: said,
-  name: said,
-  telco: said,
-  telcoid: said,
-  telconame: said,
-  title: said,
-  category: said,
-  currency: said,
+  id: carried,
+  name: carried,
+  telco: carried,
+  telcoid: carried,
+  telconame: carried,
+  title: carried,
+  category: carried,
+  currency: carried,
 };
-/** A tab of a voucher's plans. Every product has its own fields. */
 export type VoucherTab = Answered<typeof tab>;
 
-const plan = {
-  productname: said,
-  description: said,
-  productcode: said,
-  item_code: said,
-  plancode: said,
-  id: said,
-  brand_id: said,
-  telcoid: said,
-  currency: said,
-  amount: maybe(amount),
-  unit_price: maybe(amount),
-};
-/** A plan of a voucher. Every product has its own fields. */
-export type VoucherPlan = Answered<typeof plan>;
+/** A plan of a voucher, likewise. One service wants back all that was listed. */
+const plan = whole({
+  productname: carried,
+  description: carried,
+  productcode: carried,
+  item_code: carried,
+  plancode: carried,
+  id: carried,
+  brand_id: carried,
+  telcoid: carried,
+  currency: carried,
+  amount: carried,
+  unit_price: carried,
+});
+export type VoucherPlan = InferOutput<typeof plan>;
 
-/** Whole, since a purchase may send back all that the server listed. */
-const planRows = listOf(looseObject(plan));
-
-const plans = { T: rows(tab), P: planRows, D: planRows };
+const plans = { T: rows(tab), P: listOf(plan), D: listOf(plan) };
 
 /** The plans of one voucher product, as the server lists them. */
 export interface VoucherList {
@@ -83,6 +78,7 @@ export const vouchers = {
       plancode: loadType.productcode,
       ...signedWithPair(signer),
     }),
+    code: ({ productcode }) => productcode,
     done: (params) => to('EtisalatComplete', params),
   }),
 
@@ -98,6 +94,7 @@ export const vouchers = {
       quantity: '1',
       ...signature(signer.session, signer.regcode, signer.session, transpass),
     }),
+    code: ({ id }) => id,
     done: (params) => to('UAEComplete', params),
   }),
 
@@ -118,18 +115,21 @@ export const vouchers = {
       quantity: '1',
       ...signature(signer.session, signer.regcode, signer.session, transpass),
     }),
+    code: ({ id }) => id,
     done: (params) => to('QATARComplete', params),
   }),
 
   sgd: purchase({
     ...voucher,
     fields: byProductCode('qrx_airtime_loading_nes/sgd_loading_confirmation'),
+    code: ({ productcode }) => productcode,
     done: (params) => to('SGDComplete', params),
   }),
 
   hkd: purchase({
     ...voucher,
     fields: byProductCode('qrx_airtime_loading/hkd_loading_validation'),
+    code: ({ productcode }) => productcode,
     done: (params) => to('HKDComplete', params),
   }),
 };

@@ -71,6 +71,7 @@ export function PlanPicker<Tab extends object, Plan extends object>({ product }:
           plans={list?.plans}
           tab={active}
           isFetching={fetching.isBusy}
+          hasFailed={Boolean(fetching.error)}
           chosen={chosen}
           onChoose={setChosen}
         />
@@ -90,6 +91,7 @@ interface PlansProps<Tab extends object, Plan extends object> {
   plans?: readonly Plan[];
   tab?: Tab;
   isFetching: boolean;
+  hasFailed: boolean;
   chosen?: Plan;
   onChoose: (plan: Plan) => void;
 }
@@ -100,10 +102,13 @@ function Plans<Tab extends object, Plan extends object>({
   plans,
   tab,
   isFetching,
+  hasFailed,
   chosen,
   onChoose,
 }: PlansProps<Tab, Plan>) {
-  const rows = useRefilledList(plans)?.filter((plan) => tab && product.isUnder(plan, tab));
+  const rows = useRefilledList(plans)?.filter(
+    (plan) => tab && product.isUnder(plan, tab) && product.price(plan) !== undefined,
+  );
   return (
     <ChoiceList
       label="Plans"
@@ -112,6 +117,7 @@ function Plans<Tab extends object, Plan extends object>({
       chosen={chosen}
       onChoose={onChoose}
       isLoading={!rows || (isFetching && rows.length === 0)}
+      hasFailed={hasFailed}
     >
       {(plan) => <PlanItem {...product.row(plan)} />}
     </ChoiceList>

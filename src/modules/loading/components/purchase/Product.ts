@@ -38,8 +38,10 @@ export interface Product<Tab extends object, Plan extends object> {
   wallet: number | string;
   /** Shows the wallet's currency before its balance. */
   hasCurrency?: boolean;
-  /** The price that the wallet must hold. Without it, only the server tests that. */
-  price?: (plan: Plan) => Amount;
+  /** A plan whose price can't be read isn't offered. */
+  price: (plan: Plan) => Amount;
+  /** The wallet must hold the price. Else only the server tests that. */
+  isTested?: boolean;
 
   fetch: (actions: Actions, signer: Signer) => Answer<unknown>;
   /** the product's own list, if there is one */

@@ -26,7 +26,7 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
   product,
 }: PurchaseSummaryProps<Tab, Plan>) {
   const { cardType, loadType } = useParams<Choice<Tab, Plan>>();
-  const { wallet, hasCurrency, price, number } = product;
+  const { wallet, hasCurrency, price, isTested, number } = product;
   const actions = useActions();
   const signer = useSession();
   const record = useStore(({ login }) => login.session);
@@ -38,7 +38,7 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
   );
   if (!cardType || !loadType) return null;
 
-  const isTooDear = price && centavos(price(loadType)) > centavos(balance);
+  const isTooDear = isTested && centavos(price(loadType)) > centavos(balance);
   return (
     <TransactionSummary
       form={form}

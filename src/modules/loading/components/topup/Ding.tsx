@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { shown } from '../../../../api/answers';
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { InputDropdown } from '../../../../components/inputs/InputDropdown';
@@ -13,6 +14,7 @@ import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
+import type { Country } from '../../requests/topUp';
 import { navigate } from '../../routes';
 
 /** Asks which phone abroad gets a top-up. */
@@ -43,7 +45,7 @@ export default function Ding() {
           <InputDropdown
             label="Mobile Number"
             value={country.Prefix}
-            country={country.CountryIso}
+            country={shown(country.CountryIso)}
             options={countries.map(({ CountryName }) => CountryName)}
             isLoading={fetching.isBusy}
             reload={fetchCountries}
@@ -66,7 +68,7 @@ export default function Ding() {
   );
 }
 
-const philippines = { CountryName: 'Philippines', Prefix: '63', CountryIso: 'PH' };
+const philippines: Country = { CountryName: 'Philippines', Prefix: '63', CountryIso: 'PH' };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },

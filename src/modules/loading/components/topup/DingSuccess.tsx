@@ -1,7 +1,8 @@
+import { shown } from '../../../../api/answers';
 import { Receipt } from '../../../../flows/payment/Receipt';
 import { useParams } from '../../../../navigation/useParams';
 import { to } from '../../routes';
-import { useTopUp } from './useTopUp';
+import { sum, useTopUp } from './useTopUp';
 
 export default function DingSuccess() {
   const { provider, number, countryName, operator, active, plancode } = useTopUp();
@@ -15,9 +16,9 @@ export default function DingSuccess() {
       rows={[
         ['Mobile Number', provider + number],
         ['Country', countryName],
-        ['Operator', operator.Name],
+        ['Operator', shown(operator.Name)],
         ['Product', active.title],
-        ['Total Amount', `${SendCurrencyIso} ${SendValue}`],
+        ['Total Amount', sum(SendCurrencyIso, SendValue)],
       ]}
       number={transnumber}
       newTransaction={to('Ding')}

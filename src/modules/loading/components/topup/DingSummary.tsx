@@ -1,15 +1,16 @@
+import { shown } from '../../../../api/answers';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
-import { useTopUp } from './useTopUp';
+import { sum, useTopUp } from './useTopUp';
 
 export default function DingSummary() {
   const topUp = useTopUp();
   const { provider, number, countryName, operator, active, plancode } = topUp;
   const { SendCurrencyIso, SendValue, ReceiveCurrencyIso, ReceiveValue } = plancode.Maximum;
-  const price = `${SendCurrencyIso} ${SendValue}`;
+  const price = sum(SendCurrencyIso, SendValue);
   const signer = useSession();
   const { DingFinalTransaction } = useActions();
   const sending = useRequest(DingFinalTransaction);
@@ -25,11 +26,11 @@ export default function DingSummary() {
     >
       <ReadOnlyField label="Mobile Number" value={`+${provider}${number}`} />
       <ReadOnlyField label="Country" value={countryName} />
-      <ReadOnlyField label="Operator" value={operator.Name} />
+      <ReadOnlyField label="Operator" value={shown(operator.Name)} />
       <ReadOnlyField label="Product" value={active.title} />
-      <ReadOnlyField label="Top-up Details" value={plancode.DefaultDisplayText} />
+      <ReadOnlyField label="Top-up Details" value={shown(plancode.DefaultDisplayText)} />
       <ReadOnlyField label="Amount" value={price} />
-      <ReadOnlyField label="Phone will receive" value={`${ReceiveCurrencyIso} ${ReceiveValue}`} />
+      <ReadOnlyField label="Phone will receive" value={sum(ReceiveCurrencyIso, ReceiveValue)} />
     </TransactionSummary>
   );
 }

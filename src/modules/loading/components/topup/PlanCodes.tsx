@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { shown } from '../../../../api/answers';
 import { OperatorIcon } from '../../../../components/icons';
 import { SheetList } from '../../../../components/SheetList';
 import { SheetScreen } from '../../../../components/SheetScreen';
@@ -12,7 +13,7 @@ import { useActions } from '../../requests';
 import type { TopUpPlan } from '../../requests/topUp';
 import { navigate } from '../../routes';
 import { TopUpRow } from './TopUpRow';
-import { useTopUp } from './useTopUp';
+import { sum, useTopUp } from './useTopUp';
 
 /** Offers the plans of one operator, by what they are good for. */
 export default function PlanCodes() {
@@ -31,6 +32,7 @@ export default function PlanCodes() {
           plans={fetching.reply?.data.D?.Items}
           benefits={active.benefits}
           isFetching={fetching.isBusy}
+          hasFailed={Boolean(fetching.error)}
           onChoose={(plancode) => {
             const { title, id } = active;
             navigate('DingSummary', { ...topUp, plancode, active: { title, id } });
@@ -47,20 +49,22 @@ interface PlansProps {
   plans?: readonly TopUpPlan[];
   benefits: string;
   isFetching: boolean;
+  hasFailed: boolean;
   onChoose: (plan: TopUpPlan) => void;
 }
 
-function Plans({ plans, benefits, isFetching, onChoose }: PlansProps) {
+function Plans({ plans, benefits, isFetching, hasFailed, onChoose }: PlansProps) {
   const rows = useRefilledList(plans)?.filter(({ Benefits }) => Benefits?.join() === benefits);
   return (
     <SheetList
       data={rows}
       isLoading={isFetching || !rows}
+      hasFailed={hasFailed}
       renderItem={({ item: plan }) => (
         <TopUpRow
-          picture={OperatorIcon(plan.name ?? '')}
-          title={`${plan.Maximum.SendCurrencyIso} ${plan.Maximum.SendValue}`}
-          text={plan.DefaultDisplayText && `${plan.DefaultDisplayText} will be received`}
+          picture={OperatorIcon(plan.name)}
+          title={sum(plan.Maximum.SendCurrencyIso, plan.Maximum.SendValue)}
+          text={shown(plan.DefaultDisplayText) && `${shown(plan.DefaultDisplayText)} will be received`}
           onPress={() => onChoose(plan)}
         />
       )}

@@ -1,3 +1,4 @@
+import { shown } from '../../../../api/answers';
 import { OperatorIcon } from '../../../../components/icons';
 import { SheetList } from '../../../../components/SheetList';
 import { SheetScreen } from '../../../../components/SheetScreen';
@@ -27,11 +28,12 @@ export default function Provider() {
         <SheetList
           data={operators}
           isLoading={fetching.isBusy || !operators}
+          hasFailed={Boolean(fetching.error)}
           renderItem={({ item: operator }) => (
             <TopUpRow
               picture={{ uri: operator.LogoUrl }}
-              standIn={OperatorIcon(operator.Name)}
-              title={operator.Name}
+              standIn={OperatorIcon(shown(operator.Name))}
+              title={shown(operator.Name)}
               onPress={() => navigate('PlanCodes', { ...destination, operator })}
             />
           )}

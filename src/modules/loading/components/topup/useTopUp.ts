@@ -1,3 +1,4 @@
+import { shown, type Carried } from '../../../../api/answers';
 import { useParams } from '../../../../navigation/useParams';
 import type { TopUp } from '../../requests/topUp';
 
@@ -5,6 +6,9 @@ import type { TopUp } from '../../requests/topUp';
 export function useTopUp(): TopUp {
   return { ...nothing, ...useParams<TopUp>() };
 }
+
+/** "AED 12", as the server has it. */
+export const sum = (currency: Carried, value: Carried) => `${shown(currency)} ${shown(value)}`.trim();
 
 const nothing: TopUp = {
   flag: '',
@@ -14,8 +18,9 @@ const nothing: TopUp = {
   operator: { Name: '', ProviderCode: '' },
   plancode: {
     SkuCode: '',
+    name: '',
     Benefits: [],
-    Maximum: { SendValue: '', SendCurrencyIso: '', ReceiveValue: '', ReceiveCurrencyIso: '' },
+    Maximum: { SendValue: '' },
   },
   active: { title: '', id: '' },
 };
