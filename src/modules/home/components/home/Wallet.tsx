@@ -7,7 +7,7 @@ import { useAnimatedNumber } from '../../../../components/animation/useAnimatedN
 import { Colors } from '../../../../components/Colors';
 import { TabStrip } from '../../../../components/TabStrip';
 import { useDrawerProgress } from '../../../../platform/drawerProgress';
-import { presence } from '../../../../platform/presence';
+import { Inert } from '../../../../platform/Inert';
 import { shadow } from '../../../../platform/shadow';
 import { textScale } from '../../../../platform/textScale';
 import { useStore } from '../../../../store/store';
@@ -37,23 +37,24 @@ export function Wallet() {
       borderBottomRightRadius: bottomRadius,
     };
   });
-  const panel = useAnimatedStyle(() => ({
-    ...presence(opening.get()),
-    height: opening.get() * (balanceHeight + tabsHeight),
-  }));
+  const panel = useAnimatedStyle(() => ({ height: opening.get() * (balanceHeight + tabsHeight) }));
 
   const tabs = wallets.map(({ name }, id) => ({ title: name, id }));
 
   return (
     <Animated.View style={[styles.card, { paddingTop: top }, card]}>
       <HeaderHome progress={progress} isOpen={isOpen} onToggle={() => setIsOpen(!isOpen)} />
-      <Animated.View style={[styles.panel, panel]}>
-        <View style={{ height: balanceHeight }}>
-          <WalletItem item={wallets[page]} />
-        </View>
-        <View style={styles.tabs}>
-          {tabs.length > 0 && <TabStrip tabs={tabs} active={tabs[page]} onChange={({ id }) => setPage(id)} />}
-        </View>
+      <Animated.View style={[styles.panel, panel]} aria-hidden={!isOpen}>
+        <Inert isOn={!isOpen}>
+          <View style={{ height: balanceHeight }}>
+            <WalletItem item={wallets[page]} />
+          </View>
+          <View style={styles.tabs}>
+            {tabs.length > 0 && (
+              <TabStrip tabs={tabs} active={tabs[page]} onChange={({ id }) => setPage(id)} />
+            )}
+          </View>
+        </Inert>
       </Animated.View>
     </Animated.View>
   );
