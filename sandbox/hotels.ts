@@ -8,7 +8,7 @@ export interface Room {
   property_id: number;
   room_name: string;
   /** of a night, in pesos, as its owner typed it */
-  room_price: string;
+  room_price: string | number;
   /** how many guests it takes */
   room_quantity: string;
   room_image: string;
@@ -114,7 +114,7 @@ function seedLodgings() {
     property_type: 'Stay',
     property_name: 'Kubo by the Shore',
     property_location: 'Station 3, Malay, Aklan',
-    property_landmark: 'Two minutes from the pier',
+    property_landmark: '',
     property_image: stored('bora'),
     latitude: '11.9485',
     longitude: '121.9332',
@@ -138,7 +138,7 @@ function seedLodgings() {
   const room = (
     property_id: number,
     room_name: string,
-    [room_price, room_quantity]: [price: string, guests: string],
+    [room_price, room_quantity]: [price: string | number, guests: string],
     picture: string,
     status = available,
     rating?: number,
@@ -151,9 +151,9 @@ function seedLodgings() {
     room(101, 'One Bedroom', ['2600', '3'], 'premier', occupied),
     room(102, 'Standard Twin', ['2200', '2'], 'deluxe', available, 4),
     room(102, 'Family Room', ['3900', '5'], 'suite', unavailable),
-    room(103, 'Beach Hut', ['1500', '4'], 'premier'),
+    room(103, 'Beach Hut', ['1500', '4 pax'], 'premier'),
     room(104, 'Sea View', ['2499.50', '2'], 'deluxe', available, 5),
-    room(104, 'Garden Family', ['3100', '4'], 'suite', available, 4),
+    room(104, 'Garden Family', [3100, '4'], 'suite', available, 4),
     room(104, 'Attic', ['1200.99', '4'], 'premier'),
     room(104, 'Captain’s Loft', ['5200', '6'], 'premier', occupied),
   ].map((each, index) => ({ ...each, id: 1001 + index }));

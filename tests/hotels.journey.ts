@@ -162,7 +162,8 @@ test('who has paid is never asked to pay again', async ({ page, context, sandbox
   await button(page, 'Hotel').first().click();
   await button(page, 'History').click();
   await page.getByRole('button', { name: /^Pay SOLVANO/ }).click();
-  await expectNotice(page, 'Network request failed');
+  await expect(page.getByRole('alertdialog')).toContainText('we could not confirm your stay yet');
+  await button(page, 'Close').click();
   await button(page, 'Pay Now').click();
   await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
   expect(await asked(sandbox, 'pay-via-creditcard')).toHaveLength(1);
@@ -198,11 +199,17 @@ test('a booking that is refused asks for no card, and one that is not paid waits
   const first = await payNow(page, context);
   await comeBack(page);
   await expect(page.getByText('Your last payment is not authorised yet.')).toBeVisible();
-  const second = await payNow(page, context);
-  await answer(second, 'Refuse');
-  expect(await sandbox.moves()).toBe(0);
-  // The older page was still open.
-  await answer(first, 'Authorise');
+  const again = await payNow(page, context);
+  await expect(again).toHaveURL(first.url());
+  expect(await asked(sandbox, 'pay-via-creditcard')).toHaveLength(1);
+  await answer(again, 'Refuse');
+  await comeBack(page);
+  await expect(page.getByText('Your last payment was refused')).toBeVisible();
+
+  await fill(page, card);
+  await answer(await payNow(page, context), 'Authorise');
+  // One that nobody can ask about hides no other that is paid.
+  await sandbox.rule({ match: 'check-request-payment', drop: 'before' });
   await comeBack(page);
   await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
   expect(await sandbox.moves()).toBe(1);
@@ -258,7 +265,7 @@ test('an owner offers a property with a room, which a guest finds', async ({
   await button(page, 'Session Road, Baguio, Philippines').click();
   await button(page, 'OK').click();
   await button(page, 'Save').click();
-  await expect(page.getByText('Please choose a place from the list.')).toBeVisible();
+  await expect(page.getByText('Please choose a place from the list, or drag the marker')).toBeVisible();
   await button(page, 'Session Road, Baguio, Philippines').click();
   const marker = page.getByTitle('Your property');
   await marker.dragTo(page.getByRole('button', { name: 'Zoom in' }));

@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { type Call, checkTransactionPassword } from '../calls';
 import { findProperty, findRoom, priceOf, roomStatus } from '../hotels';
 import { toCentavos } from '../money';
+import { json } from '../http';
 import { page } from '../page';
 import { Refusal } from '../Refusal';
 import { forMember, ok, open } from '../rest';
@@ -19,8 +20,7 @@ interface CardPayment {
 
 const known = perWorld(() => ({
   bookings: demoBookings.map((booking) => ({ ...booking })),
-  /** who registered each card */
-  cards: new Map<string, Member>(),
+  cards: new Map<string, { holder: Member; needsPage: boolean }>(),
   payments: new Map<string, CardPayment>(),
 }));
 
@@ -75,9 +75,11 @@ const cardFields = [
 /** Stays, and the card payments that confirm them. */
 export const hotelBookings: Service = {
   routes: {
-    'POST /v2-hotels-transaction/get_transaction_historyv2': forMember(['regcode'], ({ world, member }) =>
-      ok(known(world).bookings.filter(({ client_regcode }) => client_regcode === member.regcode)),
-    ),
+    'POST /v2-hotels-transaction/get_transaction_historyv2': forMember(['regcode'], ({ world, member }) => {
+      const own = known(world).bookings.filter(({ client_regcode }) => client_regcode === member.regcode);
+      // It writes nothing for an empty list.
+      return json(own.length > 0 ? { data: own } : null);
+    }),
 
     'POST /v2-hotels-transaction/book_hotel': forMember(bookingFields, ({ world, member, fields }) => {
       const { transaction_no, owner_regcode, price, datetime_from, datetime_to } = fields;
@@ -107,7 +109,7 @@ export const hotelBookings: Service = {
         special_instruction: fields.special_instruction,
         status: 'PENDING',
       });
-      return { code: 200, message: 'Success' };
+      return { message: 'Success' };
     }),
 
     'POST /v2-hotels-transaction/create-creditcard-info': forMember(
@@ -117,7 +119,7 @@ export const hotelBookings: Service = {
         if (!(Number(expiry_month) >= 1 && Number(expiry_month) <= 12))
           throw new Refusal('Invalid expiry date');
         const id = `pm-${randomUUID()}`;
-        known(world).cards.set(id, member);
+        known(world).cards.set(id, { holder: member, needsPage: !card_number.startsWith('5') });
         return ok({ id });
       },
     ),
@@ -126,10 +128,13 @@ export const hotelBookings: Service = {
       ['regcode_owner', 'regcode_client', 'amount', 'payment_method_id'],
       ({ world, member, address, fields }) => {
         const { cards, payments } = known(world);
-        if (cards.get(fields.payment_method_id) !== member) throw new Refusal('Invalid payment method');
+        const card = cards.get(fields.payment_method_id);
+        if (card?.holder !== member) throw new Refusal('Invalid payment method');
         const id = `pr-${randomUUID()}`;
-        payments.set(id, { guest: member, amount: toCentavos(fields.amount), status: 'PENDING' });
-        return ok({ id, actions: [{ url: `${address}/card-payment/${id}` }] });
+        const started: CardPayment = { guest: member, amount: toCentavos(fields.amount), status: 'PENDING' };
+        payments.set(id, started);
+        if (!card.needsPage) charge(world, id, started);
+        return ok({ id, actions: card.needsPage ? [{ url: `${address}/card-payment/${id}` }] : [] });
       },
     ),
 
@@ -154,7 +159,7 @@ export const hotelBookings: Service = {
           proof.isSpent = true;
           booking.status = 'SUCCESS';
         }
-        return { code: 200, message: 'Your stay is confirmed.' };
+        return { message: 'Your stay is confirmed.' };
       },
     ),
 
@@ -170,9 +175,8 @@ export const hotelBookings: Service = {
       const asked = payment(call, call.fields.id);
       if (asked.status !== 'PENDING') throw new Refusal('This payment has ended');
       const isPaid = call.fields.answer === 'Authorise';
-      asked.status = isPaid ? 'SUCCEEDED' : 'FAILED';
-      const move = { trackingNumber: call.fields.id, transType: 'HOTEL BOOKING', amount: asked.amount };
-      if (isPaid) call.world.countMove(asked.guest, move);
+      if (isPaid) charge(call.world, call.fields.id, asked);
+      else asked.status = 'FAILED';
       return page(isPaid ? 'Payment authorised' : 'Payment refused', '<p>Please go back to Solvano.</p>');
     }),
   },
@@ -182,6 +186,11 @@ export const hotelBookings: Service = {
 export const completedStays = (world: World, owner: string) =>
   known(world).bookings.filter(({ owner_regcode, status }) => owner_regcode === owner && status === 'SUCCESS')
     .length;
+
+function charge(world: World, trackingNumber: string, asked: CardPayment) {
+  asked.status = 'SUCCEEDED';
+  world.countMove(asked.guest, { trackingNumber, transType: 'HOTEL BOOKING', amount: asked.amount });
+}
 
 function payment({ world }: Pick<Call, 'world'>, id: string): CardPayment {
   const found = known(world).payments.get(id);

@@ -18,6 +18,9 @@ export const hotelChat: Service = {
       const [field, value] = [JSON.parse(String(orderBy)), JSON.parse(String(equalTo))];
       return selected(messages.filter(([, message]) => message[field] === value));
     },
+    'GET /chats/:key': open(['key'], ({ world, fields }) =>
+      json(chats(world).get(fields.key.replace(/\.json$/, '')) ?? null),
+    ),
     'PUT /chats/:key': open(['key'], ({ world, headers, body, fields }) => {
       const { key: _, ...message } = body;
       const key = fields.key.replace(/\.json$/, '');

@@ -18,10 +18,11 @@ export const realtimeDatabase = {
     return Object.values(children ?? {}).flatMap((child) => (child?.[field] === value ? [child] : []));
   },
 
-  /** Writes a child, and tells whether its place was free. */
-  async create(child: string, value: object): Promise<boolean> {
+  /** Writes a child where its place is free; else gives what is there. */
+  async create(child: string, value: object): Promise<Child | undefined> {
     const request = { method: 'PUT', headers: { 'if-match': 'null_etag' }, body: JSON.stringify(value) };
-    return (await ask(`${child}.json`, request, 412)).ok;
+    const { ok } = await ask(`${child}.json`, request, 412);
+    return ok ? undefined : (JSON.parse((await ask(`${child}.json`)).text) ?? {});
   },
 };
 

@@ -1,5 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 
+import { requests as hotels } from '../modules/hotel/requests';
 import { requests as kyc } from '../modules/kyc/requests';
 import { requests as login } from '../modules/login/requests';
 import { requests as remittance } from '../modules/remittance/requests';
@@ -75,6 +76,34 @@ it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: obj
       await ask(remittance.payoutVelmoraPadalaConfirm(data, passport, 'secret', member));
     },
     { reference_no: '4711', sender_id: '12', bene_id: '' },
+  ],
+  [
+    'what an owner leaves alone of a room',
+    {
+      data: [
+        {
+          id: 7,
+          room_name: 'Loft ',
+          room_price: 1500,
+          room_quantity: '2 pax',
+          service_fee: '',
+          inclusion: [1],
+        },
+      ],
+    },
+    async () => {
+      const { data } = await ask(hotels.FetchRoomsHotelOwner(3, member));
+      for (const room of data) {
+        const typed = {
+          room_name: room.room_name,
+          room_price: '1500',
+          room_quantity: '2 pax',
+          isAvailable: true,
+        };
+        await ask(hotels.EditRoomHotel(room, typed, member));
+      }
+    },
+    { id: 7, room_name: 'Loft ', room_price: 1500, room_quantity: '2 pax', service_fee: '', inclusion: [1] },
   ],
 ])('sends %s back as it came', async (_, came, send, goesBack) => {
   answer(came);

@@ -1,5 +1,5 @@
 import { deviceId } from '../platform/device';
-import { maybe, read, record, saysNothing, text, whole, type Entries } from './answers';
+import { maybe, read, record, rows, saysNothing, text, whole, type Entries } from './answers';
 import { refusal, unreadableAnswer } from './RequestError';
 import { RestApi } from './RestApi';
 import { replyWithoutBody } from './RestRequest';
@@ -25,6 +25,13 @@ export function action<Fields extends Entries>(actionId: string, answer: Fields)
 export function post<Fields extends Entries>(path: string, answer: Fields) {
   return road(async (fields: object, isForGood) =>
     readReply(await RestApi.callPost(path, fields), answer, isForGood),
+  );
+}
+
+/** Asks for a list where the server may write a bare `null` for an empty one. */
+export function postForList<Fields extends Entries>(path: string, fields: Fields) {
+  return road(async (sent: object) =>
+    readReply((await RestApi.callPost(path, sent)) ?? { data: [] }, { data: rows(fields) }),
   );
 }
 

@@ -47,6 +47,8 @@ export interface RequestRow<
    * time, whatever else is said of it.
    */
   deed?: (...args: Args) => unknown;
+  /** However often it is asked for, the server does it once: after a lost answer it may be asked for again. */
+  canRepeat?: boolean;
   /** It is done on the way, as a client's registration is: what else was entered around it stays. */
   isAside?: boolean;
   /** What no clear answer means then, and where the member can look. Without it, both are told as for money. */
@@ -123,7 +125,9 @@ export function request<
   const creator =
     (...args: Args) =>
     (dispatch: Dispatch): Answer<Kept> =>
-      once ? once(args, (_, onOver) => start(args, dispatch, onOver)) : start(args, dispatch);
+      once
+        ? once(args, (_, onOver) => start(args, dispatch, row.canRepeat ? undefined : onOver))
+        : start(args, dispatch);
   return Object.assign(creator, { slot: row.slot, reducer: slot<Kept>(row.types, row) });
 }
 

@@ -53,7 +53,7 @@ it('keeps a list over a logout for the same member only', () => {
 });
 
 it('forgets the payments of a stay only when the history confirms it, whoever signs in meanwhile', () => {
-  const started = { transaction_no: 'S1', id: 'pr-1', actions: [] };
+  const started = { transaction_no: 'S1', id: 'pr-1', page: 'https://card.example' };
   const left = [{ type: CREDIT_CARD_PAYMENT.success, data: started }, { type: LOGOUT }].reduce(
     rootReducer,
     signIn(start, 'A'),
@@ -64,7 +64,7 @@ it('forgets the payments of a stay only when the history confirms it, whoever si
     data: { data: [{ transaction_no: 'S1', status }] },
   });
   const pending = rootReducer(back, told('PENDING'));
-  expect(pending.hotel.payments).toEqual({ S1: ['pr-1'] });
+  expect(pending.hotel.payments).toEqual({ S1: [{ id: 'pr-1', page: 'https://card.example' }] });
   expect(rootReducer(pending, told('SUCCESS')).hotel.payments).toEqual({});
 });
 

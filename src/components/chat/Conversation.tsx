@@ -17,7 +17,8 @@ interface ConversationProps {
   /** oldest first; none while they are on their way */
   messages?: readonly Message[];
   /**
-   * Writes a message, whose id is in `messages` from then on. After a failure, or `false` if the screen has told the
+   * Writes a message, whose id is in `messages` from then on. One that is sent once more has the same id. After a
+   * failure, or `false` if the screen has told the
    * reason itself, the member has the text back.
    */
   onSend: (text: string, id: string) => Promise<boolean | void>;
@@ -48,6 +49,8 @@ export function Conversation({
   const [text, setText] = useState('');
   const [error, setError] = useState('');
   const [posted, setPosted] = useState<(Message & { partner?: string })[]>([]);
+  // It may have arrived all the same: sent once more, it is the same message.
+  const unsent = useRef<Message>(undefined);
   const lastEnd = useRef<Promise<unknown>>(Promise.resolve());
   const list = useRef<FlashListRef<Message>>(null);
   // Whoever reads far above still sees what they have just sent.
@@ -61,7 +64,9 @@ export function Conversation({
   const shown = [...(messages ?? []), ...underway];
 
   async function send() {
-    const message = { id: randomUUID(), text: text.trim(), date: dateLine(Date.now()), isOwn: true, partner };
+    const typed = text.trim();
+    const id = typed === unsent.current?.text ? unsent.current.id : randomUUID();
+    const message = { id, text: typed, date: dateLine(Date.now()), isOwn: true, partner };
     const isReady = passes?.() ?? true;
     if (!message.text) setError('You cannot send empty message');
     if (!message.text || !isReady) return;
@@ -72,8 +77,9 @@ export function Conversation({
     const end = lastEnd.current.then(() => onSend(message.text, message.id)).catch(tellFailure);
     lastEnd.current = end;
     if ((await end) !== false) return;
-    setPosted((last) => last.filter(({ id }) => id !== message.id));
-    setText((typed) => [message.text, typed].filter(Boolean).join('\n'));
+    unsent.current = message;
+    setPosted((last) => last.filter((each) => each !== message));
+    setText((next) => [message.text, next].filter(Boolean).join('\n'));
   }
 
   return (

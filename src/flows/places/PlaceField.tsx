@@ -1,53 +1,58 @@
-import { useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../components/Colors';
 import { AnimatedInputAccSetting } from '../../components/inputs/AnimatedInputAccSetting';
 import type { TextFieldProps } from '../../components/inputs/FloatingInput';
+import { SightContext } from '../../components/inputs/sight';
 import { useTypingPause } from '../../components/inputs/useTypingPause';
-import type { Position } from '../../platform/position';
 import { Pressable } from '../../platform/Pressable';
 import { useRequest } from '../../store/useRequest';
-import { locatePlace, suggestPlaces, type Place } from './places';
+import { suggestPlaces, type Place } from './places';
 
 interface PlaceFieldProps extends TextFieldProps {
   value: string;
   onChangeText: (text: string) => void;
   /** the key by which this use of the search is known */
   searchKey: string;
-  /** Told of a place as soon as the search has said where it lies, if it knows. */
-  onChoose?: (place: Place, position?: Position) => void;
+  onChoose?: (place: Place) => void;
+  /** Nobody knows where the chosen place lies: it can be chosen again. */
+  isUnplaced?: boolean;
 }
 
 /** Finds a place while its name is typed. */
-export function PlaceField({ searchKey, onChoose, ...field }: PlaceFieldProps) {
+export function PlaceField({ searchKey, onChoose, isUnplaced, ...field }: PlaceFieldProps) {
   const { value: query, onChangeText, error } = field;
   const [chosen, setChosen] = useState('');
   // Said under the field: an alert for every letter would be too much.
   const onFailure = () => {};
   const search = useRequest(suggestPlaces, { onFailure });
-  const locating = useRequest(locatePlace, {
-    onReply: ({ place, position }) => onChoose?.(place, position),
-  });
 
   const isSearch = query.trim() !== '' && query !== chosen;
   useTypingPause(isSearch ? query : '', () => search.ask(query, searchKey));
+
+  const places = (isSearch || isUnplaced) && search.reply ? search.reply : [];
+  const isOpen = places.length > 0;
+  const box = useRef<View>(null);
+  const bringIntoSight = useContext(SightContext);
+  useEffect(() => {
+    if (isOpen && box.current) bringIntoSight(box.current);
+  }, [isOpen, bringIntoSight]);
 
   const trouble = search.reply?.length === 0 ? 'No place found' : search.error?.message;
 
   function choose(place: Place) {
     onChangeText(place.description);
     setChosen(place.description);
-    if (onChoose) locating.ask(place, searchKey);
+    onChoose?.(place);
   }
 
   return (
-    <View>
+    <View ref={box}>
       <AnimatedInputAccSetting {...field} error={error ?? (isSearch ? trouble : undefined)} />
-      {/* What could not be located is offered again. */}
-      {(isSearch || locating.error) && (
+      {isOpen && (
         <View style={styles.places}>
-          {search.reply?.map((place) => (
+          {places.map((place) => (
             <Pressable
               key={place.place_id}
               role="button"

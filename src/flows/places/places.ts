@@ -15,28 +15,36 @@ export interface Place {
 
 const suggestions = record({
   predictions: rows({ description: text, place_id: text, terms: rows({ value: text }) }),
-  error_message: maybe(text),
 });
 
 const whereabouts = record({ geometry: record({ location: record({ lat: number(), lng: number() }) }) });
 
 /** Places in the Philippines that a typed text may mean. Each use of the search has a key of its own. */
 export const suggestPlaces = (input: string, key: string): Answer<Place[]> =>
-  ask('autocomplete', { input, key, language: 'en', components: 'country:ph' }, (answer) => {
-    const { predictions, error_message } = read(suggestions, answer);
-    if (error_message) throw { message: error_message };
-    return predictions;
-  });
+  ask(
+    'autocomplete',
+    { input, key, language: 'en', components: 'country:ph' },
+    (answer) => read(suggestions, answer).predictions,
+  );
 
 /** Finds where a place lies, which the search doesn't know of every one. */
-export const locatePlace = (place: Place, key: string): Answer<{ place: Place; position?: Position }> =>
-  ask('details', { place_id: place.place_id, key, language: 'en', fields: 'geometry' }, (answer) => {
+export const locatePlace = ({ place_id, description }: Place, key: string): Answer<Position> =>
+  ask('details', { place_id, key, language: 'en', fields: 'geometry' }, (answer) => {
     const { result } = read(record({ result: maybe(whereabouts) }), answer);
-    const location = result?.geometry.location;
-    return { place, position: location && { latitude: location.lat, longitude: location.lng } };
+    if (!result) throw { message: `The map doesn’t know where “${description}” lies.` };
+    const { lat, lng } = result.geometry.location;
+    return { latitude: lat, longitude: lng };
   });
 
 function ask<Reply>(service: string, query: Record<string, string>, readReply: (answer: unknown) => Reply) {
   const fields = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
-  return publicAnswer(`${AppConfig.googleurl}/place/${service}/json?${fields.join('&')}`, readReply);
+  return publicAnswer(`${AppConfig.googleurl}/place/${service}/json?${fields.join('&')}`, (answer) => {
+    // A refusal comes with a good status.
+    const { status, error_message } = read(reason, answer);
+    const isRefused = status !== undefined && !['OK', 'ZERO_RESULTS', 'NOT_FOUND'].includes(status);
+    if (isRefused) throw { message: error_message ?? 'The search for places is out of order.' };
+    return readReply(answer);
+  });
 }
+
+const reason = record({ status: maybe(text), error_message: maybe(text) });

@@ -1,42 +1,56 @@
-import { number, pipe, string, transform, unknown, optional, fallback } from 'valibot';
+import { fallback, number, pipe, string, transform } from 'valibot';
 
+import {
+  amount,
+  carried,
+  id,
+  maybe,
+  record,
+  rows,
+  shown,
+  text,
+  words,
+  type Answered,
+  type Carried,
+  type Id,
+} from '../../api/answers';
 import { fullName } from '../../fullName';
 import type { Position } from '../../platform/position';
-import { amount, id, maybe, record, rows, text, type Answered } from '../../api/answers';
 
 const count = pipe(amount, transform(Number));
 
 export const room = {
   id,
-  property_id: id,
-  room_name: maybe(text),
+  room_name: words,
   /** of a night */
   room_price: maybe(amount),
-  /** how many guests it takes */
-  room_quantity: maybe(amount),
-  room_image: maybe(text),
+  /** how many guests it takes, such as 2 or "2 pax" */
+  room_quantity: carried,
+  room_image: words,
   status: maybe(count),
   rating: maybe(count),
   room_rating: maybe(count),
-  service_fee: optional(unknown()),
-  inclusion: optional(unknown()),
+  service_fee: carried,
+  inclusion: carried,
 };
 export type HotelRoom = Answered<typeof room>;
+
+export const capacityOf = ({ room_quantity }: HotelRoom) => Number.parseInt(shown(room_quantity), 10) || 0;
 
 export const roomStatus = { Available: 1, Unavailable: 0, Occupied: 2 };
 
 export const property = {
   id,
-  property_type: maybe(text),
-  property_name: maybe(text),
-  property_location: maybe(text),
-  property_landmark: maybe(text),
-  property_image: maybe(text),
+  property_type: words,
+  property_name: words,
+  property_location: words,
+  property_landmark: words,
+  property_image: words,
   latitude: maybe(amount),
   longitude: maybe(amount),
-  regcode_owner: maybe(text),
+  regcode_owner: carried,
   owner: maybe(
-    record({ regcode: text, firstName: maybe(text), middleName: maybe(text), lastName: maybe(text) }),
+    record({ regcode: maybe(text), firstName: maybe(text), middleName: maybe(text), lastName: maybe(text) }),
   ),
   /** A list of properties may tell no more of them. */
   rooms: rows({ status: room.status }),
@@ -60,33 +74,44 @@ export const review = {
 };
 export type HotelReview = Answered<typeof review>;
 
-export const dashboard = record({
-  views: maybe(count),
-  inqueries: maybe(count),
-  availableRoomsCount: maybe(count),
-  reviews: maybe(record({ count: maybe(count), rows: rows(review) })),
-  completed: maybe(record({ count: maybe(count) })),
-  properties: maybe(record({ count: maybe(count), rows: rows(property) })),
-});
+/** An owner who offers nothing yet may have none. */
+export const dashboard = maybe(
+  record({
+    views: maybe(count),
+    inqueries: maybe(count),
+    availableRoomsCount: maybe(count),
+    reviews: maybe(record({ count: maybe(count), rows: rows(review) })),
+    completed: maybe(record({ count: maybe(count) })),
+    properties: maybe(record({ count: maybe(count), rows: rows(property) })),
+  }),
+);
 
 /** A booked stay. */
 export const transaction = {
-  transaction_no: text,
+  transaction_no: id,
   status: maybe(text),
   property_details: maybe(record({ property_name: maybe(text) })),
   adult: maybe(count),
   children: maybe(count),
-  price: amount,
+  price: maybe(amount),
   datetime_from: maybe(text),
   datetime_to: maybe(text),
   special_instruction: maybe(text),
-  owner_regcode: text,
-  client_regcode: text,
+  owner_regcode: carried,
+  client_regcode: carried,
 };
 export type HotelTransaction = Answered<typeof transaction>;
 
 /** Such a booking waits for its payment. */
 export const isPending = ({ status }: HotelTransaction) => status === 'PENDING';
+
+/** What a card payment needs of its booking. */
+export interface Payable {
+  transaction_no: Id;
+  price: string | number;
+  owner_regcode?: Carried;
+  client_regcode?: Carried;
+}
 
 /** What a guest and an owner write to each other about a property. */
 export const chatMessage = {
@@ -112,6 +137,7 @@ export type ReadMessage = Answered<typeof chatMessage>;
 
 /** A message with all that is written of it. */
 export interface HotelChatMessage extends ReadMessage {
+  id: string;
   sent_time: string;
   flag: number;
 }

@@ -2,7 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 
 import { on, outliving, saved, slotsOf, type DataAction } from '../../store/reducers';
 import { requests } from './requests';
-import { isPending, type HotelTransaction } from './records';
+import { isPending, type HotelTransaction, type Payable } from './records';
 import type { StartedPayment } from './requests/bookings';
 import { CREDIT_CARD_PAYMENT, TRANSACTION_HISTORY } from './types';
 
@@ -10,15 +10,21 @@ import { CREDIT_CARD_PAYMENT, TRANSACTION_HISTORY } from './types';
  * The card payments that were started for each booking, until the history tells that it is confirmed: whoever has paid
  * must never be asked to pay again, not even after a restart or a logout.
  */
-const payments = on<Record<string, string[]>>(
+const payments = on<Record<string, StartedPayment[]>>(
   {},
   {
-    [CREDIT_CARD_PAYMENT.success]: (known, { data }: DataAction<StartedPayment>) =>
-      data ? { ...known, [data.transaction_no]: [...(known[data.transaction_no] ?? []), data.id] } : known,
+    [CREDIT_CARD_PAYMENT.success](
+      known,
+      { data }: DataAction<StartedPayment & Pick<Payable, 'transaction_no'>>,
+    ) {
+      if (!data) return known;
+      const { transaction_no, ...payment } = data;
+      return { ...known, [transaction_no]: [...(known[transaction_no] ?? []), payment] };
+    },
     [TRANSACTION_HISTORY.success]: (known, { data }: DataAction<{ data: HotelTransaction[] }>) => {
       const ended = data?.data
         .filter((booking) => !isPending(booking))
-        .map((booking) => booking.transaction_no);
+        .map((booking) => String(booking.transaction_no));
       return Object.fromEntries(Object.entries(known).filter(([number]) => !ended?.includes(number)));
     },
   },

@@ -1,13 +1,13 @@
 import type { Plain } from '../../navigation/routes';
 import { within } from '../../navigation/within';
 import type { HotelConversation } from './conversations';
-import type { HotelTransaction } from './records';
+import type { Payable } from './records';
 
 /** What the card payment that follows a booking knows of it. */
 export interface BookingPaymentParams {
   /** the booking's transaction number */
   tracNo: string;
-  params: Pick<HotelTransaction, 'price' | 'owner_regcode' | 'client_regcode'> & { client_name: string };
+  params: Omit<Payable, 'transaction_no'> & { client_name: string };
 }
 
 export interface HotelRoutes {
@@ -15,7 +15,7 @@ export interface HotelRoutes {
   Chats: { active: HotelConversation };
   History: Plain;
   CreditCard: BookingPaymentParams;
-  HistoryCreditCard: { item: HotelTransaction };
+  HistoryCreditCard: { item: Payable };
 }
 
 export const { to, navigate } = within('HotelsNavigator');

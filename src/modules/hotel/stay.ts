@@ -1,6 +1,6 @@
 import { manila } from '../../manila';
 import { centavos, type Amount } from '../../money';
-import type { HotelRoom } from './records';
+import { capacityOf, type HotelRoom } from './records';
 
 /** What a guest has searched for. */
 export interface HotelSearchParams {
@@ -22,13 +22,15 @@ export const nightsBetween = (checkIn: Date, checkOut: Date) =>
   Math.max(1, manila(checkOut).startOf('day').diff(manila(checkIn).startOf('day'), 'day'));
 
 /** What a stay costs, wherever it is shown or paid: a night costs whole pesos. */
-export const stayPrice = (rooms: readonly HotelRoom[], { totalDays }: HotelSearchParams) =>
-  totalDays * rooms.reduce((sum, { room_price }) => sum + wholePart(room_price), 0);
+export const stayPrice = (
+  rooms: readonly Pick<HotelRoom, 'room_price'>[],
+  { totalDays }: HotelSearchParams,
+) => totalDays * rooms.reduce((sum, { room_price }) => sum + wholePart(room_price), 0);
 
 export const nightsText = ({ totalDays }: HotelSearchParams) => `Price for ${totalDays} night(s)`;
 
 /** Whether a room can be offered to the whole party. */
-export const fits = ({ room_price, room_quantity }: HotelRoom, { occupancy_count }: HotelSearchParams) =>
-  room_price !== undefined && wholePart(room_quantity) >= occupancy_count;
+export const fits = (room: HotelRoom, { occupancy_count }: HotelSearchParams) =>
+  room.room_price !== undefined && capacityOf(room) >= occupancy_count;
 
 const wholePart = (value: Amount) => Math.trunc(centavos(value) / 100) || 0;

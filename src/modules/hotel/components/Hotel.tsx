@@ -8,12 +8,21 @@ import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useScreenBack } from '../../../navigation/useScreenBack';
 import { currentPosition, type Position } from '../../../platform/position';
+import { useIsSending } from '../../../store/sending';
 import { useStore } from '../../../store/store';
 import { Header } from './Header';
 import { steps, type Chosen, type Step } from './steps';
 
-const noProperty = { id: '', rooms: [] };
-const noRoom = { id: '', property_id: '' };
+const noProperty = {
+  id: '',
+  property_type: '',
+  property_name: '',
+  property_location: '',
+  property_landmark: '',
+  property_image: '',
+  rooms: [],
+};
+const noRoom = { id: '', room_name: '', room_image: '' };
 
 /** Each step that shows a choice is reached by making it. */
 const blank: Chosen = {
@@ -41,6 +50,7 @@ export default function Hotel() {
   const [step, setStep] = useState<Step>('services');
   const [chosen, setChosen] = useState(blank);
   const [position, setPosition] = useState<Position>();
+  const isSending = useIsSending();
   useOnOpen(() => {
     currentPosition().then(setPosition);
   });
@@ -53,7 +63,8 @@ export default function Hotel() {
 
   const { header, title, back, add, show } = steps[step];
   const isBare = header === 'hidden';
-  const goBack = () => (back ? go(back) : NavigationService.goBack());
+  // What is being sent can't be changed any more: Back leaves it whole.
+  const goBack = () => (back && !isSending ? go(back) : NavigationService.goBack());
   useScreenBack(() => {
     goBack();
     return true;

@@ -18,7 +18,9 @@ export function Photo({ picture, style, children }: PhotoProps) {
   return (
     <View style={[styles.box, style]}>
       <MaterialIcons name="hotel" size={48} color={Colors.white} />
-      {picture && <RemotePicture picture={{ uri: picture }} style={styles.picture} resizeMode="cover" />}
+      {Boolean(picture) && (
+        <RemotePicture picture={{ uri: picture }} style={styles.picture} resizeMode="cover" />
+      )}
       {children}
     </View>
   );

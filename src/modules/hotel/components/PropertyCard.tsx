@@ -24,7 +24,7 @@ export function PropertyCard({ item, isSmall, onSelected }: PropertyCardProps) {
       onPress={onSelected}
     >
       <Photo picture={property_image} style={isSmall ? styles.smallPhoto : styles.photo}>
-        {property_type && <Text style={styles.type}>{property_type}</Text>}
+        {property_type !== '' && <Text style={styles.type}>{property_type}</Text>}
       </Photo>
       <Text style={styles.name} numberOfLines={1}>
         {property_name}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
+import { Pressable } from '../../../platform/Pressable';
 import type { HotelRoom } from '../records';
 import { Photo } from './Photo';
 import { Stars } from './Stars';
@@ -13,22 +14,31 @@ interface RoomCardProps {
   note?: string;
   /** As a strip shows it, with the room's stars. */
   isSmall?: boolean;
+  onSelected?: () => void;
   /** the buttons */
   children?: ReactNode;
 }
 
-export function RoomCard({ item, price, note, isSmall, children }: RoomCardProps) {
+export function RoomCard({ item, price, note, isSmall, onSelected, children }: RoomCardProps) {
   const priceText = <Text style={styles.price}>{price}</Text>;
   return (
     <View style={isSmall ? styles.small : styles.card}>
-      <Photo picture={item.room_image} style={isSmall ? styles.smallPhoto : styles.photo} />
-      <View style={styles.line}>
-        <Text style={styles.name} numberOfLines={2}>
-          {item.room_name}
-        </Text>
-        {/* Nobody has rated it yet: it starts with the best. */}
-        {isSmall ? <Stars count={item.rating || 5} /> : !note && priceText}
-      </View>
+      <Pressable
+        role={onSelected && 'button'}
+        aria-label={onSelected && item.room_name}
+        disabled={!onSelected}
+        style={({ pressed }) => pressed && styles.pressed}
+        onPress={onSelected}
+      >
+        <Photo picture={item.room_image} style={isSmall ? styles.smallPhoto : styles.photo} />
+        <View style={styles.line}>
+          <Text style={styles.name} numberOfLines={2}>
+            {item.room_name}
+          </Text>
+          {/* Nobody has rated it yet: it starts with the best. */}
+          {isSmall ? <Stars count={item.rating || 5} /> : !note && priceText}
+        </View>
+      </Pressable>
       {(isSmall || note) && (
         <View style={styles.line}>
           <Text style={styles.note}>{note}</Text>
@@ -43,6 +53,7 @@ export function RoomCard({ item, price, note, isSmall, children }: RoomCardProps
 const styles = StyleSheet.create({
   card: { paddingBottom: 24 },
   small: { width: 240 },
+  pressed: { opacity: 0.8 },
   photo: { height: 210, borderRadius: 16 },
   smallPhoto: { height: 160, borderRadius: 16 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },

@@ -8,16 +8,16 @@ import { ReviewCard } from './ReviewCard';
 import { Strip } from './Strip';
 
 interface RoomReviewsProps {
-  item: HotelRoom;
+  rooms: readonly HotelRoom[];
   /** Names those who wrote them. */
   hasAuthors?: boolean;
 }
 
-export function RoomReviews({ item, hasAuthors }: RoomReviewsProps) {
+export function RoomReviews({ rooms, hasAuthors }: RoomReviewsProps) {
   const actions = useActions();
   const member = useSession();
   const fetching = useRequest(actions.fetchRoomsReviews, { showsRefusal: true });
-  useOnOpen(() => fetching.ask(item.id, member));
+  useOnOpen(() => fetching.ask(rooms, member));
   return (
     <>
       <SectionHeading title="Reviews" />

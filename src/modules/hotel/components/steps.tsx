@@ -186,7 +186,10 @@ export const steps: Record<Step, StepRow> = {
     title: 'Edit Property Information',
     back: 'ownProperty',
     show: ({ ownProperty }, { go }) => (
-      <EditProperty item={ownProperty} setItem={(saved) => go('ownProperty', { ownProperty: saved })} />
+      <EditProperty
+        item={ownProperty}
+        setItem={(saved) => (saved ? go('ownProperty', { ownProperty: saved }) : go('ownProperties'))}
+      />
     ),
   },
   ownRooms: {
@@ -216,7 +219,10 @@ export const steps: Record<Step, StepRow> = {
     title: 'Edit Room Information',
     back: 'ownRoom',
     show: ({ ownRoom }, { go }) => (
-      <EditRoom item={ownRoom} setItem={(saved) => go('ownRoom', { ownRoom: saved })} />
+      <EditRoom
+        item={ownRoom}
+        setItem={(saved) => (saved ? go('ownRoom', { ownRoom: saved }) : go('ownRooms'))}
+      />
     ),
   },
 };

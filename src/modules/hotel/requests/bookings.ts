@@ -1,10 +1,12 @@
-import { record, rows, text } from '../../../api/answers';
-import { post } from '../../../api/transports';
+import { id, record, rows, text, type Id } from '../../../api/answers';
+import { toRequestError, type RequestError } from '../../../api/RequestError';
+import { post, postForList } from '../../../api/transports';
 import { manila } from '../../../manila';
+import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
-import { transaction, type HotelProperty, type HotelRoom, type HotelTransaction } from '../records';
-import { to } from '../routes';
+import { transaction, type HotelProperty, type HotelRoom, type Payable } from '../records';
+import { navigate, to } from '../routes';
 import { stayPrice, type HotelSearchParams } from '../stay';
 import * as types from '../types';
 
@@ -22,9 +24,6 @@ export interface Guest {
   mobile: string;
 }
 
-/** What a card payment needs of its booking. */
-export type Payable = Pick<HotelTransaction, 'transaction_no' | 'price' | 'owner_regcode' | 'client_regcode'>;
-
 /** A card as its holder types it. It travels once, and is kept nowhere. */
 export interface Card {
   card_number: string;
@@ -34,18 +33,25 @@ export interface Card {
   cardholder_name: string;
 }
 
-/** A card payment that the guest has yet to authorise, on the first page that `actions` names. */
+/** A card payment that was begun for a booking. */
 export interface StartedPayment {
-  id: string;
-  actions: { url: string }[];
-  /** of the booking */
-  transaction_no: string;
+  id: Id;
+  /** on which the guest authorises it; some cards need none */
+  page?: string;
 }
 
 export interface ConfirmedStay {
   message?: string;
-  transaction_no: string;
 }
+
+/** How the payments of a booking stand. */
+export interface PaymentState {
+  state: 'paid' | 'waiting' | 'refused';
+  /** of the one that waits */
+  page?: string;
+}
+
+const inHistory = { label: 'Transaction History', route: to('History') };
 
 const checkPayment = post('/v2-hotels-transaction/check-request-payment-creditcard', {
   data: record({ status: text }),
@@ -69,20 +75,26 @@ export const bookings = {
       client_regcode: guest.regcode,
       property_id: property.id,
       room_id: rooms.map(({ id }) => id).join(FIELD_SEPARATOR),
-      owner_regcode: property.regcode_owner ?? '',
+      owner_regcode: property.regcode_owner,
       client_email: guest.email,
       client_mobile: guest.mobile,
       special_instruction,
       date_booked: manila().format('YYYY-MM-DD hh:mm A'),
       price: stayPrice(rooms, search).toFixed(2).padStart(6, '0'),
-      datetime_from: manila(search.checkIn).format('YYYY-MM-DD'),
-      datetime_to: manila(search.checkOut).format('YYYY-MM-DD'),
+      datetime_from: day(search.checkIn),
+      datetime_to: day(search.checkOut),
       adult: search.adult,
       children: search.children,
       transpass,
       transaction_no: `SOLVANO${guest.regcode}${Math.floor(Math.random() * 8888888888 + 1111111111)}`,
     }),
     via: post('/v2-hotels-transaction/book_hotel', {}),
+    deed: ({ property, rooms, search: { checkIn, checkOut } }) => [
+      property.id,
+      rooms.map((room) => room.id).sort(),
+      day(checkIn),
+      day(checkOut),
+    ],
     keep: (_, { transaction_no, price, owner_regcode, client_regcode }) => ({
       tracNo: transaction_no,
       params: { price, owner_regcode, client_regcode },
@@ -93,7 +105,7 @@ export const bookings = {
       message:
         'We could not confirm whether your stay was booked. ' +
         'Please look at your transaction history before you book it again.',
-      look: { label: 'Transaction History', route: to('History') },
+      look: inHistory,
     },
   }),
 
@@ -102,9 +114,7 @@ export const bookings = {
     slot: 'TransactionHistoryResponse',
     startsFresh: true,
     fields: (regcode: string) => ({ regcode }),
-    via: post('/v2-hotels-transaction/get_transaction_historyv2', {
-      data: rows(transaction),
-    }),
+    via: postForList('/v2-hotels-transaction/get_transaction_historyv2', transaction),
   }),
 
   CreateCreditCardInfo: request({
@@ -118,9 +128,7 @@ export const bookings = {
       regcode_client: client_regcode,
       price,
     }),
-    via: post('/v2-hotels-transaction/create-creditcard-info', {
-      data: record({ id: text }),
-    }),
+    via: post('/v2-hotels-transaction/create-creditcard-info', { data: record({ id }) }),
   }),
 
   CreateCreditCardPayment: request({
@@ -128,28 +136,48 @@ export const bookings = {
     slot: 'CreateCreditCardPaymentResponse',
     startsFresh: true,
     resets: [types.RESET_CREDIT_CARD_PAYMENT],
-    fields: ({ owner_regcode, client_regcode, price }: Payable, payment_method_id: string) => ({
+    fields: ({ owner_regcode, client_regcode, price }: Payable, payment_method_id: Id) => ({
       regcode_owner: owner_regcode,
       regcode_client: client_regcode,
       amount: price,
       payment_method_id,
     }),
     via: post('/v2-hotels-transaction/pay-via-creditcard', {
-      data: record({ id: text, actions: rows({ url: text }) }),
+      data: record({ id, actions: rows({ url: text }) }),
     }),
-    keep: ({ data }, _, { transaction_no }): StartedPayment => ({ ...data, transaction_no }),
+    keep: ({ data }, _, { transaction_no }) => ({
+      transaction_no,
+      id: data.id,
+      page: data.actions[0]?.url,
+    }),
+    deed: ({ transaction_no }) => transaction_no,
+    done: () =>
+      showAlert(
+        'Booking Payment',
+        'Your card payment has begun. To finish it, open your stay in the history.',
+        [{ text: inHistory.label, onPress: () => navigate('History') }, { text: 'Close' }],
+      ),
+    unclear: {
+      message:
+        'We could not confirm whether your card payment has begun. ' +
+        'Please make sure that your card was not charged before you pay again.',
+    },
   }),
 
-  /** Tells whether any of a booking's payments went through: an older page may still have been open. */
   CheckStatusPayment: request({
     types: types.CHECK_STATUS_PAYMENT,
     slot: 'CheckStatusPaymentResponse',
     startsFresh: true,
     resets: [types.CHECK_SATUS_PAYMENT],
-    fields: (started: readonly string[]) => ({ started }),
+    fields: (started: readonly StartedPayment[]) => ({ started }),
     via: async ({ started }) => {
-      const answers = await Promise.all(started.map((id) => checkPayment({ request_payment_id: id })));
-      return { isPaid: answers.some(({ data }) => data.status === 'SUCCEEDED') };
+      const states = await Promise.all(started.map(stateOf));
+      const of = (wanted: PaymentState['state']) => states.find(({ state }) => state === wanted);
+      // One paid is enough, whatever became of the others: an older page may still have been open.
+      const paid = of('paid');
+      const unknown = states.find(({ failure }) => failure);
+      if (!paid && unknown) throw unknown.failure;
+      return paid ?? of('waiting') ?? refused;
     },
   }),
 
@@ -158,10 +186,37 @@ export const bookings = {
     slot: 'ChangeStatusResponse',
     startsFresh: true,
     resets: [types.CHANGE_STATUS_ERROR],
-    fields: (transaction_no: string) => ({ status: 'SUCCESS', transaction_no }),
+    fields: (transaction_no: Id) => ({ status: 'SUCCESS', transaction_no }),
     via: post('/v2-hotels-transaction/change-transaction-status', {}),
-    keep: ({ message }, { transaction_no }): ConfirmedStay => ({ message, transaction_no }),
+    keep: ({ message }): ConfirmedStay => ({ message }),
+    deed: (transaction_no) => transaction_no,
+    canRepeat: true,
+    done: ({ message = '' }) => showAlert('Information', `Successfully Confirmed Booking!\n${message}`),
+    unclear: {
+      message:
+        'Your card payment went through, but we could not confirm your stay yet. ' +
+        'Please open it again in your transaction history.',
+      look: inHistory,
+    },
   }),
 };
+
+const day = (date: Date) => manila(date).format('YYYY-MM-DD');
+
+const refused: PaymentState = { state: 'refused' };
+const ended = /FAIL|CANCEL|EXPIRE|DECLINE|REFUSE|REJECT|VOID/i;
+
+/** How a payment stands, or why nobody can tell. */
+async function stateOf({ id, page }: StartedPayment): Promise<PaymentState & { failure?: RequestError }> {
+  try {
+    const { status } = (await checkPayment({ request_payment_id: id })).data;
+    if (status === 'SUCCEEDED') return { state: 'paid' };
+    return ended.test(status) ? refused : { state: 'waiting', page };
+  } catch (caught) {
+    const failure = toRequestError(caught);
+    const isForgotten = String(failure.code) === '404';
+    return isForgotten ? refused : { state: 'waiting', failure };
+  }
+}
 
 const FIELD_SEPARATOR = '|^@^|';

@@ -4,6 +4,9 @@ import { request } from '../../../store/request';
 import { chatMessage, type HotelChatMessage } from '../records';
 import * as types from '../types';
 
+/** Where each message was written: it may have arrived, though its answer was lost, and goes nowhere else then. */
+const places = new Map<string, number>();
+
 /** What guests and owners write to each other. */
 export const chat = {
   GetMessages: request({
@@ -26,10 +29,16 @@ export const chat = {
     types: types.SEND_MESSAGES,
     fields: (message: HotelChatMessage) => message,
     via: async (message) => {
-      let { time } = message;
-      // Another message of the same moment must not be written over.
-      while (!(await realtimeDatabase.create(`/chats/${time}`, { ...message, time }))) time += 1;
-      return { time };
+      const { id } = message;
+      for (let time = places.get(id) ?? message.time; ; time += 1) {
+        places.set(id, time);
+        const there = await realtimeDatabase.create(`/chats/${time}`, { ...message, time });
+        // Another message of the same moment must not be written over.
+        if (!there || there.id === id) return { time };
+      }
     },
+    deed: ({ id }) => id,
+    done: () => {},
+    unclear: { message: 'We could not confirm that your message was sent. Please look at your messages.' },
   }),
 };

@@ -1,8 +1,9 @@
-import { record, rows, type Entries } from '../../../api/answers';
+import { maybe, record, shown, type Carried } from '../../../api/answers';
 import { serverAddress } from '../../../api/AppConfig';
 import type { Signer } from '../../../api/signature';
-import { post } from '../../../api/transports';
+import { post, postForList } from '../../../api/transports';
 import { uploadPicture } from '../../../api/upload';
+import { showAlert } from '../../../platform/alert';
 import type { Position } from '../../../platform/position';
 import { request } from '../../../store/request';
 import {
@@ -32,7 +33,11 @@ export interface RoomDetails {
   isAvailable: boolean;
 }
 
-const list = <Fields extends Entries>(fields: Fields) => ({ data: rows(fields) });
+const unsaved = (what: string) => ({
+  message: `We could not confirm whether your ${what} was saved. Please look at it before you save it again.`,
+});
+
+const reviewsOf = postForList('/v2-hotels-review/fetch_review_on_room', review);
 
 const roomList = (path: string) =>
   request({
@@ -45,7 +50,7 @@ const roomList = (path: string) =>
       regcode,
       session,
     }),
-    via: post(path, list(room)),
+    via: postForList(path, room),
   });
 
 /** Properties and their rooms, as guests find them and owners keep them. */
@@ -56,7 +61,7 @@ export const lodgings = {
     startsFresh: true,
     resets: [types.RESET_SEARCH_HOTEL],
     fields: (search: HotelSearchParams) => search,
-    via: post('/v2-hotels-search/search_properties', list(property)),
+    via: postForList('/v2-hotels-search/search_properties', property),
     keep: ({ code, data }) => ({
       code,
       data: data.filter(({ rooms }) => rooms.some(({ status }) => status === roomStatus.Available)),
@@ -69,8 +74,11 @@ export const lodgings = {
     slot: 'FetchRoomsReviewsResponse',
     startsFresh: true,
     resets: [types.RESET_ROOM_LIST],
-    fields: (rooms_id: HotelRoom['id'], { regcode, session }: Signer) => ({ rooms_id, regcode, session }),
-    via: post('/v2-hotels-review/fetch_review_on_room', list(review)),
+    fields: (rooms: readonly HotelRoom[], { regcode, session }: Signer) => ({ rooms, regcode, session }),
+    via: async ({ rooms, ...signer }) => {
+      const answers = await Promise.all(rooms.map((each) => reviewsOf({ rooms_id: each.id, ...signer })));
+      return { code: 200, data: answers.flatMap(({ data }) => data) };
+    },
   }),
   FetchDashboard: request({
     types: types.FETCH_DASHBOARD,
@@ -86,7 +94,7 @@ export const lodgings = {
     startsFresh: true,
     resets: [types.RESET_ERROR],
     fields: ({ session, regcode }: Signer) => ({ session, regcode, regcode_owner: regcode }),
-    via: post('/v2-hotels-property/fetch_properties', list(property)),
+    via: postForList('/v2-hotels-property/fetch_properties', property),
   }),
 
   AddHotelProperty: request({
@@ -105,6 +113,9 @@ export const lodgings = {
       property_image: await storePicture(picture),
     }),
     via: post('/v2-hotels-property/add_property', {}),
+    deed: ({ property_name }) => plain(property_name),
+    done: (_, [{ property_name }]) => showAlert(property_name, 'Property successfully added!'),
+    unclear: unsaved('property'),
   }),
   EditHotelProperty: request({
     types: types.EDIT_HOTEL_PROPERTY,
@@ -121,7 +132,10 @@ export const lodgings = {
       ...propertyFields(details, member),
       property_image: newPicture ? await storePicture(newPicture) : property_image,
     }),
-    via: post('/v2-hotels-property/edit_property', { data: record(property) }),
+    via: post('/v2-hotels-property/edit_property', { data: maybe(record(property)) }),
+    deed: ({ id }) => id,
+    done: (_, [, { property_name }]) => showAlert(property_name, 'Your changes were saved.'),
+    unclear: unsaved('property'),
   }),
   AddPropertyRoom: request({
     types: types.ADD_PROPERTY_ROOM,
@@ -147,6 +161,9 @@ export const lodgings = {
       inclusion: 'test',
     }),
     via: post('/v2-hotels-rooms/add_room', {}),
+    deed: (property_id, { room_name }) => [property_id, plain(room_name)],
+    done: (_, [, { room_name }]) => showAlert(room_name, 'Room successfully added!'),
+    unclear: unsaved('room'),
   }),
   EditRoomHotel: request({
     types: types.EDIT_ROOM_HOTEL,
@@ -154,8 +171,8 @@ export const lodgings = {
     startsFresh: true,
     resets: [types.RESET_UPDATE_ROOM],
     fields: async (
-      { id, room_image, service_fee, inclusion }: HotelRoom,
-      { room_name, room_price, room_quantity, isAvailable }: RoomDetails,
+      { id, room_price, room_quantity, room_image, service_fee, inclusion }: HotelRoom,
+      { room_name, isAvailable, ...typed }: RoomDetails,
       { regcode, session }: Signer,
       newPicture?: string,
     ) => ({
@@ -163,17 +180,25 @@ export const lodgings = {
       regcode,
       session,
       room_name,
-      room_price,
-      room_availability: room_quantity,
-      room_quantity,
+      room_price: unlessTyped(room_price, typed.room_price),
+      room_availability: unlessTyped(room_quantity, typed.room_quantity),
+      room_quantity: unlessTyped(room_quantity, typed.room_quantity),
       room_image: newPicture ? await storePicture(newPicture) : room_image,
       service_fee,
       room_status: isAvailable ? 1 : 0,
       inclusion,
     }),
-    via: post('/v2-hotels-rooms/edit_room', { data: record(room) }),
+    via: post('/v2-hotels-rooms/edit_room', { data: maybe(record(room)) }),
+    deed: ({ id }) => id,
+    done: (_, [, { room_name }]) => showAlert(room_name, 'Your changes were saved.'),
+    unclear: unsaved('room'),
   }),
 };
+
+const plain = (name: string) => name.trim().toUpperCase();
+
+/** What an owner leaves alone goes back as it came. */
+const unlessTyped = (stored: Carried, typed: string) => (typed === shown(stored) ? stored : typed);
 
 const propertyFields = (details: PropertyDetails, { session, regcode }: Signer) => ({
   session,

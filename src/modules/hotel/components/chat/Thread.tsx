@@ -21,7 +21,8 @@ export function Thread({ receiver, receiver_R, property_id, property_name }: Thr
   const thread = messages && threadOf(regcode, { receiver_R, property_id }, messages);
 
   async function send(message: string, id: string) {
-    const now = dayjs();
+    // A phone whose clock is behind would put an answer before its question.
+    const now = dayjs(Math.max(Date.now(), (thread?.at(-1)?.time ?? 0) + 1));
     const sent = await actions.SendMessages({
       id,
       sender_name: fullName(FIRSTNAME, MIDDLENAME, LASTNAME),
@@ -38,7 +39,7 @@ export function Thread({ receiver, receiver_R, property_id, property_name }: Thr
       position: regcode,
     });
     if (sent?.error) throw sent.error;
-    await actions.GetMessages(regcode);
+    actions.GetMessages(regcode);
   }
 
   return (

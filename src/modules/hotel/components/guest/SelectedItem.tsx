@@ -10,8 +10,8 @@ import { ownerOf, type HotelProperty } from '../../records';
 import { useActions } from '../../requests';
 import { fits, nightsText, stayPrice, type HotelSearchParams } from '../../stay';
 import { DetailPage } from '../DetailPage';
-import { OwnerReviews } from '../OwnerReviews';
 import { PictureLine } from '../PictureLine';
+import { PropertyReviews } from '../PropertyReviews';
 import { PropertyMap } from '../PropertyMap';
 import { RoomCard } from '../RoomCard';
 import { Strip } from '../Strip';
@@ -54,7 +54,7 @@ export function SelectedItem({ item, searchParams, onNext }: SelectedItemProps) 
           />
         )}
       </Strip>
-      <OwnerReviews owner={item.owner?.regcode} />
+      <PropertyReviews request={rooms} />
       <SectionHeading title="Location & Landmarks" />
       <DetailRow label="Location" value={item.property_location} />
       <DetailRow label="Landmarks" value={item.property_landmark} />

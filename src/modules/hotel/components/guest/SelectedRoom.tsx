@@ -1,6 +1,6 @@
 import { DetailRow } from '../../../../components/DetailRow';
 import { pesos } from '../../../../money';
-import type { HotelRoom } from '../../records';
+import { capacityOf, type HotelRoom } from '../../records';
 import { nightsText, stayPrice, type HotelSearchParams } from '../../stay';
 import { DetailPage } from '../DetailPage';
 import { PictureLine } from '../PictureLine';
@@ -15,9 +15,9 @@ export function SelectedRoom({ item, searchParams }: { item: HotelRoom; searchPa
         text={pesos(stayPrice([item], searchParams))}
         note={nightsText(searchParams)}
       />
-      <DetailRow label="Room Capacity" value={`${item.room_quantity} Occupants`} />
+      <DetailRow label="Room Capacity" value={`${capacityOf(item)} Occupants`} />
       <DetailRow label="Room Details" value="2 Bedrooms" />
-      <RoomReviews hasAuthors item={item} />
+      <RoomReviews hasAuthors rooms={[item]} />
     </DetailPage>
   );
 }

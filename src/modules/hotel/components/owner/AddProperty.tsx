@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AppConfig } from '../../../../api/AppConfig';
@@ -9,11 +8,12 @@ import { photoPasses } from '../../../../components/inputs/photoPasses';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { PlaceField } from '../../../../flows/places/PlaceField';
-import type { Place } from '../../../../flows/places/places';
+import { locatePlace, type Place } from '../../../../flows/places/places';
 import { showAlert } from '../../../../platform/alert';
 import type { PickedPicture } from '../../../../platform/pickPicture';
 import type { Position } from '../../../../platform/position';
 import { StreetMap } from '../../../../platform/StreetMap';
+import { useErrorHandler } from '../../../../store/reportError';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
@@ -22,6 +22,7 @@ import type { PropertyDetails } from '../../requests/lodgings';
 import { propertyTypes } from '../propertyTypes';
 import { Amenities } from './Amenities';
 import { LodgingForm } from './LodgingForm';
+import { useSaving } from './useSaving';
 
 interface AddPropertyProps {
   /** where the member is, as far as the phone knew when the form opened */
@@ -34,10 +35,16 @@ interface NewProperty extends Omit<PropertyDetails, 'property_location'> {
   picture: PickedPicture | undefined;
   /** what stands in the search field */
   location: string;
+  /** chosen from what the search has found */
+  place: Place | undefined;
+  /** where on the map it lies */
+  spot: Position | undefined;
 }
 
 const blank: NewProperty = {
   picture: undefined,
+  place: undefined,
+  spot: undefined,
   property_type: '',
   property_name: '',
   location: '',
@@ -49,33 +56,51 @@ const manila = { latitude: 14.5995, longitude: 120.9842 };
 export function AddProperty({ position, onProperties }: AddPropertyProps) {
   const actions = useActions();
   const member = useSession();
-  const { values, field, passes } = useForm(blank);
-  const [place, setPlace] = useState<Place>();
-  const [spot, setSpot] = useState(position);
-  const adding = useRequest(actions.AddHotelProperty, {
+  const { values, field, set, passes, clear } = useForm({ ...blank, spot: position });
+  const { place, spot } = values;
+  const handleError = useErrorHandler();
+  const locating = useRequest(locatePlace, {
+    onReply: (found) => set({ spot: found }),
+    onFailure(error) {
+      handleError(error);
+      // The marker still stands where another place is.
+      set({ spot: undefined });
+    },
+  });
+  const adding = useSaving(actions.AddHotelProperty, {
     onReply: () =>
       showAlert('Information', 'Property successfully added!', [{ text: 'Okay', onPress: onProperties }], {
         cancelable: false,
       }),
+    onUnclear: onProperties,
   });
 
+  const location = field('location');
   function onSave() {
-    const { picture, property_type, property_name, location } = values;
-    const isChosen = location === place?.description;
+    const { picture, property_type, property_name } = values;
     const isComplete = passes({
       picture: required(picture),
       property_type: required(property_type),
       property_name: required(property_name),
-      location: location !== '' && !isChosen && 'Please choose a place from the list.',
+      location:
+        values.location !== '' &&
+        !spot &&
+        'Please choose a place from the list, or drag the marker to where it lies.',
     });
     if (!isComplete || !photoPasses(picture)) return;
-    const street = isChosen ? place.terms.slice(0, 2) : [];
-    const property_location = street.map(({ value }) => value).join(' ');
+    const street = place?.terms.slice(0, 2).map(({ value }) => value);
+    const property_location =
+      values.location === place?.description && street ? street.join(' ') : values.location;
     adding.ask({ ...values, property_location }, spot, member, picture.uri);
   }
 
   return (
-    <LodgingForm picture={field('picture')} onSave={onSave} isSaving={adding.isBusy}>
+    <LodgingForm
+      picture={field('picture')}
+      onSave={onSave}
+      isSaving={adding.isBusy}
+      isWaiting={locating.isBusy}
+    >
       <SectionHeading title="Details" />
       <IconInputDropdown
         {...field('property_type')}
@@ -87,21 +112,29 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
       <AnimatedInputAccSetting {...field('property_name')} label="Property Name" icon="cityblue" />
       <SectionHeading title="Locations Landmark" />
       <StreetMap
-        centre={spot ?? manila}
+        centre={spot ?? position ?? manila}
         span={[0.00722, 0.0151]}
-        marker={spot && 'Your property'}
-        onMove={setSpot}
+        marker="Your property"
+        onMove={(moved) => {
+          set({ spot: moved });
+          clear();
+        }}
         style={styles.map}
       />
       <PlaceField
-        {...field('location')}
+        {...location}
+        onChangeText={(text) => {
+          locating.cancel();
+          location.onChangeText(text);
+        }}
         label="Location"
         icon="location"
         searchKey={AppConfig.googlekey}
-        onChoose={(chosen, where) => {
-          setPlace(chosen);
-          setSpot(where);
+        onChoose={(chosen) => {
+          set({ place: chosen });
+          locating.ask(chosen, AppConfig.googlekey);
         }}
+        isUnplaced={Boolean(locating.error)}
       />
       <AnimatedInputAccSetting {...field('property_landmark')} label="Landmark" icon="cityblue" />
       <Amenities />

@@ -2,7 +2,6 @@ import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedI
 import { IconInputDropdown } from '../../../../components/inputs/IconInputDropdown';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
-import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import type { HotelProperty } from '../../records';
@@ -10,11 +9,12 @@ import { useActions } from '../../requests';
 import { Amenities } from './Amenities';
 import { LodgingForm } from './LodgingForm';
 import { newPicture, storedPicture } from './storedPicture';
+import { useSaving } from './useSaving';
 
 interface EditPropertyProps {
   item: HotelProperty;
-  /** shows the property as it was saved */
-  setItem: (property: HotelProperty) => void;
+  /** shows the property as it was saved; without it, all that are stored */
+  setItem: (property?: HotelProperty) => void;
 }
 
 export function EditProperty({ item, setItem }: EditPropertyProps) {
@@ -22,12 +22,15 @@ export function EditProperty({ item, setItem }: EditPropertyProps) {
   const member = useSession();
   const { values, field, passes } = useForm({
     picture: storedPicture(item.property_image),
-    property_type: item.property_type ?? '',
-    property_name: item.property_name ?? '',
-    property_location: item.property_location ?? '',
-    property_landmark: item.property_landmark ?? '',
+    property_type: item.property_type,
+    property_name: item.property_name,
+    property_location: item.property_location,
+    property_landmark: item.property_landmark,
   });
-  const saving = useRequest(actions.EditHotelProperty, { onReply: ({ data }) => setItem(data) });
+  const saving = useSaving(actions.EditHotelProperty, {
+    onReply: ({ data }) => setItem(data),
+    onUnclear: setItem,
+  });
 
   function onSave() {
     const { picture, property_name } = values;

@@ -1,27 +1,31 @@
-import { useRequest } from '../../../../store/useRequest';
+import { shown } from '../../../../api/answers';
 import { useSession } from '../../../../store/useSession';
 import { roomStatus, type HotelRoom } from '../../records';
 import { useActions } from '../../requests';
 import { RoomForm } from './RoomForm';
 import { newPicture, storedPicture } from './storedPicture';
+import { useSaving } from './useSaving';
 
 interface EditRoomProps {
   item: HotelRoom;
-  /** shows the room as it was saved */
-  setItem: (room: HotelRoom) => void;
+  /** shows the room as it was saved; without it, all that are stored */
+  setItem: (room?: HotelRoom) => void;
 }
 
 export function EditRoom({ item, setItem }: EditRoomProps) {
   const actions = useActions();
   const member = useSession();
-  const saving = useRequest(actions.EditRoomHotel, { onReply: ({ data }) => setItem(data) });
+  const saving = useSaving(actions.EditRoomHotel, {
+    onReply: ({ data }) => setItem(data),
+    onUnclear: setItem,
+  });
   return (
     <RoomForm
       room={{
         picture: storedPicture(item.room_image),
-        room_name: item.room_name ?? '',
-        room_quantity: String(item.room_quantity ?? ''),
-        room_price: String(item.room_price ?? ''),
+        room_name: item.room_name,
+        room_quantity: shown(item.room_quantity),
+        room_price: shown(item.room_price),
         isAvailable: item.status === roomStatus.Available,
       }}
       capacity="Quantity"

@@ -11,17 +11,19 @@ interface LodgingFormProps {
   picture: Omit<ComponentProps<typeof PhotoField>, 'label'>;
   onSave: () => void;
   isSaving: boolean;
+  /** Something of what it saves is still on its way. */
+  isWaiting?: boolean;
   children: ReactNode;
 }
 
 /** What an owner tells of a property or a room, with its picture. "Cancel" leaves the hotels. */
-export function LodgingForm({ picture, onSave, isSaving, children }: LodgingFormProps) {
+export function LodgingForm({ picture, onSave, isSaving, isWaiting, children }: LodgingFormProps) {
   return (
     <SheetScreen
       isLocked={isSaving}
       foot={
         <>
-          <Button label="Save" isLoad={isSaving} color={Colors.white} onPress={onSave} />
+          <Button label="Save" isLoad={isSaving || isWaiting} color={Colors.white} onPress={onSave} />
           <CancelButton onPress={NavigationService.goBack} />
         </>
       }

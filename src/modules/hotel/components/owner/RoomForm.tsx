@@ -2,6 +2,7 @@ import { Checkbox } from '../../../../components/inputs/Checkbox';
 import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
+import { centavos } from '../../../../money';
 import type { PickedPicture } from '../../../../platform/pickPicture';
 import { required, validators, type Rule } from '../../../../validators';
 import type { RoomDetails } from '../../requests/lodgings';
@@ -49,8 +50,14 @@ export function RoomForm({ room, capacity, icon, pictureRule, onSave, isSaving }
     const isComplete = passes({
       picture: pictureRule?.(values.picture),
       room_name: required(values.room_name),
-      room_quantity: required(values.room_quantity),
-      room_price: required(values.room_price),
+      room_quantity: [
+        required(values.room_quantity),
+        !(Number.parseInt(values.room_quantity, 10) > 0) && 'At least one guest must fit in.',
+      ],
+      room_price: [
+        required(values.room_price),
+        !(centavos(values.room_price) >= 100) && 'A night costs at least PHP 1.00.',
+      ],
     });
     if (isComplete) onSave(values);
   }

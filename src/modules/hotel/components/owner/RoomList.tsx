@@ -30,7 +30,7 @@ export function RoomList({ selectedProperty, setSelectedItem }: RoomListProps) {
       emptyText={(status) => (status ? `No ${status} room` : 'No room')}
     >
       {(room) => (
-        <RoomCard item={room} price={pesos(room.room_price)}>
+        <RoomCard item={room} price={pesos(room.room_price)} onSelected={() => setSelectedItem(room)}>
           <Text style={styles.status}>{statusOf(room)}</Text>
           <Button label="Details" style={styles.button} onPress={() => setSelectedItem(room)} />
         </RoomCard>

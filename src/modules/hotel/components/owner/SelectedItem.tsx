@@ -11,8 +11,8 @@ import { useSession } from '../../../../store/useSession';
 import { ownerOf, type HotelProperty } from '../../records';
 import { useActions } from '../../requests';
 import { DetailPage } from '../DetailPage';
-import { OwnerReviews } from '../OwnerReviews';
 import { PictureLine } from '../PictureLine';
+import { PropertyReviews } from '../PropertyReviews';
 import { RoomCard } from '../RoomCard';
 import { Strip } from '../Strip';
 
@@ -48,7 +48,7 @@ export function SelectedItem({ item, onRooms, onAddRooms, onEditProperty }: Sele
       <Strip request={rooms} rows={rooms.reply?.data} emptyText="No Room Registered">
         {(room) => <RoomCard isSmall item={room} price={pesos(room.room_price)} />}
       </Strip>
-      <OwnerReviews owner={member.regcode} />
+      <PropertyReviews request={rooms} />
       <SectionHeading title="Location & Landmarks" />
       <DetailRow label="Location" value={item.property_location} />
       <DetailRow label="Landmarks" value={item.property_landmark} />

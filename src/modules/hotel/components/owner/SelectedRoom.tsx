@@ -2,7 +2,7 @@ import { Button } from '../../../../components/Button';
 import { DetailRow } from '../../../../components/DetailRow';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { pesos } from '../../../../money';
-import type { HotelRoom } from '../../records';
+import { capacityOf, type HotelRoom } from '../../records';
 import { DetailPage } from '../DetailPage';
 import { PictureLine } from '../PictureLine';
 import { RoomReviews } from '../RoomReviews';
@@ -20,8 +20,8 @@ export function SelectedRoom({ item, onEditRoom }: { item: HotelRoom; onEditRoom
       <SectionHeading title="Room Details" />
       <DetailRow label="Price" value={price} />
       <DetailRow label="Ratings" value={`${item.room_rating ?? 0} ★`} />
-      <DetailRow label="Room Capacity" value={`${item.room_quantity ?? 0} Occupants`} />
-      <RoomReviews item={item} />
+      <DetailRow label="Room Capacity" value={`${capacityOf(item)} Occupants`} />
+      <RoomReviews rooms={[item]} />
     </DetailPage>
   );
 }

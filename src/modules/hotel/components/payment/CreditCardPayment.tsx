@@ -13,17 +13,11 @@ import { pesos } from '../../../../money';
 import { SettledTaps } from '../../../../navigation/SettledTaps';
 import { useWayOn } from '../../../../navigation/useWayOn';
 import { required, validators } from '../../../../validators';
-import type { Payable } from '../../requests/bookings';
+import type { Payable } from '../../records';
 import { SuccesModal } from './SuccesModal';
 import { useCardPayment } from './useCardPayment';
 
-interface CreditCardPaymentProps {
-  booking: Payable;
-  /** The guest has come from the booking history. */
-  isLate?: boolean;
-}
-
-export function CreditCardPayment({ booking, isLate }: CreditCardPaymentProps) {
+export function CreditCardPayment({ booking }: { booking: Payable }) {
   const { values, field, passes } = useForm({
     cardholder_name: '',
     card_number: '',
@@ -33,7 +27,6 @@ export function CreditCardPayment({ booking, isLate }: CreditCardPaymentProps) {
   });
   const payment = useCardPayment({
     booking,
-    isLate,
     readCard: () => {
       const rules = Object.entries(values).map(([name, value]) => [name, required(value)]);
       return passes(Object.fromEntries(rules)) ? values : undefined;
@@ -93,9 +86,9 @@ export function CreditCardPayment({ booking, isLate }: CreditCardPaymentProps) {
             style={styles.half}
           />
         </View>
-        {payment.isUnauthorised && (
+        {payment.lastState && (
           <Text role="status" style={styles.status}>
-            Your last payment is not authorised yet.
+            {states[payment.lastState]}
           </Text>
         )}
       </SheetScreen>
@@ -108,6 +101,12 @@ export function CreditCardPayment({ booking, isLate }: CreditCardPaymentProps) {
     </>
   );
 }
+
+const states = {
+  paid: '',
+  waiting: 'Your last payment is not authorised yet.',
+  refused: 'Your last payment was refused, or has expired. You can pay again.',
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },

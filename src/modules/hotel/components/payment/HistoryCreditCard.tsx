@@ -5,5 +5,5 @@ import { CreditCardPayment } from './CreditCardPayment';
 /** Pays a stay that was booked before. */
 export default function HistoryCreditCard() {
   const { item } = useParams<HotelRoutes['HistoryCreditCard']>();
-  return item && <CreditCardPayment isLate booking={item} />;
+  return item && <CreditCardPayment booking={item} />;
 }

@@ -9,22 +9,23 @@ import { isPending, type HotelTransaction } from '../../records';
 import { navigate } from '../../routes';
 
 export function HistoryItem({ item }: { item: HotelTransaction }) {
-  const isUnpaid = isPending(item);
+  const { price } = item;
+  const payable = isPending(item) && price !== undefined ? { ...item, price } : undefined;
   return (
     <Pressable
-      role={isUnpaid ? 'button' : undefined}
-      aria-label={isUnpaid ? `Pay ${item.transaction_no}` : undefined}
-      disabled={!isUnpaid}
+      role={payable && 'button'}
+      aria-label={payable && `Pay ${payable.transaction_no}`}
+      disabled={!payable}
       style={({ pressed }) => pressed && styles.pressed}
-      onPress={() => navigate('HistoryCreditCard', { item })}
+      onPress={() => payable && navigate('HistoryCreditCard', { item: payable })}
     >
       <RecordCard
-        title={item.transaction_no}
-        badge={<Text style={[styles.status, isUnpaid && styles.pending]}>{item.status}</Text>}
+        title={String(item.transaction_no)}
+        badge={<Text style={[styles.status, isPending(item) && styles.pending]}>{item.status}</Text>}
         rows={[
           ['Property Name', item.property_details?.property_name],
           ['Number of Occupants', String((item.adult ?? 0) + (item.children ?? 0))],
-          ['Price', moneyText(item.price)],
+          ['Price', price === undefined ? '' : moneyText(price)],
           ['Check-In', day(item.datetime_from)],
           ['Check-Out', day(item.datetime_to)],
           ['Special Instruction', item.special_instruction],
@@ -34,7 +35,11 @@ export function HistoryItem({ item }: { item: HotelTransaction }) {
   );
 }
 
-const day = (date?: string) => date && manila(date).format('MMM DD, YYYY');
+/** What is no date is shown as it came. */
+function day(date = '') {
+  const moment = manila(date);
+  return moment.isValid() ? moment.format('MMM DD, YYYY') : date;
+}
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },

@@ -1,72 +1,106 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { AppConfig, serverAddress } from '../../../../api/AppConfig';
 import { openPaymentPage } from '../../../../flows/payment/openPaymentPage';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { showAlert } from '../../../../platform/alert';
 import { useForeground } from '../../../../platform/useForeground';
+import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
+import type { Payable } from '../../records';
 import { useActions } from '../../requests';
-import type { Card, Payable } from '../../requests/bookings';
+import type { Card, ConfirmedStay, PaymentState, StartedPayment } from '../../requests/bookings';
 
 interface CardPayment {
   booking: Payable;
-  /** The booking is an older one: a payment that wasn't authorised has ended, and the guest starts again. */
-  isLate?: boolean;
   /** Gives the card, if it is filled in. */
   readCard: () => Card | undefined;
 }
 
 /**
  * Pays a stay by card, and confirms it. The guest authorises the payment in the browser, and nobody tells the app how
- * that ended: it asks when the guest is back. Before another payment, those that were started are asked for: whoever
- * has paid must not pay again.
+ * that ended: it asks whenever the guest is back. While a payment waits, its own page opens again, since whoever
+ * authorises two has paid twice.
  */
-export function useCardPayment({ booking, isLate, readCard }: CardPayment) {
+export function useCardPayment({ booking, readCard }: CardPayment) {
   const actions = useActions();
+  const handleError = useErrorHandler();
   const { transaction_no } = booking;
   const started = useStore(({ hotel }) => hotel.payments[transaction_no]);
-  const [isAwaited, setIsAwaited] = useState(false);
+  const [confirmation, setConfirmation] = useState<ConfirmedStay>();
+  const [lastState, setLastState] = useState<PaymentState['state']>();
+  const openedAt = useRef(0);
 
-  const confirming = useRequest(actions.ChangeStatus);
-  const paying = useRequest(actions.CreateCreditCardPayment, {
-    onReply: ({ actions: [next] }) => {
-      if (!next || !isSafe(next.url))
-        return showAlert('Booking Payment', 'The payment page can’t be opened.');
-      setIsAwaited(true);
-      openPaymentPage('Booking Payment', next.url);
+  function open(page?: string) {
+    if (!page)
+      return showAlert(title, 'Your card payment is still being processed. Please look again later.');
+    if (!isSafe(page)) return showAlert(title, 'The payment page can’t be opened.');
+    openedAt.current = Date.now();
+    setLastState('waiting');
+    openPaymentPage(title, page);
+  }
+
+  const confirming = useRequest(actions.ChangeStatus, { onReply: setConfirmation });
+  const confirm = () => confirming.ask(transaction_no);
+  const checkAgain = useRequest(actions.CheckStatusPayment, {
+    onReply({ state }) {
+      setLastState(state);
+      if (state === 'paid') confirm();
     },
+  });
+  const look = (payments: readonly StartedPayment[] = []) =>
+    payments.length > 0 && !confirmation && checkAgain.ask(payments);
+  useOnOpen(() => look(started));
+  useForeground(() => {
+    openedAt.current = 0;
+    look(started);
+  });
+
+  const paying = useRequest(actions.CreateCreditCardPayment, {
+    // Some cards are charged without a page.
+    onReply: (payment) => (payment.page ? open(payment.page) : look([payment])),
   });
   const registering = useRequest(actions.CreateCreditCardInfo, {
     onReply: ({ data }) => paying.ask(booking, data.id),
   });
-  const pay = () => {
+  function pay() {
     const card = readCard();
     if (card) registering.ask(card, booking);
-  };
+  }
 
   const checkFirst = useRequest(actions.CheckStatusPayment, {
-    onReply: ({ isPaid }) => (isPaid ? confirming.ask(transaction_no) : pay()),
-  });
-  const checkAgain = useRequest(actions.CheckStatusPayment, {
-    onReply: ({ isPaid }) => {
-      if (isPaid) confirming.ask(transaction_no);
-      else if (isLate) setIsAwaited(false);
+    onReply({ state, page }) {
+      if (state === 'paid') confirm();
+      else if (state === 'waiting') open(page);
+      else pay();
+    },
+    onFailure(error) {
+      if (!isRefusal(error)) return handleError(error);
+      const message =
+        'We could not find out whether your last card payment went through. ' +
+        'Please make sure that your card was not charged before you pay again.';
+      showAlert(title, message, [{ text: 'Pay again', onPress: pay }, { text: 'Close' }]);
     },
   });
-  const look = () => started && checkAgain.ask(started);
-  useOnOpen(look);
-  useForeground(() => isAwaited && look());
+
+  function payNow() {
+    // Whoever sees the page come late has tapped again, and would get it twice.
+    if (Date.now() - openedAt.current < 1500) return;
+    if (started) checkFirst.ask(started);
+    else pay();
+  }
 
   return {
-    payNow: () => (started ? checkFirst.ask(started) : pay()),
+    payNow,
     isPaying: registering.isBusy || paying.isBusy,
     isChecking: checkFirst.isBusy || checkAgain.isBusy || confirming.isBusy,
-    isUnauthorised: checkAgain.reply?.isPaid === false,
-    confirmation: confirming.reply,
+    lastState,
+    confirmation,
   };
 }
+
+const title = 'Booking Payment';
 
 /** The sandbox alone has no certificate. */
 const isSafe = (page: string) =>

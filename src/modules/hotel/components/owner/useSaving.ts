@@ -1,0 +1,24 @@
+import { useErrorHandler } from '../../../../store/reportError';
+import { isOutcomeUnknown, type Answer } from '../../../../store/request';
+import { useRequest } from '../../../../store/useRequest';
+
+interface Endings<Reply> {
+  onReply: (reply: Reply) => void;
+  /** Shows what is stored: nobody knows whether that is what was typed, or what was there before. */
+  onUnclear: () => void;
+}
+
+/** Saves a property or a room. */
+export function useSaving<Args extends unknown[], Reply>(
+  request: (...args: Args) => Answer<Reply>,
+  { onReply, onUnclear }: Endings<Reply>,
+) {
+  const handleError = useErrorHandler();
+  return useRequest(request, {
+    onReply,
+    onFailure(error) {
+      handleError(error);
+      if (isOutcomeUnknown(error)) onUnclear();
+    },
+  });
+}
