@@ -278,7 +278,7 @@ for (const [partner, prepare] of Object.entries(partners)) {
 const others = {
   async Cebuana(page: Page) {
     await button(page, 'Go back').click();
-    await search(page, 'Reference Number', 'CEB1001');
+    await search(page, 'Reference Number', 'ceb1001');
     await button(page, 'Next').click();
     await choose(page, 'ID Type', 'POSTAL ID');
   },
@@ -293,7 +293,7 @@ const others = {
 };
 
 for (const [partner, chooseOther] of Object.entries(others)) {
-  test(`${partner}: another ID or account pays nothing out again while the first payout runs`, async ({
+  test(`${partner}: another ID or account pays nothing out again, nor one tap under the late receipt`, async ({
     page,
     sandbox,
     openAs,
@@ -306,8 +306,12 @@ for (const [partner, chooseOther] of Object.entries(others)) {
     await chooseOther(page, sandbox);
     await field(page, 'Transaction Password').fill(password);
     await button(page, pay).click();
+    await expectNotice(page, 'This is being done already');
     answer();
     await expect(page.getByText(receipt)).toBeVisible();
+    await leaveReceipt(page);
+    await button(page, pay).click();
+    await expectNotice(page, 'This was done while the page was open');
     expect((await sandbox.requests()).filter(({ path }) => path.includes(match))).toHaveLength(1);
     expect(await sandbox.moves()).toBe(1);
   });
