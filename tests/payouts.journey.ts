@@ -275,6 +275,29 @@ for (const [partner, prepare] of Object.entries(partners)) {
   });
 }
 
+for (const partner of ['Velmora Padala', 'Cebuana'] as const) {
+  test(`${partner}: a second tap on an ID pays nothing out, though the button lies there by then`, async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
+    await openAs('dealer');
+    const [pay] = await partners[partner](page, sandbox);
+    await field(page, 'Transaction Password').fill(password);
+    await button(page, pay).click({ trial: true });
+    const { y = 0 } = (await button(page, pay).boundingBox()) ?? {};
+    await page.getByRole('combobox', { name: 'ID Type' }).click();
+    await expect(page.getByRole('radio', { name: 'PASSPORT' })).toBeVisible();
+    for (let tap = 0; tap < 2; tap++) {
+      await page.touchscreen.tap(195, y + 20);
+      await page.waitForTimeout(600);
+    }
+    expect(await sandbox.moves()).toBe(0);
+    await button(page, pay).click();
+    await expect(page.getByText(receipt)).toBeVisible();
+  });
+}
+
 const others = {
   async Cebuana(page: Page) {
     await button(page, 'Go back').click();

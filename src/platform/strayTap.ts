@@ -41,7 +41,7 @@ export const noteAlert = () => {
  * Whether a tap does nothing, because it was meant for the control that the last one hit: it follows soon and in the
  * same place, but another control lies there by now. Keys, screen readers and tests press without a place.
  */
-export function isStray(event?: Press, patience = usualPatience) {
+export function isStray(event?: Press, patience = usualPatience, isGuarded = false) {
   if (!event?.currentTarget?.getBoundingClientRect) return false;
   const { currentTarget: control, nativeEvent } = event;
   const { pageX: x, pageY: y, pointerType, detail = 0 } = nativeEvent;
@@ -51,7 +51,8 @@ export function isStray(event?: Press, patience = usualPatience) {
   const follows = (within: number) => (pointerType === 'mouse' ? detail > 1 : pause < within);
   isSecond = follows(doubleTapTime);
   const isElsewhere = control !== last.control && isWithin(last.box, x, y);
-  if ((isElsewhere && follows(last.patience)) || performance.now() < isHeldUntil) return true;
+  const isRepeated = isElsewhere && follows(isGuarded ? usualPatience : last.patience);
+  if (isRepeated || performance.now() < isHeldUntil) return true;
   last = { control, x, y, box: control.getBoundingClientRect(), time: performance.now(), patience };
   return false;
 }
