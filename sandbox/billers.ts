@@ -52,8 +52,10 @@ const named: [billerName: string, billerDesc: string, billerCategory: keyof type
 
 const listed = named.map(([billerName, billerDesc, billerCategory], index) => {
   const { billerGroup, transFee } = categories[billerCategory];
-  const keys = { billerCode: String(1001 + index), billerProvider: 'VELMORA' };
-  return { ...keys, billerName, billerDesc, billerCategory, billerGroup, transFee };
+  const keys = { billerCode: 1001 + index, billerProvider: '', provider: 'VELMORA' };
+  // Who charges nothing may leave it out.
+  const fee = transFee === 0 ? {} : { transFee };
+  return { ...keys, billerName, billerDesc, billerCategory, billerGroup, ...fee };
 });
 
 export const billers = perWorld(() => [...listed]);

@@ -12,7 +12,7 @@ export function grow(world: World, username: string) {
 
   const moreBillers = copies(billers(world), 3000, (biller, number) => ({
     ...biller,
-    billerCode: String(10_000 + number),
+    billerCode: 10_000 + number,
     billerName: `${biller.billerName}${number}`,
     billerDesc: `${biller.billerDesc} ${number}`,
   }));

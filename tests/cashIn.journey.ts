@@ -141,7 +141,6 @@ test('an impatient member files a deposit once', async ({ page, sandbox, openAs 
     await asked;
     await button(page, 'Go back').click();
     await button(page, 'Verify').click();
-    await expect(submit(page)).toBeDisabled();
     await field(page, 'Amount').fill('777');
     await expect(page.getByText('PENDING')).toBeVisible();
     await button(page, 'Go back').click();

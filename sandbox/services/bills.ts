@@ -11,7 +11,7 @@ export const bills: Service = {
   routes: {
     'GET /v2-billspayment/billers': forMember([], ({ world }) => ({
       ...ok(billers(world)),
-      maxCount: billers(world).length,
+      maxCount: String(billers(world).length),
     })),
     'GET /v2-billspayment/billers/fields/:billerCode': forMember(['billerCode'], ({ world, fields }) =>
       ok(fieldsOf(findBiller(world, fields.billerCode))),
@@ -29,9 +29,10 @@ export const bills: Service = {
         const { trackingNumber, balanceAfter } = world.pay(member, {
           transType: 'BILLS PAYMENT',
           amount: toCentavos(fields.amount),
-          charge: toCentavos(String(biller.transFee)),
+          charge: toCentavos(String(biller.transFee ?? 0)),
         });
-        return ok({ EC: toPesos(balanceAfter), TN: trackingNumber });
+        // A biller without a fee has a service of its own, which says no more than yes.
+        return biller.transFee ? ok({ EC: toPesos(balanceAfter), TN: trackingNumber }) : { code: 201 };
       },
     ),
     'GET /src/files/bills/:file': open(['file'], ({ world, fields }) => {
@@ -44,7 +45,7 @@ export const bills: Service = {
 };
 
 function findBiller(world: World, code: string) {
-  const biller = billers(world).find(({ billerCode }) => billerCode === code);
+  const biller = billers(world).find(({ billerCode }) => String(billerCode) === code);
   if (!biller) throw new Refusal('Biller not found');
   return biller;
 }

@@ -34,6 +34,9 @@ export const words = v.fallback(
 /** What the app can do without: missing or odd, it is as if it hadn't come. */
 export const maybe = <Wanted extends Schema>(wanted: Wanted) => v.fallback(v.optional(wanted), undefined);
 
+/** How many. Some services write it as a text. */
+export const count = maybe(v.pipe(text, v.transform(Number), v.finite()));
+
 /** By which a receipt names what was done. Services that give none leave it out, or write 0. */
 export const trackingNumber = maybe(
   v.pipe(
@@ -81,6 +84,9 @@ export const record = v.object;
 
 /** A list. An empty one is written in many ways, and a row that can't be read is left out. */
 export const rows = <Fields extends Entries>(fields: Fields) => listOf(v.object(fields));
+
+/** A list of which no row can be missed. */
+export const allOf = <Row extends Schema>(row: Row) => v.pipe(listOf(v.unknown()), v.array(row));
 
 export const listOf = <Row extends Schema>(row: Row) =>
   v.optional(

@@ -16,7 +16,7 @@ export interface PaidBill extends Bill {
   regcode: string;
   /** with the fee */
   total: number;
-  trackingno: string;
+  trackingno?: string;
   /** what the peso wallet holds now */
   balanceAfterSender?: number | string;
   createdAt: string;
@@ -53,9 +53,21 @@ export const savedOf = ({ regcode, biller, entries }: PaidBill): SavedBiller => 
   entries,
 });
 
-/** What the bill costs today, with the fee. A saved biller still has the fee of its own day. */
+/** What the bill costs by the catalogue of the moment: nobody is paid who isn't in it any more. */
 export function costOf({ biller, entries }: Bill, catalogue: readonly Biller[]) {
-  const listed = catalogue.find(({ billerCode }) => billerCode === biller.billerCode);
-  const fee = (centavos((listed ?? biller).transFee) || 0) / 100;
-  return { fee, total: addMoney(entries.amount, fee) };
+  const listed = catalogue.find(({ billerCode }) => String(billerCode) === String(biller.billerCode));
+  return listed && { fee: listed.transFee, total: addMoney(entries.amount, listed.transFee) };
 }
+
+/** Tells a bill from others by its numbers: the names beside them may be written in many ways. */
+export function nameOf({ biller, entries: { amount, ...entries } }: Bill) {
+  const numbers = Object.values(entries)
+    .map(plain)
+    .filter((entry) => /\d/.test(entry));
+  return [biller.billerCode, centavos(amount), ...numbers];
+}
+
+const plain = (entry: string | number) =>
+  String(entry)
+    .replace(/[^0-9a-z]/gi, '')
+    .toUpperCase();

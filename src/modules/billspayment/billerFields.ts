@@ -1,6 +1,4 @@
-import { finite, optional, pipe, transform, unknown } from 'valibot';
-
-import { maybe, text, type Answered } from '../../api/answers';
+import { carried, count, maybe, text, type Answered } from '../../api/answers';
 import type { PictureKey } from '../../components/ImgResource';
 import { notPast } from '../../manila';
 import { centavos } from '../../money';
@@ -13,13 +11,13 @@ export const billerField = {
   /** "DropDown", "date", "Numeric"; anything else is a text */
   fieldType: maybe(text),
   /** the options of a "DropDown", or the JSON text of them */
-  fieldList: optional(unknown()),
+  fieldList: carried,
   /** the label */
   fieldFormat: maybe(text),
   /** an example of what `regex` asks for */
   fieldPlaceholder: maybe(text),
   /** the most characters that it takes */
-  fieldWidth: maybe(pipe(text, transform(Number), finite())),
+  fieldWidth: count,
   regex: maybe(text),
   /** how a date is written */
   format: maybe(text),

@@ -5,6 +5,7 @@ const biller = (billerCode: string, billerCategory?: string) => ({
   billerCode,
   billerName: billerCode,
   billerCategory,
+  transFee: 0,
 });
 
 it('puts the categories in their order, and those that are new before them', () => {
@@ -35,11 +36,11 @@ it('puts the categories in their order, and those that are new before them', () 
   ]);
 });
 
-it('offers no biller whose fee is unknown, but those without one', () => {
+it('offers no biller whose fee can’t be read, but those without one', () => {
   const fees = ['x', {}, null, '', undefined, '9.5', 10];
   const billers = read(
     rows(wanted),
     fees.map((transFee) => ({ ...biller('1'), transFee })),
   );
-  expect(billers.map(({ transFee }) => transFee)).toEqual([null, '', undefined, '9.5', 10]);
+  expect(billers.map(({ transFee }) => transFee)).toEqual([0, 0, 0, '9.5', 10]);
 });

@@ -1,24 +1,21 @@
-import { literal, nullish, union } from 'valibot';
-
-import { amount, maybe, text, type Answered } from '../../api/answers';
+import { carried, fee, id, maybe, text, words, type Answered } from '../../api/answers';
 import { sentenceCase } from '../../sentenceCase';
 
 /** One company whose bills can be paid. */
 export type Biller = Answered<typeof biller>;
-// Nobody could be paid, nor a logo be found, without the two names.
 export const biller = {
-  billerCode: text,
+  billerCode: id,
   /** the short name, which also names the logo's file */
-  billerName: text,
+  billerName: words,
   /** the name that members see */
   billerDesc: maybe(text),
   billerCategory: maybe(text),
   /** wider than the category */
   billerGroup: maybe(text),
-  billerProvider: maybe(text),
-  provider: maybe(text),
-  /** Many have none. One that can't be read would make a wrong total: its biller is left out. */
-  transFee: nullish(union([amount, literal('')])),
+  billerProvider: carried,
+  provider: carried,
+  /** One that can't be read would make a wrong total: its biller is left out. */
+  transFee: fee,
 };
 
 /** The billers of one category. */

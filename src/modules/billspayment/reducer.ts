@@ -12,12 +12,14 @@ interface Billers {
   billers: Biller[];
   /** as the server counts them */
   billerCount: number;
+  /** What it says counts now: it was asked for since the start, and by nobody anew. */
+  isCurrent: boolean;
   error: RequestError;
 }
 
 type BillersAction = DataAction<Biller[]> & Partial<Pick<Billers, 'billerCount'>>;
 
-const initial: Billers = { isLoad: false, billers: [], billerCount: 0, error: {} };
+const initial: Billers = { isLoad: false, billers: [], billerCount: 0, isCurrent: false, error: {} };
 
 export const bills = saved(
   outliving(
@@ -33,11 +35,12 @@ export const bills = saved(
       ...slotsOf(requests),
       /** The same for every member; a failure keeps the last list. */
       billers: on(initial, {
-        [GET_BILLERS.start]: (state) => ({ ...state, isLoad: true }),
+        [GET_BILLERS.start]: (state) => ({ ...state, isLoad: true, isCurrent: false }),
         [GET_BILLERS.success]: (_, { data: billers = [], billerCount = 0 }: BillersAction) => ({
           ...initial,
           billers,
           billerCount,
+          isCurrent: true,
         }),
         [GET_BILLERS.failed]: (state, { error }: FailureAction) => ({ ...state, isLoad: false, error }),
         [RESET_ERROR]: (state) => ({ ...state, error: {} }),

@@ -1,12 +1,10 @@
-import { number } from 'valibot';
-
-import { amount, maybe, record, rows, text } from '../../api/answers';
+import { allOf, amount, count, maybe, record, rows, trackingNumber } from '../../api/answers';
 import { path } from '../../api/path';
 import { get, post } from '../../api/transports';
 import { fetchfund } from '../../flows/payment/fund';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
-import type { Bill, PaidBill } from './bill';
+import { nameOf, type Bill, type PaidBill } from './bill';
 import { billerField, formFields, type BillerField } from './billerFields';
 import { biller, type Biller } from './billers';
 import { to } from './routes';
@@ -16,7 +14,7 @@ export const requests = {
   getBillers: request({
     types: types.GET_BILLERS,
     fields: () => ({}),
-    via: get('/v2-billspayment/billers', { data: rows(biller), maxCount: maybe(number()) }),
+    via: get('/v2-billspayment/billers', { data: rows(biller), maxCount: count }),
     keep: ({ data }) => data,
     onSuccess: (data, { maxCount }) => [{ type: types.GET_BILLERS.success, data, billerCount: maxCount }],
   }),
@@ -28,7 +26,7 @@ export const requests = {
     errorResets: [types.RESET_ERROR],
     fields: (_biller: Biller) => ({}),
     via: (sent, _isForGood, { billerCode }) =>
-      get(path`/v2-billspayment/billers/fields/${billerCode}`, { data: rows(billerField) })(sent),
+      get(path`/v2-billspayment/billers/fields/${billerCode}`, { data: allOf(record(billerField)) })(sent),
     keep: ({ data }: { data: BillerField[] }) => formFields(data),
   }),
 
@@ -45,18 +43,18 @@ export const requests = {
       regcode,
       transpass,
     }),
-    // Old services answer without a code.
     via: post('/v2-billspayment/billers/process', {
-      data: record({ TN: text, EC: maybe(amount) }),
+      data: maybe(record({ TN: trackingNumber, EC: maybe(amount) })),
     }),
     keep: ({ data }, _sent, bill, total, regcode): PaidBill => ({
       ...bill,
       regcode,
       total,
-      trackingno: data.TN,
-      balanceAfterSender: data.EC,
+      trackingno: data?.TN,
+      balanceAfterSender: data?.EC,
       createdAt: new Date().toISOString(),
     }),
+    deed: nameOf,
     done: (paid) => to('Success', { paid }),
   }),
 

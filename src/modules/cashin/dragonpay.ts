@@ -1,5 +1,7 @@
 import { sha1 } from 'js-sha1';
 
+import type { Id } from '../../api/answers';
+
 /** Who asks for the payment. The pass key never travels: it proves the merchant inside the digest. */
 export interface Merchant {
   /** the address of the payment page's host */
@@ -9,7 +11,7 @@ export interface Merchant {
 }
 
 export interface Payment {
-  txnid: string;
+  txnid: Id;
   /** with two decimals */
   amount: string;
   email: string;

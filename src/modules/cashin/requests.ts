@@ -1,4 +1,4 @@
-import { text } from '../../api/answers';
+import { id, trackingNumber } from '../../api/answers';
 import { AppConfig } from '../../api/AppConfig';
 import { signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
@@ -59,8 +59,9 @@ export const requests = {
         ...signedWithPassword(proof, proof.transpass),
       };
     },
-    via: namedAction({ TN: text }),
+    via: namedAction({ TN: trackingNumber }),
     keep: ({ data }) => data,
+    deed: ({ institution, refno }) => [institution, refno.toUpperCase()],
     done: ({ TN }, [{ institution, amount }]) =>
       to('BankTransPending', { bankName: institution, amount, transnumber: TN }),
     unclear: {
@@ -82,7 +83,7 @@ export const requests = {
       ...signedWithPair(member),
       ...(await addresses()),
     }),
-    via: namedAction({ TN: text }),
+    via: namedAction({ TN: id }),
   }),
 
   FundRequestDP: request({

@@ -5,7 +5,7 @@ const billers = [
   { billerCode: '2', billerName: 'MARKUP', billerDesc: 'MARKET DUES', billerGroup: 'Network' },
   { billerCode: '3', billerName: 'ICT', billerDesc: 'INTERNET NORTH', billerGroup: 'Utilities' },
   { billerCode: '4', billerName: 'NONE' },
-];
+].map((biller) => ({ ...biller, transFee: 0 }));
 
 const found = (query: string) =>
   searchServices(query, billers).map(({ title, data: [rows] }) => [

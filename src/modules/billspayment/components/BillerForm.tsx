@@ -20,7 +20,6 @@ interface BillerFormProps {
   entries: Entries;
   /** in place of the button, when there is nothing to fill in */
   message?: string;
-  isBusy: boolean;
   isRefreshing: boolean;
   /** Asks for the fields again; what was typed so far goes along. */
   onRefresh: (entries: Entries) => void;
@@ -33,7 +32,6 @@ export function BillerForm({
   fields,
   entries,
   message,
-  isBusy,
   isRefreshing,
   onRefresh,
   onProceed,
@@ -48,7 +46,6 @@ export function BillerForm({
         fields.length > 0 ? (
           <Button
             label="Proceed"
-            isLoad={isBusy}
             color={Colors.white}
             onPress={() => passes(fieldRules(fields, values)) && onProceed(values)}
           />

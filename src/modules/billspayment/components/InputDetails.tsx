@@ -5,7 +5,6 @@ import { Colors } from '../../../components/Colors';
 import { Loading } from '../../../components/Loading';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
-import { useStore } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import type { BillerField } from '../billerFields';
 import { useActions } from '../requests';
@@ -15,7 +14,6 @@ import { BillerForm } from './BillerForm';
 /** Asks what a biller wants to know, and takes it. */
 export default function InputDetails() {
   const { biller, isForSave, entries: saved = {} } = useParams<BillsPaymentRoutes['InputDetails']>();
-  const isPaying = useStore(({ bills }) => bills.transaction.isLoad);
   const { getBillerFields } = useActions();
   const [fields, setFields] = useState<BillerField[]>();
   const [entries, setEntries] = useState(saved);
@@ -34,7 +32,6 @@ export default function InputDetails() {
           fields={fields ?? []}
           entries={entries}
           message={asking.error?.message}
-          isBusy={isPaying}
           isRefreshing={asking.isBusy}
           onRefresh={(typed) => {
             setEntries(typed);

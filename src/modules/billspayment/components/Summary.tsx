@@ -1,7 +1,9 @@
+import { Loading } from '../../../components/Loading';
 import { ReadOnlyField } from '../../../components/ReadOnlyField';
 import { PaymentMethodBox } from '../../../flows/payment/PaymentMethodBox';
 import { TransactionSummary } from '../../../flows/payment/TransactionSummary';
 import { pesos } from '../../../money';
+import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
 import { useStore } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
@@ -11,32 +13,40 @@ import { shownEntry } from '../billerFields';
 import { useActions } from '../requests';
 import type { BillsPaymentRoutes } from '../routes';
 
-/** Shows a bill with what it costs, and pays it. */
+/** Shows a bill with what it costs now, and pays it. */
 export default function Summary() {
   const { bill } = useParams<BillsPaymentRoutes['Summary']>();
   const { regcode } = useSession();
-  const catalogue = useStore(({ bills }) => bills.billers.billers);
-  const { billsTransact } = useActions();
+  const { getBillers, billsTransact } = useActions();
+  // The list that the biller was chosen from may be of another day, and the new one still on its way.
+  const { billers, isLoad, isCurrent } = useStore(({ bills }) => bills.billers);
+  const pricing = useRequest(getBillers);
+  useOnOpen(() => isCurrent || isLoad || pricing.ask());
   const paying = useRequest(billsTransact, { about: bill?.biller.billerDesc ?? bill?.biller.billerName });
   if (!bill) return null;
-  const { fee, total } = costOf(bill, catalogue);
+  const cost = isCurrent ? costOf(bill, billers) : undefined;
+  const isMissing = !isCurrent && !isLoad;
   return (
-    <TransactionSummary
-      missingPassword="This field is required."
-      fees={[['Transaction Fee', pesos(fee)]]}
-      total={pesos(total)}
-      buttonLabel="Proceed"
-      request={paying}
-      onConfirm={(password) => paying.ask(bill, total, regcode, password)}
-    >
-      <PaymentMethodBox />
-      {bill.fields.map((field) => (
-        <ReadOnlyField
-          key={field.fieldName}
-          label={field.fieldFormat ?? ''}
-          value={shownEntry(field, bill.entries)}
-        />
-      ))}
-    </TransactionSummary>
+    <>
+      <TransactionSummary
+        missingPassword={isMissing ? undefined : 'This field is required.'}
+        obstacle={isCurrent && !cost && 'This biller is not offered any more.'}
+        fees={[['Transaction Fee', cost ? pesos(cost.fee) : '—']]}
+        total={cost ? pesos(cost.total) : '—'}
+        buttonLabel={isLoad ? undefined : isMissing ? 'Retry' : 'Proceed'}
+        request={paying}
+        onConfirm={(password) => (cost ? paying.ask(bill, cost.total, regcode, password) : pricing.ask())}
+      >
+        <PaymentMethodBox />
+        {bill.fields.map((field) => (
+          <ReadOnlyField
+            key={field.fieldName}
+            label={field.fieldFormat ?? ''}
+            value={shownEntry(field, bill.entries)}
+          />
+        ))}
+      </TransactionSummary>
+      <Loading isLoading={isLoad} />
+    </>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { AppConfig } from '../../../../api/AppConfig';
-import { shown } from '../../../../api/answers';
+import { shown, type Id } from '../../../../api/answers';
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
@@ -53,7 +53,7 @@ export default function Dragonpay() {
     numbering.ask(member);
   }
 
-  function announce(txnid: string, submitted: typeof values) {
+  function announce(txnid: Id, submitted: typeof values) {
     setWaiting(undefined);
     const payment = { txnid, amount: Number(submitted.amount).toFixed(2), email };
     announcing.ask(payment, member, submitted.transpass);

@@ -14,7 +14,6 @@ import { pesos } from '../../../../money';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import type { PickedPicture } from '../../../../platform/pickPicture';
-import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
@@ -25,9 +24,8 @@ import { useActions } from '../../requests';
 export default function BankVerify() {
   const { name: bank = '' } = useParams<DepositChannel>();
   const { mobile, ...member } = useSession();
-  const isFiling = useStore(({ cashin }) => cashin.fundrequest.isLoad);
-  const { values, field, passes, clear, empty } = useForm(blank);
-  const filing = useRequest(useActions().fundrequest, { onOver: empty });
+  const { values, field, passes, clear } = useForm(blank);
+  const filing = useRequest(useActions().fundrequest);
   const { refno, amount, date, time, slip, transpass } = values;
 
   function onSubmit() {
@@ -68,7 +66,7 @@ export default function BankVerify() {
           <Total total={pesos(amount)} />
           <Button
             label="Submit for Verification"
-            isLoad={filing.isBusy || isFiling}
+            isLoad={filing.isBusy}
             color={Colors.white}
             onPress={onSubmit}
           />
