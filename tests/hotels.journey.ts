@@ -215,6 +215,38 @@ test('a booking that is refused asks for no card, and one that is not paid waits
   expect(await sandbox.moves()).toBe(1);
 });
 
+test('each stay keeps its own payment, though another one is paid meanwhile', async ({
+  page,
+  context,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await book(page);
+  await fill(page, card);
+  await sandbox.rule({ match: 'pay-via-creditcard', late: 12_000 });
+  await button(page, 'Pay Now').click();
+  await expect.poll(() => asked(sandbox, 'pay-via-creditcard')).toHaveLength(1);
+  await page.goBack();
+  await button(page, 'Go back').last().click();
+  for (let step = 0; step < 5; step++) await page.goBack();
+
+  await book(page);
+  // This one needs no page.
+  await fill(page, { ...card, 'Card Number': '5500 0000 0000 0004' });
+  await button(page, 'Pay Now').click();
+  await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
+  await button(page, 'Confirm').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Your card payment has begun.');
+  await button(page, 'Transaction History').click();
+  await page.getByRole('button', { name: /^Pay SOLVANO/ }).click();
+  await answer(await payNow(page, context), 'Authorise');
+  await comeBack(page);
+  await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
+  expect(await asked(sandbox, 'pay-via-creditcard')).toHaveLength(2);
+  expect(await sandbox.moves()).toBe(2);
+});
+
 for (const { drop, booked } of [
   { drop: 'before', booked: 1 },
   { drop: 'after', booked: 2 },
@@ -241,6 +273,13 @@ async function choosePicture(page: Page) {
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Upload Image').click();
   await (await chooser).setFiles(picture);
+}
+
+async function expectUnconfirmed(page: Page) {
+  await expect(page.getByRole('alertdialog')).toContainText(
+    'We could not confirm whether your room was saved.',
+  );
+  await button(page, 'Close').click();
 }
 
 test('an owner offers a property with a room, which a guest finds', async ({
@@ -289,11 +328,26 @@ test('an owner offers a property with a room, which a guest finds', async ({
   await button(page, 'Save').click();
   await button(page, 'Okay').click();
   await expect(page.getByText('PHP 990.50')).toBeVisible();
-  await button(page, 'Details').click();
+  await button(page, 'Loft').click();
   await button(page, 'Edit Room').click();
-  await field(page, 'Price per night').fill('1000');
+  await fill(page, { 'Price per night': '0.99', Quantity: '0' });
   await button(page, 'Save').click();
-  await expect(page.getByText('PHP 1,000.00').first()).toBeVisible();
+  await expect(page.getByText('A night costs at least PHP 1.00.')).toBeVisible();
+  await expect(page.getByText('At least one guest must fit in.')).toBeVisible();
+  await fill(page, { 'Price per night': '1000', Quantity: '3' });
+  // Nobody knows what is stored: the rooms are asked for again.
+  await sandbox.rule({ match: 'edit_room', drop: 'after' });
+  await button(page, 'Save').click();
+  await expectUnconfirmed(page);
+  await expect(page.getByText('PHP 1,000.00')).toBeVisible();
+
+  await button(page, 'Add').click();
+  await choosePicture(page);
+  await fill(page, { 'Room Name': 'Attic', 'Room Capacity': '2', 'Price per night': '800' });
+  await sandbox.rule({ match: 'add_room', drop: 'after' });
+  await button(page, 'Save').click();
+  await expectUnconfirmed(page);
+  await expect(button(page, 'Attic')).toHaveCount(1);
 
   const guest = await context.newPage();
   await openAs('dealer', guest);
@@ -312,7 +366,7 @@ test('guest and owner write to each other', async ({ page, context, sandbox, ope
   await button(page, 'Hotel Sinag').click();
   await button(page, 'Select Room').click();
   await button(page, 'Chat with the owner').click();
-  await sandbox.rule({ match: '/chats/', drop: 'before' });
+  await sandbox.rule({ match: '/chats/', drop: 'after' });
   await field(page, 'Enter message').fill('Is breakfast included?');
   await button(page, 'Send').click();
   await expectNotice(page, 'We could not confirm that your message was sent.');
@@ -331,6 +385,7 @@ test('guest and owner write to each other', async ({ page, context, sandbox, ope
   await field(owner, 'Enter message').fill('It is, from six.');
   await button(owner, 'Send').click();
   await expect(page.getByText('It is, from six.')).toBeVisible({ timeout: 25_000 });
+  await expect(page.getByText('Is breakfast included?')).toHaveCount(1);
   await page.getByRole('button', { name: 'Go back' }).click();
 });
 

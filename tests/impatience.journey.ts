@@ -202,6 +202,35 @@ async function bookStay(page: Page) {
   await button(page, 'Book Now').click();
 }
 
+async function bookStayOnce(page: Page, instruction: string) {
+  await openStay(page);
+  await fill(page, { 'Special Instruction (Optional)': instruction, 'Transaction Password': password });
+  await button(page, 'Book Now').click();
+}
+
+// What is asked for once more, told a little differently, while its first answer is still on its way.
+for (const [what, path, first, again] of [
+  [
+    'a stay',
+    'book_hotel',
+    (page: Page) => bookStayOnce(page, ''),
+    (page: Page) => bookStayOnce(page, 'Late'),
+  ],
+] as const) {
+  test(`${what} that is under way is not sent again`, async ({ page, sandbox, openAs }) => {
+    await openAs('dealer');
+    await sandbox.rule({ match: path, late: 15_000 });
+    await first(page);
+    await expect.poll(async () => (await sandbox.requests()).at(-1)?.path).toContain(path);
+    await page.goBack();
+    await expect(home(page)).toBeVisible();
+    await again(page);
+    await expectNotice(page, 'This is being done already.');
+    const sent = (await sandbox.requests()).filter((request) => request.path.includes(path));
+    expect(sent).toHaveLength(1);
+  });
+}
+
 for (const [what, open, total, name] of [
   ['a bill', openBill, 'PHP 1,510.00', 'Proceed'],
   ['a deposit', openDeposit, 'PHP 500.00', 'Submit for Verification'],

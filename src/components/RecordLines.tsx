@@ -6,18 +6,22 @@ import { DetailRow } from './DetailRow';
 
 export interface RecordLinesProps {
   title: string;
+  /** The title is a long number: it stays whole, and the badge makes way. */
+  isNumber?: boolean;
   /** at the title's right */
   badge?: ReactNode;
   rows: readonly (readonly [label: string, value?: string])[];
 }
 
 /** What a card says of one record. */
-export function RecordLines({ title, badge, rows }: RecordLinesProps) {
+export function RecordLines({ title, isNumber, badge, rows }: RecordLinesProps) {
   return (
     <View>
-      <View style={styles.top}>
-        <View style={styles.dot} />
-        <Text style={styles.title}>{title}</Text>
+      <View style={[styles.top, isNumber && styles.wrapped]}>
+        <View style={[styles.line, isNumber && styles.ownWidth]}>
+          <View style={styles.dot} />
+          <Text style={[styles.title, isNumber && styles.number]}>{title}</Text>
+        </View>
         {badge}
       </View>
       {rows.map(([label, value]) => (
@@ -37,7 +41,11 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.border2,
   },
+  wrapped: { flexWrap: 'wrap', rowGap: 0 },
+  line: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  ownWidth: { flexBasis: 'auto' },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.colorPrimary },
   // In the browser, a long number breaks only where it may become narrower than itself.
   title: { flex: 1, minWidth: 0, fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.text12 },
+  number: { flexBasis: 'auto', fontSize: 12 },
 });

@@ -20,7 +20,11 @@ interface RoomCardProps {
 }
 
 export function RoomCard({ item, price, note, isSmall, onSelected, children }: RoomCardProps) {
-  const priceText = <Text style={styles.price}>{price}</Text>;
+  const priceText = (
+    <Text style={styles.price} numberOfLines={1}>
+      {price}
+    </Text>
+  );
   return (
     <View style={isSmall ? styles.small : styles.card}>
       <Pressable
@@ -31,7 +35,7 @@ export function RoomCard({ item, price, note, isSmall, onSelected, children }: R
         onPress={onSelected}
       >
         <Photo picture={item.room_image} style={isSmall ? styles.smallPhoto : styles.photo} />
-        <View style={styles.line}>
+        <View style={[styles.line, styles.title]}>
           <Text style={styles.name} numberOfLines={2}>
             {item.room_name}
           </Text>
@@ -56,9 +60,10 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
   photo: { height: 210, borderRadius: 16 },
   smallPhoto: { height: 160, borderRadius: 16 },
+  title: { marginTop: 8 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  name: { flexShrink: 1, marginTop: 8, fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.text12 },
-  note: { fontFamily: 'Poppins', fontSize: 12, color: Colors.error },
+  name: { flexShrink: 1, fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.text12 },
+  note: { flexShrink: 1, fontFamily: 'Poppins', fontSize: 12, color: Colors.error },
   price: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 10 },
 });

@@ -20,6 +20,7 @@ export function HistoryItem({ item }: { item: HotelTransaction }) {
       onPress={() => payable && navigate('HistoryCreditCard', { item: payable })}
     >
       <RecordCard
+        isNumber
         title={String(item.transaction_no)}
         badge={<Text style={[styles.status, isPending(item) && styles.pending]}>{item.status}</Text>}
         rows={[
