@@ -1,9 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { shown, type Carried, type Id } from '../../api/answers';
 import { Colors } from '../../components/Colors';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
-import { dayOf, type CebuanaRemittance } from './cebuana';
 import { SectionHeading } from '../../components/SectionHeading';
+import { fullName } from '../../fullName';
+import { dayOf, type CebuanaRemittance } from './cebuana';
+import type { Person } from './person';
 
 interface CebuanaPartiesProps {
   remittance: CebuanaRemittance;
@@ -39,17 +42,17 @@ export function CebuanaParties({ remittance, reference }: CebuanaPartiesProps) {
 }
 
 interface PartyProps {
-  of: 'Sender' | 'Beneficiary';
-  id?: number | string;
-  names: (string | undefined)[];
+  of: Person;
+  id?: Id;
+  names: Carried[];
   birthDate?: string;
 }
 
-function Party({ of, id = '', names, birthDate }: PartyProps) {
+function Party({ of, id, names, birthDate }: PartyProps) {
   return (
     <View>
-      <ReadOnlyField label={`${of} ID`} value={String(id)} />
-      <ReadOnlyField label={`${of} Name`} value={names.filter(Boolean).join(' ')} />
+      <ReadOnlyField label={`${of} ID`} value={shown(id)} />
+      <ReadOnlyField label={`${of} Name`} value={fullName(...names)} />
       <ReadOnlyField label="Birth Date" value={dayOf(birthDate)} />
     </View>
   );

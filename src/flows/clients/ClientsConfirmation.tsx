@@ -5,7 +5,7 @@ import { ReadOnlyField } from '../../components/ReadOnlyField';
 import type { Question } from '../../store/useRequest';
 import { TransactionSummary } from '../payment/TransactionSummary';
 import { ClientLines } from './ClientLines';
-import type { RemittanceClient } from './RemittanceClient';
+import { clientName, type RemittanceClient } from './RemittanceClient';
 import { TextLink } from './TextLink';
 import type { Rule } from '../../validators';
 
@@ -52,8 +52,8 @@ export function ClientsConfirmation({
       total={total}
       buttonLabel="Confirm Payment"
     >
-      <ClientLines hasTitle person="Sender" name={sender.fullname} onMore={onSender} />
-      <ClientLines hasTitle person="Beneficiary" name={beneficiary.fullname} onMore={onBeneficiary} />
+      <ClientLines hasTitle person="Sender" name={clientName(sender)} onMore={onSender} />
+      <ClientLines hasTitle person="Beneficiary" name={clientName(beneficiary)} onMore={onBeneficiary} />
       <View style={styles.divider} />
       {rows.map(([label, value]) => (
         <ReadOnlyField key={label} label={label} value={value} />

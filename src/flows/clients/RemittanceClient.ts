@@ -1,10 +1,11 @@
-import { carried, id, maybe, rows, shown, text, type Answered } from '../../api/answers';
+import { carried, id, maybe, rows, shown, type Answered, type Carried } from '../../api/answers';
+import { fullName } from '../../fullName';
 import type { ClientRecords } from './ClientChoice';
 
 const client = {
   /** tells one client from another; a new one has none until it is searched for */
   ids: maybe(id),
-  fullname: text,
+  fullname: carried,
   fname: carried,
   mname: carried,
   lname: carried,
@@ -26,12 +27,22 @@ export type FoundClients = Answered<typeof foundClients>;
 export const remittanceClients: ClientRecords<RemittanceClient, { data: FoundClients }> = {
   clientsIn: ({ data }) => data.result,
   idOf: ({ ids }) => ids,
-  rowOf: ({ fullname, mobileno, address }) => ({
-    name: fullname,
-    aside: shown(mobileno),
-    details: [shown(address)],
+  rowOf: (client) => ({
+    name: clientName(client),
+    aside: shown(client.mobileno),
+    details: [shown(client.address)],
   }),
 };
+
+interface Named {
+  fullname?: Carried;
+  fname?: Carried;
+  mname?: Carried;
+  lname?: Carried;
+}
+
+export const clientName = ({ fullname, fname, mname, lname }: Named) =>
+  shown(fullname) || fullName(fname, mname, lname);
 
 /** What the summaries show of a client. */
 export const clientRows = (client: Partial<RemittanceClient> = {}) =>

@@ -1,3 +1,4 @@
+import { shown } from '../../api/answers';
 import { pesos } from '../../money';
 import type { Route } from '../../navigation/routes';
 import { Receipt } from '../payment/Receipt';
@@ -23,7 +24,7 @@ export function TarvoReceipt({ kind, transaction, number, newTransaction }: Tarv
         ['Total Amount', pesos(transaction.total)],
       ]}
       numberLabel="Reference No. "
-      number={transaction.objectId}
+      number={shown(transaction.objectId)}
       newTransaction={newTransaction}
     />
   );

@@ -1,3 +1,4 @@
+import { shown } from '../../api/answers';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
 import { pesos } from '../../money';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -26,7 +27,7 @@ export function TarvoSummary({ transaction, request, onConfirm }: TarvoSummaryPr
       onConfirm={onConfirm}
       onCancel={() => NavigationService.startAgain('SendMoneyNavigator', { screen: 'SendMoney' })}
     >
-      <ReadOnlyField label="Reference Number" value={transaction.objectId} />
+      <ReadOnlyField label="Reference Number" value={shown(transaction.objectId)} />
       <ReadOnlyField label="Account Name" value={accountName(transaction)} />
       <ReadOnlyField label="Account Type" value={transaction.roleType} />
       <ReadOnlyField label="Amount" value={pesos(transaction.amount)} />

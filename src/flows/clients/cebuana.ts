@@ -1,45 +1,51 @@
-import { amount, maybe, record, rows, text, words, type Answered } from '../../api/answers';
+import {
+  amount,
+  carried,
+  fee,
+  id,
+  maybe,
+  record,
+  rows,
+  shown,
+  text,
+  words,
+  type Answered,
+} from '../../api/answers';
 import { fullName } from '../../fullName';
 import { manila } from '../../manila';
 import type { ClientRecords } from './ClientChoice';
 
 /** People and amounts as the partner Cebuana tells them. Birth dates come as date and time. */
 const sender = {
-  C_ID: maybe(text),
-  C_FN: words,
-  C_MN: words,
-  C_LN: words,
+  C_ID: maybe(id),
+  C_FN: carried,
+  C_MN: carried,
+  C_LN: carried,
   /** the client number, by which clerks look a sender up */
   C_NO: words,
   C_BD: words,
 };
 export type CebuanaSender = Partial<Answered<typeof sender>>;
 
-const beneficiary = { B_ID: maybe(text), B_FN: words, B_MN: words, B_LN: words, B_BD: words };
+const beneficiary = { B_ID: maybe(id), B_FN: carried, B_MN: carried, B_LN: carried, B_BD: words };
 export type CebuanaBeneficiary = Partial<Answered<typeof beneficiary>>;
 
 const rates = {
-  CUR_ID: maybe(text),
+  CUR_ID: carried,
   CUR_CODE: words,
   /** the principal amount */
   PA: amount,
   /** the charge */
-  SF: maybe(amount),
+  SF: fee,
 };
 export type CebuanaRates = Partial<Answered<typeof rates>>;
 
 /** What a look-up by reference number finds. */
 export const cebuanaRemittance = record({
   F: maybe(text),
-  Sender: record(sender),
-  Beneficiary: record(beneficiary),
+  Sender: maybe(record(sender)),
+  Beneficiary: maybe(record(beneficiary)),
   Rates: record(rates),
-});
-
-/** One that its sender asks about: whoever takes it back must know the charge. */
-export const chargedRemittance = record({
-  ...cebuanaRemittance.entries,
-  Rates: record({ ...rates, SF: amount }),
 });
 
 export interface CebuanaRemittance {
@@ -55,8 +61,8 @@ export interface FoundRemittance extends CebuanaRemittance {
 }
 
 // Nobody can be chosen who has no number.
-export const cebuanaSenderRows = { C_DATA: rows({ ...sender, C_ID: text }) };
-export const cebuanaBeneficiaryRows = { B_DATA: rows({ ...beneficiary, B_ID: text }) };
+export const cebuanaSenderRows = { C_DATA: rows({ ...sender, C_ID: id }) };
+export const cebuanaBeneficiaryRows = { B_DATA: rows({ ...beneficiary, B_ID: id }) };
 
 export const cebuanaSenders: ClientRecords<CebuanaSender, { data: Answered<typeof cebuanaSenderRows> }> = {
   clientsIn: ({ data }) => data.C_DATA,
@@ -72,7 +78,7 @@ export const cebuanaBeneficiaries: ClientRecords<
   idOf: ({ B_ID }) => B_ID,
   rowOf: (beneficiary) => ({
     name: beneficiaryName(beneficiary),
-    aside: String(beneficiary.B_ID ?? ''),
+    aside: shown(beneficiary.B_ID),
     details: [dayOf(beneficiary.B_BD)],
   }),
 };

@@ -1,4 +1,4 @@
-import { text } from '../../api/answers';
+import { carried } from '../../api/answers';
 import { signedWithPassword, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { manila } from '../../manila';
@@ -6,7 +6,7 @@ import { showAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
 import type { RequestTypes, SlotOptions } from '../../store/reducers';
 import { request, type Unclear } from '../../store/request';
-import { foundClients, type RemittanceClient } from './RemittanceClient';
+import { clientName, foundClients, type RemittanceClient } from './RemittanceClient';
 
 /** The flows share the register of walk-in clients, but each keeps its answers in a slot of its own. */
 interface OwnSlot<Slot extends string> extends SlotOptions {
@@ -59,7 +59,7 @@ export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
       email: client.email,
       ...signedWithPassword(signer, client.transpass),
     }),
-    via: namedAction({ LC: text }),
+    via: namedAction({ LC: carried }),
     keep: ({ data }, _sent, client): RemittanceClient => ({
       ids: undefined,
       fullname: [client.firstname, client.middlename, client.lastname].join(' '),
@@ -72,7 +72,7 @@ export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
       mobileno: client.mobileno,
       loyaltycardno: data.LC,
     }),
-    done: ({ fullname }) => tellRegistered(fullname),
+    done: (client) => tellRegistered(clientName(client)),
     isAside: true,
     unclear: registrationUnclear,
   });

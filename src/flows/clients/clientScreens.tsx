@@ -11,7 +11,13 @@ import type { NewClient } from './clientRequests';
 import { ClientSearch, type ClientSearchProps } from './ClientSearch';
 import { ClientSummary } from './ClientSummary';
 import type { Person } from './person';
-import { clientRows, remittanceClients, type FoundClients, type RemittanceClient } from './RemittanceClient';
+import {
+  clientName,
+  clientRows,
+  remittanceClients,
+  type FoundClients,
+  type RemittanceClient,
+} from './RemittanceClient';
 import { RemittanceClientForm, type FieldOptions } from './RemittanceClientForm';
 import type { BeneficiaryDetails, ForBoth, ForSender, SenderDetails } from './routes';
 
@@ -115,7 +121,7 @@ export function clientScreens(flow: ClientFlow) {
         <ClientLines
           hasTitle={flow.hasSenderTitle}
           person="Sender"
-          name={sender.fullname}
+          name={clientName(sender)}
           onMore={() => open.senderSummary({ sender, form: false })}
         />
       </ClientSearch>

@@ -1,11 +1,12 @@
-import { maybe, rows, text, type Answered } from '../../api/answers';
+import { carried, id, rows, type Answered } from '../../api/answers';
 import { signedWithPair, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { deviceId } from '../../platform/device';
 import type { RequestTypes } from '../../store/reducers';
 import { request } from '../../store/request';
 
-const country = { cname: text, iso_code: maybe(text) };
+/** Both go back with what is sent. */
+const country = { cname: id, iso_code: carried };
 const countryRows = { T_DATA: rows(country) };
 export type CountryRows = { data: Answered<typeof countryRows> };
 

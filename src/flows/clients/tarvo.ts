@@ -1,4 +1,4 @@
-import { amount, maybe, record, text, words, type Answered } from '../../api/answers';
+import { amount, carried, fee, id, maybe, record, shown, text, type Answered } from '../../api/answers';
 import { unexplained, unreadableAnswer, type RequestError } from '../../api/RequestError';
 import type { ServerActionRequest } from '../../api/ServerActionApi';
 import { signedWithPassword, type Signer } from '../../api/signature';
@@ -7,14 +7,14 @@ import { deviceId, ipAddress } from '../../platform/device';
 
 const transaction = {
   /** its reference number */
-  objectId: text,
-  user: maybe(record({ firstName: words, lastName: words, mobileNumber: maybe(text) })),
+  objectId: id,
+  user: maybe(record({ firstName: carried, lastName: carried, mobileNumber: carried })),
   roleType: maybe(text),
   amount,
-  transactionFee: amount,
-  channelFee: amount,
+  transactionFee: fee,
+  channelFee: fee,
   total: amount,
-  transactionNumber: maybe(text),
+  transactionNumber: carried,
 };
 
 /** A cash-in or cash-out as the Tarvo ride service holds it. */
@@ -33,7 +33,8 @@ export async function findByTarvo(request: ServerActionRequest) {
   return { ...reply, data: result };
 }
 
-export const accountName = ({ user }: TarvoTransaction) => [user?.firstName, user?.lastName].join(' ');
+export const accountName = ({ user }: TarvoTransaction) =>
+  [user?.firstName, user?.lastName].map(shown).join(' ');
 
 /** The request that pays a transaction, with the figures just as the look-up told them. */
 export const tarvoPayment = async (

@@ -11,7 +11,7 @@ export function useCountries(
 ) {
   const { options: countries, ...list } = useChoices(fetch, ({ data }) => data.T_DATA, held);
   return {
-    countries: { ...list, options: countries.map(({ cname }) => cname) },
-    codeOf: (name: string) => countries.find(({ cname }) => cname === name)?.iso_code,
+    countries: { ...list, options: countries.map(({ cname }) => String(cname)) },
+    codeOf: (name: string) => countries.find(({ cname }) => String(cname) === name)?.iso_code,
   };
 }

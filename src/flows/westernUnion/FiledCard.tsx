@@ -1,7 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 
+import { shown } from '../../api/answers';
 import { Colors } from '../../components/Colors';
 import { RecordCard } from '../../components/RecordCard';
+import { fullName } from '../../fullName';
 import { TextLink } from '../clients/TextLink';
 import type { FiledRequest } from './filedRequests';
 
@@ -17,17 +19,17 @@ export function FiledCard({ request, isPending, onCheck }: FiledCardProps) {
   const { trackingNumber, status, currency, amount, createdDate } = request;
   const isOver = isPending && status !== 'ONGOING';
   const names = onCheck
-    ? [request.sender, request.beneficiary].map((one) => `${one?.fname ?? ''} ${one?.lname ?? ''}`)
+    ? [request.sender, request.beneficiary].map((one) => fullName(one?.fname, one?.lname))
     : [request.sender_name, request.beneficiary_name];
   return (
     <RecordCard
-      title={trackingNumber}
+      title={shown(trackingNumber)}
       badge={<Text style={[styles.badge, isOver && styles.overBadge]}>{onCheck ? 'PENDING' : status}</Text>}
       rows={[
         ['Sender ', names[0]],
         ['Beneficiary ', names[1]],
         ['Currency ', currency],
-        ['Amount ', String(amount ?? '')],
+        ['Amount ', amount],
         ...(onCheck ? [] : [['Transaction Date ', createdDate] as const]),
       ]}
     >

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Carried } from '../../api/answers';
 import type { ServerActionReply } from '../../api/Request';
 import { Button } from '../../components/Button';
 import { EmptyList } from '../../components/EmptyList';
@@ -28,7 +29,7 @@ export interface FiledListRequests {
   fetchCompleted: FetchFiled;
   /** Asks whether a request was approved meanwhile. Transfers come to their end by themselves. */
   checkStatus?: (
-    trackingNumber: string,
+    trackingNumber: Carried,
     member: { regcode: string },
   ) => Answer<ServerActionReply<{ M?: string }>>;
 }

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 
 import { TabPage } from '../../components/TabPage';
 import { TabStrip } from '../../components/TabStrip';
-import type { RemittanceClient } from '../clients/RemittanceClient';
+import { clientName, type RemittanceClient } from '../clients/RemittanceClient';
 
 interface IdTabsProps {
   sender: RemittanceClient;
@@ -22,7 +22,7 @@ export function IdTabs({ sender, choice, upload }: IdTabsProps) {
     if (tab === tabs[0]) setVisits(visits + 1);
   }
 
-  const heading = `Western ${sender.fullname} ID`;
+  const heading = `Western ${clientName(sender)} ID`;
   const strip = <TabStrip tabs={tabs} active={active} onChange={change} />;
   return (
     <>

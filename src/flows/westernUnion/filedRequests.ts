@@ -1,4 +1,4 @@
-import { amount, maybe, record, rows, text, words, type Answered } from '../../api/answers';
+import { carried, maybe, record, rows, text, words, type Answered } from '../../api/answers';
 import { namedAction } from '../../api/transports';
 import { deviceId } from '../../platform/device';
 import type { RequestTypes, SlotOptions } from '../../store/reducers';
@@ -7,14 +7,14 @@ import { request } from '../../store/request';
 const named = maybe(record({ fname: words, lname: words }));
 
 const filedRequest = {
-  trackingNumber: text,
+  trackingNumber: carried,
   status: maybe(text),
   sender_name: maybe(text),
   beneficiary_name: maybe(text),
   sender: named,
   beneficiary: named,
   currency: maybe(text),
-  amount: maybe(amount),
+  amount: maybe(text),
   createdDate: maybe(text),
 };
 

@@ -1,4 +1,4 @@
-import { trackingNumber } from '../../../api/answers';
+import { trackingNumber, type Carried } from '../../../api/answers';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
@@ -8,6 +8,7 @@ import {
   type NewId,
   type RegisteredId,
 } from '../../../flows/clients/idRequests';
+import { clientName } from '../../../flows/clients/RemittanceClient';
 import { filedRequests } from '../../../flows/westernUnion/filedRequests';
 import type { ForBoth } from '../../../flows/clients/routes';
 import { deviceId } from '../../../platform/device';
@@ -26,7 +27,7 @@ export interface WesternUnionPayoutDetails {
   nationality: string;
   /** the sender's */
   country: string;
-  countrycode: string;
+  countrycode: Carried;
   amount: string;
 }
 
@@ -112,8 +113,8 @@ export const westernUnion = {
     },
     via: namedAction({ TN: trackingNumber }),
     keep: ({ data }, _sent, { sender, beneficiary, details }): FiledPayout => ({
-      sender: sender.fullname,
-      beneficiary: beneficiary.fullname,
+      sender: clientName(sender),
+      beneficiary: clientName(beneficiary),
       amount: details.amount,
       number: data.TN,
     }),
@@ -153,7 +154,7 @@ export const westernUnion = {
     types: inProgress('WESTERN_CHECK_STATUS'),
     slot: 'WesternUnionCheckStatusResponse',
     resets: [RESET_ERROR_STATUS],
-    fields: (trackno: string, { regcode }: Pick<Signer, 'regcode'>) => ({
+    fields: (trackno: Carried, { regcode }: Pick<Signer, 'regcode'>) => ({
       actionId: `${service}/get_pending_wu_txn_status`,
       dev_id: deviceId(),
       regcode,

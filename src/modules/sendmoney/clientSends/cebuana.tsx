@@ -1,3 +1,4 @@
+import { read, shown, trackingNumber } from '../../../api/answers';
 import { Button } from '../../../components/Button';
 import { CancelButton } from '../../../components/CancelButton';
 import { ImgResource } from '../../../components/ImgResource';
@@ -26,6 +27,7 @@ import { SenderLines } from '../components/cebuana/SenderLines';
 import { SenderSearch } from '../components/cebuana/SenderSearch';
 import { TakeBack } from '../components/cebuana/TakeBack';
 import { useActions } from '../requests';
+import { charged } from '../requests/clientOrder';
 import type { SentCebuana } from '../requests/cebuana';
 import { navigate, type SendMoneyRoutes, to } from '../routes';
 
@@ -50,10 +52,10 @@ export function SenderSummary() {
     <ClientSummary
       person="Sender"
       rows={[
-        ['Sender ID', String(sender.C_ID ?? '')],
-        ['First Name', sender.C_FN],
-        ['Middle Name', sender.C_MN],
-        ['Last Name', sender.C_LN],
+        ['Sender ID', shown(sender.C_ID)],
+        ['First Name', shown(sender.C_FN)],
+        ['Middle Name', shown(sender.C_MN)],
+        ['Last Name', shown(sender.C_LN)],
         ['Birth Date', dayOf(sender.C_BD)],
       ]}
       onContinue={goBack}
@@ -86,9 +88,9 @@ export function BeneficiarySummary() {
     <ClientSummary
       person="Beneficiary"
       rows={[
-        ['First Name', beneficiary.B_FN],
-        ['Middle Name', beneficiary.B_MN],
-        ['Last Name', beneficiary.B_LN],
+        ['First Name', shown(beneficiary.B_FN)],
+        ['Middle Name', shown(beneficiary.B_MN)],
+        ['Last Name', shown(beneficiary.B_LN)],
         ['Birth Date', dayOf(beneficiary.B_BD)],
       ]}
       onContinue={goBack}
@@ -127,7 +129,7 @@ export function Confirmation() {
       heading={null}
       missingPassword="This field is required."
       hasEye
-      fees={[['Charge', `Php ${order.charge}`]]}
+      fees={[['Charge', charged(order.charge)]]}
       total={pesos(order.total)}
       buttonLabel="Confirm"
       request={sending}
@@ -158,7 +160,7 @@ export function Receipt() {
       rows={[...partiesOf(sent), ['Total Amount', `Php ${moneyText(sent.order.total)}`]]}
       note={sent.reference && `Reference Number: ${sent.reference}`}
       numberLabel="Tracking No. "
-      number={sent.trackingNumber}
+      number={read(trackingNumber, sent.trackno)}
       newTransaction={to('VudevToCebuana')}
     />
   );
@@ -232,7 +234,7 @@ const partiesOf = ({ order }: SentCebuana) =>
 
 const rowsOf = (sent?: SentCebuana) =>
   [
-    ['Transaction No', sent?.trackingNumber],
+    ['Transaction No', shown(sent?.trackno)],
     ['Service/Partner', 'Cebuana Send'],
     ...(sent ? partiesOf(sent) : []),
     ['Total Amount', pesos(sent?.order.total)],

@@ -6,6 +6,7 @@ import { IdForm } from '../../../flows/clients/IdForm';
 import { idSubmitted } from '../../../flows/clients/idRequests';
 import { clientRows } from '../../../flows/clients/RemittanceClient';
 import { TextLink } from '../../../flows/clients/TextLink';
+import { fullName } from '../../../fullName';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
 import { showAlert } from '../../../platform/alert';
@@ -27,7 +28,7 @@ const senders: ClientRecords<SmartmoneySender, MayaSearchReply> = {
   clientsIn: ({ data }) => data?.smartpaymayaCustomerSenders?.rows,
   idOf: ({ customerId }) => customerId,
   rowOf: ({ firstName, lastName, mobileNumber, occupation }) => ({
-    name: `${firstName} ${lastName}`,
+    name: fullName(firstName, lastName),
     aside: mobileNumber,
     details: [occupation],
   }),
@@ -81,7 +82,7 @@ export function BeneficiarySearch() {
       onNext={(beneficiary) => navigate('MayaSenderID', { title, sender, beneficiary })}
       onCancel={() => navigate('VelmoraPayToMaya')}
     >
-      <ClientLines person="Sender" name={`${sender.firstName} ${sender.lastName}`} />
+      <ClientLines person="Sender" name={fullName(sender.firstName, sender.lastName)} />
     </ClientSearch>
   );
 }

@@ -10,6 +10,7 @@ import { AdditionalInformation } from '../components/westernunion/AdditionalInfo
 import { SenderId } from '../components/westernunion/SenderId';
 import { TransactionDetails } from '../components/westernunion/TransactionDetails';
 import { useActions } from '../requests';
+import { charged } from '../requests/clientOrder';
 import { navigate, type SendMoneyRoutes, startAgain, to } from '../routes';
 
 export { WesternUnionPending as Pending } from '../components/westernunion/WesternUnionPending';
@@ -84,7 +85,7 @@ export function Confirmation() {
         ['Currency', 'Philippine Peso'],
         ['Amount', pesos(amount)],
       ]}
-      fees={[['Charge', `Php ${charge}`]]}
+      fees={[['Charge', charged(charge)]]}
       total={pesos(total)}
       asksPassword
       request={sending}

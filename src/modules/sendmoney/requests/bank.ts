@@ -1,4 +1,4 @@
-import { amount, maybe, rows, text, words, type Answered } from '../../../api/answers';
+import { carried, fee, id, rows, shown, text, words, type Answered, type Id } from '../../../api/answers';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { clientRegistration } from '../../../flows/clients/clientRequests';
@@ -13,10 +13,10 @@ import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
 import { fixedAddress, sentFor, type ClientOrder, type Price, type SentForClient } from './clientOrder';
 
-const activeBank = { BANK_ID: text, BANK_DESCRIPTION: text, group: words };
+const activeBank = { BANK_ID: id, BANK_DESCRIPTION: id, group: words };
 export type ActiveBank = Answered<typeof activeBank>;
 
-const senderBankId = { description: text, secbank_code: words, number: text, idtype: words };
+const senderBankId = { description: text, secbank_code: carried, number: carried, idtype: carried };
 /** An ID of the sender's, as the banks know it. */
 export type SenderBankId = Answered<typeof senderBankId>;
 
@@ -38,7 +38,7 @@ export interface CreditOrder extends ClientOrder {
 }
 
 export interface PricedCredit extends CreditOrder, Price {
-  transno: string;
+  transno: Id;
 }
 
 const service = 'qrx_vudev_service';
@@ -99,7 +99,7 @@ export const bank = {
     fields: async ({ fname, lname, mname, birthdate }: IdOwner, id: NewId, signer: Signer) => {
       const { filename } = await uploadRemittanceImage(id.picture);
       return {
-        actionId: 'qrx_vudev_payout/create_remitpayout_id3',
+        actionId: `${service}/create_remitpayout_id3`,
         regcode: signer.regcode,
         fname,
         lname,
@@ -145,9 +145,9 @@ export const bank = {
       bene_name: beneficiary.fullname,
       ...signedWithPassword(signer, transpass),
     }),
-    via: namedAction({ TN: text, C: amount, I: maybe(amount) }),
+    via: namedAction({ TN: id, C: fee, I: fee }),
     keep: ({ data }, _sent, order): PricedCredit => {
-      const { TN: transno, C: charge, I: commission = '0.00' } = data;
+      const { TN: transno, C: charge, I: commission } = data;
       const total = addMoney(charge, order.amount, -centavos(commission) / 100);
       return { ...order, charge, commission, total, transno };
     },
@@ -177,7 +177,7 @@ export const bank = {
       };
     },
     via: namedAction({}),
-    keep: (_reply, _sent, credit): SentForClient => sentFor(credit, credit.transno),
+    keep: (_reply, _sent, credit): SentForClient => sentFor(credit, shown(credit.transno)),
     done: (sent) => to('CTBSuccess', { sent }),
   }),
 };

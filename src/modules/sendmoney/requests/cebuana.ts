@@ -1,13 +1,11 @@
-import { picklist, pipe } from 'valibot';
-
-import { amount, maybe, rows, text, type Answered } from '../../../api/answers';
+import { amount, fee, id, maybe, rows, text, type Answered, type Id } from '../../../api/answers';
 import { signature, signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { showDate } from '../../../components/datepicker/dates';
 import {
   cebuanaBeneficiaryRows,
+  cebuanaRemittance,
   cebuanaSenderRows,
-  chargedRemittance,
   type CebuanaBeneficiary,
   type CebuanaRates,
   type CebuanaSender,
@@ -38,7 +36,7 @@ export interface NewCebuanaClient {
   transpass: string;
 }
 
-const currency = { CUR_ID: text, CUR_DESC: text };
+const currency = { CUR_ID: id, CUR_DESC: text };
 export type CebuanaCurrency = Answered<typeof currency>;
 
 /** What a member sends for one of Cebuana's clients to another. */
@@ -61,7 +59,8 @@ export interface SentCebuana {
   message: string;
   /** by which it is picked up, cancelled and refunded */
   reference?: string;
-  trackingNumber: string;
+  /** by which a held one is released */
+  trackno?: Id;
 }
 
 /** What was done with a send, and with which. */
@@ -70,8 +69,7 @@ export interface CebuanaAnswer {
   message: string;
 }
 
-/** Without its number, nobody could release, cancel or refund a send. */
-const sendReply = { RF: maybe(text), TN: text };
+const sendReply = { RF: maybe(text), TN: maybe(id) };
 type SendReply = Answered<typeof sendReply> & { M?: string };
 
 export const cebuana = {
@@ -149,7 +147,7 @@ export const cebuana = {
       amount: order.amount,
       currency_id: order.currency.CUR_ID,
     }),
-    via: namedAction({ SF: amount, TA: amount }),
+    via: namedAction({ SF: fee, TA: amount }),
     keep: ({ data }, _sent, order): PricedCebuana => ({ ...order, charge: data.SF, total: data.TA }),
   }),
 
@@ -172,9 +170,8 @@ export const cebuana = {
       transpass,
       ...signedWithPassword(member, transpass),
     }),
-    // 1 is sent, 2 is held. Whatever else it may mean, money may have moved.
-    via: namedAction({ ...sendReply, S: pipe(text, picklist(['1', '2'])) }),
-    keep: ({ data }, _sent, order) => ({ ...sent(order, data), isHeld: data.S === '2' }),
+    via: namedAction(sendReply),
+    keep: ({ data }, _sent, order) => ({ ...sent(order, data), isHeld: data.S === held }),
     done: ({ isHeld, ...send }) =>
       isHeld ? to('CebuanaEmailVerification', { held: send }) : to('CebuanaSuccess', { sent: send }),
   }),
@@ -184,15 +181,15 @@ export const cebuana = {
     types: loading('CEBUANA_SEND_VERIFICATION'),
     slot: 'CebuanaSendVerificationResponse',
     resets: [RESET_ERROR],
-    fields: (vcode: string, { trackingNumber }: SentCebuana, member: Signer) => ({
+    fields: (vcode: string, { trackno }: SentCebuana, member: Signer) => ({
       ...sending('unhold_cebuana_send_service'),
       regcode: member.regcode,
       vcode,
-      trackno: trackingNumber,
+      trackno,
       ...signedWithPair(member),
     }),
-    via: namedAction({ ...sendReply, TN: maybe(text) }),
-    keep: ({ data }, _sent, _code, held) => sent(held.order, { ...data, TN: data.TN ?? held.trackingNumber }),
+    via: namedAction(sendReply),
+    keep: ({ data }, _sent, _code, { order, trackno }) => sent(order, { ...data, TN: data.TN ?? trackno }),
     done: (released) => to('CebuanaSuccess', { sent: released }),
   }),
 
@@ -200,7 +197,7 @@ export const cebuana = {
     types: loading('CEBUANA_RESEND_VERIFICATION'),
     slot: 'CebuanaResendVerificationResponse',
     resets: [RESET_ERROR],
-    fields: (trackno: string, member: Signer) => ({
+    fields: (trackno: Id | undefined, member: Signer) => ({
       ...sending('resend_cebuana_OTP'),
       regcode: member.regcode,
       trackno,
@@ -254,7 +251,7 @@ export const cebuana = {
       ctrl_no,
       ...signature(session, regcode, session, ctrl_no),
     }),
-    via: namedAction({ T_DATA: chargedRemittance }),
+    via: namedAction({ T_DATA: cebuanaRemittance }),
     keep: ({ data }, { ctrl_no }): FoundRemittance => ({ ...data.T_DATA, refNo: ctrl_no }),
   }),
 
@@ -291,6 +288,9 @@ export const cebuana = {
   }),
 };
 
+/** What the server writes as `S` of a send that waits for its code. */
+const held = '2';
+
 const succeeded = 'Transaction Successful!';
 
 const answer = (about: string, message: string | undefined): CebuanaAnswer => ({
@@ -310,7 +310,7 @@ const sent = (order: PricedCebuana, { M, RF, TN }: SendReply): SentCebuana => ({
   order,
   message: M ?? succeeded,
   reference: RF,
-  trackingNumber: TN,
+  trackno: TN,
 });
 
 const nameOf = ({ fname, lname }: NewCebuanaClient) => `${fname} ${lname}`;

@@ -1,4 +1,4 @@
-import type { RemittanceClient } from '../../../flows/clients/RemittanceClient';
+import { clientName, type RemittanceClient } from '../../../flows/clients/RemittanceClient';
 import type { Amount } from '../../../money';
 
 /** What a member sends for one client to another. */
@@ -16,6 +16,9 @@ export interface Price {
   total: Amount;
 }
 
+/** A charge or a commission, as the server writes it. */
+export const charged = (sum: Amount) => `Php ${sum || '0.00'}`;
+
 /** What a receipt tells of a send. */
 export interface SentForClient {
   sender: string;
@@ -28,8 +31,8 @@ export const sentFor = (
   { sender, beneficiary, total }: ClientOrder & Price,
   number?: string,
 ): SentForClient => ({
-  sender: sender.fullname,
-  beneficiary: beneficiary.fullname,
+  sender: clientName(sender),
+  beneficiary: clientName(beneficiary),
   total,
   number,
 });

@@ -1,4 +1,4 @@
-import { amount, maybe, rows, text, type Answered } from '../../../api/answers';
+import { amount, fee, maybe, rows, text, trackingNumber, type Answered } from '../../../api/answers';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows/clients/tarvo';
@@ -21,10 +21,10 @@ export interface SentFund extends FundOrder {
   message?: string;
   /** what the wallet holds now */
   balance?: Amount;
-  trackingno: string;
+  trackingno?: string;
 }
 
-const feeBand = { start_amount: amount, end_amount: amount, service_charge: amount };
+const feeBand = { start_amount: fee, end_amount: amount, service_charge: fee };
 /** A remittance fee, and the amounts that it is charged for; all in pesos. */
 export type ForexFeeBand = Answered<typeof feeBand>;
 
@@ -54,7 +54,7 @@ export interface SentForex {
   clientregcode: string;
   /** with its currency */
   total: string;
-  trackingno: string;
+  trackingno?: string;
 }
 
 export interface ConversionOrder {
@@ -68,17 +68,18 @@ export interface ConversionQuote {
   message?: string;
   currency: string;
   rate: Amount;
-  pesosAfter: Amount;
-  currencyAfter: Amount;
+  /** what both wallets will hold */
+  pesosAfter?: Amount;
+  currencyAfter?: Amount;
 }
 
 export interface Converted {
   message?: string;
-  trackingno: string;
+  trackingno?: string;
 }
 
 const balance = maybe(amount);
-const sentFund = { TN: text, SGD: balance, AED: balance, QAR: balance, HKD: balance, MYR: balance };
+const sentFund = { TN: trackingNumber, SGD: balance, AED: balance, QAR: balance, HKD: balance, MYR: balance };
 
 /** The wallets in foreign currencies. Their slots are empty while a request runs. */
 export const forex = {
@@ -135,7 +136,7 @@ export const forex = {
     resets: [RESET_ERROR],
     fields: (transaction: TarvoTransaction, transpass: string, member: Signer) =>
       tarvoPayment('qrx_tarvo/process_tarvo_cashin', transaction, transpass, member),
-    via: namedAction({ T: text }),
+    via: namedAction({ T: trackingNumber }),
     done: ({ data }, [transaction]) => to('TarvoCashInSuccess', { transaction, number: data.T }),
   }),
 
@@ -169,7 +170,7 @@ export const forex = {
       sourcetype: order.sourcetype,
       ...signedWithPair(signer),
     }),
-    via: namedAction({ sysfee: amount, charge: amount }),
+    via: namedAction({ sysfee: fee, charge: fee }),
     keep: ({ data: { sysfee, charge } }, _sent, order): ForexQuote => ({ ...order, sysfee, charge }),
   }),
 
@@ -190,7 +191,7 @@ export const forex = {
       transpass,
       ...signedWithPassword(signer, transpass),
     }),
-    via: namedAction({ TN: text }),
+    via: namedAction({ TN: trackingNumber }),
     keep: ({ data }, { clientregcode }, _quote, total): SentForex => ({
       clientregcode,
       total,
@@ -212,11 +213,11 @@ export const forex = {
       currency: order.currency,
       ...signedWithPair(signer),
     }),
-    via: namedAction({ C: text, R: amount, EC: amount, FA: amount }),
+    via: namedAction({ C: maybe(text), R: amount, EC: maybe(amount), FA: maybe(amount) }),
     keep: ({ data: { M, C, R, EC, FA } }, _sent, order): ConversionQuote => ({
       order,
       message: M,
-      currency: C,
+      currency: C ?? order.currency,
       rate: R,
       pesosAfter: EC,
       currencyAfter: FA,
@@ -238,7 +239,7 @@ export const forex = {
       ...signedWithPassword(signer, transpass),
       ip: await ipAddress(),
     }),
-    via: namedAction({ TN: text }),
+    via: namedAction({ TN: trackingNumber }),
     keep: ({ data }): Converted => ({ message: data.M, trackingno: data.TN }),
     done: (converted) => to('VudevConversion', { converted }),
   }),

@@ -1,14 +1,19 @@
 import { pipe, transform, tuple, union } from 'valibot';
 
 import {
-  amount,
+  carried,
+  fee,
   id,
   maybe,
+  read,
   record,
   rows,
+  shown,
   text,
+  trackingNumber as shownNumber,
   words,
   type Answered,
+  type Carried,
   type Entries,
 } from '../../../api/answers';
 import { unreadableAnswer } from '../../../api/RequestError';
@@ -37,27 +42,27 @@ const handedOn = <Fields extends Entries>(fields: Fields) =>
 export type SmartmoneySender = Answered<typeof sender>;
 const sender = {
   customerId: id,
-  firstName: text,
-  middleName: maybe(text),
-  lastName: words,
-  mobileNumber: maybe(text),
-  occupation: maybe(text),
-  birthDate: maybe(text),
+  firstName: carried,
+  middleName: carried,
+  lastName: carried,
+  mobileNumber: words,
+  occupation: words,
+  birthDate: carried,
 };
 
-const beneficiary = { beneficiaryId: id, firstName: text, lastName: words };
+const beneficiary = { beneficiaryId: id, firstName: words, lastName: words };
 export type SmartmoneyBeneficiary = Answered<typeof beneficiary>;
 
 const log = {
   /** "OTP" while the transfer is held until the member gives a code; "APPROVED", "DECLINED" or "FAILED" when it is over */
-  status: text,
-  trackingNumber: text,
+  status: maybe(text),
+  trackingNumber: carried,
   /** for the member */
   remarks: maybe(text),
 };
 /** What the partner says of a transfer. */
 export type MayaLog = Answered<typeof log>;
-const logged = { data: handedOn({ smartpaymayaLog: record(log) }) };
+const logged = { data: maybe(handedOn({ smartpaymayaLog: maybe(record(log)) })) };
 
 const found = {
   data: maybe(
@@ -129,7 +134,7 @@ export const maya = {
       amount: order.amount,
       ...signedWithPair(signer),
     }),
-    via: smartMoney('smartpayamayaRates', { data: tuple([record({ service_charge: amount })]) }),
+    via: smartMoney('smartpayamayaRates', { data: tuple([record({ service_charge: fee })]) }),
     keep: ({ data: [rate] }, _sent, order): MayaQuote => ({ ...order, charge: rate.service_charge }),
   }),
 
@@ -157,7 +162,7 @@ export const maya = {
       ...signedWithPassword(signer, transactionPassword),
     }),
     via: smartMoney('submitSmartpaymaya', logged),
-    keep: ({ data }) => data.smartpaymayaLog,
+    keep: ({ data }) => data?.smartpaymayaLog ?? {},
     done: tellTransfer,
   }),
 
@@ -166,14 +171,14 @@ export const maya = {
     types: inProgress('VELMORA_TO_MAYA_OTP_SUBMIT'),
     slot: 'VelmoraToMayaOTPSubmitResponse',
     resets: [RESET_ERROR],
-    fields: (trackno: string, verificationCode: string, { session, regcode }: Signer) => ({
+    fields: (trackno: Carried, verificationCode: string, { session, regcode }: Signer) => ({
       session,
       regcode,
       verificationCode,
       trackno,
     }),
     via: smartMoney('smartpayamayaUnhold', logged),
-    keep: ({ data }) => data.smartpaymayaLog,
+    keep: ({ data }) => data?.smartpaymayaLog ?? {},
     done: tellTransfer,
   }),
 
@@ -181,7 +186,7 @@ export const maya = {
     types: loading('MAYA_RESEND_OTP'),
     slot: 'MayaResendVerificationResponse',
     resets: [RESET_ERROR],
-    fields: (trackno: string, signer: Signer) => ({
+    fields: (trackno: Carried, signer: Signer) => ({
       actionId: 'qrx_paymaya_service_rev2/vudev_to_paymaya_otp_resend',
       dev_id: deviceId(),
       regcode: signer.regcode,
@@ -202,8 +207,10 @@ export const maya = {
 };
 
 /** What became of a transfer, in the partner's words. */
-export const mayaWords = ({ remarks, status, trackingNumber }: MayaLog) =>
-  remarks ?? `${status}. Tracking No. ${trackingNumber}`;
+export function mayaWords({ remarks, status = 'The transfer was sent', trackingNumber }: MayaLog) {
+  const number = read(shownNumber, trackingNumber);
+  return remarks ?? `${status}.${number ? ` Tracking No. ${number}` : ''}`;
+}
 
 /** There is no receipt: the flow ends in the menu, with the partner's word over it. */
 export const endTransfer = (log: MayaLog) => startAgain('SendMoney', { notice: { message: mayaWords(log) } });
@@ -216,7 +223,7 @@ function tellTransfer(log: MayaLog) {
 
 /** Without its number, a held transfer can't be released later. */
 export const heldText = ({ trackingNumber }: MayaLog) =>
-  `Keep the tracking number ${trackingNumber}. To release the transfer later, search it under "Check Transaction Status >".`;
+  `Keep the tracking number ${shown(trackingNumber)}. To release the transfer later, search it under "Check Transaction Status >".`;
 
 export const tellHeld = (log: MayaLog) => showAlert('Information', heldText(log));
 

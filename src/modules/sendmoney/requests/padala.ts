@@ -1,4 +1,4 @@
-import { amount, maybe, text } from '../../../api/answers';
+import { amount, fee, trackingNumber } from '../../../api/answers';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
@@ -24,11 +24,11 @@ export const padala = {
       regcode: signer.regcode,
       ...signedWithPassword(signer, transpass),
     }),
-    via: namedAction({ C: amount, CM: maybe(amount), T: amount }),
+    via: namedAction({ C: fee, CM: fee, T: amount }),
     keep: ({ data }, _sent, order): PricedPadala => ({
       ...order,
       charge: data.C,
-      commission: data.CM ?? '',
+      commission: data.CM,
       total: data.T,
     }),
   }),
@@ -50,7 +50,7 @@ export const padala = {
       bene_name: beneficiary.fullname,
       ...signedWithPassword(signer, transpass),
     }),
-    via: namedAction({ TN: text }),
+    via: namedAction({ TN: trackingNumber }),
     keep: ({ data }, _sent, padala): SentForClient => sentFor(padala, data.TN),
     done: (sent) => to('VudevPadalaSuccess', { sent }),
   }),

@@ -1,19 +1,23 @@
-import { looseObject } from 'valibot';
+import type { InferOutput } from 'valibot';
 
 import {
   amount,
+  carried,
+  fee,
+  id,
   maybe,
   read,
   record,
   rows,
+  shown,
   text,
   trackingNumber,
+  whole,
   words,
-  type Answered,
 } from '../../../api/answers';
 import { RestApi } from '../../../api/RestApi';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
-import { namedAction, post } from '../../../api/transports';
+import { accepted, namedAction, post } from '../../../api/transports';
 import { clientSearch } from '../../../flows/clients/clientRequests';
 import { idTypes } from '../../../flows/clients/idRequests';
 import { fetchfund } from '../../../flows/payment/fund';
@@ -24,18 +28,19 @@ import type { SessionRecord } from '../../../store/session';
 import { to } from '../routes';
 import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, SEND_GCASH, SEND_MONEY } from '../types';
 
-const walletCheck = {
-  trackingNo: text,
+/** All of it goes back with the transfer. */
+const walletCheck = whole({
+  trackingNo: id,
   /** the receiver's code */
-  regcode: text,
+  regcode: id,
   /** the receiver's name */
-  username: maybe(text),
-  charge: amount,
+  username: carried,
+  charge: fee,
   total: amount,
-};
+});
 
 /** What the server says of a planned transfer to a member's wallet. */
-export interface WalletCheck extends Answered<typeof walletCheck> {
+export interface WalletCheck extends InferOutput<typeof walletCheck> {
   amount: number;
 }
 
@@ -60,9 +65,10 @@ export interface SentCharged extends Omit<ChargesQuote, 'charge'> {
   trackingno?: string;
 }
 
-export interface SentToMember extends Pick<WalletCheck, 'username' | 'charge' | 'total'> {
+export interface SentToMember extends Pick<WalletCheck, 'charge' | 'total'> {
   trackingno: string;
   receiverRegcode: string;
+  username: string;
   amount: string;
   balanceAfterSender?: number | string;
 }
@@ -113,9 +119,8 @@ export const transfers = {
     slot: 'validateRegcode',
     resets: [RESET_BEFORE_SUMMARY],
     fields: (record: Signer & { receiverRegcode: string; amount: number; transPass: string }) => record,
-    // Whole, since the transfer sends back all that the check told.
     via: async (order: object) =>
-      read(looseObject(walletCheck), await RestApi.callPost('/v2-service/VudevToVudev-create', order)),
+      read(walletCheck, accepted(await RestApi.callPost('/v2-service/VudevToVudev-create', order))),
     keep: (reply, _sent, order) => ({ ...reply, amount: order.amount, code: 200 }),
   }),
 
@@ -132,14 +137,14 @@ export const transfers = {
       receiverRegcode: check.regcode,
       amount: pesos(check.amount),
     }),
-    via: post('/v2-service/VudevToVudev-execute', { balanceAfterSender: amount }),
+    via: post('/v2-service/VudevToVudev-execute', { balanceAfterSender: maybe(amount) }),
     keep: (
       { balanceAfterSender },
       { trackingno, receiverRegcode, username, amount: sent, charge, total },
     ): SentToMember => ({
-      trackingno,
-      receiverRegcode,
-      username,
+      trackingno: shown(trackingno),
+      receiverRegcode: shown(receiverRegcode),
+      username: shown(username),
       amount: sent,
       charge,
       total,
@@ -160,7 +165,7 @@ export const transfers = {
       actionId: 'qrx_vudev_ecpay/eccash_get_charges',
       ...record,
     }),
-    via: namedAction({ R: record({ charge: amount }) }),
+    via: namedAction({ R: record({ charge: fee }) }),
     keep: ({ data }, { service, first_field, second_field, amount: sent }) => {
       const { charge } = data.R;
       return {

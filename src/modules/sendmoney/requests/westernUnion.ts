@@ -1,4 +1,4 @@
-import { amount, trackingNumber, type Carried } from '../../../api/answers';
+import { fee, trackingNumber, type Carried } from '../../../api/answers';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
@@ -50,7 +50,7 @@ export interface WesternOrder extends InformedOrder {
   amount: string;
   /** the sender's */
   country: string;
-  countrycode: string;
+  countrycode: Carried;
   transactionReason: string;
 }
 
@@ -117,7 +117,7 @@ export const westernUnion = {
       regcode,
       ip_address: await ipAddress(),
     }),
-    via: namedAction({ C: amount }),
+    via: namedAction({ C: fee }),
     keep: ({ data: { C: charge } }, _sent, order): PricedWesternOrder => ({
       ...order,
       charge,

@@ -1,3 +1,4 @@
+import { shown } from '../../../api/answers';
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
 import { required } from '../../../validators';
@@ -43,8 +44,8 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
 
   summary: ({ regcode, username, amount, charge, total }) => ({
     rows: [
-      ["Dealer's Regcode", regcode],
-      ["Receiver's Name", username],
+      ["Dealer's Regcode", shown(regcode)],
+      ["Receiver's Name", shown(username)],
       ['Amount', String(amount)],
     ],
     charge,

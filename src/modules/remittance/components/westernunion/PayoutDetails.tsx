@@ -18,7 +18,6 @@ export function PayoutDetails({ sender, beneficiary }: ForBoth) {
 
   function proceed() {
     reloadMissing(countries);
-    const countrycode = codeOf(values.country);
     const isRight = passes({
       refno: required(values.refno),
       occupation: required(values.occupation),
@@ -27,11 +26,11 @@ export function PayoutDetails({ sender, beneficiary }: ForBoth) {
       fundsrc: required(values.fundsrc),
       countrybirth: required(values.countrybirth),
       nationality: required(values.nationality),
-      country: required(countrycode),
+      country: required(values.country),
       amount: required(values.amount),
     });
-    if (!isRight || !countrycode) return;
-    const payout = { sender, beneficiary, details: { ...values, countrycode } };
+    if (!isRight) return;
+    const payout = { sender, beneficiary, details: { ...values, countrycode: codeOf(values.country) } };
     navigate('WesternUnionPayoutSenderID', { payout });
   }
 

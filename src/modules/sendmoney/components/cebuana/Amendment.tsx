@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { shown } from '../../../../api/answers';
 import { Button } from '../../../../components/Button';
 import { CancelButton } from '../../../../components/CancelButton';
 import { Colors } from '../../../../components/Colors';
@@ -70,7 +71,7 @@ export function Amendment() {
               </SectionHeading>
               <ClientLines
                 person="Beneficiary"
-                id={String(beneficiary.B_ID ?? '')}
+                id={shown(beneficiary.B_ID)}
                 name={beneficiaryName(beneficiary)}
               />
             </>

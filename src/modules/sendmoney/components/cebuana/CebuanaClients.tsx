@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { shown } from '../../../../api/answers';
 import { Colors } from '../../../../components/Colors';
 import {
   beneficiaryName,
@@ -25,7 +26,7 @@ export function CebuanaClients({ sender, beneficiary }: CebuanaClientsProps) {
       <ClientLines
         hasTitle
         person="Beneficiary"
-        id={String(beneficiary.B_ID ?? '')}
+        id={shown(beneficiary.B_ID)}
         name={beneficiaryName(beneficiary)}
         onMore={() => navigate('CebuanaBeneficiarySummary', { beneficiary })}
       />

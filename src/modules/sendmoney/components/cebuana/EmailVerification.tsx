@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { shown } from '../../../../api/answers';
 import { CancelConfirmation } from '../../../../components/dialogs/CancelConfirmation';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { useOtp } from '../../../../components/useOtp';
@@ -13,7 +14,8 @@ import { ReleasePage } from './ReleasePage';
 
 /** Releases a send that is held until its member has given the code. */
 export function EmailVerification({ held }: { held: SentCebuana }) {
-  const { trackingNumber = '' } = held;
+  const { trackno } = held;
+  const trackingNumber = shown(trackno);
   const { CebuanaSendVerification, CebuanaResendVerification } = useActions();
   const member = useSession();
   const [isLeaving, setIsLeaving] = useState(false);
@@ -27,7 +29,7 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
     startsOnReply: true,
     resend: () => {
       release.clear();
-      resending.ask(trackingNumber, member);
+      resending.ask(trackno, member);
     },
     validate: (code) => release.ask(code, held, member),
   });

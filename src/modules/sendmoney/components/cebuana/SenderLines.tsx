@@ -1,3 +1,4 @@
+import { shown } from '../../../../api/answers';
 import { senderName, type CebuanaSender } from '../../../../flows/clients/cebuana';
 import { ClientLines } from '../../../../flows/clients/ClientLines';
 import { navigate } from '../../routes';
@@ -7,7 +8,7 @@ export function SenderLines({ sender }: { sender: CebuanaSender }) {
     <ClientLines
       hasTitle
       person="Sender"
-      id={String(sender.C_ID ?? '')}
+      id={shown(sender.C_ID)}
       name={senderName(sender)}
       onMore={() => navigate('CebuanaSenderSummary', { sender })}
     />

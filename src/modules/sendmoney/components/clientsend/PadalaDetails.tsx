@@ -4,7 +4,7 @@ import { Colors } from '../../../../components/Colors';
 import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
-import type { RemittanceClient } from '../../../../flows/clients/RemittanceClient';
+import { clientName, type RemittanceClient } from '../../../../flows/clients/RemittanceClient';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
 import { useShowError } from '../../../../flows/payment/useShowError';
@@ -50,7 +50,7 @@ export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
 
   return (
     <SheetScreen
-      heading={`${sender.fullname} ID`}
+      heading={`${clientName(sender)} ID`}
       isLocked={pricing.isBusy}
       foot={
         <>

@@ -8,7 +8,7 @@ import type { Answer } from '../../../../store/request';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
-import type { ClientOrder, Price, SentForClient } from '../../requests/clientOrder';
+import { charged, type ClientOrder, type Price, type SentForClient } from '../../requests/clientOrder';
 import { startAgain } from '../../routes';
 
 interface SendConfirmationProps<Order, Entries extends object> {
@@ -49,8 +49,8 @@ export function SendConfirmation<Order extends ClientOrder & Price, Entries exte
         ['Amount', pesos(amount)],
       ]}
       fees={[
-        ['Charge', `Php ${charge}`],
-        ['Commission', `Php ${commission}`],
+        ['Charge', charged(charge)],
+        ['Commission', charged(commission)],
       ]}
       total={pesos(total)}
       // What is paid is forgotten: whoever comes back here begins anew.

@@ -1,13 +1,14 @@
+import { shown } from '../../../../api/answers';
 import { draft } from '../../../../store/draft';
 import type { ActiveBank, SenderBankId } from '../../requests/bank';
 
 export const bankRow = (bank: ActiveBank) => ({
   ...bank,
   id: bank.BANK_ID,
-  description: bank.BANK_DESCRIPTION,
+  description: shown(bank.BANK_DESCRIPTION),
 });
 /** Documents of two kinds may bear one number. */
-export const idRow = (id: SenderBankId) => ({ ...id, id: `${id.secbank_code} ${id.number}` });
+export const idRow = (id: SenderBankId) => ({ ...id, id: JSON.stringify([id.secbank_code, id.number]) });
 
 export const countries = [
   { name: 'Philippines', code: 'PH' },

@@ -19,8 +19,10 @@ export function VerifyRates({ quote, children }: VerifyRatesProps) {
     <View style={styles.box}>
       <Text style={styles.message}>{message}</Text>
       <DetailRow label={`1 ${currency} = PHP`} value={moneyText(rate)} />
-      <DetailRow label="Vudev Balance After" value={moneyText(pesosAfter)} />
-      <DetailRow label={`${currency} Balance After`} value={moneyText(currencyAfter)} />
+      {pesosAfter !== undefined && <DetailRow label="Vudev Balance After" value={moneyText(pesosAfter)} />}
+      {currencyAfter !== undefined && (
+        <DetailRow label={`${currency} Balance After`} value={moneyText(currencyAfter)} />
+      )}
       {children}
     </View>
   );

@@ -30,7 +30,7 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
   const { MOBILE, EMAIL } = useStore(({ login }) => login.session);
   const handleError = useErrorHandler();
   const isFocused = useIsFocused();
-  const { trackingNumber = '' } = log;
+  const { trackingNumber } = log;
 
   // Whoever closes the app here is told at the next start.
   const dispatch = useDispatch();

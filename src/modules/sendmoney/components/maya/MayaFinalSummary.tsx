@@ -4,11 +4,13 @@ import { DashedLine } from '../../../../components/DashedLine';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
+import { fullName } from '../../../../fullName';
 import { addMoney, pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
+import { charged } from '../../requests/clientOrder';
 import { endTransfer } from '../../requests/maya';
 import { type SendMoneyRoutes, startAgain } from '../../routes';
 import { HeldTransfer } from './HeldTransfer';
@@ -31,7 +33,7 @@ export default function MayaFinalSummary() {
       <TransactionSummary
         missingPassword="This field is required."
         hasEye
-        fees={[['Charge', `Php ${charge}`]]}
+        fees={[['Charge', charged(charge)]]}
         total={total}
         buttonLabel="Submit"
         request={sending}
@@ -40,10 +42,13 @@ export default function MayaFinalSummary() {
       >
         <SectionHeading title="Sender Details" />
         <ReadOnlyField label="Sender ID Number" value={String(sender.customerId)} />
-        <ReadOnlyField label="Sender Name" value={`${sender.firstName} ${sender.lastName}`} />
+        <ReadOnlyField label="Sender Name" value={fullName(sender.firstName, sender.lastName)} />
         <SectionHeading title="Beneficiary Details" />
         <ReadOnlyField label="Beneficiary ID Number" value={String(beneficiary.beneficiaryId)} />
-        <ReadOnlyField label="Beneficiary Name" value={`${beneficiary.firstName} ${beneficiary.lastName}`} />
+        <ReadOnlyField
+          label="Beneficiary Name"
+          value={fullName(beneficiary.firstName, beneficiary.lastName)}
+        />
         <DashedLine style={styles.line} />
         <ReadOnlyField label="Partner" value="VelmoraPay to Maya" />
         <ReadOnlyField label="Currency" value="Philippine Peso" />

@@ -1,3 +1,4 @@
+import { shown } from '../../../../api/answers';
 import { Button } from '../../../../components/Button';
 import { CancelButton } from '../../../../components/CancelButton';
 import { Colors } from '../../../../components/Colors';
@@ -11,6 +12,7 @@ import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { TextLink } from '../../../../flows/clients/TextLink';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
+import { fullName } from '../../../../fullName';
 import { useParams } from '../../../../navigation/useParams';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
@@ -65,11 +67,11 @@ function Details({ sender, beneficiary }: DetailsProps) {
     >
       <PartnerHeading title="VelmoraPay to Maya" logo="paymaya" />
       <SectionHeading title="Sender" />
-      <ReadOnlyField label="Sender Name" value={`${sender.firstName} ${sender.lastName}`} />
-      <ReadOnlyField label="Birth Date" value={sender.birthDate} />
+      <ReadOnlyField label="Sender Name" value={fullName(sender.firstName, sender.lastName)} />
+      <ReadOnlyField label="Birth Date" value={shown(sender.birthDate)} />
       <ReadOnlyField label="Mobile Number" value={sender.mobileNumber} />
       <SectionHeading title="Beneficiary" />
-      <ReadOnlyField label="Beneficiary Name" value={`${beneficiary.firstName} ${beneficiary.lastName}`} />
+      <ReadOnlyField label="Beneficiary Name" value={fullName(beneficiary.firstName, beneficiary.lastName)} />
       <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" {...ids} />
       <TextLink onPress={ids.reload}>Refresh ID List</TextLink>
       <TextLink onPress={() => navigate('VelmoraPayPadalaUploadID', { sender })}>{' Upload ID'}</TextLink>

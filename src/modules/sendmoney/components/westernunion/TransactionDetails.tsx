@@ -31,13 +31,12 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
 
   function proceed() {
     reloadMissing(countries);
-    const countrycode = codeOf(values.country);
     const isRight = passes({
       amount: amountRules(values.amount),
-      country: required(countrycode),
+      country: required(values.country),
       transactionReason: required(values.transactionReason),
     });
-    if (isRight && countrycode) way.ask({ ...order, ...values, countrycode }, member);
+    if (isRight) way.ask({ ...order, ...values, countrycode: codeOf(values.country) }, member);
   }
 
   return (
