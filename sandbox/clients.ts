@@ -10,7 +10,7 @@ export interface Person {
 
 /** Somebody who sends or receives money at a member's counter. */
 export interface Client extends Person {
-  id: string;
+  id: number;
   gender: string;
   /** with the "0" in front */
   mobile: string;
@@ -20,36 +20,36 @@ export interface Client extends Person {
 }
 
 export interface IdType {
-  id: string;
+  id: number;
   description: string;
   idtype: 'PRIMARY' | 'SECONDARY';
 }
 
 export interface RegisteredId {
-  id: string;
+  id: number;
   owner: Person;
   type: IdType;
   number: string;
-  /** the last day on which it is valid */
+  /** the last day on which it is valid; some are for life, and say nothing */
   expiry: string;
 }
 
-const passport: IdType = { id: '1', description: 'PASSPORT', idtype: 'PRIMARY' };
-const postalId: IdType = { id: '4', description: 'POSTAL ID', idtype: 'SECONDARY' };
+const passport: IdType = { id: 1, description: 'PASSPORT', idtype: 'PRIMARY' };
+const postalId: IdType = { id: 4, description: 'POSTAL ID', idtype: 'SECONDARY' };
 
 export const idTypes: IdType[] = [
   passport,
-  { id: '2', description: "DRIVER'S LICENSE", idtype: 'PRIMARY' },
-  { id: '3', description: 'NATIONAL ID', idtype: 'PRIMARY' },
+  { id: 2, description: "DRIVER'S LICENSE", idtype: 'PRIMARY' },
+  { id: 3, description: 'NATIONAL ID', idtype: 'PRIMARY' },
   postalId,
-  { id: '5', description: "VOTER'S ID", idtype: 'SECONDARY' },
-  { id: '6', description: 'SENIOR CITIZEN ID', idtype: 'SECONDARY' },
+  { id: 5, description: "VOTER'S ID", idtype: 'SECONDARY' },
+  { id: 6, description: 'SENIOR CITIZEN ID', idtype: 'SECONDARY' },
 ];
 
 export const ana: Client = {
-  id: '1001',
+  id: 1001,
   firstName: 'ANA',
-  middleName: 'LOPEZ',
+  middleName: '',
   lastName: 'CRUZ',
   birthDate: '1990-03-05',
   gender: 'FEMALE',
@@ -60,22 +60,22 @@ export const ana: Client = {
 };
 
 export const ben: Client = {
-  id: '1002',
+  id: 1002,
   firstName: 'BEN',
   middleName: 'SANTOS',
   lastName: 'REYES',
   birthDate: '1985-11-20',
   gender: 'MALE',
   mobile: '09171230002',
-  email: 'ben.reyes@example.com',
+  email: '',
   address: '8 RIZAL AVENUE, CEBU CITY',
   country: 'PHILIPPINES',
 };
 
 const expiry = `${new Date().getFullYear() + 4}-08-14`;
 const anasIds: RegisteredId[] = [
-  { id: '501', owner: ana, type: passport, number: 'P1234567A', expiry },
-  { id: '502', owner: ana, type: postalId, number: 'PRN100200300', expiry },
+  { id: 501, owner: ana, type: passport, number: 'P1234567A', expiry },
+  { id: 502, owner: ana, type: postalId, number: 'PRN100200300', expiry: '' },
 ];
 
 const known = perWorld(() => ({ clients: [ana, ben], ids: [...anasIds] }));
@@ -93,7 +93,7 @@ export function findClients(world: World, text: string): Client[] {
 
 export function registerClient(world: World, details: Omit<Client, 'id'>): Client {
   const clients = clientsOf(world);
-  const client = { ...details, id: String(1001 + clients.length) };
+  const client = { ...details, id: 1001 + clients.length };
   clients.push(client);
   return client;
 }
@@ -104,7 +104,7 @@ export const idsOf = (world: World, person: Person) =>
 
 /** Whether an ID is in somebody's name. */
 export const isIdOf = (world: World, id: string, client: Person) =>
-  known(world).ids.some((each) => each.id === id && isNamed(each.owner, client));
+  known(world).ids.some((each) => String(each.id) === id && isNamed(each.owner, client));
 
 /** Some partners leave the middle name out, or have a blank before the first one. */
 const isNamed = (one: Person, other: Person) => nameKey(one) === nameKey(other);
@@ -114,7 +114,7 @@ const nameKey = ({ firstName, lastName }: Person) =>
 /** Anyone's ID can be registered: whoever receives money need not be a client yet. */
 export function registerId(world: World, id: Omit<RegisteredId, 'id'>): RegisteredId {
   const { ids } = known(world);
-  const registered = { ...id, id: String(501 + ids.length) };
+  const registered = { ...id, id: 501 + ids.length };
   ids.push(registered);
   return registered;
 }

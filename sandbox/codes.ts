@@ -1,4 +1,4 @@
-import { randomInt, randomUUID } from 'node:crypto';
+import { randomInt } from 'node:crypto';
 
 import { Refusal } from './Refusal';
 import { type Member, type World, perWorld } from './World';
@@ -15,7 +15,7 @@ type Purpose =
   | `transfer ${string}`;
 
 interface Sent {
-  ids: Set<string>;
+  ids: Set<unknown>;
   codes: Set<string>;
 }
 
@@ -25,10 +25,10 @@ const sentCodes = perWorld(() => new Map<string, Sent>());
 type Owner = Pick<Member, 'regcode'>;
 
 /** Sends a new code. Earlier ones stay valid, as a slow message may bring an old code last. */
-export function sendCode(world: World, purpose: Purpose, { regcode }: Owner, to: string): { id: string } {
+export function sendCode(world: World, purpose: Purpose, { regcode }: Owner, to: string): { id: number } {
   const key = `${purpose} ${regcode}`;
   const sent = sentCodes(world).get(key) ?? { ids: new Set(), codes: new Set() };
-  const id = randomUUID();
+  const id = randomInt(1_000_000);
   const code = String(randomInt(100_000, 1_000_000));
   sent.ids.add(id);
   sent.codes.add(code);
@@ -37,8 +37,8 @@ export function sendCode(world: World, purpose: Purpose, { regcode }: Owner, to:
   return { id };
 }
 
-/** Accepts a code once. `id` is that of any send for the same purpose; the e-mail change has none. */
-export function takeCode(world: World, purpose: Purpose, { regcode }: Owner, code: string, id?: string) {
+/** Accepts a code once. `id` is that of any send for the same purpose, as it was told; the e-mail change has none. */
+export function takeCode(world: World, purpose: Purpose, { regcode }: Owner, code: string, id?: unknown) {
   const key = `${purpose} ${regcode}`;
   const sent = sentCodes(world).get(key);
   if (!sent?.codes.has(code) || (id !== undefined && !sent.ids.has(id))) {

@@ -109,7 +109,7 @@ test('a bank that asks for more gets an ID that was registered on the way', asyn
   expect(registered?.sftp_dir).toMatch(/^\/v1-sftp\/remittance\/[\w-]+\.png$/);
   const identity = {
     id1: 'N-77',
-    idtype1: 'SB3',
+    idtype1: '3',
     idCategory: 'PRIMARY',
     country: 'QA',
     SourceofFund: 'Salary',
@@ -271,8 +271,7 @@ for (const [service, price, request, total] of [
     const answer = await hold(page, new RegExp(request));
     await button(page, 'Confirm Payment').dblclick();
     await expect(button(page, 'Cancel')).toBeDisabled();
-    await page.goBack();
-    await button(page, 'Cancel').click();
+    for (let step = 0; step < 4; step++) await page.goBack();
     await button(page, 'VelmoraPay Padala').click();
     await button(page, 'New').click();
     await dropdown(page, 'Gender').click();

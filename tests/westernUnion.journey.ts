@@ -319,13 +319,7 @@ for (const [flow, { prepare, next, match, end, look, trace }] of Object.entries(
 test('Back calls every step off, and pays again only for the password', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await priceTransfer(page);
-  await field(page, 'Transaction Password').fill(password);
-  await button(page, 'Confirm Payment').click();
-  await expect(page.getByText('PROCESSING', { exact: true })).toBeVisible();
-  await button(page, 'Go back').click();
-  await button(page, 'Confirm Payment').click();
-  await expect(page.getByText('This field is required.')).toBeVisible();
-
+  await expect(button(page, 'Confirm Payment')).toBeVisible();
   await button(page, 'Go back').click();
   await sandbox.rule({ match: 'get_western_union_charge', delay: 500 });
   const charged = page.waitForResponse(/get_western_union_charge/);
@@ -333,6 +327,16 @@ test('Back calls every step off, and pays again only for the password', async ({
   await button(page, 'Go back').click();
   await charged;
   await expect(page.getByText('Additional Information')).toBeVisible();
+
+  await button(page, 'Proceed').click();
+  await expect(page.getByText('Transaction Details')).toBeVisible();
+  await button(page, 'Proceed').click();
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Confirm Payment').click();
+  await expect(page.getByText('PROCESSING', { exact: true })).toBeVisible();
+  await button(page, 'Go back').click();
+  await button(page, 'Confirm Payment').click();
+  await expect(page.getByText('This field is required.')).toBeVisible();
   expect(await sandbox.moves()).toBe(1);
 });
 

@@ -72,9 +72,9 @@ export const accountSettings: Service = {
     ),
     'POST /v2-changemobile/validateotp': forMember(
       ['id', 'inputCode', 'regcode', 'session', 'cur_mobile', 'new_mobile', 'transpass'],
-      ({ world, member, fields }) => {
+      ({ world, member, fields, body }) => {
         checkTransactionPassword(member, fields.transpass);
-        takeCode(world, 'mobile change', member, fields.inputCode, fields.id);
+        takeCode(world, 'mobile change', member, fields.inputCode, body.id);
         member.mobile = fields.new_mobile.replace(/^\+63/, '0');
         return ok({});
       },

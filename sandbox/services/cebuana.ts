@@ -13,8 +13,8 @@ const service = 'qrx_cebuana_service';
 const afterwards = 'qrx_cebuana_service_qelvo';
 const flag = 'vudev_cebuana_send';
 
-const peso = { CUR_ID: '6', CUR_DESC: 'PHILIPPINE PESO' };
-const currencies = [{ CUR_ID: '1', CUR_DESC: 'US DOLLAR' }, peso];
+const peso = { CUR_ID: 6, CUR_DESC: 'PHILIPPINE PESO' };
+const currencies = [{ CUR_ID: 1, CUR_DESC: 'US DOLLAR' }, peso];
 
 const charge = 5000;
 /** From this amount on, a send waits for the code that its member gets by e-mail. */
@@ -127,7 +127,7 @@ export const cebuana: Service = {
 const isSame = (one: string, other: string) => one.toUpperCase() === other.trim().toUpperCase();
 
 function findSender(world: World, id: string): Sender {
-  const sender = partner(world).senders.find(({ client }) => client.id === id);
+  const sender = partner(world).senders.find(({ client }) => String(client.id) === id);
   if (!sender) throw new Refusal('Sender not found');
   return sender;
 }
@@ -136,7 +136,7 @@ function newClient(world: World, fields: Record<(typeof clientFields)[number], s
   const { fname, mname, lname, mobile, birthdate } = fields;
   if (!/^\d{4}-\d\d-\d\d$/.test(birthdate)) throw new Refusal('Invalid birth date');
   return {
-    id: String(++partner(world).lastId),
+    id: ++partner(world).lastId,
     firstName: fname,
     middleName: mname,
     lastName: lname,
@@ -150,7 +150,7 @@ function newClient(world: World, fields: Record<(typeof clientFields)[number], s
 }
 
 function checkAmount(fields: Record<'amount' | 'currency_id', string>) {
-  if (fields.currency_id !== peso.CUR_ID) throw new Refusal('Only pesos can be sent today.');
+  if (fields.currency_id !== String(peso.CUR_ID)) throw new Refusal('Only pesos can be sent today.');
   const amount = toCentavos(fields.amount);
   if (amount <= 0) throw new Refusal('Invalid amount');
   return amount;
@@ -162,7 +162,7 @@ function findParties(
   fields: Record<'sender_fname' | 'sender_lname' | 'beneficiary_id', string>,
 ): Pick<Remittance, 'sender' | 'beneficiary'> {
   for (const { client, beneficiaries } of partner(world).senders) {
-    const beneficiary = beneficiaries.find(({ id }) => id === fields.beneficiary_id);
+    const beneficiary = beneficiaries.find(({ id }) => String(id) === fields.beneficiary_id);
     const isSender = client.firstName === fields.sender_fname && client.lastName === fields.sender_lname;
     if (isSender && beneficiary) return { sender: client, beneficiary };
   }
@@ -217,6 +217,7 @@ function giveBack(ended: 'cancelled' | 'refunded') {
     remittance.ended = ended;
     const amount = remittance.amount + charge;
     world.countMove(member, world.credit(member, { transType: `CEBUANA ${ended}`.toUpperCase(), amount }));
-    return { M: `The remittance ${remittance.reference} was ${ended}.` };
+    // Cebuana has still to hear of it.
+    return { S: 2, M: `The remittance ${remittance.reference} was ${ended}.` };
   };
 }

@@ -6,14 +6,15 @@ import { Refusal } from '../Refusal';
 import { addRemittance } from '../remittances';
 import type { Service } from '../Service';
 import { type Member, perWorld } from '../World';
+import { idFields, submitId } from './payouts';
 import { checkCodePassed } from './transactionCodes';
-import { clientByCard } from './walkInClients';
+import { checkName, clientByCard } from './walkInClients';
 
 const service = 'qrx_vudev_service';
 
 const banks = [
-  { BANK_ID: '11', BANK_DESCRIPTION: 'Sampaguita Bank', group: 'PESONET' },
-  { BANK_ID: '12', BANK_DESCRIPTION: 'Mayon Bank', group: 'DIGIBANKER' },
+  { BANK_ID: 11, BANK_DESCRIPTION: 'Sampaguita Bank', group: 'PESONET' },
+  { BANK_ID: 12, BANK_DESCRIPTION: 'Mayon Bank', group: 'DIGIBANKER' },
 ];
 
 const bankCharge = 2500;
@@ -77,7 +78,7 @@ export const clientSends: Service = {
         const person = { firstName: fields.fname, lastName: fields.lname, birthDate: fields.birthdate };
         const ids = idsOf(world, person).map(({ type, number }) => ({
           description: type.description,
-          secbank_code: `SB${type.id}`,
+          secbank_code: type.id,
           number,
           idtype: type.idtype,
         }));
@@ -85,6 +86,8 @@ export const clientSends: Service = {
         return { T_DATA: ids };
       },
     ),
+
+    [`${service}/create_remitpayout_id3`]: signedWithPair(idFields, submitId),
 
     [`${service}/remittance_send_credit_bank`]: creditCheck('PESONET'),
     [`${service}/remittance_send_sec_bank`]: creditCheck('DIGIBANKER'),
@@ -95,7 +98,7 @@ export const clientSends: Service = {
         const { world, fields } = call;
         const { firstName, lastName, birthDate } = clientByCard(world, fields.sender_id);
         const ids = idsOf(world, { firstName, lastName, birthDate });
-        if (!ids.some(({ number, type }) => number === fields.id1 && `SB${type.id}` === fields.idtype1)) {
+        if (!ids.some(({ number, type }) => number === fields.id1 && String(type.id) === fields.idtype1)) {
           throw new Refusal('Invalid ID');
         }
         return credit(call);
@@ -119,6 +122,7 @@ export const clientSends: Service = {
         checkCodePassed(session);
         const sender = clientByCard(world, fields.sender_id);
         const beneficiary = clientByCard(world, fields.bene_id);
+        checkName(beneficiary, fields.bene_name);
         const amount = toCentavos(fields.amount);
         const payment = { transType: 'VELMORA PADALA', amount, charge: padalaCharge };
         const reference = world.pay(member, payment).trackingNumber;
@@ -135,7 +139,8 @@ function creditCheck(group: string) {
     ({ world, member, fields }) => {
       checkFlag(member, 'credit_to_bank_send');
       const { bank_id: bank, accountno: account } = fields;
-      if (banks.find(({ BANK_ID }) => BANK_ID === bank)?.group !== group) throw new Refusal('Invalid bank');
+      if (banks.find(({ BANK_ID }) => String(BANK_ID) === bank)?.group !== group)
+        throw new Refusal('Invalid bank');
       const amount = toCentavos(fields.amount);
       world.checkBalance(member, amount, bankCharge - bankCommission);
       const transno = world.nextTrackingNumber();
@@ -155,14 +160,15 @@ function credit({ world, member, fields }: MemberCall<(typeof confirmed)[number]
     checked.account === fields.accountno;
   if (!isSame) throw new Refusal('Transaction not found');
   clientByCard(world, fields.sender_id);
-  clientByCard(world, fields.bene_id);
+  checkName(clientByCard(world, fields.bene_id), fields.bene_name);
   world.pay(member, {
     trackingNumber: fields.transno,
     transType: 'CREDIT TO BANK',
     amount: checked.amount,
     charge: bankCharge - bankCommission,
   });
-  return {};
+  // The bank has still to take it.
+  return { S: 2 };
 }
 
 /** The gateway writes fees as texts. */

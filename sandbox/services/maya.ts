@@ -146,7 +146,7 @@ export const maya: Service = {
 function checkClients({ world, body, fields }: MemberCall<'senderId'>) {
   const { senders, beneficiaries } = partner(world);
   const sender = senders.find(({ customerId }) => customerId === body.id);
-  const isOwn = sender && idsOf(world, sender).some(({ id }) => id === fields.senderId);
+  const isOwn = sender && idsOf(world, sender).some(({ id }) => id === body.senderId);
   if (!isOwn) throw new Refusal('Invalid identification of the sender');
   if (!beneficiaries.some(({ beneficiaryId }) => beneficiaryId === body.beneficiaryId)) {
     throw new Refusal('Beneficiary not found');

@@ -9,6 +9,7 @@ import type { Service } from '../Service';
 import { checkCodePassed } from './transactionCodes';
 
 const personFields = ['fname', 'lname', 'mname', 'birthdate'] as const;
+export const idFields = [...personFields, 'idtype', 'idnumber', 'expiry', 'transtype'] as const;
 
 /** Remittances that members pay out in cash, and the IDs of those who collect them. */
 export const payouts: Service = {
@@ -38,7 +39,9 @@ export const payouts: Service = {
       (call) => {
         const { sender_id, bene_id, reference_no } = call.fields;
         const { sender, beneficiary } = findRemittance(call.world, 'Velmora Padala', reference_no);
-        if (sender_id !== sender.id || bene_id !== beneficiary.id) throw new Refusal('Client not found');
+        if (sender_id !== String(sender.id) || bene_id !== String(beneficiary.id)) {
+          throw new Refusal('Client not found');
+        }
         return { M: 'Transaction Successful!', TN: confirm(call, 'Velmora Padala', reference_no) };
       },
     ),
@@ -88,30 +91,18 @@ export const payouts: Service = {
     ),
 
     'qrx_vudev_payout/fetch_remitpayout_id_types': signedWithPair([], () => ({
-      T_DATA: idTypes.map(numbered),
+      T_DATA: idTypes,
     })),
     'qrx_vudev_payout/fetch_available_remitpayout_ids': signedWithPair(personFields, ({ world, fields }) => ({
-      T_DATA: idsOf(world, personOf(fields)).map(({ id, type, number, expiry }) =>
-        numbered({
-          ...type,
-          id,
-          number,
-          is_expired: new Date(expiry) < new Date() ? 'EXPIRED' : 'VALID',
-          expiry,
-        }),
-      ),
+      T_DATA: idsOf(world, personOf(fields)).map(({ id, type, number, expiry }) => ({
+        ...type,
+        id,
+        number,
+        is_expired: new Date(expiry) < new Date() ? 'EXPIRED' : 'VALID',
+        expiry,
+      })),
     })),
-    'qrx_vudev_payout/create_remitpayout_id3': signedWithPair(
-      [...personFields, 'idtype', 'idnumber', 'expiry', 'transtype'],
-      ({ world, fields, body }) => {
-        if (!body.sftp_filename && !body.sftp_dir) throw new Refusal('Please upload a picture of the ID');
-        const type = idTypes.find(({ id }) => id === fields.idtype);
-        if (!type) throw new Refusal('Unknown type of ID');
-        const expiry = fields.expiry.slice(0, 10);
-        const { id } = registerId(world, { owner: personOf(fields), type, number: fields.idnumber, expiry });
-        return { M: `The ${type.description} was submitted for verification.`, T_DATA: numbered({ id }) };
-      },
-    ),
+    'qrx_vudev_payout/create_remitpayout_id3': signedWithPair(idFields, submitId),
 
     'qrx_vudev_service_nes/get_western_union_countries': signedWithPair([], () => ({
       T_DATA: countries.map(({ name, cca2 }) => ({ cname: name.common, iso_code: cca2 })),
@@ -119,7 +110,15 @@ export const payouts: Service = {
   },
 };
 
-const numbered = <Row extends { id: string }>(row: Row) => ({ ...row, id: Number(row.id) });
+/** Registers an ID. Bank credits do it at an address of their own. */
+export function submitId({ world, fields, body }: MemberCall<(typeof idFields)[number]>) {
+  if (!body.sftp_filename && !body.sftp_dir) throw new Refusal('Please upload a picture of the ID');
+  const type = idTypes.find(({ id }) => String(id) === fields.idtype);
+  if (!type) throw new Refusal('Unknown type of ID');
+  const expiry = fields.expiry.slice(0, 10);
+  const { id } = registerId(world, { owner: personOf(fields), type, number: fields.idnumber, expiry });
+  return { M: `The ${type.description} was submitted for verification.`, T_DATA: { id } };
+}
 
 const personOf = ({ fname, lname, mname, birthdate }: Record<(typeof personFields)[number], string>) => ({
   firstName: fname,

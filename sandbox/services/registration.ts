@@ -23,8 +23,8 @@ export const registration: Service = {
     'POST /signup/resendOTP': open(['id', 'dev_id', 'mobileNumber', ...device], ({ world, fields }) =>
       send(world, fields.mobileNumber),
     ),
-    'POST /signup/validateOTP': open(['id', 'mobileNumber', 'inputCode'], ({ world, fields }) => {
-      takeCode(world, 'registration', visitor(fields.mobileNumber), fields.inputCode, fields.id);
+    'POST /signup/validateOTP': open(['id', 'mobileNumber', 'inputCode'], ({ world, fields, body }) => {
+      takeCode(world, 'registration', visitor(fields.mobileNumber), fields.inputCode, body.id);
       return ok({});
     }),
     'POST /user/register': open(

@@ -48,9 +48,9 @@ export const signIn: Service = {
     'POST /user-2fa/login_resendOTP': open(['mobileNumber', 'regcode', 'id'], send),
     'POST /user-2fa/login_validateOTP': open(
       ['id', 'inputCode', 'mobileNumber', 'regcode', 'ip'],
-      ({ world, fields }) => {
+      ({ world, fields, body }) => {
         const member = memberSigningIn(world, fields.regcode);
-        takeCode(world, 'sign-in', member, fields.inputCode, fields.id);
+        takeCode(world, 'sign-in', member, fields.inputCode, body.id);
         confirmSessions(world, member);
         return ok({});
       },
@@ -59,17 +59,20 @@ export const signIn: Service = {
     'POST /v2-otp/sendOTP': open(['mobileNumber', 'regcode'], ({ world, fields }) =>
       ok(sendCode(world, 'mobile verification', world.member(fields.regcode), fields.mobileNumber)),
     ),
-    'POST /v2-otp/validateOTP': open(['mobileNumber', 'id', 'inputCode', 'regcode'], ({ world, fields }) => {
-      takeCode(world, 'mobile verification', world.member(fields.regcode), fields.inputCode, fields.id);
-      return ok({});
-    }),
+    'POST /v2-otp/validateOTP': open(
+      ['mobileNumber', 'id', 'inputCode', 'regcode'],
+      ({ world, fields, body }) => {
+        takeCode(world, 'mobile verification', world.member(fields.regcode), fields.inputCode, body.id);
+        return ok({});
+      },
+    ),
     'POST /v2-email-otp/sendEmailOTP': open(['email', 'regcode'], ({ world, fields }) =>
       ok(sendCode(world, 'e-mail verification', world.member(fields.regcode), fields.email)),
     ),
     'POST /v2-email-otp/validateEmailOTP': open(
       ['email', 'inputCode', 'id', 'regcode'],
-      ({ world, fields }) => {
-        takeCode(world, 'e-mail verification', world.member(fields.regcode), fields.inputCode, fields.id);
+      ({ world, fields, body }) => {
+        takeCode(world, 'e-mail verification', world.member(fields.regcode), fields.inputCode, body.id);
         return ok({});
       },
     ),

@@ -73,7 +73,7 @@ export const tarvoCashOut: Service = {
       return { DATA: { ...account, mobileno: Number(account.mobileno) } };
     }),
     'qrx_tarvo/upload_id': unsigned(registrationFields, ({ world, fields }) => {
-      if (!idTypes.some(({ id }) => id === fields.idType)) throw new Refusal('Unknown type of ID');
+      if (!idTypes.some(({ id }) => String(id) === fields.idType)) throw new Refusal('Unknown type of ID');
       accountsOf(world).push({
         fname: fields.fname.toUpperCase(),
         mname: fields.mname.toUpperCase(),

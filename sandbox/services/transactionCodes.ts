@@ -12,8 +12,9 @@ export const transactionCodes: Service = {
   routes: {
     'POST /user-2fa/validate_transaction_otp': forMember(['regcode', 'ip'], ({ member, session }) => {
       session.hasPassedCode = false;
-      if (member.needsCodes) throw new Refusal('One-time code required', 401);
-      return ok({});
+      // A refusal within a good status.
+      if (member.needsCodes) return { code: '401', message: 'One-time code required' };
+      return { message: 'Success' };
     }),
     'POST /user-2fa/transaction_sendOTP': forMember(['mobileNumber', 'regcode'], send),
     'POST /user-2fa/transaction_resendOTP': forMember(['mobileNumber', 'regcode', 'id'], send),
@@ -31,8 +32,8 @@ function send({ world, member, fields }: MemberCall<'mobileNumber'>) {
   return ok(sendCode(world, 'transaction', member, fields.mobileNumber));
 }
 
-function validate({ world, member, session, fields }: MemberCall<(typeof codeFields)[number]>) {
-  takeCode(world, 'transaction', member, fields.inputCode, fields.id);
+function validate({ world, member, session, fields, body }: MemberCall<(typeof codeFields)[number]>) {
+  takeCode(world, 'transaction', member, fields.inputCode, body.id);
   session.hasPassedCode = true;
   return ok({});
 }

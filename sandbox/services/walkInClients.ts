@@ -51,7 +51,7 @@ function toRow(client: Client) {
   const { id, firstName, middleName = '', lastName } = client;
   return {
     ids: id,
-    fullname: `${firstName} ${lastName}`,
+    fullname: fullName(client),
     fname: firstName,
     mname: middleName,
     lname: lastName,
@@ -63,9 +63,17 @@ function toRow(client: Client) {
   };
 }
 
+/** The register leaves the blanks of what a name lacks. */
+const fullName = ({ firstName, lastName }: Client) => `${firstName} ${lastName} `;
+
 /** The client whom a send names by the card number. */
 export function clientByCard(world: World, card: string): Client {
   const client = clientsOf(world).find((each) => cardNumber(each) === card);
   if (!client) throw new Refusal('Client not found');
   return client;
+}
+
+/** Who is named beside the card number must be named as the register does. */
+export function checkName(client: Client, name: string) {
+  if (name !== fullName(client)) throw new Refusal('The name does not match');
 }

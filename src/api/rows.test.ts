@@ -1,5 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 
+import { ownerOf } from '../flows/clients/ownerOf';
 import { requests as hotels } from '../modules/hotel/requests';
 import { requests as kyc } from '../modules/kyc/requests';
 import { requests as login } from '../modules/login/requests';
@@ -104,6 +105,24 @@ it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: obj
       }
     },
     { id: 7, room_name: 'Loft ', room_price: 1500, room_quantity: '2 pax', service_fee: '', inclusion: [1] },
+  ],
+  [
+    'the check of a transfer',
+    { trackingNo: 4711, regcode: ' VLM2', username: null, total: 15, limits: [1], charge: '' },
+    async () => {
+      const order = { ...member, receiverRegcode: 'VLM2', amount: 10, transPass: 'secret' };
+      await ask(sendmoney.sendmoney(await ask(sendmoney.checkingRegcode(order)), member, 'secret'));
+    },
+    { trackingno: 4711, receiverRegcode: ' VLM2', username: null, limits: [1] },
+  ],
+  [
+    'what a register leaves empty of a client',
+    { result: [{ fname: ' ANA', mname: '', lname: null, bdate: '1990-03-05 ' }] },
+    async () => {
+      const { data } = await ask(sendmoney.searchClient('ana', member));
+      for (const client of data.result) await ask(sendmoney.fetchUserIds(ownerOf(client), member));
+    },
+    { fname: ' ANA', mname: '', lname: '', birthdate: '1990-03-05 ' },
   ],
 ])('sends %s back as it came', async (_, came, send, goesBack) => {
   answer(came);

@@ -1,7 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { md5 } from 'js-md5';
 
-import { isOutcomeUnknown } from '../../store/request';
 import { sendmoney } from './reducer';
 import { requests } from './requests';
 
@@ -93,24 +92,37 @@ it('remembers each receiver once, the last one first', async () => {
   expect(getState().sendmoney.recentSend.map(({ receiverRegcode }) => receiverRegcode)).toEqual(['A', 'B']);
 });
 
+const client = { fullname: 'ANA CRUZ', loyaltycardno: 'LC1' };
+const order = { sender: client, beneficiary: client, amount: '1', charge: 0, commission: 0, total: 1 };
+const cebuana = { ...order, sender: {}, beneficiary: {}, currency: { CUR_ID: 6, CUR_DESC: 'PESO' } };
+const bank = { BANK_ID: 1, BANK_DESCRIPTION: 'BANK', group: '' };
+const western = { ...order, senderId: { id: 1 }, countrycode: 'PH', country: '', transactionReason: '' };
+const information = {
+  ...{ city: '', province: '', postalCode: '', occupation: '', positionLevel: '', employer: '' },
+  ...{ relationshipToBeneficiary: '', sourceOfFund: '', country: '', nationality: '' },
+};
+const forex = { clientregcode: 'VLM2', sourcetype: 'Cash', currency: 'AED', amount: '1', rate: 1 };
+
 it.each([
-  [1, 'CebuanaSuccess'],
-  ['2', 'CebuanaEmailVerification'],
-  [3, undefined],
-])('reads what became of a remittance from an answer of %p', async (S, screen) => {
-  const order = {
-    sender: {},
-    beneficiary: {},
-    amount: '1',
-    currency: { CUR_ID: '6', CUR_DESC: 'PESO' },
-    charge: 0,
-    total: 1,
-  };
-  answer({ S, TN: 'T1' });
-  const outcome = await createStore().dispatch(
-    requests.SendCebuanaDomesticRemittance(order, sender, 'secret'),
-  );
-  expect(outcome?.error && isOutcomeUnknown(outcome.error)).toBe(screen ? undefined : true);
-  const receipt = screen && ['SendMoneyNavigator', expect.objectContaining({ screen })];
-  expect(outcome?.done?.()).toEqual(receipt);
+  ['ConvertToLoadWalletSuccess', () => requests.converttoloadwallet('1', sender, 'secret', {})],
+  ['CTBSuccess', () => requests.sendConfirmCTB({ ...order, bank, accountno: '', transno: 1 }, sender, '')],
+  ['VudevPadalaSuccess', () => requests.sendVudevPadalaConfirm(order, sender, 'secret')],
+  ['CebuanaEmailVerification', () => requests.SendCebuanaDomesticRemittance(cebuana, sender, 'secret')],
+  ['CebuanaSuccess', () => requests.CebuanaSendVerification('1', { order: cebuana, message: '' }, sender)],
+  [
+    'WesternUnionPending',
+    () => requests.WesternUnionSendConfirm({ ...western, information }, sender, 'secret'),
+  ],
+  ['MyrFundSuccess', () => requests.MyrFundRequest({ d_regcode: 'VLM2', amount: '1' }, sender, 'secret')],
+  ['TarvoCashInSuccess', () => requests.TarvoCashInSubmitTransaction({}, 'secret', sender)],
+  [
+    'ForexVudevSuccess',
+    () => requests.ForexVudevTransaction({ ...forex, sysfee: 0, charge: 0 }, '1', sender, 'secret'),
+  ],
+  ['VudevConversion', () => requests.VudevConversionSubmit({ currency: 'SGD', amount: '1' }, sender, '')],
+])('leads to %s though the yes has no number', async (screen, send) => {
+  answer({ S: 2 });
+  const { dispatch } = createStore();
+  const outcome = await send()(dispatch);
+  expect(outcome?.done?.()).toEqual(['SendMoneyNavigator', expect.objectContaining({ screen })]);
 });
