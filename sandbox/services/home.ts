@@ -9,7 +9,10 @@ export const home: Service = {
   routes: {
     'GET /user/details': forMember([], ({ member }) => ({
       ...changingDetails(member),
-      wallets: member.wallets.map(({ name, balance }) => ({ name, balance: toPesos(balance) })),
+      // Nobody has dollars. Their wallet still has its place among the others.
+      wallets: member.wallets.map(({ name, balance }) =>
+        name === 'USD' ? { name: null } : { name, balance: toPesos(balance) },
+      ),
     })),
     'GET /portal/announcements/QRX': open([], () => {
       const articles = announcements.map(article);

@@ -14,7 +14,7 @@ const requests = {
     fields: (record: ServerActionRequest) => record,
     via: namedAction({}),
     keep: (reply) => reply.data,
-    onSuccess: ({ S, M }) => (Number(S) === 1 ? [{ type: types.FUND_REQUEST.success, data: M }] : []),
+    onSuccess: ({ M }) => [{ type: types.FUND_REQUEST.success, data: M }],
     onFailure: ({ message }) => [{ type: types.FUND_REQUEST.failed, error: message }],
   }),
 };

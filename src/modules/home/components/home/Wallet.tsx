@@ -39,7 +39,8 @@ export function Wallet() {
   });
   const panel = useAnimatedStyle(() => ({ height: opening.get() * (balanceHeight + tabsHeight) }));
 
-  const tabs = wallets.map(({ name }, id) => ({ title: name, id }));
+  // A wallet without a name only keeps the places of the others.
+  const tabs = wallets.map(({ name }, id) => ({ title: name, id })).filter(({ title }) => title);
 
   return (
     <Animated.View style={[styles.card, { paddingTop: top }, card]}>
@@ -51,7 +52,7 @@ export function Wallet() {
           </View>
           <View style={styles.tabs}>
             {tabs.length > 0 && (
-              <TabStrip tabs={tabs} active={tabs[page]} onChange={({ id }) => setPage(id)} />
+              <TabStrip tabs={tabs} active={tabs.find(({ id }) => id === page)} onChange={({ id }) => setPage(id)} />
             )}
           </View>
         </Inert>
