@@ -48,9 +48,9 @@ export function ServiceTile({
         <RemotePicture picture={picture} standIn={standIn} style={styles.picture} />
         {count ? <Text style={styles.count}>{count}</Text> : null}
       </View>
-      {/* A long name may break after its slash, rather than within a word. */}
-      <Text style={styles.name} numberOfLines={2}>
-        {name.replace('/', '/\u200b')}
+      {/* A long name may break at its slash, rather than within a word. */}
+      <Text style={styles.name} numberOfLines={3}>
+        {name.replace('/', '\u200b/\u200b')}
       </Text>
     </Pressable>
   );
@@ -61,7 +61,6 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 2,
     borderRadius: 16,
     overflow: 'hidden',
   },
@@ -88,7 +87,7 @@ const styles = StyleSheet.create({
     color: Colors.white,
     backgroundColor: Colors.error,
   },
-  // Always two lines high, so that the pictures of a row stand level.
+  // Two lines high, also for one, so that the pictures of a row stand level.
   name: {
     minHeight: 28 * textScale,
     fontFamily: 'Poppins',

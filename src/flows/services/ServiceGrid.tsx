@@ -60,7 +60,7 @@ export function ServiceGrid<Name extends string>({
   const shown = refused === 'leftOut' ? services.filter(access) : services;
 
   // Names need some room, more so in large letters.
-  const most = Math.max(2, Math.floor(useWindowDimensions().width / (78 * textScale)));
+  const most = Math.max(2, Math.floor(useWindowDimensions().width / (88 * textScale)));
   const isChoice = chosen !== undefined;
 
   function press(service: Service<Name>) {
