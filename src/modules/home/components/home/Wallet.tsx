@@ -52,7 +52,11 @@ export function Wallet() {
           </View>
           <View style={styles.tabs}>
             {tabs.length > 0 && (
-              <TabStrip tabs={tabs} active={tabs.find(({ id }) => id === page)} onChange={({ id }) => setPage(id)} />
+              <TabStrip
+                tabs={tabs}
+                active={tabs.find(({ id }) => id === page)}
+                onChange={({ id }) => setPage(id)}
+              />
             )}
           </View>
         </Inert>
