@@ -14,6 +14,8 @@ export interface Options<T extends Choice> {
   isLoading?: boolean;
   /** Asks for the options again, when the sheet opens without any. */
   reload?: () => void;
+  /** why there are none, where no answer has said so */
+  failure?: string;
   /** Shows countries with their flags and dialling codes. */
   hasFlag?: boolean;
   /** Offers a search, for long lists. */
@@ -60,6 +62,7 @@ function Rows<T extends Choice>({
   value,
   options,
   isLoading,
+  failure = 'No record found',
   hasFlag,
   hasSearch,
   tickColor,
@@ -104,7 +107,7 @@ function Rows<T extends Choice>({
               }}
             />
           )}
-          ListEmptyComponent={<Text style={styles.none}>No record found</Text>}
+          ListEmptyComponent={<Text style={styles.none}>{failure}</Text>}
         />
       ) : (
         <ActivityIndicator size="large" color={Colors.black} aria-label="Loading" />

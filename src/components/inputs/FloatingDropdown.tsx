@@ -19,6 +19,7 @@ export function FloatingDropdown<T extends Choice>({
   options,
   isLoading,
   reload,
+  failure,
   hasSearch,
   onChangeText,
   ...field
@@ -59,6 +60,7 @@ export function FloatingDropdown<T extends Choice>({
         options={options}
         isLoading={isLoading}
         reload={reload}
+        failure={failure}
         hasSearch={hasSearch}
         onSelected={onChangeText}
         onClose={() => setIsOpen(false)}

@@ -32,6 +32,7 @@ export function InputDropdown<T extends Choice>({
   options,
   isLoading,
   reload,
+  failure,
   hasFlag,
   hasSearch,
   tickColor,
@@ -78,6 +79,7 @@ export function InputDropdown<T extends Choice>({
         options={options}
         isLoading={isLoading}
         reload={reload}
+        failure={failure}
         hasFlag={hasFlag}
         hasSearch={hasSearch}
         tickColor={tickColor}

@@ -113,13 +113,15 @@ test('a form hands on exactly what was entered', () => {
   });
 });
 
-test('a sheet asks for its missing options, and ticks one of two that have the same name', () => {
+test('a sheet asks for its missing options, tells why there are none, and ticks one of two that have the same name', () => {
   const ids = [{ name: 'Passport' }, { name: 'Passport' }];
   const reload = jest.fn();
   const idField = { label: 'ID', value: 'Passport', chosen: ids[1], reload, onChangeText: jest.fn() };
   render(<InputDropdown {...idField} />);
   fireEvent.press(screen.getByLabelText('ID'));
   expect(reload).toHaveBeenCalledTimes(1);
+  screen.rerender(<InputDropdown {...idField} failure="Closed" />);
+  expect(screen.getByText('Closed')).toBeOnTheScreen();
   screen.rerender(<InputDropdown {...idField} options={ids} />);
   const [first, second] = screen.getAllByRole('radio');
   expect(first).not.toBeChecked();

@@ -1,7 +1,6 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { RequestError } from '../../api/RequestError';
 import { Button } from '../../components/Button';
 import { CancelButton } from '../../components/CancelButton';
 import { ChoiceList } from '../../components/ChoiceList';
@@ -16,6 +15,7 @@ import type { Question } from '../../store/useRequest';
 import { ClientRow } from './ClientRow';
 import { PartnerHeading } from './PartnerHeading';
 import type { Person } from './person';
+import { listFailure } from './useChoices';
 
 /** Where a partner's replies have their clients, and what is read of each. */
 export interface ClientRecords<Client, Reply> {
@@ -72,7 +72,12 @@ export function ClientChoice<Client, Reply>({
   const [chosen, setChosen] = useState<Client>();
   if (chosen && !isListed && !keepsChoice) setChosen(undefined);
   const found = useRefilledList(search.reply && clientsIn(search.reply));
-  const outcome = search.isBusy || !found ? <Searching /> : <EmptyList text={emptyTextOf(search.error)} />;
+  const outcome =
+    search.isBusy || !found ? (
+      <Searching />
+    ) : (
+      <EmptyList text={listFailure(search.error) ?? 'No match found'} />
+    );
 
   function next() {
     onLeave?.();
@@ -119,10 +124,6 @@ function Searching() {
     </View>
   );
 }
-
-/** Partners refuse a search that finds nobody. Any other failure says nothing of who is known. */
-const emptyTextOf = (error?: RequestError) =>
-  error?.message && !/^NO (DATA|MATCH FOUND)$/i.test(error.message) ? error.message : 'No match found';
 
 const styles = StyleSheet.create({
   head: { paddingTop: 24, paddingBottom: 12 },

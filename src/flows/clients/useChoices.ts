@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { unexplained, type RequestError } from '../../api/RequestError';
 import type { Signer } from '../../api/signature';
 import { useOnOpen } from '../../navigation/useOnOpen';
 import { isFilled, type RequestState } from '../../store/reducers';
@@ -13,7 +14,13 @@ export interface Choices<Row> {
   options: readonly Row[];
   isLoading: boolean;
   reload: () => void;
+  /** why there are none, where no answer has said so */
+  failure?: string;
 }
+
+/** Partners refuse to list nothing. Any other failure says nothing of what there is. */
+export const listFailure = (error?: RequestError) =>
+  error && !/^NO (DATA|MATCH FOUND)$/i.test(error.message ?? '') ? error.message || unexplained : undefined;
 
 /**
  * Lists what there is to choose from, anew whenever the screen opens. Until then, and when that fails, it is as it was
@@ -29,7 +36,12 @@ export function useChoices<Reply extends object, Row>(
   const listing = useRequest(fetch, { onReply: setTold, onFailure: useShowError() });
   const reload = () => listing.ask(member);
   useOnOpen(reload);
-  return { options: (told && rowsOf(told)) ?? [], isLoading: listing.isBusy, reload };
+  return {
+    options: (told && rowsOf(told)) ?? [],
+    isLoading: listing.isBusy,
+    reload,
+    failure: listFailure(listing.error),
+  };
 }
 
 /** For a form's button: whoever has filled in the rest need not start again for a list that failed. */

@@ -7,7 +7,7 @@ import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { useSession } from '../../store/useSession';
 import type { IdOwner } from './idRequests';
-import type { Choices } from './useChoices';
+import { listFailure, type Choices } from './useChoices';
 
 /**
  * Lists the IDs that the server knows of a person, anew whenever the screen comes to the front and whenever the
@@ -24,7 +24,7 @@ export function useRegisteredIds<Id>(
   const [told, setTold] = useState<{ whose: string; ids: readonly Id[] }>();
   const listing = useRequest(fetch, {
     onReply: ({ data }) => setTold({ whose, ids: data.T_DATA ?? [] }),
-    // A refusal only says that there are none.
+    // The list tells it.
     showsRefusal: true,
   });
   const reload = () => listing.ask(owner, member);
@@ -35,5 +35,10 @@ export function useRegisteredIds<Id>(
   }, [isFocused, isRegistering, whose]);
 
   const isTold = told?.whose === whose && !listing.refusal;
-  return { options: isTold ? told.ids : [], isLoading: listing.isBusy, reload };
+  return {
+    options: isTold ? told.ids : [],
+    isLoading: listing.isBusy,
+    reload,
+    failure: listFailure(listing.error),
+  };
 }
