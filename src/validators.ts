@@ -65,6 +65,12 @@ export function check<Field extends string>(
 
 export const required = (value: unknown, message = 'This field is required.'): Rule => !value && message;
 
+/** The rules of a field that takes `validators.amount`. Its point may stand there alone. */
+export const amountRules = (amount: string): Rule[] => [
+  required(amount),
+  amount === '.' && 'Invalid. Please input a valid amount.',
+];
+
 /** Digits of Arabic, Persian and full-width keyboards as those that servers read. The text keeps its length. */
 export const plainDigits = (text: string) =>
   text.replace(/[٠-٩۰-۹０-９]/g, (digit) => String(digit.charCodeAt(0) % 16));

@@ -1,4 +1,4 @@
-import { required, validators } from '../../../validators';
+import { validators } from '../../../validators';
 
 /** The field in which most transfers take their amount. */
 export const amountField = {
@@ -8,8 +8,3 @@ export const amountField = {
   keyboardType: 'decimal-pad',
   filter: validators.amount,
 } as const;
-
-export const amountRules = (amount: string) => [
-  required(amount),
-  amount === '.' && 'Invalid. Please input a valid amount.',
-];

@@ -2,11 +2,11 @@ import { ImgResource } from '../../../components/ImgResource';
 import { Bold, ServiceNotice } from '../../../components/ServiceNotice';
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
-import { required, validators } from '../../../validators';
+import { amountRules, required, validators } from '../../../validators';
 import { transferScreens } from '../components/transfer/transferScreens';
 import type { ChargesQuote } from '../requests/transfers';
 import { navigate, to } from '../routes';
-import { amountField, amountRules } from './amountField';
+import { amountField } from './amountField';
 
 /** E-cash to a GCash account. */
 export const { Entry, Confirmation, Receipt } = transferScreens({

@@ -1,9 +1,9 @@
 import { pesos } from '../../../money';
-import { required, validators } from '../../../validators';
+import { amountRules, required, validators } from '../../../validators';
 import { transferScreens } from '../components/transfer/transferScreens';
 import type { ChargesQuote } from '../requests/transfers';
 import { navigate, to } from '../routes';
-import { amountField, amountRules } from './amountField';
+import { amountField } from './amountField';
 
 /** E-cash to a PayMaya account. */
 export const { Entry, Confirmation, Receipt } = transferScreens({

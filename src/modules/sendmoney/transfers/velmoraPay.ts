@@ -1,11 +1,11 @@
 import { shown } from '../../../api/answers';
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
-import { required } from '../../../validators';
+import { amountRules, required } from '../../../validators';
 import { transferScreens } from '../components/transfer/transferScreens';
 import type { WalletCheck } from '../requests/transfers';
 import { navigate, to } from '../routes';
-import { amountField, amountRules } from './amountField';
+import { amountField } from './amountField';
 
 /** E-cash to another member's wallet. */
 export const { Entry, Confirmation, Receipt } = transferScreens({

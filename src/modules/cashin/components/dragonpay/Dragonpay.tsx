@@ -19,7 +19,7 @@ import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
-import { required, validators } from '../../../../validators';
+import { amountRules, required, validators } from '../../../../validators';
 import { paymentPage } from '../../dragonpay';
 import { useActions } from '../../requests';
 
@@ -43,7 +43,7 @@ export default function Dragonpay() {
 
   function onSubmit() {
     const isRight = passes({
-      amount: [required(amount), amount === '.' && 'Invalid. Please input a valid amount.'],
+      amount: amountRules(amount),
       fundtype: required(fundtype),
       transpass: required(transpass),
     });

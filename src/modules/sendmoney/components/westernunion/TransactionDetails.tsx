@@ -7,11 +7,11 @@ import { transactionOTP as TransactionOTP } from '../../../../flows/payment/tran
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
-import { required } from '../../../../validators';
+import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { InformedOrder } from '../../requests/westernUnion';
 import { navigate } from '../../routes';
-import { amountField, amountRules } from '../../transfers/amountField';
+import { amountField } from '../../transfers/amountField';
 import { useSendCountries } from '../../useSendCountries';
 import { transactionReasons } from './choices';
 import { transferDetails } from './westernOrder';
