@@ -364,6 +364,9 @@ test('guest and owner write to each other', async ({ page, context, sandbox, ope
   await button(page, 'Booking').click();
   await search(page, 'cebu');
   await button(page, 'Hotel Sinag').click();
+  // Its owner has others, of which guests say other things.
+  await expect(page.getByText('Like family')).toBeVisible();
+  await expect(page.getByText('Quiet and clean')).toHaveCount(0);
   await button(page, 'Select Room').click();
   await button(page, 'Chat with the owner').click();
   await sandbox.rule({ match: '/chats/', drop: 'after' });

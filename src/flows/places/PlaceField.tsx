@@ -15,13 +15,21 @@ interface PlaceFieldProps extends TextFieldProps {
   onChangeText: (text: string) => void;
   /** the key by which this use of the search is known */
   searchKey: string;
+  /** what it means that nobody knows the typed text */
+  unknown?: string;
   onChoose?: (place: Place) => void;
   /** Nobody knows where the chosen place lies: it can be chosen again. */
   isUnplaced?: boolean;
 }
 
 /** Finds a place while its name is typed. */
-export function PlaceField({ searchKey, onChoose, isUnplaced, ...field }: PlaceFieldProps) {
+export function PlaceField({
+  searchKey,
+  unknown = 'No place found',
+  onChoose,
+  isUnplaced,
+  ...field
+}: PlaceFieldProps) {
   const { value: query, onChangeText, error } = field;
   const [chosen, setChosen] = useState('');
   // Said under the field: an alert for every letter would be too much.
@@ -39,7 +47,7 @@ export function PlaceField({ searchKey, onChoose, isUnplaced, ...field }: PlaceF
     if (isOpen && box.current) bringIntoSight(box.current);
   }, [isOpen, bringIntoSight]);
 
-  const trouble = search.reply?.length === 0 ? 'No place found' : search.error?.message;
+  const trouble = search.reply?.length === 0 ? unknown : search.error?.message;
 
   function choose(place: Place) {
     onChangeText(place.description);

@@ -68,6 +68,7 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
     },
   });
   const adding = useSaving(actions.AddHotelProperty, {
+    about: values.property_name,
     onReply: () =>
       showAlert('Information', 'Property successfully added!', [{ text: 'Okay', onPress: onProperties }], {
         cancelable: false,
@@ -130,6 +131,7 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
         label="Location"
         icon="location"
         searchKey={AppConfig.googlekey}
+        unknown="No place found. Please drag the marker to where it lies."
         onChoose={(chosen) => {
           set({ place: chosen });
           locating.ask(chosen, AppConfig.googlekey);

@@ -25,6 +25,7 @@ export function AddRooms({ selectedProperty, onRooms }: AddRoomsProps) {
   const actions = useActions();
   const member = useSession();
   const adding = useSaving(actions.AddPropertyRoom, {
+    about: selectedProperty.property_name,
     onReply: () =>
       showAlert('Information', 'Room successfully added!', [{ text: 'Okay', onPress: onRooms }], {
         cancelable: false,

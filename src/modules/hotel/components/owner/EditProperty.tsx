@@ -28,6 +28,7 @@ export function EditProperty({ item, setItem }: EditPropertyProps) {
     property_landmark: item.property_landmark,
   });
   const saving = useSaving(actions.EditHotelProperty, {
+    about: item.property_name,
     onReply: ({ data }) => setItem(data),
     onUnclear: setItem,
   });

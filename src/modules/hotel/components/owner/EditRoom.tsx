@@ -16,6 +16,7 @@ export function EditRoom({ item, setItem }: EditRoomProps) {
   const actions = useActions();
   const member = useSession();
   const saving = useSaving(actions.EditRoomHotel, {
+    about: item.room_name,
     onReply: ({ data }) => setItem(data),
     onUnclear: setItem,
   });

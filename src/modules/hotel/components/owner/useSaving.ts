@@ -2,7 +2,9 @@ import { useErrorHandler } from '../../../../store/reportError';
 import { isOutcomeUnknown, type Answer } from '../../../../store/request';
 import { useRequest } from '../../../../store/useRequest';
 
-interface Endings<Reply> {
+interface Saving<Reply> {
+  /** the name of what is saved */
+  about: string;
   onReply: (reply: Reply) => void;
   /** Shows what is stored: nobody knows whether that is what was typed, or what was there before. */
   onUnclear: () => void;
@@ -11,10 +13,11 @@ interface Endings<Reply> {
 /** Saves a property or a room. */
 export function useSaving<Args extends unknown[], Reply>(
   request: (...args: Args) => Answer<Reply>,
-  { onReply, onUnclear }: Endings<Reply>,
+  { about, onReply, onUnclear }: Saving<Reply>,
 ) {
   const handleError = useErrorHandler();
   return useRequest(request, {
+    about,
     onReply,
     onFailure(error) {
       handleError(error);

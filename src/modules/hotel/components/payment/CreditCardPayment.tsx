@@ -105,6 +105,7 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
 const states = {
   paid: '',
   waiting: 'Your last payment is not authorised yet.',
+  unknown: 'We could not find out yet whether your last payment went through.',
   refused: 'Your last payment was refused, or has expired. You can pay again.',
 };
 

@@ -5,7 +5,7 @@ import { openPaymentPage } from '../../../../flows/payment/openPaymentPage';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { showAlert } from '../../../../platform/alert';
 import { useForeground } from '../../../../platform/useForeground';
-import { isRefusal, useErrorHandler } from '../../../../store/reportError';
+import { isRefusal, isSessionLost, useErrorHandler } from '../../../../store/reportError';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import type { Payable } from '../../records';
@@ -29,14 +29,14 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
   const { transaction_no } = booking;
   const started = useStore(({ hotel }) => hotel.payments[transaction_no]);
   const [confirmation, setConfirmation] = useState<ConfirmedStay>();
-  const [lastState, setLastState] = useState<PaymentState['state']>();
-  const openedAt = useRef(0);
+  const [lastState, setLastState] = useState<PaymentState['state'] | 'unknown'>();
+  const openedAt = useRef(-Infinity);
 
   function open(page?: string) {
     if (!page)
       return showAlert(title, 'Your card payment is still being processed. Please look again later.');
     if (!isSafe(page)) return showAlert(title, 'The payment page can’t be opened.');
-    openedAt.current = Date.now();
+    openedAt.current = performance.now();
     setLastState('waiting');
     openPaymentPage(title, page);
   }
@@ -48,12 +48,13 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
       setLastState(state);
       if (state === 'paid') confirm();
     },
+    onFailure: (error) => (isSessionLost(error) ? handleError(error) : setLastState('unknown')),
   });
   const look = (payments: readonly StartedPayment[] = []) =>
     payments.length > 0 && !confirmation && checkAgain.ask(payments);
   useOnOpen(() => look(started));
   useForeground(() => {
-    openedAt.current = 0;
+    openedAt.current = -Infinity;
     look(started);
   });
 
@@ -86,7 +87,7 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
 
   function payNow() {
     // Whoever sees the page come late has tapped again, and would get it twice.
-    if (Date.now() - openedAt.current < 1500) return;
+    if (performance.now() - openedAt.current < 1500) return;
     if (started) checkFirst.ask(started);
     else pay();
   }
