@@ -1,3 +1,4 @@
+import { createContext, useContext } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
@@ -7,12 +8,13 @@ import { Colors } from './Colors';
 /** The quiet way out, under a form's own button. What is being sent can't be called off. */
 export function CancelButton({ label = 'Cancel', onPress }: { label?: string; onPress: () => void }) {
   const isSending = useIsSending();
+  const isInFoot = useContext(FootContext);
   return (
     <Pressable
       role="button"
       aria-label={label}
       disabled={isSending}
-      style={({ pressed }) => [styles.box, (isSending || pressed) && styles.faint]}
+      style={({ pressed }) => [styles.box, isInFoot && styles.inFoot, (isSending || pressed) && styles.faint]}
       onPress={onPress}
     >
       <Text style={styles.label}>{label}</Text>
@@ -20,8 +22,14 @@ export function CancelButton({ label = 'Cancel', onPress }: { label?: string; on
   );
 }
 
+export const CANCEL_HEIGHT = 48;
+
+/** The foot of a screen keeps the room under its button free for this one: so that button never moves. */
+export const FootContext = createContext(false);
+
 const styles = StyleSheet.create({
-  box: { height: 48, marginTop: 4, alignItems: 'center', justifyContent: 'center' },
+  box: { height: CANCEL_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  inFoot: { marginBottom: -CANCEL_HEIGHT },
   faint: { opacity: 0.5 },
   label: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text9 },
 });

@@ -6,16 +6,18 @@ import { Colors } from './Colors';
 interface DetailRowProps {
   label: string;
   value?: string;
+  /** the one that matters most */
+  isTotal?: boolean;
   /** in place of the value, such as a picture */
   children?: ReactNode;
 }
 
 /** One line of a record: what it is, and its value at the right. What doesn't fit beside the label stands under it. */
-export function DetailRow({ label, value, children }: DetailRowProps) {
+export function DetailRow({ label, value, isTotal, children }: DetailRowProps) {
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{label}</Text>
-      {children ?? <Text style={styles.value}>{value}</Text>}
+      {children ?? <Text style={[styles.value, isTotal && styles.total]}>{value}</Text>}
     </View>
   );
 }
@@ -26,6 +28,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
+    alignItems: 'center',
     columnGap: 16,
     paddingVertical: 4,
   },
@@ -40,4 +43,5 @@ const styles = StyleSheet.create({
     textAlign: 'right',
     color: Colors.text12,
   },
+  total: { fontFamily: 'Poppins-Bold', fontSize: 22, lineHeight: 30 },
 });

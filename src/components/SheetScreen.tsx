@@ -1,5 +1,5 @@
 import type { ComponentRef, ReactNode } from 'react';
-import { StyleSheet, Text, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Inert } from '../platform/Inert';
@@ -8,8 +8,10 @@ import { PullToRefresh } from '../platform/PullToRefresh';
 import { RefreshButton, type RefreshButtonProps } from '../platform/RefreshButton';
 import { textScale } from '../platform/textScale';
 import { useIsSending } from '../store/sending';
+import { CANCEL_HEIGHT, FootContext } from './CancelButton';
 import { Colors } from './Colors';
 import { SightContext, useSightOf } from './inputs/sight';
+import { PageHeading } from './PageHeading';
 import { Sheet, type SheetProps } from './Sheet';
 
 interface SheetScreenProps extends Omit<SheetProps, 'children'> {
@@ -43,17 +45,19 @@ export function SheetScreen({
   const isSending = useIsSending();
   const isLocked = isAsking || isSending;
   const bottom = { paddingBottom: insets.bottom + 20 };
+  const footBottom = { paddingBottom: insets.bottom + 8 + CANCEL_HEIGHT };
   const isLow = useWindowDimensions().height < 560 * textScale;
   const { scroll, content, bringIntoSight } = useSightOf<ComponentRef<typeof KeyboardAwareScrollView>>();
   const title = heading && (
-    <View style={styles.title}>
-      <Text role="heading" style={styles.heading}>
-        {heading}
-      </Text>
-      {refresh && <RefreshButton {...refresh} />}
+    <View style={styles.head}>
+      <PageHeading title={heading}>{refresh && <RefreshButton {...refresh} />}</PageHeading>
     </View>
   );
-  const standing = foot && <View style={[styles.foot, bottom]}>{foot}</View>;
+  const standing = foot && (
+    <View style={[styles.foot, footBottom]}>
+      <FootContext value>{foot}</FootContext>
+    </View>
+  );
   return (
     <Sheet top={top} color={color}>
       {list ? (
@@ -88,15 +92,13 @@ export function SheetScreen({
 }
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', paddingTop: 24, paddingHorizontal: 20 },
-  heading: {
-    flex: 1,
-    fontFamily: 'Poppins-Bold',
-    fontSize: 17,
-    color: Colors.text12,
-  },
   head: { paddingTop: 20, paddingHorizontal: 20 },
   scrolled: { flexGrow: 1 },
   content: { flexGrow: 1, paddingTop: 20, paddingHorizontal: 20, paddingBottom: 24 },
-  foot: { paddingTop: 12, paddingHorizontal: 20, borderTopWidth: 1, borderTopColor: Colors.border2 },
+  foot: {
+    paddingTop: 12,
+    paddingHorizontal: 20,
+    borderTopWidth: 1,
+    borderTopColor: Colors.border2,
+  },
 });

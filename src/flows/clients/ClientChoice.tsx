@@ -126,6 +126,6 @@ function Searching() {
 }
 
 const styles = StyleSheet.create({
-  head: { paddingTop: 24, paddingBottom: 12 },
+  head: { paddingTop: 8, paddingBottom: 12 },
   results: { flexGrow: 1, minHeight: 200 },
 });

@@ -1,28 +1,15 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 
-import { Colors } from '../../components/Colors';
 import { ImgResource, type PictureKey } from '../../components/ImgResource';
+import { PageHeading } from '../../components/PageHeading';
 
 /** Says through whom the money goes. */
 export function PartnerHeading({ title, logo }: { title: string; logo: PictureKey }) {
   return (
-    <View style={styles.row}>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
+    <PageHeading title={title}>
       <Image source={ImgResource.get(logo)} style={styles.logo} resizeMode="contain" />
-    </View>
+    </PageHeading>
   );
 }
 
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 16,
-    marginBottom: 16,
-  },
-  title: { flexShrink: 1, fontFamily: 'Poppins-Bold', fontSize: 17, color: Colors.text12 },
-  logo: { width: 72, height: 44 },
-});
+const styles = StyleSheet.create({ logo: { width: 44, height: 44 } });

@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   background: { position: 'absolute', width: '100%', height: '100%' },
   band: { flexGrow: 1, minHeight: 56, justifyContent: 'center' },
   buttons: { flexDirection: 'row', gap: 8 },
-  button: { height: 40, borderRadius: 8, paddingHorizontal: 12, backgroundColor: Colors.white2 },
+  button: { height: 44, borderRadius: 8, paddingHorizontal: 12, backgroundColor: Colors.white2 },
   buttonLabel: { fontSize: 13, color: Colors.colorPrimary },
   home: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.white },
 });

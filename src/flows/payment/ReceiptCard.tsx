@@ -34,6 +34,8 @@ export function ReceiptCard({
   number = '',
   logo = 'qrx',
 }: ReceiptCardProps) {
+  // What was paid, as each service calls it.
+  const total = rows.filter(([label]) => /total|amount/i.test(label)).at(-1)?.[0];
   const [openedAt] = useState(() => new Date());
   const progress = useAnimatedNumber(1);
   const settling = useAnimatedStyle(() => ({ transform: [{ scale: 1.11 - 0.11 * progress.get() }] }));
@@ -47,7 +49,7 @@ export function ReceiptCard({
         <Text style={styles.date}>{manila(createdAt ?? openedAt).format('MMM DD, YYYY • hh:mm A')}</Text>
         <Image source={ImgResource.get('done')} resizeMode="contain" style={styles.done} />
         {rows.map(([label, value]) => (
-          <DetailRow key={label} label={label} value={value} />
+          <DetailRow key={label} label={label} value={value} isTotal={label === total} />
         ))}
       </View>
       <View style={styles.perforation}>
@@ -70,10 +72,8 @@ export function ReceiptCard({
 }
 
 const styles = StyleSheet.create({
-  // Both halves grow with what they hold.
-  card: { flexGrow: 5, width: '85%', maxWidth: 360 },
+  card: { width: '85%', maxWidth: 360 },
   upper: {
-    flexGrow: 1,
     alignItems: 'center',
     paddingTop: 20,
     paddingHorizontal: 24,
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     color: Colors.text12,
   },
   date: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text13 },
-  done: { flexGrow: 1, minHeight: 100, width: '100%', height: 0, marginVertical: 8 },
+  done: { width: '100%', height: 112, marginVertical: 8 },
   lower: {
     alignItems: 'center',
     gap: 18,

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { SectionHeading } from '../../components/SectionHeading';
 import { sentenceCase } from '../../sentenceCase';
@@ -11,10 +11,12 @@ interface ServiceSectionsProps<Name extends string> extends ServiceGridProps<Nam
 /** A menu with its services under their categories. One whose services are all left out stays, empty. */
 export function ServiceSections<Name extends string>({ services, ...grid }: ServiceSectionsProps<Name>) {
   const categories = [...new Set(services.map(({ category }) => category))];
-  return categories.map((category) => (
+  return categories.map((category, place) => (
     <View key={category}>
-      <SectionHeading title={sentenceCase(category)} />
+      <SectionHeading title={sentenceCase(category)} style={place === 0 && styles.first} />
       <ServiceGrid {...grid} services={services.filter((service) => service.category === category)} />
     </View>
   ));
 }
+
+const styles = StyleSheet.create({ first: { marginTop: 0 } });

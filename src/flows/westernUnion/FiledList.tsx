@@ -102,5 +102,5 @@ const nothingFiled = 'NO DATA';
 const nothing = async () => undefined;
 
 const styles = StyleSheet.create({
-  head: { paddingTop: 24, paddingBottom: 12 },
+  head: { paddingTop: 8, paddingBottom: 12 },
 });

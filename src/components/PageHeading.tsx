@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from './Colors';
+
+interface PageHeadingProps {
+  title: string;
+  /** stands at its right: a partner's mark, or a button */
+  children?: ReactNode;
+}
+
+/** Heads what stands on a screen's panel. All lie at the same height, so that nothing jumps from page to page. */
+export function PageHeading({ title, children }: PageHeadingProps) {
+  return (
+    <View style={styles.row}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  title: { flex: 1, fontFamily: 'Poppins-Bold', fontSize: 17, color: Colors.text12 },
+});
