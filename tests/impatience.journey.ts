@@ -208,23 +208,48 @@ async function bookStayOnce(page: Page, instruction: string) {
   await button(page, 'Book Now').click();
 }
 
+async function buyLoad(page: Page, mobile: string) {
+  for (const name of ['Buy Load', 'Regular Load']) await button(page, name).click();
+  await page.getByRole('radio').filter({ hasText: 'SMART 60' }).click();
+  await button(page, 'Next').click();
+  await fill(page, { 'Mobile Number': mobile, 'Transaction Password': password });
+  await button(page, 'Confirm').click();
+}
+
+async function topUp(page: Page, number: string) {
+  for (const name of ['Buy Load', 'International/UAE']) await button(page, name).click();
+  await field(page, 'Enter Number').fill(number);
+  for (const name of ['Next', 'BS_Globe Philippines']) await button(page, name).click();
+  await page.getByText('Globe Load 100 will be received').click();
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Confirm and Pay').click();
+}
+
+async function payBill(page: Page, amount: string) {
+  for (const name of ['Bills', 'Electric', 'LUZPOWER ELECTRIC COMPANY']) await button(page, name).click();
+  await fill(page, { 'Account number': '100200300', Amount: amount });
+  await button(page, 'Proceed').click();
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Proceed').last().click();
+}
+
 // What is asked for once more, told a little differently, while its first answer is still on its way.
-for (const [what, path, first, again] of [
-  [
-    'a stay',
-    'book_hotel',
-    (page: Page) => bookStayOnce(page, ''),
-    (page: Page) => bookStayOnce(page, 'Late'),
-  ],
+for (const [what, path, ask, first, again] of [
+  ['a stay', 'book_hotel', bookStayOnce, '', 'Late'],
+  ['a load', 'rsloading', buyLoad, '09171234567', '639171234567'],
+  ['a top-up', 'ding_send', topUp, '0917123456', '917123456'],
+  ['a bill', 'billers/process', payBill, '1500', '1500.00'],
 ] as const) {
   test(`${what} that is under way is not sent again`, async ({ page, sandbox, openAs }) => {
     await openAs('dealer');
     await sandbox.rule({ match: path, late: 15_000 });
-    await first(page);
+    await ask(page, first);
     await expect.poll(async () => (await sandbox.requests()).at(-1)?.path).toContain(path);
-    await page.goBack();
-    await expect(home(page)).toBeVisible();
-    await again(page);
+    await expect(async () => {
+      await page.goBack();
+      await expect(home(page)).toBeVisible({ timeout: 700 });
+    }).toPass();
+    await ask(page, again);
     await expectNotice(page, 'This is being done already.');
     const sent = (await sandbox.requests()).filter((request) => request.path.includes(path));
     expect(sent).toHaveLength(1);
