@@ -157,11 +157,40 @@ test('a saved biller is paid again without typing, with the fee of the day', asy
   await button(page, 'Proceed').click();
   await expect(page.getByText('SHORT-TERM LOAN').last()).toBeVisible();
   await expect(page.getByText('PHP 1,509.50')).toBeVisible();
+  // After a lost answer, nothing lies ready to be paid again.
+  await sandbox.rule({ match: 'billers/process', drop: 'before' });
+  await pay(page);
+  await button(page, 'Close').click();
+  await page.goBack();
+  await expect(field(page, 'Amount')).toHaveValue('');
+  await page.goBack();
+
+  await button(page, 'Municipal housing fund').click();
+  await button(page, 'Proceed').click();
   await pay(page);
   await expectReceipt(page);
   await button(page, 'New Transaction').click();
   await expect(page.getByText('PHP 1,500.00')).toHaveCount(2);
   await expect(button(page, 'Municipal housing fund')).toHaveCount(1);
+});
+
+test('a bill waits for the fee of today, though the last catalogue has one', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await button(page, 'Bills').click();
+  await expect(button(page, 'Electric')).toBeVisible();
+  await button(page, 'Go back').click();
+  const billers = [{ billerCode: 1001, billerDesc: 'LUZPOWER ELECTRIC COMPANY', transFee: 12 }];
+  await sandbox.rule({ match: '/billers', delay: 3000, body: JSON.stringify({ data: billers }) });
+  await button(page, 'All Services').click();
+  await page.getByRole('searchbox').fill('luz');
+  await button(page, 'Luzpower electric company').click();
+  await proceed(page, electricBill);
+  await expect(page.getByText('PHP 1,510.00')).toHaveCount(0);
+  await expect(page.getByText('PHP 1,512.00')).toBeVisible();
 });
 
 test('each member finds the own billers and payments on a shared phone', async ({ page, sandbox }) => {

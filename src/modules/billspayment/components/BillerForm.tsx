@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
+import { Form } from '../../../components/inputs/Form';
 import { useForm } from '../../../components/inputs/useForm';
 import { RemotePicture } from '../../../components/RemotePicture';
 import { SheetScreen } from '../../../components/SheetScreen';
@@ -36,7 +38,13 @@ export function BillerForm({
   onRefresh,
   onProceed,
 }: BillerFormProps) {
-  const { values, field, passes, clear } = useForm<Entries>({ ...blankEntries(fields), ...entries });
+  // What it starts with counts as entered: once it is paid, a saved bill doesn't lie ready to be paid again.
+  const [form] = useState(() => {
+    const filled = new Form(blankEntries(fields));
+    filled.set(entries);
+    return filled;
+  });
+  const { values, field, passes, clear } = useForm(form);
   const hasMessages = fields.some(({ fieldName }) => field(fieldName)?.error);
   const refresh = { isRefreshing, onRefresh: () => onRefresh(values) };
   return (

@@ -15,6 +15,7 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { openPaymentPage } from '../../../../flows/payment/openPaymentPage';
 import { Total } from '../../../../flows/payment/Total';
 import { pesos } from '../../../../money';
+import { useOnCovered } from '../../../../navigation/useOnCovered';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
@@ -40,6 +41,11 @@ export default function Dragonpay() {
     onReply: ({ payment }) => openPaymentPage('Dragonpay', paymentPage(payment, AppConfig.dragonpay)),
   });
   useOnOpen(() => numbering.ask(member));
+  // Whoever was led away submits again: no payment is announced by itself.
+  useOnCovered(() => {
+    setWaiting(undefined);
+    announcing.cancel();
+  });
 
   function onSubmit() {
     const isRight = passes({
