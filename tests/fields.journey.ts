@@ -20,8 +20,16 @@ test('fields take a pasted number whole, and keep the caret where they refuse a 
   for (const key of ['ArrowRight', 'a', '2']) await amount.press(key);
   await expect(amount).toHaveValue('12500');
   await amount.clear();
-  await amount.pressSequentially('١００,50');
+  await amount.pressSequentially('١٠٠,50');
   await expect(amount).toHaveValue('100.50');
+  // Some keyboards write a text anew with each letter, until it is done.
+  await amount.clear();
+  const keyboard = await page.context().newCDPSession(page);
+  for (const text of ['１', '１２']) {
+    await keyboard.send('Input.imeSetComposition', { text, selectionStart: 2, selectionEnd: 2 });
+  }
+  await keyboard.send('Input.insertText', { text: '１２' });
+  await expect(amount).toHaveValue('12');
   // The digit that no longer fits is the new one.
   await mobile.press('Home');
   await mobile.press('9');

@@ -12,6 +12,7 @@ import {
 
 import { Pressable } from '../platform/Pressable';
 import { renewTap } from '../platform/strayTap';
+import { textScale } from '../platform/textScale';
 import { Colors } from './Colors';
 import { ImgResource } from './ImgResource';
 
@@ -46,8 +47,7 @@ export function Button({
   const text = label || (logo ? '' : 'PROCEED');
   const name = text || logo;
   const pictureColor = disabled ? Colors.text9 : (StyleSheet.flatten(labelStyle)?.color ?? Colors.white);
-  // A large text may need more than the usual height, or that of a style.
-  const { height, ...box } = StyleSheet.flatten([styles.box, style]);
+  const { height } = StyleSheet.flatten([styles.box, style]);
   return (
     <Pressable
       role="button"
@@ -56,8 +56,10 @@ export function Button({
       disabled={disabled || isLoad}
       onPress={() => onPress?.()}
       style={({ pressed }) => [
-        box,
-        { minHeight: height },
+        styles.box,
+        style,
+        // In large letters, a label may take more lines than fit.
+        textScale > 1 && { height: 'auto', minHeight: height },
         disabled && styles.disabled,
         pressed && styles.pressed,
       ]}

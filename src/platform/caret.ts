@@ -8,3 +8,8 @@ interface Edit {
 export const caretAfter = ({ nativeEvent }: Edit) => nativeEvent.selection?.end;
 
 export const placeCaret = (input: TextInput | null, place: number) => input?.setSelection(place, place);
+
+/** A phone minds its keyboard itself. */
+export const isComposing = (_edit: Edit) => false;
+export const onComposed =
+  (_input: TextInput | null, _take: (text: string, caret?: number) => void) => () => {};

@@ -1,7 +1,15 @@
-import { useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type Ref,
+} from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
-import { caretAfter, placeCaret } from '../../platform/caret';
+import { caretAfter, isComposing, onComposed, placeCaret } from '../../platform/caret';
 import { plainDigits } from '../../validators';
 import { Colors } from '../Colors';
 import { keptText } from './keptText';
@@ -48,14 +56,25 @@ export function TextEntry({
     if (moved) placeCaret(input.current, moved.caret);
   }, [moved]);
 
+  const isUnfinished = useRef(false);
+
   function edit(text: string) {
+    if (isUnfinished.current) return onChangeText?.(text);
     // Numbers are for servers; what is written to people stays as it is.
     const readable = props.multiline ? text : plainDigits(text);
     const kept = keptText(readable, caret.current ?? text.length, { filter, maxLength });
     // A text that takes the typed one's place would send the caret to its end.
     if (caret.current !== undefined && kept.text !== text) setMoved({ caret: kept.caret });
-    onChangeText?.(kept.text);
+    // What was composed, the screen may have already.
+    if (kept.text !== value || text !== value) onChangeText?.(kept.text);
   }
+
+  const finish = useEffectEvent((text: string, end?: number) => {
+    isUnfinished.current = false;
+    caret.current = end;
+    edit(text);
+  });
+  useEffect(() => onComposed(input.current, (text, end) => finish(text, end)), []);
 
   // An iPhone empties a field with the first key after it was masked again: there it stays masked under its text.
   const isCovered = isIphone && secureTextEntry && isRevealed;
@@ -75,6 +94,7 @@ export function TextEntry({
         style={[styles.text, style, isCovered && styles.covered]}
         onChange={(event) => {
           caret.current = caretAfter(event);
+          isUnfinished.current = isComposing(event);
         }}
         onChangeText={edit}
         onFocus={() => onFocusChange(true)}
