@@ -32,6 +32,9 @@ test('filters remove what their field refuses', () => {
   expect(validators.numberWithLetters('AB-12 c!')).toBe('AB12c');
   expect(validators.numberWithDots('a1b2')).toBe('1b2');
   expect(validators.phMobileNumber('{0917} abc')).toBe('{0917} ');
+  for (const number of ['+63 917 123 4567', '639171234567', '09171234567', '9171234567']) {
+    expect(validators.mobileDigits(number)).toBe('9171234567');
+  }
   expect(validators.name('  NIÑA Weiß-Łucki 3')).toBe('NINA WeissLucki ');
 });
 

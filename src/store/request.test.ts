@@ -44,7 +44,7 @@ let members = 0;
 function createStore() {
   // After a logout, somebody else signs in.
   const session = on<{ REGCODE?: string }>({}, { [LOGOUT]: () => ({ REGCODE: String(++members) }) });
-  const login = combineReducers({ session });
+  const login = combineReducers({ session, isLoggedIn: () => true });
   const store = configureStore({
     reducer: combineReducers({ login, underway, slots: combineReducers(slotsOf(requests)) }),
     middleware: (defaults) => defaults().concat(sessionMiddleware),

@@ -5,7 +5,7 @@ import type { Route } from '../navigation/routes';
 import { pageStays } from '../platform/pageStays';
 import { oneOfAName } from './deeds';
 import { slot, type RequestState, type RequestTypes, type SlotOptions } from './reducers';
-import { logoutCount } from './session';
+import { currentMember, logoutCount } from './session';
 import { markUnderway } from './underway';
 
 /** One request of the app: from its row come its action types, its action creator and its slot. */
@@ -141,13 +141,16 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
   const { types, done } = row;
   const over = done && (row.isAside ? 'step' : 'flow');
   const logouts = logoutCount();
+  // What a visitor does for good, such as a registration, belongs to no session that ends meanwhile.
+  const isVisitors = done && !currentMember();
+  const hasLeft = () => !isVisitors && logouts !== logoutCount();
   const unclear = outcomeUnknown(row.unclear ?? unclearTransaction);
   let endMark = (_isTold: boolean) => {};
   let isSent = false;
 
   /** Tells the store, and whether the member is still there to be told. */
   const tell = (actions: UnknownAction[], { isForGood = false, isRefused = false }) => {
-    const isLate = logouts !== logoutCount();
+    const isLate = hasLeft();
     // The slot is a newer start's by now: an answer to an older question must not pass for its own.
     const overtaken = !isNewest();
     if (isLate && !overtaken) dispatch({ type: types.failed, error: {}, late: true });
@@ -166,7 +169,7 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
     const sent = await inTime(async () => row.fields(...args));
     if (row.fieldsFirst) dispatch({ type: types.start });
     // What a member has asked for isn't done behind a closed door.
-    if (logouts !== logoutCount()) throw left;
+    if (hasLeft()) throw left;
     isSent = true;
     const reply = await inTime(() => row.via(sent, Boolean(done), ...args));
     const kept = keptOf(row, reply, sent, args);

@@ -1,4 +1,4 @@
-import type { Middleware } from '@reduxjs/toolkit';
+import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
 
 import { shown, type Carried } from '../api/answers';
 import { CurrentApi } from '../api/RestApi';
@@ -46,21 +46,25 @@ export const onLogout = (forget: () => void) => {
 };
 
 /** Keeps the headers of REST requests in step with the current session. */
-export const sessionMiddleware: Middleware<object, { login: { session: SessionRecord } }> =
+export const sessionMiddleware: Middleware<
+  object,
+  { login: { session: SessionRecord; isLoggedIn: boolean } }
+> =
   ({ getState }) =>
   (next) =>
   (action) => {
-    const before = getState().login.session;
+    const { isLoggedIn, session: before } = getState().login;
     if (isLogout(action)) logouts += 1;
     const result = next(action);
-    if (isLogout(action)) forgetters.forEach((forget) => forget());
+    // A sign-in that was begun and left ends nothing of what a visitor is at.
+    if (isLogout(action) && (isLoggedIn || action.type === FORGET)) forgetters.forEach((forget) => forget());
     const { session } = getState().login;
     member = shown(session.REGCODE);
     if (session !== before) CurrentApi.setToken(shown(session.SYSTEM_KEY_TOKEN?.token), member);
     return result;
   };
 
-const isLogout = (action: unknown) =>
+const isLogout = (action: unknown): action is UnknownAction =>
   typeof action === 'object' &&
   action !== null &&
   'type' in action &&

@@ -142,15 +142,16 @@ it('empties all that led to what is done, or may be, also when its screen has go
 it('tells a failure by the common alert, but for a refusal that the screen shows, and names a late one', async () => {
   await ask('First');
   await arrive(0, { error: { message: 'No' } });
-  reactions.First = { showsRefusal: true };
+  reactions.First = { showsRefusal: true, about: 'Water bill' };
   await ask('First');
   await arrive(1, { error: { message: 'Wrong code' } });
   expect(questions.First?.refusal).toEqual({ message: 'Wrong code' });
   await ask('First');
   expect(questions.First?.refusal).toBeUndefined();
   await arrive(2, { error: { message: 'Offline', unanswered: true } });
-  reactions.First = { about: 'Water bill' };
   await ask('First');
+  // What it is called stands in a form that may be emptied by now.
+  reactions.First = { about: '' };
   await open('Second');
   await arrive(3, { error: { message: 'Closed' }, done });
   expect(jest.mocked(showAlert).mock.calls).toEqual([

@@ -13,7 +13,7 @@ import { NavigationService } from '../navigation/NavigationService';
 import { useParams } from '../navigation/useParams';
 import { wishing, type Wish } from './deeds';
 import { isRefusal, useErrorHandler } from './reportError';
-import type { Answer, Outcome } from './request';
+import { isOutcomeUnknown, type Answer, type Outcome } from './request';
 import { sending } from './sending';
 
 export interface Reactions<Reply> {
@@ -28,6 +28,11 @@ export interface Reactions<Reply> {
    * does it again. It runs even when the screen has gone.
    */
   onOver?: () => void;
+  /**
+   * Nobody knows whether what can't be undone was done, as the common alert tells. What led to it is empty: the screen
+   * leads to where it can begin anew.
+   */
+  onUnclear?: () => void;
   /** Names what is asked for, such as its biller, to a member who is at something else when it fails. */
   about?: string;
 }
@@ -49,6 +54,8 @@ export interface Question<Args extends unknown[] = never, Reply = unknown> {
 interface State<Reply> {
   isBusy: boolean;
   outcome?: Outcome<Reply>;
+  /** how it was called when it was asked for, since its end empties forms */
+  about?: string;
 }
 
 /**
@@ -62,7 +69,7 @@ interface State<Reply> {
  */
 export function useRequest<Args extends unknown[], Reply>(
   request: (...args: Args) => Answer<Reply>,
-  { onReply, onFailure, showsRefusal, onOver, about }: Reactions<Reply> = {},
+  { onReply, onFailure, showsRefusal, onOver, onUnclear, about }: Reactions<Reply> = {},
 ): Question<Args, Reply> {
   const [state, setState] = useState<State<Reply>>(none);
   const isFocused = useIsFocused();
@@ -74,18 +81,19 @@ export function useRequest<Args extends unknown[], Reply>(
   const newest = useRef<Answer<Reply>>(undefined);
   const settled = useRef<Outcome<Reply>>(undefined);
 
-  function tell(outcome: Outcome<Reply>, isLate = false) {
+  function tell(outcome: Outcome<Reply>, late?: Pick<Wish, 'about'>) {
     if (told.has(outcome)) return;
     told.add(outcome);
-    if (outcome.error) return handleError(outcome.error, isLate ? (about ?? title) : undefined);
+    if (outcome.error) return handleError(outcome.error, late?.about);
     const receipt = outcome.done?.();
-    if (receipt) NavigationService[isLate ? 'openLate' : 'navigate'](...receipt);
+    if (receipt) NavigationService[late ? 'openLate' : 'navigate'](...receipt);
   }
 
   /** Runs once the screen knows the store as it is after the answer. */
   const react = useEffectEvent((outcome: Outcome<Reply>) => {
     const { error, reply } = outcome;
-    if (!isFocused) tell(outcome, true);
+    if (isFocused && error && isOutcomeUnknown(error)) onUnclear?.();
+    if (!isFocused) tell(outcome, state);
     else if (!error) (onReply ?? (() => tell(outcome)))(reply);
     else if (onFailure) onFailure(error);
     else if (!showsRefusal || !isRefusal(error)) tell(outcome);
@@ -120,8 +128,8 @@ export function useRequest<Args extends unknown[], Reply>(
         if (sent) sent();
         if (outcome?.over) onOver?.();
         if (outcome?.over === 'flow') emptyFlow();
-        if (newest.current === answer) setState({ isBusy: false, outcome });
-        else if (outcome?.done) tell(outcome, true);
+        if (newest.current === answer) setState({ isBusy: false, outcome, about: wish.about });
+        else if (outcome?.done) tell(outcome, wish);
       });
     },
     isBusy: state.isBusy,

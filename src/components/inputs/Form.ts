@@ -77,7 +77,8 @@ export class Form<Values extends object> extends Watched {
 
   private enter<Name extends keyof Values>(name: Name, part: Partial<Field<Values[Name]>>) {
     this.editedAt = Date.now();
-    this.edit(name, part);
+    // What was wrong is another text now.
+    this.edit(name, { ...part, error: undefined });
   }
 
   private edit<Name extends keyof Values>(name: Name, part: Partial<Field<Values[Name]>>) {

@@ -87,7 +87,7 @@ function Entry({ look, field }: { look: AnyLook; field: AnyField }) {
         <AnimatedInputAccSetting
           keyboardType="numeric"
           maxLength={10}
-          filter={validators.numberOnly}
+          filter={validators.mobileDigits}
           {...look}
           {...field}
           hasLogo="mobile"
