@@ -50,7 +50,8 @@ test('a member applies, and reads at once where the application stands', async (
   await expectNotice(page, 'Please check your information.');
   await expect(page.getByText('This field is required')).toHaveCount(15);
 
-  await field(page, 'ID Number').fill('AB 123-4');
+  await field(page, 'ID Number').fill('AB123-4');
+  await field(page, 'ID Number').fill('AB 999');
   await choose(page, 'Nationality', 'Philippines');
   await choose(page, 'Civil Status', 'Single');
   await page.getByLabel('Date Of Birth').fill('1990-05-17');
@@ -133,13 +134,13 @@ test('who was rejected reads why, and applies again with all that was said befor
   await button(page, 'Submit').click();
   await expect(page.getByRole('alertdialog')).toContainText('whether your application arrived');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
+  await takePictures(page);
   await button(page, 'Submit').click();
   await expect(page.getByText('Your application has been submitted.')).toBeVisible();
   const sent = (await sandbox.requests()).findLast(({ path }) => path === applications);
   expect(sent?.fields).toMatchObject({
     ...earlierApplication,
     birthProvinceCode: '1182',
-    birthCityCode: '118201',
     addressProvinceCode: '1507',
     addressCityCode: '099701',
   });

@@ -48,11 +48,8 @@ export const identity: Service = {
     'GET /users/kyc/:regcode': forMember(['regcode'], ({ world, member, fields }) => {
       if (fields.regcode !== member.regcode) throw new Refusal('Not allowed', 403);
       const { status, level } = member.kyc;
-      return ok({
-        ...applications(world).get(member.regcode),
-        status: status || undefined,
-        kycLevel: level,
-      });
+      if (!status) return { code: 404, message: 'Not found' };
+      return ok({ ...applications(world).get(member.regcode), status, kycLevel: level });
     }),
     'POST /users/kyc-create': forMember(application, ({ world, member, fields, body }) => {
       if (fields.regcode !== member.regcode) throw new Refusal('Not allowed', 403);
@@ -60,7 +57,7 @@ export const identity: Service = {
       if (fields.selfie_attachment) checkUploaded(world, fields.selfie_attachment);
       applications(world).set(member.regcode, body);
       member.kyc = { status: 'PENDING', level: fields.kycLevel };
-      return ok({});
+      return { code: 201, message: 'Created' };
     }),
     'GET /identifications/get': forMember([], () =>
       ok({

@@ -4,6 +4,7 @@ import { ownerOf } from '../flows/clients/ownerOf';
 import { requests as hotels } from '../modules/hotel/requests';
 import { requests as kyc } from '../modules/kyc/requests';
 import { requests as login } from '../modules/login/requests';
+import { requests as register } from '../modules/register/requests';
 import { requests as remittance } from '../modules/remittance/requests';
 import { requests as sendmoney } from '../modules/sendmoney/requests';
 import { isOutcomeUnknown, type Answer } from '../store/request';
@@ -160,4 +161,23 @@ describe.each([
     const isUnknown = outcome?.error && isOutcomeUnknown(outcome.error);
     expect(isUnknown ? 'unknown' : (outcome?.error?.message ?? 'yes')).toBe(verdict);
   });
+});
+
+const ben = {
+  username: 'ben',
+  password: 'secret',
+  firstName: 'Ben',
+  lastName: 'Uy',
+  emailAddress: 'ben@example.com',
+  mobileNumber: '09171234567',
+  transPass: 'secret',
+};
+
+it.each<[what: string, body: string, ask: () => Promise<unknown>, reply: object]>([
+  ['who has never applied', '{"code":404,"message":"None"}', () => ask(kyc.kycdetails('VLM1')), {}],
+  ['who has never applied, without a word', '', () => ask(kyc.kycdetails('VLM1')), {}],
+  ['a new member without a session', '{"data":{"REGCODE":"F1"}}', () => ask(register.register(ben)), {}],
+])('takes for a yes what is said of %s', async (_, body, send, reply) => {
+  answer(body);
+  expect(await send()).toMatchObject(reply);
 });

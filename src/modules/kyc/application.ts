@@ -15,6 +15,8 @@ export const details = draft({
   bdate: undefined as Moment | undefined,
   bprovince: '',
   bcity: '',
+  /** only of one that was picked for this application */
+  birthCityCode: '',
   bbrgy: '',
   addressProvince: '',
   addressCity: '',
@@ -29,8 +31,9 @@ export const details = draft({
 
 export type Details = typeof details.values;
 
-/** Begins an application with what the last one said. */
+/** Begins an application with what the last one said, unless one is begun already. */
 export function begin(last: object, { FIRSTNAME, MIDDLENAME, LASTNAME }: SessionRecord) {
+  if (Object.values(details.values).some(Boolean)) return;
   const told = Object.entries(last).filter(([name, value]) => name in details.values && value);
   details.set({
     ...Object.fromEntries(told),

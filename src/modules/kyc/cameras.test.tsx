@@ -5,6 +5,7 @@ import { useEffect, useImperativeHandle, type ComponentType } from 'react';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { AppConfig } from '../../api/AppConfig';
 import { uploadPicture } from '../../api/upload';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useOnOpen } from '../../navigation/useOnOpen';
@@ -41,6 +42,7 @@ let store: ReturnType<typeof createStore>;
 let open: jest.SpyInstance;
 
 async function show(component: ComponentType) {
+  jest.replaceProperty(AppConfig, 'urlv2', 'https://rest.example');
   open = jest.spyOn(NavigationService, 'navigate').mockReturnValue();
   store = createStore();
   store.dispatch({ type: LOGIN_COMPLETE, data: { REGCODE: 'VLM1', FIRSTNAME: 'Ana', LASTNAME: 'Peña' } });

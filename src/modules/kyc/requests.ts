@@ -1,8 +1,9 @@
-import { maybe, record, rows, text, type Answered } from '../../api/answers';
-import { AppConfig } from '../../api/AppConfig';
+import { maybe, read, record, rows, text, words, type Answered } from '../../api/answers';
+import { serverAddress } from '../../api/AppConfig';
 import { path } from '../../api/path';
-import { unreadableAnswer } from '../../api/RequestError';
-import { get, post } from '../../api/transports';
+import { unreadableAnswer, type RequestError } from '../../api/RequestError';
+import { RestApi } from '../../api/RestApi';
+import { accepted, get, post } from '../../api/transports';
 import { uploadPicture } from '../../api/upload';
 import { manila } from '../../manila';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -13,28 +14,28 @@ import type { Capture, Details, PlaceCodes } from './application';
 import { to } from './routes';
 import * as types from './types';
 
-/** How far the verification is, and what the last application said. */
+/** How far the verification is, and what the last application said, with which the next one begins. */
 const kycStatus = {
   /** PENDING, APPROVED or REJECTED; none before the first application */
   status: maybe(text),
   remarks: maybe(text),
   kycLevel: maybe(text),
-  idNumber: maybe(text),
-  nationality: maybe(text),
-  civilStatus: maybe(text),
-  bdate: maybe(text),
-  bprovince: maybe(text),
-  bcity: maybe(text),
-  bbrgy: maybe(text),
-  addressProvince: maybe(text),
-  addressCity: maybe(text),
-  addressBrgy: maybe(text),
-  addressZip: maybe(text),
-  address: maybe(text),
-  employmentType: maybe(text),
-  role: maybe(text),
-  employer: maybe(text),
-  natureOfWork: maybe(text),
+  idNumber: words,
+  nationality: words,
+  civilStatus: words,
+  bdate: words,
+  bprovince: words,
+  bcity: words,
+  bbrgy: words,
+  addressProvince: words,
+  addressCity: words,
+  addressBrgy: words,
+  addressZip: words,
+  address: words,
+  employmentType: words,
+  role: words,
+  employer: words,
+  natureOfWork: words,
 };
 
 export type KycStatus = Partial<Answered<typeof kycStatus>>;
@@ -51,9 +52,12 @@ export const requests = {
     slot: 'kycdetails',
     errorResets: [types.RESET_ERROR],
     fields: (regcode: string) => ({ regcode }),
-    via: (member: { regcode: string }) =>
-      get(path`/users/kyc/${member.regcode}`, { data: maybe(record(kycStatus)) })(member),
-    keep: (reply): KycStatus => reply.data ?? {},
+    via: ({ regcode }) =>
+      statusOf(regcode).catch((error: RequestError): KycStatus => {
+        // Who has never applied isn't known there.
+        if (Number(error.code) === 404) return {};
+        throw error;
+      }),
   }),
 
   upload: request({
@@ -73,7 +77,7 @@ export const requests = {
     types: types.UPLOADING_SELFIE,
     fields: (photo: string) => ({ photo }),
     via: ({ photo }: { photo: string }) => uploadPicture('/src/upload', photo, 'selfieId.png'),
-    keep: (stored) => `${AppConfig.urlv2}/src/files/${stored.filename}`,
+    keep: (stored) => `${serverAddress()}/src/files/${stored.filename}`,
   }),
 
   apply: request({
@@ -113,6 +117,7 @@ export const requests = {
     keep: (_, application) => ({ status: 'PENDING', ...application }),
     // The page may lie open beneath, with what became of the last application.
     done: () => to('Processing', { status: 'PENDING' }),
+    deed: (_details, _places, _capture, member) => member.REGCODE,
     unclear: {
       message:
         'We could not confirm whether your application arrived. ' +
@@ -126,8 +131,8 @@ export const requests = {
     slot: 'identification',
     resets: [types.RESET_ERROR],
     fields: () => ({}),
-    via: get('/identifications/get', { data: record({ identifications: rows({ name: text }) }) }),
-    keep: (reply) => reply.data.identifications,
+    via: get('/identifications/get', { data: maybe(record({ identifications: rows({ name: text }) })) }),
+    keep: (reply) => reply.data?.identifications ?? [],
   }),
 
   requestOtp: request({
@@ -151,6 +156,7 @@ export const requests = {
     via: post('/account/update', {}),
     keep: (_, { otpNumber, ...update }) => update,
     done: () => NavigationService.navigate('Profile'),
+    deed: () => 'account',
     unclear: {
       message: 'We could not confirm whether your account was updated. Please look at your profile.',
     },
@@ -162,16 +168,23 @@ export const requests = {
     resets: [types.RESET_ERROR],
     fields: (change: AccountUpdate) => change,
     via: post('/password/update', {
-      data: record({ user: record({ accounts: rows({ regcode: text }) }) }),
+      data: maybe(record({ user: record({ accounts: rows({ regcode: text }) }) })),
     }),
-    keep: (reply) => reply.data.user.accounts,
+    keep: (reply) => reply.data?.user.accounts ?? [],
     done: () => NavigationService.navigate('Home'),
+    deed: () => 'account',
     unclear: {
       message:
         'We could not confirm whether your password was changed. At your next sign-in, please try the new one first.',
     },
   }),
 };
+
+/** An answer that says nothing is one, too: it is that of who has never applied. */
+async function statusOf(regcode: string): Promise<KycStatus> {
+  const reply = accepted(await RestApi.callGet(path`/users/kyc/${regcode}`));
+  return read(record({ data: maybe(record(kycStatus)) }), reply ?? {}).data ?? {};
+}
 
 export const useActions = makeUseActions({
   ...requests,

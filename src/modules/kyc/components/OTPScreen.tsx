@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { ImageBackground, StyleSheet, Text } from 'react-native';
 
 import { shown } from '../../../api/answers';
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
+import { useForm } from '../../../components/inputs/useForm';
 import { Loading } from '../../../components/Loading';
 import { useCountdown } from '../../../components/useCountdown';
 import { useOnOpen } from '../../../navigation/useOnOpen';
@@ -23,7 +23,7 @@ export default function OTPScreen() {
   const { requestType = 'ACCOUNT_UPDATE', account_update } = useParams<KYCRoutes['OTPVerification']>();
   const { updateProfile, changePassword, requestOtp } = useActions();
   const mobile = useStore(({ login }) => shown(login.session.MOBILE));
-  const [code, setCode] = useState('');
+  const { values, set } = useForm({ code: '' });
   const { seconds, start } = useCountdown();
   const change: (update: AccountUpdate) => Answer<unknown> =
     requestType === 'CHANGE_PASSWORD' ? changePassword : updateProfile;
@@ -32,14 +32,14 @@ export default function OTPScreen() {
   useOnOpen(start);
 
   function type(typed: string) {
-    setCode(typed);
+    set({ code: typed });
     if (typed.length === length) changing.ask({ otpNumber: typed, ...account_update });
   }
 
   return (
     <ImageBackground source={ImgResource.get('background')} resizeMode="stretch" style={styles.page}>
       <Text style={styles.title}>{`Enter code from SMS sent to:\n${mobile}`}</Text>
-      <CodeCells code={code} length={length} onChangeText={type} />
+      <CodeCells code={values.code} length={length} onChangeText={type} />
       {seconds > 0 ? (
         <Text style={styles.text}>{`Resend code in ${seconds} seconds`}</Text>
       ) : (

@@ -12,7 +12,7 @@ export const townCode = (province: string, town: string) =>
 
 export const placeCodes = (details: Details): PlaceCodes => ({
   birthProvinceCode: provinceCode(details.bprovince),
-  birthCityCode: townCode(details.bprovince, details.bcity) || undefined,
+  birthCityCode: details.birthCityCode || undefined,
   addressProvinceCode: provinceCode(details.addressProvince),
   addressCityCode: townCode(details.addressProvince, details.addressCity),
 });

@@ -10,7 +10,7 @@ import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { required } from '../../../../validators';
 import { details } from '../../application';
-import { placeCodes } from '../../places/placeCodes';
+import { placeCodes, townCode } from '../../places/placeCodes';
 import { zipCodes } from '../../places/zipCodes';
 import { useActions } from '../../requests';
 import { ProceedButton } from '../activation/ProceedButton';
@@ -25,14 +25,15 @@ export default function AboutSelf() {
   const { values, field, set, passes } = useForm(details);
   const member = useStore(({ login }) => login.session);
   const capture = useStore(({ kyc }) => kyc.editProfileInput);
-  const applying = useRequest(apply);
+  const idNumber = field('idNumber');
+  const applying = useRequest(apply, { onUnclear: () => navigate('Activation') });
 
   useOnOpen(() => {
     if (values.addressCity && !values.addressZip) set(withZip(values.addressCity));
   });
 
   function submit() {
-    const { mname: _, bbrgy: __, ...wanted } = values;
+    const { mname: _, bbrgy: __, birthCityCode: ___, ...wanted } = values;
     // The photo has no field here: without one, nothing passes.
     const answers = Object.entries({ ...wanted, idType: capture.idType });
     const rules = answers.map(([name, value]) => [name, required(value, 'This field is required')]);
@@ -51,10 +52,19 @@ export default function AboutSelf() {
     >
       <SectionHeading title="ID INFORMATION" style={styles.section} />
       <AnimatedInputAccSetting label="ID Type" value={capture.idName} onChangeText={() => {}} disabled />
+      <AnimatedInputAccSetting
+        {...idNumber}
+        label="ID Number"
+        onChangeText={(text) => !barred.test(text) && idNumber.onChangeText(text)}
+      />
       <FormFields fields={identificationFields} field={field} />
 
       <SectionHeading title="PLACE OF BIRTH" style={styles.section} />
-      <PlaceFields names={['bprovince', 'bcity', 'bbrgy']} labels={['Province', 'City']} />
+      <PlaceFields
+        names={['bprovince', 'bcity', 'bbrgy']}
+        labels={['Province', 'City']}
+        withTown={(town) => ({ birthCityCode: townCode(values.bprovince, town) || '' })}
+      />
 
       <SectionHeading title="ADDRESS IN THE PHILIPPINES" style={styles.section} />
       <PlaceFields
@@ -69,6 +79,9 @@ export default function AboutSelf() {
     </StepScreen>
   );
 }
+
+/** what no ID's number holds: one that was pasted with it is refused, not changed */
+const barred = /[ `"'\\@!#$%^&*()_+=[\]{};:|,.<>/?~]/;
 
 const withZip = (town: string) => ({ addressZip: zipCodes.reverse(town) ?? '' });
 

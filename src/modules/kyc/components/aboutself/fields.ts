@@ -4,11 +4,6 @@ import { countries } from '../../../../countries';
 import type { Details } from '../../application';
 
 export const identificationFields: FormField<Details>[] = [
-  {
-    name: 'idNumber',
-    label: 'ID Number',
-    filter: (text) => text.replace(/[ `"'\\@!#$%^&*()_+=[\]{};:|,.<>/?~]/g, ''),
-  },
   { name: 'fname', label: 'First Name', disabled: true },
   { name: 'mname', label: 'Middle Name', disabled: true },
   { name: 'lname', label: 'Last Name', disabled: true },

@@ -7,8 +7,8 @@ import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar'
 import { ImgResource } from '../../../../components/ImgResource';
 import { StepHeader } from '../../../../components/StepHeader';
 import { NavigationService } from '../../../../navigation/NavigationService';
-import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useParams } from '../../../../navigation/useParams';
+import { useScreenBack } from '../../../../navigation/useScreenBack';
 import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
 import { begin, details } from '../../application';
@@ -29,7 +29,16 @@ export default function Activation() {
   const last = useStore(({ kyc }) => kyc.kycdetails.data);
 
   useDraftEnd(details);
-  useOnOpen(() => begin(last, member));
+
+  function leave() {
+    if (rejected || isEmailKnown) NavigationService.navigate('TabsWithDrawer');
+    else NavigationService.goBack();
+  }
+  // The e-mail's form may lie beneath, whose code is used.
+  useScreenBack(() => {
+    leave();
+    return true;
+  });
 
   return (
     <View style={styles.page}>
@@ -40,13 +49,7 @@ export default function Activation() {
         imageStyle={styles.background}
         style={{ minHeight: height * 0.35, paddingTop: top }}
       >
-        <StepHeader
-          onBack={() =>
-            rejected || isEmailKnown
-              ? NavigationService.navigate('TabsWithDrawer')
-              : NavigationService.goBack()
-          }
-        />
+        <StepHeader onBack={leave} />
         <View style={styles.head}>
           <StepTitle>{'Account Verification\nProcess'}</StepTitle>
           <Text style={styles.note}>{'Complete the steps below to\nprocess your application.'}</Text>
@@ -84,6 +87,7 @@ export default function Activation() {
             label="Get Verified"
             onPress={() => {
               setEditProfile({});
+              begin(last, member);
               navigate('ChooseID');
             }}
           />
