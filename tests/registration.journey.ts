@@ -171,8 +171,7 @@ test('a member opens a further account, whatever comes between', async ({ page, 
     'We could not confirm whether the account was created',
   );
   await button(page, 'Close').click();
-  await next(page);
-  await expectNotice(page, 'Invalid registration code');
+  await expect(field(page, 'Username')).toHaveValue('');
   const [form] = await requestsOf(sandbox, 'dealer_register_v2');
   expect(form).toMatchObject({
     firstname: 'MARIA LUISA',

@@ -42,7 +42,7 @@ export const registration: Service = {
           mobile: fields.mobileNumber,
         });
         world.members.push(member);
-        return ok(sessionRecord(world.openSession(member, true)));
+        return { code: 201, data: sessionRecord(world.openSession(member, true)) };
       },
     ),
   },
@@ -50,15 +50,15 @@ export const registration: Service = {
   actions: {
     'qrx_registration_service/verify_usernamev2': unsigned(['username'], ({ world, fields }) => {
       checkUsername(world, fields.username);
-      return {};
+      return valid;
     }),
     'qrx_registration_service/verify_reg_code': unsigned(code, ({ world, fields }) => {
       findCode(world, fields);
-      return {};
+      return valid;
     }),
     'qrx_registration_service/verify_networkv2': unsigned(['regcode', ...place], ({ world, fields }) => {
       checkPlace(world, placeOf(fields));
-      return {};
+      return valid;
     }),
     'qrx_registration_service/dealer_register_v2': unsigned(
       [...passwords, ...person, ...code, ...place, ...proofs],
@@ -83,6 +83,9 @@ export const registration: Service = {
     ),
   },
 };
+
+/** The checks say yes in words, and without a number for it. */
+const valid = { S: undefined, M: 'Valid' };
 
 /** The codes of a sign-up belong to a number, since there is no member yet. */
 const visitor = (mobileNumber: string) => ({ regcode: mobileNumber });

@@ -5,34 +5,50 @@ import { DashedLine } from '../../components/DashedLine';
 import { useForm } from '../../components/inputs/useForm';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
 import { SectionHeading } from '../../components/SectionHeading';
-import type { Route } from '../../navigation/routes';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { dealerRegistration, registration, type Owner } from './registration';
 import { StepPage } from './StepPage';
 
-interface ReviewDetailsProps {
+/** Where a wizard goes when it has ended. */
+export interface Ends {
+  onCreated: (username: string) => void;
+  /** Nobody knows whether the account was created, and all that was typed is gone. */
+  onUnclear: () => void;
+}
+
+interface ReviewDetailsProps extends Ends {
   packageType: string;
   owner: Owner;
   /** as it is shown */
   mobile: string;
   /** The network and the security question show, too. */
   isWhole: boolean;
-  submit: (form: ReturnType<typeof dealerRegistration>, success: Route) => Answer<unknown>;
-  /** tells of the new account */
-  success: Route;
+  submit: (form: ReturnType<typeof dealerRegistration>) => Answer<{ username: string }>;
 }
 
 /** Shows what was entered, and registers the account. */
-export function ReviewDetails({ packageType, owner, mobile, isWhole, submit, success }: ReviewDetailsProps) {
+export function ReviewDetails({
+  packageType,
+  owner,
+  mobile,
+  isWhole,
+  submit,
+  onCreated,
+  onUnclear,
+}: ReviewDetailsProps) {
   const { values } = useForm(registration);
-  const submitting = useRequest(submit);
+  const submitting = useRequest(submit, {
+    onReply: ({ username }) => onCreated(username),
+    onUnclear,
+    about: values.username,
+  });
   const { firstname, middlename, lastname, birthdate, address, email } = owner;
   return (
     <StepPage
       title={['Review ', 'details']}
       isBusy={submitting.isBusy}
-      onContinue={() => submitting.ask(dealerRegistration(values, owner), success)}
+      onContinue={() => submitting.ask(dealerRegistration(values, owner))}
     >
       <ReadOnlyField label="Package Type" value={packageType} />
       <SectionHeading title="User Information" />

@@ -1,22 +1,22 @@
 import { SuccessPage } from '../../components/SuccessPage';
 import type { PictureKey } from '../../components/ImgResource';
-import { useOnOpen } from '../../navigation/useOnOpen';
-import { registration } from './registration';
 
 interface SuccessProps {
   logo: PictureKey;
   color?: string;
   title?: string;
+  username: string;
   action: string;
   onContinue: () => void;
 }
 
-/** Tells of the new account, of which the next registration must find nothing. */
+/** Tells of the new account. */
 export function Success({
   title = 'Wow! Your account\nhas been created.',
+  username,
   onContinue,
   ...page
 }: SuccessProps) {
-  useOnOpen(registration.empty);
-  return <SuccessPage {...page} title={title} note="Thanks for that, you're all set." onPress={onContinue} />;
+  const note = `Username: ${username}\nThanks for that, you're all set.`;
+  return <SuccessPage {...page} title={title} note={note} onPress={onContinue} />;
 }

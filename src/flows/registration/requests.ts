@@ -1,9 +1,9 @@
 import type { RequestError } from '../../api/RequestError';
 import { namedAction } from '../../api/transports';
 import * as types from '../../modules/login/types';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { Route } from '../../navigation/routes';
+import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
+import { plain } from '../../store/deeds';
 import { request, type Unclear } from '../../store/request';
 import type { dealerRegistration, Registration } from './registration';
 import { signInStep } from './signInStep';
@@ -16,6 +16,10 @@ export const accountUnclear: Unclear = {
     'We could not confirm whether the account was created. ' +
     'Please try to sign in with it before you register again.',
 };
+
+/** For whoever has left the wizard, whose own page tells it else. */
+export const tellOfAccount = (username: string) =>
+  showAlert(username, 'This account has been created. It is ready to sign in.');
 
 /** Where a visitor can try. */
 export const toSignIn: Unclear['look'] = { label: 'Sign In', route: signInStep };
@@ -75,17 +79,16 @@ export function registrationRequests({ withIp, look }: Options = {}) {
       via: send,
     }),
 
-    /** Takes the route that tells of the new account. */
     DealerRegistrationSubmit: request({
       types: types.NEW_REG_DEALER_SUBMIT,
       slot: 'DealerRegistrationSubmitResponse',
       resets: [types.RESET_ERROR],
-      fields: async (form: ReturnType<typeof dealerRegistration>, _success: Route) => ({
-        ...form,
-        ip: await ipAddress(),
-      }),
+      fields: async (form: ReturnType<typeof dealerRegistration>) => ({ ...form, ip: await ipAddress() }),
       via: send,
-      done: (_, [, success]) => NavigationService.navigate(...success),
+      keep: (reply, { username }) => ({ ...reply, username }),
+      done: ({ username }) => tellOfAccount(username),
+      // Each code makes one account.
+      deed: ({ regcode }) => plain(regcode),
       unclear: { ...accountUnclear, look },
     }),
   };

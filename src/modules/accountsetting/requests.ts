@@ -185,6 +185,7 @@ function passwordChange(actionId: string, { session, regcode, current, next, con
 function forGood(success: string, unclear: string) {
   return {
     done: () => showAlert('Information', success),
+    deed: ({ regcode }: Signer) => regcode,
     unclear: { message: `We could not confirm whether ${unclear}` },
   };
 }

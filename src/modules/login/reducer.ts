@@ -78,7 +78,7 @@ export const accountReducers = {
   verification: on<object | string>(
     {},
     {
-      [types.VERIFICATION_PAGE]: (_, { data = {} }: DataAction<object | string>) => data,
+      [types.VERIFICATION_PAGE]: (_, { data }: DataAction<object | string>) => data ?? {},
       [types.LOGIN_INPROGRESS]: emptied,
     },
   ),

@@ -1,7 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { optional, unknown } from 'valibot';
 
-import { id, maybe, record, text, whole, type Id } from '../../api/answers';
+import { carried, id, maybe, read, record, text, whole, words, type Id } from '../../api/answers';
 import { AppConfig, PackageInfo } from '../../api/AppConfig';
 import { codeSent, type TypedCode } from '../../api/oneTimeCodes';
 import { path } from '../../api/path';
@@ -9,10 +8,16 @@ import type { RequestError } from '../../api/RequestError';
 import { RestApi } from '../../api/RestApi';
 import { action, namedAction, post } from '../../api/transports';
 import { codeRequests } from '../../flows/payment/codeRequests';
-import { registrationRequests, toSignIn } from '../../flows/registration/requests';
+import {
+  accountUnclear,
+  registrationRequests,
+  tellOfAccount,
+  toSignIn,
+} from '../../flows/registration/requests';
 import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
 import { LOGOUT } from '../../store/reducers';
+import { plain } from '../../store/deeds';
 import { request } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
 import { makeUseActions } from '../../store/useActions';
@@ -23,18 +28,20 @@ const device = () => ({ platform: AppConfig.platform, device_id: deviceId() });
 /** What a session can't be without. */
 export const signedIn = whole({ REGCODE: id, SYSTEM_KEY_TOKEN: whole({ token: id }) });
 
+const notActivated = 'This device is not activated yet.';
+
 const legacySignIn = action('qrx_login', {
-  FIRSTNAME: maybe(text),
-  MIDDLENAME: maybe(text),
-  LASTNAME: maybe(text),
-  R: maybe(text),
-  EA: maybe(text),
-  MB: maybe(text),
-  L: maybe(text),
-  USER_KYC: maybe(text),
-  SKT: maybe(text),
-  ISEMAILVERIFIED: optional(unknown()),
-  ISMOBILVERIFIED: optional(unknown()),
+  FIRSTNAME: carried,
+  MIDDLENAME: carried,
+  LASTNAME: carried,
+  R: carried,
+  EA: carried,
+  MB: carried,
+  L: carried,
+  USER_KYC: carried,
+  SKT: carried,
+  ISEMAILVERIFIED: carried,
+  ISMOBILVERIFIED: carried,
 });
 
 export const requests = {
@@ -49,7 +56,7 @@ export const requests = {
     ],
     onFailure: (error) => [
       error.code === 411
-        ? { type: types.VERIFICATION_PAGE, data: error.data }
+        ? { type: types.VERIFICATION_PAGE, data: read(words, error.data) || error.message || notActivated }
         : { type: types.LOGIN_FAILED, error },
     ],
   }),
@@ -71,6 +78,7 @@ export const requests = {
     resets: [types.RESET_ERROR],
     fields: (record: { regcode: string; username: string; email_address: string }) => record,
     via: action('qrx_login/forgot_login_password', {}),
+    deed: ({ regcode }) => plain(regcode),
     done: () => showAlert('Information', 'We have sent you an email regarding your password reset.'),
     unclear: {
       message:
@@ -130,6 +138,9 @@ export const requests = {
     resets: [types.RESET_ERROR],
     fields: retailerRegistration,
     via: post('/user/register', {}),
+    done: (_, [{ username }]) => tellOfAccount(username),
+    deed: ({ username }) => plain(username),
+    unclear: { ...accountUnclear, look: toSignIn },
   }),
 
   /** The older sign-in by server action. */

@@ -18,7 +18,7 @@ export interface NetworkRoutes {
   NetworkIncome: Plain;
   NetworkReferrals: Tabbed;
   Genealogy: Plain;
-  SuccessAddMember: Plain;
+  SuccessAddMember: { username: string };
 }
 
 export const { to, navigate } = within('NetworkNavigator');

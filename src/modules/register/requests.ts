@@ -1,27 +1,30 @@
-import { text, whole, type Id } from '../../api/answers';
+import { id, maybe, whole, type Id } from '../../api/answers';
 import { codeId, type TypedCode } from '../../api/oneTimeCodes';
 import type { RequestError } from '../../api/RequestError';
 import type { RestReply } from '../../api/RestRequest';
 import { post } from '../../api/transports';
-import { accountUnclear, toSignIn } from '../../flows/registration/requests';
+import { accountUnclear, tellOfAccount, toSignIn } from '../../flows/registration/requests';
 import type { RequestTypes } from '../../store/reducers';
+import { plain } from '../../store/deeds';
 import { request } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
 import { makeUseActions } from '../../store/useActions';
 import { retailerRegistration, signedIn } from '../login/requests';
 import { RESET_VERIFICATION_ERROR_MSG } from '../login/types';
-import { navigate } from './routes';
 import * as types from './types';
 
-/** Who has just registered, and may sign in with this record. */
-const newMember = whole({ ...signedIn.entries, EMAIL: text, MOBILE: text });
+/**
+ * Who has just registered, and is signed in with this record once address and number are proved. Without one, the
+ * account is there all the same.
+ */
+const newMember = whole({ ...signedIn.entries, EMAIL: id, MOBILE: id });
 
-const requests = {
+export const requests = {
   requestMobileOTP: request({
     types: types.REQUEST_MOBILE,
     fields: (mobileNumber: string, regcode: string) => ({ mobileNumber: `0${mobileNumber}`, regcode }),
-    via: post('/v2-otp/sendOTP', { data: codeId }),
-    keep: (reply) => reply.data,
+    via: post('/v2-otp/sendOTP', { data: maybe(codeId) }),
+    keep: (reply) => reply.data ?? {},
   }),
 
   validateMobile: request({
@@ -39,8 +42,8 @@ const requests = {
   requestEmailOTP: request({
     types: types.REQUEST_EMAIL,
     fields: (email: string, regcode: string) => ({ email, regcode }),
-    via: post('/v2-email-otp/sendEmailOTP', { data: codeId }),
-    keep: (reply) => reply.data,
+    via: post('/v2-email-otp/sendEmailOTP', { data: maybe(codeId) }),
+    keep: (reply) => reply.data ?? {},
   }),
 
   validateEmail: request({
@@ -58,9 +61,11 @@ const requests = {
   register: request({
     types: types.REGISTER,
     fields: retailerRegistration,
-    via: post('/user/register', { data: newMember }),
-    keep: (reply) => reply.data,
-    done: () => navigate('EmailVerification'),
+    via: post('/user/register', { data: maybe(newMember) }),
+    keep: (reply, { username }) => ({ username, member: reply.data }),
+    onSuccess: ({ member = {} }) => [{ type: types.REGISTER_SUCCESS, data: member }],
+    done: ({ username }) => tellOfAccount(username),
+    deed: ({ username }) => plain(username),
     unclear: { ...accountUnclear, look: toSignIn },
   }),
 };

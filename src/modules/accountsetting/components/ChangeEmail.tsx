@@ -30,10 +30,8 @@ export default function ChangeEmail() {
     },
   });
   const confirmation = useRequest(verifyChangeEmail, {
-    onReply: () => {
-      setIsAsking(false);
-      setIsDone(true);
-    },
+    onReply: () => setIsDone(true),
+    onOver: () => setIsAsking(false),
     showsRefusal: isAsking,
   });
 

@@ -35,11 +35,14 @@ export default function ChangeMobile() {
   const request = useRequest(changeMobile, { onReply: (sent) => setId(sent.id) });
   const resending = useRequest(changeMobileResendOTP, { onReply: () => otp.onSent() });
   const confirmation = useRequest(verifyChangeMobile, {
-    onReply: () => {
-      setId(undefined);
-      setIsDone(true);
-    },
+    onReply: () => setIsDone(true),
+    onOver: close,
   });
+
+  function close() {
+    setId(undefined);
+    otp.clear();
+  }
 
   const { transpass } = values;
   const change = {
@@ -114,10 +117,7 @@ export default function ChangeMobile() {
         target="email address"
         isResending={resending.isBusy}
         isSubmitting={confirmation.isBusy}
-        onClose={() => {
-          setId(undefined);
-          otp.clear();
-        }}
+        onClose={close}
       />
     </ChangeSheet>
   );

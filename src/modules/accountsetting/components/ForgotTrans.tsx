@@ -5,13 +5,16 @@ import { Colors } from '../../../components/Colors';
 import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { useActions } from '../requests';
-import { ChangeForm } from './ChangeForm';
+import { ChangeForm, toMenu } from './ChangeForm';
 
 export function ForgotTrans() {
   const { forgotTranspass } = useActions();
   const signer = useSession();
   const [success, setSuccess] = useState<string>();
-  const forgetting = useRequest(forgotTranspass, { onReply: ({ data }) => setSuccess(data.M ?? '') });
+  const forgetting = useRequest(forgotTranspass, {
+    onReply: ({ data }) => setSuccess(data.M ?? ''),
+    onUnclear: toMenu,
+  });
   return (
     <ChangeForm
       icon="redlock"

@@ -13,13 +13,15 @@ import { WizardScreen } from '../../../flows/registration/WizardScreen';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useScreenBack } from '../../../navigation/useScreenBack';
 import { useDraftEnd } from '../../../store/draft';
+import { useIsSending } from '../../../store/sending';
 import { useActions } from '../requests';
 import { Registration } from './Registration';
 import { ReviewDetails } from './ReviewDetails';
 
 /** Opens a further account for a member. */
 export default function AddAccount() {
-  const { indexScreen, setIndexScreen } = useStep();
+  const { indexScreen, username, setIndexScreen } = useStep();
+  const isSending = useIsSending();
   const { VerifyRegCode, VerifyNetwork, resetError } = useActions();
   useDraftEnd(registration);
 
@@ -35,14 +37,27 @@ export default function AddAccount() {
     2: <PINSetup onNext={next} />,
     3: <NetworkDetails check={VerifyNetwork} onNext={next} />,
     4: <AdditionalInfo onNext={next} />,
-    5: <ReviewDetails />,
-    6: <Success logo="qrx" color={Colors.colorPrimary} action="Click here to continue" onContinue={finish} />,
+    5: (
+      <ReviewDetails
+        onCreated={(created) => setIndexScreen(6, created)}
+        onUnclear={() => setIndexScreen(0)}
+      />
+    ),
+    6: (
+      <Success
+        logo="qrx"
+        color={Colors.colorPrimary}
+        username={username}
+        action="Click here to continue"
+        onContinue={finish}
+      />
+    ),
   };
   const isOver = indexScreen === 6;
 
   function onBack() {
     if (isOver) finish();
-    else if (indexScreen < 2) NavigationService.goBack();
+    else if (indexScreen < 2 || isSending) NavigationService.goBack();
     else setIndexScreen(indexScreen - 1);
   }
   useScreenBack(() => {

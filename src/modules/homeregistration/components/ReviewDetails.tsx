@@ -1,20 +1,19 @@
-import { ReviewDetails as Review } from '../../../flows/registration/ReviewDetails';
+import { ReviewDetails as Review, type Ends } from '../../../flows/registration/ReviewDetails';
 import { useActions } from '../requests';
-import { to } from '../routes';
 import { useOwner } from '../useOwner';
 
 /** Closes the wizard with what the new account will be. */
-export function ReviewDetails() {
+export function ReviewDetails(ends: Ends) {
   const owner = useOwner();
   const { DealerRegistrationSubmit } = useActions();
   return (
     <Review
+      {...ends}
       packageType="Dealer"
       owner={owner}
       mobile={owner.mobileno}
       isWhole
       submit={DealerRegistrationSubmit}
-      success={to('Login', { indexScreen: 6 })}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Colors } from '../../../components/Colors';
@@ -10,9 +10,12 @@ import { StepHeader } from '../../../components/StepHeader';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useScreenBack } from '../../../navigation/useScreenBack';
+import { Inert } from '../../../platform/Inert';
 import { KeyboardAwareScrollView } from '../../../platform/keyboard';
+import { useIsSending } from '../../../store/sending';
 import { useRequest } from '../../../store/useRequest';
 import { required, validators } from '../../../validators';
+import { to as toLogin } from '../../login/routes';
 import { useActions } from '../requests';
 import { navigate } from '../routes';
 import { Footer } from './Footer';
@@ -36,7 +39,7 @@ export type FreeAccount = typeof blank;
 export default function Register() {
   const { register, resetRegister } = useActions();
   const [active, setActive] = useState(0);
-  const { values, field, passes, clear, empty } = useForm(blank);
+  const { values, field, passes, clear } = useForm(blank);
   const input = (name: keyof FreeAccount) => ({
     ...field(name),
     onChangeText(text: string) {
@@ -45,6 +48,7 @@ export default function Register() {
     },
   });
   const isFirst = active === 0;
+  const isSending = useIsSending();
   const goBack = () => setActive(0);
   useScreenBack(() => {
     goBack();
@@ -53,11 +57,12 @@ export default function Register() {
 
   useOnOpen(resetRegister);
   const registering = useRequest(register, {
-    onReply: () => {
-      empty();
-      setActive(0);
-      navigate('EmailVerification');
+    onReply({ username, member }) {
+      if (member) navigate('EmailVerification');
+      else NavigationService.navigate(...toLogin('Login', { indexScreen: 9, username }));
     },
+    onOver: goBack,
+    about: values.username,
   });
 
   function onNext() {
@@ -98,12 +103,14 @@ export default function Register() {
           Set up your account
         </Text>
         <Text style={styles.note}>{'Join the fastest and cheapest\ntransaction ever for everyone.'}</Text>
-        {isFirst ? <StepOne input={input} /> : <StepTwo input={input} />}
+        <View>
+          <Inert isOn={isSending}>{isFirst ? <StepOne input={input} /> : <StepTwo input={input} />}</Inert>
+        </View>
         <Footer
           label={isFirst ? 'Next' : 'Register'}
           isBusy={registering.isBusy}
           onPressBtn={isFirst ? onNext : onRegister}
-          onPressBack={isFirst ? NavigationService.goBack : goBack}
+          onPressBack={isFirst || isSending ? NavigationService.goBack : goBack}
         />
         <Image source={ImgResource.get('bg_login')} style={styles.picture} resizeMode="cover" />
       </KeyboardAwareScrollView>

@@ -11,7 +11,7 @@ export function StepTwo({ input }: FormProps) {
         label="Phone Number"
         keyboardType="numeric"
         maxLength={10}
-        filter={validators.nationalNumber}
+        filter={validators.mobileDigits}
         hasLogo="mobile"
       />
       <AnimatedInputAccSetting {...input('username')} label="Username" autoCapitalize="none" />

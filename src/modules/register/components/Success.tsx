@@ -1,6 +1,7 @@
 import { SuccessPage } from '../../../components/SuccessPage';
 import { signInStep } from '../../../flows/registration/signInStep';
 import { NavigationService } from '../../../navigation/NavigationService';
+import { useScreenBack } from '../../../navigation/useScreenBack';
 import { useStore } from '../../../store/store';
 import { useActions } from '../../login/requests';
 
@@ -9,9 +10,16 @@ export default function Success() {
   const member = useStore(({ register }) => register.isRegSuccess);
   const { setVerifiedLogin } = useActions();
 
+  const toSignIn = () => NavigationService.navigate(...signInStep);
+  // Beneath lies the form of a code that is used.
+  useScreenBack(() => {
+    toSignIn();
+    return true;
+  });
+
   function onContinue() {
     if (member.REGCODE && member.SYSTEM_KEY_TOKEN?.token) setVerifiedLogin(member);
-    else NavigationService.navigate(...signInStep);
+    else toSignIn();
   }
 
   return <SuccessPage logo="qrx" color="#FFD548" action="Tap here to continue" onPress={onContinue} />;

@@ -14,7 +14,6 @@ import { KeyboardAwareScrollView } from '../../../../platform/keyboard';
 import { autofill } from '../../../../platform/autofill';
 import { askForPermissions } from '../../../../platform/permissions';
 import { Pressable } from '../../../../platform/Pressable';
-import { isFilled } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -27,7 +26,6 @@ import { ActivationScreen } from './ActivationScreen';
 export function Login({ onCreateAccount }: { onCreateAccount: () => void }) {
   const actions = useActions();
   const member = useSession();
-  const hasBegun = useStore(({ login }) => login.isLoggingIn || isFilled(login.session));
   const isLoggedIn = useStore(({ login }) => login.isLoggedIn);
   const { values, field, passes } = useForm({ username: '', password: '' });
 
@@ -37,8 +35,6 @@ export function Login({ onCreateAccount }: { onCreateAccount: () => void }) {
   });
 
   useOnOpen(() => {
-    // A sign-in that was left goes no further, even if its answer is still to come.
-    if (hasBegun) actions.logout();
     askForPermissions().catch(() => {});
   });
 

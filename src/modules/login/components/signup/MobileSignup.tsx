@@ -14,5 +14,9 @@ export function MobileSignup({ onNext, onSignIn }: MobileSignupProps) {
   const { codeId } = useForm(registration).values;
   // The seconds run on while the number is corrected.
   const countdown = useCountdown();
-  return codeId ? <CodeEntry countdown={countdown} onNext={onNext} /> : <NumberEntry onSignIn={onSignIn} />;
+  return codeId !== '' ? (
+    <CodeEntry countdown={countdown} onNext={onNext} />
+  ) : (
+    <NumberEntry onSignIn={onSignIn} />
+  );
 }

@@ -6,7 +6,7 @@ import { InputDropdown } from '../../../../components/inputs/InputDropdown';
 import { InputField } from '../../../../components/inputs/InputField';
 import { useForm } from '../../../../components/inputs/useForm';
 import { diallingCode } from '../../../../components/Options/choices';
-import { countries } from '../../../../countries';
+import { countries, philippines } from '../../../../countries';
 import { registration } from '../../../../flows/registration/registration';
 import { StepPage } from '../../../../flows/registration/StepPage';
 import { useRequest } from '../../../../store/useRequest';
@@ -57,7 +57,11 @@ export function NumberEntry({ onSignIn }: { onSignIn: () => void }) {
           error2={error}
           placeholder="Mobile number"
           keyboardType="numeric"
-          filter={(text) => validators.nationalNumber(text.replace(prefix, ''))}
+          filter={
+            country.cca2 === philippines.cca2
+              ? validators.mobileDigits
+              : (text) => validators.nationalNumber(text.replace(prefix, ''))
+          }
           style={styles.number}
           borderStyle={styles.box}
           inputStyle={styles.input}

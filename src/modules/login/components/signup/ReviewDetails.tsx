@@ -2,17 +2,17 @@ import { showDate } from '../../../../components/datepicker/dates';
 import { useForm } from '../../../../components/inputs/useForm';
 import { diallingCode } from '../../../../components/Options/choices';
 import { registration } from '../../../../flows/registration/registration';
-import { ReviewDetails as Review } from '../../../../flows/registration/ReviewDetails';
+import { ReviewDetails as Review, type Ends } from '../../../../flows/registration/ReviewDetails';
 import { useActions } from '../../requests';
-import { to } from '../../routes';
 
 /** Closes the sign-up with what the visitor has said of themselves. */
-export function ReviewDetails() {
+export function ReviewDetails(ends: Ends) {
   const { values } = useForm(registration);
   const { DealerRegistrationSubmit } = useActions();
   const { acctype, fname, mname, lname, bdate, email, address, country, mobile, code } = values;
   return (
     <Review
+      {...ends}
       packageType={acctype}
       owner={{
         lastname: lname,
@@ -29,7 +29,6 @@ export function ReviewDetails() {
       mobile={diallingCode(country) + mobile}
       isWhole={acctype !== 'Retailer'}
       submit={DealerRegistrationSubmit}
-      success={to('Login', { indexScreen: 9 })}
     />
   );
 }

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, type ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { CancelButton } from '../../../../components/CancelButton';
@@ -13,7 +14,11 @@ import { useStep } from '../../../../flows/registration/useStep';
 import { WizardScreen } from '../../../../flows/registration/WizardScreen';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useScreenBack } from '../../../../navigation/useScreenBack';
+import { useHardwareBack } from '../../../../platform/useHardwareBack';
 import { useDraftEnd } from '../../../../store/draft';
+import { isFilled } from '../../../../store/reducers';
+import { useIsSending } from '../../../../store/sending';
+import { useStore } from '../../../../store/store';
 import { useActions } from '../../requests';
 import { Login } from '../loginv2/Login';
 import { MainPage } from './MainPage';
@@ -29,9 +34,18 @@ const backFrom: Record<number, number> = {
 
 /** Where every visitor starts: the welcome page, and from there the sign-in or the steps of the sign-up. */
 export default function SignUp() {
-  const { indexScreen, setIndexScreen } = useStep();
-  const { VerifyRegCode, VerifyNetwork, resetError } = useActions();
+  const { indexScreen, username, setIndexScreen } = useStep();
+  const { VerifyRegCode, VerifyNetwork, resetError, logout } = useActions();
   useDraftEnd(registration);
+
+  const isSigningIn = useStore(
+    ({ login }) => !login.isLoggedIn && (login.isLoggingIn || isFilled(login.session)),
+  );
+  const hasLeftSignIn = isSigningIn && indexScreen !== 1;
+  useEffect(() => {
+    // It goes no further, even if its answer is still to come.
+    if (hasLeftSignIn) logout();
+  }, [hasLeftSignIn, logout]);
 
   const signIn = () => setIndexScreen(1);
   const start = () => setIndexScreen(2);
@@ -57,11 +71,17 @@ export default function SignUp() {
     5: <PINSetup onNext={next} />,
     6: <NetworkDetails check={VerifyNetwork} onNext={next} />,
     7: <AdditionalInfo onNext={next} />,
-    8: <ReviewDetails />,
+    8: (
+      <ReviewDetails
+        onCreated={(created) => setIndexScreen(9, created)}
+        onUnclear={() => setIndexScreen(0)}
+      />
+    ),
     9: (
       <View style={styles.underHeader}>
         <Success
           logo="solvano"
+          username={username}
           action="Proceed to account sign in"
           onContinue={() => {
             resetError();
@@ -72,10 +92,12 @@ export default function SignUp() {
     ),
   };
 
+  const isSending = useIsSending();
   function onBack() {
     const { codeId, viewmore } = registration.values;
+    if (isSending) NavigationService.startOver();
     // A step that shows something more closes that first.
-    if (codeId || viewmore) registration.set({ codeId: '', viewmore: '' });
+    else if (codeId !== '' || viewmore) registration.set({ codeId: '', viewmore: '' });
     else setIndexScreen(backFrom[indexScreen] ?? Math.max(0, indexScreen - 1));
   }
 
@@ -85,6 +107,11 @@ export default function SignUp() {
     onBack();
     return !isWayOut;
   });
+  // Beneath this screen there is none to which Back could leave.
+  useHardwareBack(() => {
+    onBack();
+    return true;
+  }, useIsFocused() && isSending);
 
   return (
     <WizardScreen>

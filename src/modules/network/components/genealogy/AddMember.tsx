@@ -2,18 +2,15 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
-import { showDate } from '../../../../components/datepicker/dates';
 import { CancelConfirmation } from '../../../../components/dialogs/CancelConfirmation';
 import { Loading } from '../../../../components/Loading';
-import { dealerRegistration, registration } from '../../../../flows/registration/registration';
+import { registration } from '../../../../flows/registration/registration';
 import { useDraftEnd } from '../../../../store/draft';
 import { useErrorHandler } from '../../../../store/reportError';
-import { isOutcomeUnknown } from '../../../../store/request';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../../homeregistration/requests';
 import type { GenealogyNode } from '../../genealogy';
-import { to } from '../../routes';
 import { AddConfirmation } from './AddConfirmation';
 import { AdditionalInformation } from './AdditionalInformation';
 import { NetworkDetails } from './NetworkDetails';
@@ -34,9 +31,9 @@ interface AddMemberProps {
 export function AddMember({ place, onEnd, onUnclear }: AddMemberProps) {
   const [step, setStep] = useState(0);
   const [isLeaving, setIsLeaving] = useState(false);
-  const { regcode, mobile } = useSession();
+  const { regcode } = useSession();
   const handleError = useErrorHandler();
-  const { VerifyNetwork, DealerRegistrationSubmit } = useActions();
+  const { VerifyNetwork } = useActions();
   useDraftEnd(registration);
 
   const checking = useRequest(VerifyNetwork, {
@@ -46,17 +43,6 @@ export function AddMember({ place, onEnd, onUnclear }: AddMemberProps) {
       handleError(error);
     },
   });
-  const submitting = useRequest(DealerRegistrationSubmit, {
-    onOver() {
-      registration.empty();
-      end();
-    },
-    onFailure(error) {
-      if (isOutcomeUnknown(error)) onUnclear();
-      handleError(error);
-    },
-  });
-
   function next() {
     setStep(step + 1);
   }
@@ -70,23 +56,6 @@ export function AddMember({ place, onEnd, onUnclear }: AddMemberProps) {
   function begin({ upline_reg_code, pos }: GenealogyNode) {
     registration.set({ directreferral: regcode, placement: upline_reg_code, position: pos });
     next();
-  }
-
-  function submit() {
-    const { values } = registration;
-    const { lname, fname, mname, bdate, email, address } = values;
-    const owner = {
-      lastname: lname,
-      firstname: fname,
-      middlename: mname,
-      birthdate: showDate(bdate, 'MM/DD/YYYY'),
-      zipcode: '3003',
-      mobileno: mobile,
-      email,
-      address,
-    };
-    const form = dealerRegistration(values, owner, ['answer', 'trackno', 'scode']);
-    submitting.ask(form, to('SuccessAddMember'));
   }
 
   if (!place) return null;
@@ -120,7 +89,7 @@ export function AddMember({ place, onEnd, onUnclear }: AddMemberProps) {
     case 5:
       return <AdditionalInformation {...way} />;
     default:
-      return <ReviewDetails {...way} isBusy={submitting.isBusy} onNext={submit} />;
+      return <ReviewDetails {...way} onNext={end} onUnclear={onUnclear} />;
   }
 }
 

@@ -2,22 +2,68 @@ import { showDate } from '../../../../components/datepicker/dates';
 import { useForm } from '../../../../components/inputs/useForm';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
-import { registration } from '../../../../flows/registration/registration';
+import { dealerRegistration, registration } from '../../../../flows/registration/registration';
 import { fullName } from '../../../../fullName';
 import { useStore } from '../../../../store/store';
+import { useRequest } from '../../../../store/useRequest';
+import { useSession } from '../../../../store/useSession';
+import { useActions } from '../../../homeregistration/requests';
+import { navigate } from '../../routes';
 import { WizardStep, type StepProps } from './WizardStep';
 
-/** Shows the new member as they will be registered. */
-export function ReviewDetails({ isBusy, ...step }: StepProps & { isBusy: boolean }) {
+interface ReviewDetailsProps extends StepProps {
+  /** Nobody knows whether the member was added. */
+  onUnclear: () => void;
+}
+
+/** Shows the new member as they will be registered, and registers them. */
+export function ReviewDetails({ onNext, onUnclear, ...step }: ReviewDetailsProps) {
   const { values } = useForm(registration);
+  const { lname, fname, mname, bdate, email, address } = values;
+  const birthdate = showDate(bdate, 'MM/DD/YYYY');
+  const { mobile } = useSession();
   const { FIRSTNAME, MIDDLENAME, LASTNAME } = useStore(({ login }) => login.session);
+  const submitting = useRequest(useActions().DealerRegistrationSubmit, {
+    onReply({ username }) {
+      onNext();
+      navigate('SuccessAddMember', { username });
+    },
+    onUnclear() {
+      onNext();
+      onUnclear();
+    },
+    about: values.username,
+  });
+
+  function submit() {
+    const owner = {
+      lastname: lname,
+      firstname: fname,
+      middlename: mname,
+      birthdate,
+      zipcode: '3003',
+      mobileno: mobile,
+      email,
+      address,
+    };
+    submitting.ask(dealerRegistration(values, owner, ['answer', 'trackno', 'scode']));
+  }
+
+  // What is being sent can't be called off: Back only closes the wizard.
+  const way = submitting.isBusy ? { onClose: onNext } : step;
   return (
-    <WizardStep {...step} title="Review all details" highlight="details" isBusy={isBusy}>
+    <WizardStep
+      {...way}
+      title="Review all details"
+      highlight="details"
+      isBusy={submitting.isBusy}
+      onNext={submit}
+    >
       <SectionHeading title="User Information" />
-      <ReadOnlyField label="Fullname" value={fullName(values.fname, values.mname, values.lname)} />
-      <ReadOnlyField label="Birthdate" value={showDate(values.bdate, 'MM/DD/YYYY')} />
-      <ReadOnlyField label="Address" value={values.address} />
-      <ReadOnlyField label="Email" value={values.email} />
+      <ReadOnlyField label="Fullname" value={fullName(fname, mname, lname)} />
+      <ReadOnlyField label="Birthdate" value={birthdate} />
+      <ReadOnlyField label="Address" value={address} />
+      <ReadOnlyField label="Email" value={email} />
       <SectionHeading title="Network Information" />
       <ReadOnlyField label="Direct Referral Regcode" value={values.directreferral} />
       <ReadOnlyField label="Direct Referral Name" value={fullName(FIRSTNAME, MIDDLENAME, LASTNAME)} />

@@ -1,15 +1,19 @@
 import { Colors } from '../../../../components/Colors';
 import { Success } from '../../../../flows/registration/Success';
 import { NavigationService } from '../../../../navigation/NavigationService';
+import { useParams } from '../../../../navigation/useParams';
 import { useActions } from '../../../homeregistration/requests';
+import type { NetworkRoutes } from '../../routes';
 
 export default function SuccessAddMember() {
+  const { username = '' } = useParams<NetworkRoutes['SuccessAddMember']>();
   const { resetError } = useActions();
   return (
     <Success
       logo="qrx"
       color={Colors.colorPrimary}
       title="Wow! You have added a new network member!"
+      username={username}
       action="Click here to continue"
       onContinue={() => {
         NavigationService.navigate('TabsWithDrawer');
