@@ -194,9 +194,10 @@ test('a payout is filed with one ID or two, and credited once it was approved', 
 }) => {
   await openAs('dealer');
   await openPayout(page);
-  for (const secondary of [undefined, 'POSTAL ID']) {
+  for (const isTakenBack of [true, false]) {
     await detailPayout(page);
-    await choose(page, { 'Primary ID': 'PASSPORT', ...(secondary && { 'Secondary ID': secondary }) });
+    await choose(page, { 'Primary ID': 'PASSPORT', 'Secondary ID': 'POSTAL ID' });
+    if (isTakenBack) await choose(page, { 'Secondary ID': 'POSTAL ID' });
     await button(page, 'Next').click();
     await page.getByRole('link', { name: 'View more details' }).last().click();
     await expect(page.getByText('Cook', { exact: true })).toBeVisible();

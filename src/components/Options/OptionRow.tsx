@@ -42,7 +42,7 @@ export function OptionRow({
         {choiceName(option)}
       </Text>
       {isChosen && (
-        <View style={[styles.badge, { backgroundColor: tickColor }]}>
+        <View aria-hidden style={[styles.badge, { backgroundColor: tickColor }]}>
           <MaterialIcons name="check" size={15} color={Colors.white} />
         </View>
       )}

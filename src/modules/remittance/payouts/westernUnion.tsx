@@ -67,7 +67,9 @@ export function Identification() {
 export function Confirmation() {
   const { payout } = useParams<RemittanceRoutes['WesternUnionPayoutFinalSummary']>();
   const member = useSession();
-  const filing = useRequest(useActions().WesternUnionCreatePayoutRequest);
+  const filing = useRequest(useActions().WesternUnionCreatePayoutRequest, {
+    about: payout && `Reference Number ${payout.details.refno}`,
+  });
   if (!payout) return null;
   const { sender, beneficiary, details } = payout;
   return (

@@ -17,9 +17,11 @@ interface PayoutRequests<Remittance> {
   pay: (remittance: Remittance, id: RegisteredId, password: string, member: Signer) => Answer<unknown>;
 }
 
+type Line = readonly [label: string, value?: string];
+
 interface Facts {
-  /** the summary's lines */
-  rows: readonly (readonly [label: string, value?: string])[];
+  /** the summary's lines, the first of which names the remittance */
+  rows: readonly [Line, ...Line[]];
   charge: string;
   total: Amount;
   sender?: string;

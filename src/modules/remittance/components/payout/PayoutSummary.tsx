@@ -33,7 +33,7 @@ export function PayoutSummary<Remittance extends object>({
   const showError = useShowError();
   const paying = useRequest(pay, {
     onFailure: payout.tellsPlainly ? showError : undefined,
-    about: payout.partner,
+    about: rows[0].join(' '),
   });
 
   const form = useForm(blank);

@@ -1,3 +1,4 @@
+import { shown } from '../../../../api/answers';
 import { TarvoSummary } from '../../../../flows/clients/TarvoSummary';
 import { useParams } from '../../../../navigation/useParams';
 import { useRequest } from '../../../../store/useRequest';
@@ -8,7 +9,9 @@ import type { RemittanceRoutes } from '../../routes';
 export default function TarvoFinalSummary() {
   const { transaction = {}, account = {} } = useParams<RemittanceRoutes['TarvoFinalSummary']>();
   const member = useSession();
-  const paying = useRequest(useActions().TarvoSubmitTransaction);
+  const paying = useRequest(useActions().TarvoSubmitTransaction, {
+    about: `Reference Number ${shown(transaction.objectId)}`,
+  });
   return (
     <TarvoSummary
       transaction={transaction}

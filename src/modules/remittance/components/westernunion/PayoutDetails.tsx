@@ -5,7 +5,7 @@ import { StepButtons } from '../../../../components/StepButtons';
 import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
 import type { ForBoth } from '../../../../flows/clients/routes';
 import { useDraftEnd } from '../../../../store/draft';
-import { required, validators } from '../../../../validators';
+import { amountRules, required, validators } from '../../../../validators';
 import { navigate } from '../../routes';
 import { usePayoutCountries } from '../../usePayoutCountries';
 import { payoutIds } from './payoutIds';
@@ -27,7 +27,7 @@ export function PayoutDetails({ sender, beneficiary }: ForBoth) {
       countrybirth: required(values.countrybirth),
       nationality: required(values.nationality),
       country: required(values.country),
-      amount: required(values.amount),
+      amount: amountRules(values.amount),
     });
     if (!isRight) return;
     const payout = { sender, beneficiary, details: { ...values, countrycode: codeOf(values.country) } };

@@ -37,6 +37,7 @@ export function PayoutIds({ payout }: { payout: DetailedPayout }) {
     navigate('WesternUnionPayoutFinalSummary', { payout: identified });
   }
 
+  const takeSecondary = field('secondaryId').onChangeText;
   const placeholder = 'Please select ID Type';
   return (
     <IdTabs
@@ -66,6 +67,8 @@ export function PayoutIds({ payout }: { payout: DetailedPayout }) {
             placeholder={placeholder}
             {...ids}
             options={secondaryIds}
+            // A second tap takes it back: a payout can do without it.
+            onChangeText={(id) => takeSecondary(id.id === secondaryId?.id ? undefined : id)}
           />
         </SheetScreen>
       )}
