@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
 import { textScale } from '../platform/textScale';
@@ -28,6 +28,7 @@ export function ServiceTile({
   isChosen,
   onPress,
 }: ServiceTileProps) {
+  const isWide = useWindowDimensions().width >= 390;
   return (
     <Pressable
       role={isChosen === undefined ? 'button' : 'radio'}
@@ -49,7 +50,7 @@ export function ServiceTile({
         {count ? <Text style={styles.count}>{count}</Text> : null}
       </View>
       {/* A long name may break at its slash, rather than within a word. */}
-      <Text style={styles.name} numberOfLines={3}>
+      <Text style={[styles.name, isWide && styles.wide]} numberOfLines={3}>
         {name.replace('/', '\u200b/\u200b')}
       </Text>
     </Pressable>
@@ -96,4 +97,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.text12,
   },
+  wide: { fontSize: 11 },
 });

@@ -2,6 +2,7 @@ import type { ComponentRef, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Shade } from '../platform/Shade';
 import { Inert } from '../platform/Inert';
 import { KeyboardAwareScrollView } from '../platform/keyboard';
 import { PullToRefresh } from '../platform/PullToRefresh';
@@ -13,6 +14,7 @@ import { Colors } from './Colors';
 import { SightContext, useSightOf } from './inputs/sight';
 import { PageHeading } from './PageHeading';
 import { Sheet, type SheetProps } from './Sheet';
+import { useMoreBelow } from './useMoreBelow';
 
 interface SheetScreenProps extends Omit<SheetProps, 'children'> {
   heading?: string;
@@ -47,6 +49,7 @@ export function SheetScreen({
   const bottom = { paddingBottom: insets.bottom + 20 };
   const footBottom = { paddingBottom: insets.bottom + 8 + CANCEL_HEIGHT };
   const isLow = useWindowDimensions().height < 560 * textScale;
+  const { hasMore, scrolling } = useMoreBelow();
   const { scroll, content, bringIntoSight } = useSightOf<ComponentRef<typeof KeyboardAwareScrollView>>();
   const title = heading && (
     <View style={styles.head}>
@@ -71,8 +74,9 @@ export function SheetScreen({
         </>
       ) : (
         <KeyboardAwareScrollView
+          {...scrolling}
           ref={scroll}
-          bottomOffset={24}
+          bottomOffset={40}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.scrolled}
           refreshControl={refresh && <PullToRefresh {...refresh} />}
@@ -86,7 +90,16 @@ export function SheetScreen({
           {isLow && standing}
         </KeyboardAwareScrollView>
       )}
-      {(list || !isLow) && standing}
+      {(list || !isLow) && standing && (
+        <View>
+          {hasMore && (
+            <View style={styles.end}>
+              <Shade />
+            </View>
+          )}
+          {standing}
+        </View>
+      )}
     </Sheet>
   );
 }
@@ -95,6 +108,7 @@ const styles = StyleSheet.create({
   head: { paddingTop: 20, paddingHorizontal: 20 },
   scrolled: { flexGrow: 1 },
   content: { flexGrow: 1, paddingTop: 20, paddingHorizontal: 20, paddingBottom: 24 },
+  end: { height: 0, overflow: 'visible' },
   foot: {
     paddingTop: 12,
     paddingHorizontal: 20,

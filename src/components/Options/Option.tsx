@@ -47,7 +47,7 @@ export function Option<T extends Choice>({
     if (visible) onOpen();
   }, [visible]);
   return (
-    <BottomSheet visible={visible} title={`Select ${label}`} onClose={rows.onClose}>
+    <BottomSheet visible={visible} title={`Select ${label}`} isHigh={rows.hasSearch} onClose={rows.onClose}>
       {(sheet) => <Rows {...rows} options={options} sheet={sheet} />}
     </BottomSheet>
   );

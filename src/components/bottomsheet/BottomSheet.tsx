@@ -15,6 +15,8 @@ import { useDrag } from './useDrag';
 interface BottomSheetProps {
   visible?: boolean;
   title: string;
+  /** Opens in its full height, for what is long. */
+  isHigh?: boolean;
   /** the arrow beside the title, and Back */
   onClose: () => void;
   children: (sheet: OpenSheet) => ReactNode;
@@ -45,11 +47,11 @@ export function BottomSheet({ visible, ...sheet }: BottomSheetProps) {
   );
 }
 
-function Sheet({ title, onClose, children }: Omit<BottomSheetProps, 'visible'>) {
+function Sheet({ title, isHigh, onClose, children }: Omit<BottomSheetProps, 'visible'>) {
   const { height } = useWindowDimensions();
   const covered = Math.max(systemBar, useKeyboardHeight());
   const low = height - 325 - systemBar;
-  const { isRaised, raise, drag, shift } = useDrag(low);
+  const { isRaised, raise, drag, shift } = useDrag(low, isHigh);
   const scroll: OpenSheet['scroll'] = {
     scrollEnabled: isRaised || isBrowser,
     // While the sheet is low, its end lies under the screen's edge.

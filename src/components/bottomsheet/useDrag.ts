@@ -6,9 +6,9 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { isReleasedUp } from './release';
 
 /** Lets a sheet follow a finger between its two resting places, `low` and the top. */
-export function useDrag(low: number) {
-  const [isRaised, setIsRaised] = useState(false);
-  const offset = useSharedValue(low);
+export function useDrag(low: number, isHigh = false) {
+  const [isRaised, setIsRaised] = useState(isHigh);
+  const offset = useSharedValue(isHigh ? 0 : low);
   const start = useSharedValue(low);
 
   const drag = () =>

@@ -4,8 +4,8 @@ import { PanResponder, type PanResponderCallbacks } from 'react-native';
 import { isReleasedUp } from './release';
 
 /** In the browser the sheet goes to its resting places by a transition, and follows a finger without one. */
-export function useDrag(low: number) {
-  const [isRaised, setIsRaised] = useState(false);
+export function useDrag(low: number, isHigh = false) {
+  const [isRaised, setIsRaised] = useState(isHigh);
   const [travel, setTravel] = useState(0);
   const [{ panHandlers }] = useState(() => {
     const release: PanResponderCallbacks['onPanResponderRelease'] = (_, { dy, vy }) => {
