@@ -1,5 +1,5 @@
 import { manila } from '../../manila';
-import { centavos, type Amount } from '../../money';
+import { centavos, pesos, type Amount } from '../../money';
 import { capacityOf, type HotelRoom } from './records';
 
 /** What a guest has searched for. */
@@ -26,6 +26,9 @@ export const stayPrice = (
   rooms: readonly Pick<HotelRoom, 'room_price'>[],
   { totalDays }: HotelSearchParams,
 ) => totalDays * rooms.reduce((sum, { room_price }) => sum + wholePart(room_price), 0);
+
+/** What a night costs, as its owner has set it, if at all. */
+export const nightPrice = ({ room_price }: HotelRoom) => (room_price === undefined ? '' : pesos(room_price));
 
 export const nightsText = ({ totalDays }: HotelSearchParams) => `Price for ${totalDays} night(s)`;
 

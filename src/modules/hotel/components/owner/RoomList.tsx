@@ -2,12 +2,12 @@ import { StyleSheet, Text } from 'react-native';
 
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
-import { pesos } from '../../../../money';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { roomStatus, type HotelProperty, type HotelRoom } from '../../records';
 import { useActions } from '../../requests';
+import { nightPrice } from '../../stay';
 import { FilteredList } from '../FilteredList';
 import { RoomCard } from '../RoomCard';
 
@@ -30,7 +30,7 @@ export function RoomList({ selectedProperty, setSelectedItem }: RoomListProps) {
       emptyText={(status) => (status ? `No ${status} room` : 'No room')}
     >
       {(room) => (
-        <RoomCard item={room} price={pesos(room.room_price)} onSelected={() => setSelectedItem(room)}>
+        <RoomCard item={room} price={nightPrice(room)} onSelected={() => setSelectedItem(room)}>
           <Text style={styles.status}>{statusOf(room)}</Text>
           <Button label="Details" style={styles.button} onPress={() => setSelectedItem(room)} />
         </RoomCard>

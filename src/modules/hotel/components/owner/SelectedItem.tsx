@@ -4,12 +4,12 @@ import { Button } from '../../../../components/Button';
 import { DetailRow } from '../../../../components/DetailRow';
 import { MoreLink } from '../../../../components/MoreLink';
 import { SectionHeading } from '../../../../components/SectionHeading';
-import { pesos } from '../../../../money';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { ownerOf, type HotelProperty } from '../../records';
 import { useActions } from '../../requests';
+import { nightPrice } from '../../stay';
 import { DetailPage } from '../DetailPage';
 import { PictureLine } from '../PictureLine';
 import { PropertyReviews } from '../PropertyReviews';
@@ -46,7 +46,7 @@ export function SelectedItem({ item, onRooms, onAddRooms, onEditProperty }: Sele
         </View>
       </SectionHeading>
       <Strip request={rooms} rows={rooms.reply?.data} emptyText="No Room Registered">
-        {(room) => <RoomCard isSmall item={room} price={pesos(room.room_price)} />}
+        {(room) => <RoomCard isSmall item={room} price={nightPrice(room)} />}
       </Strip>
       <PropertyReviews request={rooms} />
       <SectionHeading title="Location & Landmarks" />

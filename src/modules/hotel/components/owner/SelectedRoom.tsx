@@ -1,15 +1,15 @@
 import { Button } from '../../../../components/Button';
 import { DetailRow } from '../../../../components/DetailRow';
 import { SectionHeading } from '../../../../components/SectionHeading';
-import { pesos } from '../../../../money';
 import { capacityOf, type HotelRoom } from '../../records';
+import { nightPrice } from '../../stay';
 import { DetailPage } from '../DetailPage';
 import { PictureLine } from '../PictureLine';
 import { RoomReviews } from '../RoomReviews';
 
 /** A room as its owner sees it. */
 export function SelectedRoom({ item, onEditRoom }: { item: HotelRoom; onEditRoom: () => void }) {
-  const price = pesos(item.room_price);
+  const price = nightPrice(item);
   return (
     <DetailPage
       picture={item.room_image}
