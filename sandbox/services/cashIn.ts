@@ -52,7 +52,7 @@ export const cashIn: Service = {
         world.countMove(member, deposit);
         // Somebody looks at the slip first.
         setTimeout(() => world.credit(member, deposit), slipCheckTime).unref();
-        return { TN: trackingNumber };
+        return { S: 2, TN: trackingNumber };
       },
     ),
     'qrx_funding_service/generate_tracking_online_reload_DP': signedWithPair(

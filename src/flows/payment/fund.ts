@@ -1,7 +1,7 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import { fallback } from 'valibot';
 
-import { amount, carried, listOf, read, record, words } from '../../api/answers';
+import { amount, carried, listOf, read, record, text } from '../../api/answers';
 import type { RequestError } from '../../api/RequestError';
 import { RestApi } from '../../api/RestApi';
 import { readWhole } from '../../api/transports';
@@ -27,7 +27,7 @@ export interface FundState {
 
 /** Wallets are known by their places: an odd one keeps its own. */
 const wallets = listOf(
-  fallback(record({ name: words, balance: fallback(amount, '—') }), { name: '', balance: '—' }),
+  fallback(record({ name: fallback(text, ''), balance: fallback(amount, '—') }), { name: '', balance: '—' }),
 );
 
 /** Fetches the wallets; what else the reply tells of the member goes to the session. */

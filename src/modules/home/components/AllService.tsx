@@ -13,7 +13,7 @@ import { SearchScreen } from './SearchScreen';
 
 /** Finds any service, and any company whose bills can be paid. */
 export default function AllService() {
-  const { billers, isLoad } = useStore(({ bills }) => bills.billers);
+  const { billers, isLoad, isCurrent } = useStore(({ bills }) => bills.billers);
   const { getBillers } = useActions();
   useOnOpen(getBillers);
 
@@ -21,6 +21,7 @@ export default function AllService() {
     <SearchScreen
       placeholder="Search services"
       isLoading={isLoad}
+      emptyText={isCurrent ? undefined : 'The billers could not be loaded. Please search again later.'}
       search={(query) => searchServices(query, billers)}
     >
       {(rows) => (

@@ -18,6 +18,8 @@ interface SearchScreenProps<Row> {
   search: (query: string) => ServiceSection<Row>[];
   /** More may be found in a moment. */
   isLoading?: boolean;
+  /** said where nothing is found */
+  emptyText?: string;
   /** stands above a section's heading */
   above?: (title: string) => ReactNode;
   /** draws the rows of a section */
@@ -29,6 +31,7 @@ export function SearchScreen<Row>({
   placeholder,
   search,
   isLoading,
+  emptyText,
   above,
   children,
 }: SearchScreenProps<Row>) {
@@ -50,7 +53,7 @@ export function SearchScreen<Row>({
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={dismissMode}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}
-        ListEmptyComponent={isLoading ? <Loading isLoading /> : EmptyList}
+        ListEmptyComponent={isLoading ? <Loading isLoading /> : <EmptyList text={emptyText} />}
         renderItem={({ item: { title, part, rows } }) => (
           <>
             {part === 0 && above?.(title)}
