@@ -376,6 +376,10 @@ test('guest and owner write to each other', async ({ page, context, sandbox, ope
   await expect(field(page, 'Enter message')).toHaveValue('Is breakfast included?');
   await button(page, 'Send').click();
   await expect(field(page, 'Enter message')).toHaveValue('');
+  for (let count = 0; count < 2; count++) {
+    await field(page, 'Enter message').fill('Hello?');
+    await button(page, 'Send').click();
+  }
 
   const owner = await context.newPage();
   await openAs('dealer', owner);
@@ -389,6 +393,7 @@ test('guest and owner write to each other', async ({ page, context, sandbox, ope
   await button(owner, 'Send').click();
   await expect(page.getByText('It is, from six.')).toBeVisible({ timeout: 25_000 });
   await expect(page.getByText('Is breakfast included?')).toHaveCount(1);
+  await expect(page.getByText('Hello?')).toHaveCount(2);
   await page.getByRole('button', { name: 'Go back' }).click();
 });
 

@@ -35,6 +35,8 @@ interface ConversationProps {
   children?: ReactNode;
 }
 
+type Post = Message & Pick<ConversationProps, 'partner'>;
+
 /** The messages of two people, and the field for the next one. A message shows as soon as it is on its way. */
 export function Conversation({
   messages,
@@ -48,9 +50,9 @@ export function Conversation({
 }: ConversationProps) {
   const [text, setText] = useState('');
   const [error, setError] = useState('');
-  const [posted, setPosted] = useState<(Message & { partner?: string })[]>([]);
+  const [posted, setPosted] = useState<Post[]>([]);
   // It may have arrived all the same: sent once more, it is the same message.
-  const unsent = useRef<Message>(undefined);
+  const unsent = useRef<Post>(undefined);
   const lastEnd = useRef<Promise<unknown>>(Promise.resolve());
   const list = useRef<FlashListRef<Message>>(null);
   // Whoever reads far above still sees what they have just sent.
@@ -65,11 +67,14 @@ export function Conversation({
 
   async function send() {
     const typed = text.trim();
-    const id = typed === unsent.current?.text ? unsent.current.id : randomUUID();
+    const former = unsent.current;
+    const isSame = former?.text === typed && former.partner === partner;
+    const id = isSame ? former.id : randomUUID();
     const message = { id, text: typed, date: dateLine(Date.now()), isOwn: true, partner };
     const isReady = passes?.() ?? true;
     if (!message.text) setError('You cannot send empty message');
     if (!message.text || !isReady) return;
+    unsent.current = undefined;
     setText('');
     setPosted((last) => [...last, message]);
 

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../components/Colors';
@@ -43,9 +43,10 @@ export function PlaceField({
   const isOpen = places.length > 0;
   const box = useRef<View>(null);
   const bringIntoSight = useContext(SightContext);
+  const show = useEffectEvent(() => box.current && bringIntoSight(box.current));
   useEffect(() => {
-    if (isOpen && box.current) bringIntoSight(box.current);
-  }, [isOpen, bringIntoSight]);
+    if (isOpen) show();
+  }, [isOpen]);
 
   const trouble = search.reply?.length === 0 ? unknown : search.error?.message;
 
