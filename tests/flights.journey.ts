@@ -222,7 +222,7 @@ for (const { provider, departs, needsPassport } of [
 
     expect(await asked(sandbox, 'search_flights_international')).toMatchObject([{ destination: 'NRT' }]);
     const [order] = await asked(sandbox, 'international_booking_request');
-    expect(order).toMatchObject({ provider, cookie: 'cookie-1001', visaStatus: 'required' });
+    expect(order).toMatchObject({ provider, cookie: { 0: 'cookie-1001' }, visaStatus: 'true' });
     const documents = 'PN:P77*|^@^|PED:05/03/2031|^@^|PIC:PH|^@^|VN:V99|^@^|VED:05/03/2031|^@^|VIC:JP|^@^|';
     expect(String(order?.passenger).includes(documents)).toBe(needsPassport);
     await expect.poll(() => savedText(page)).toContain('"underway":{}');

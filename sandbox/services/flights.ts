@@ -25,7 +25,7 @@ interface Booking {
   passenger?: string;
   provider?: string;
   onward?: string;
-  totalFee: string;
+  totalFee: number;
 }
 
 const desk = perWorld(() => ({
@@ -97,7 +97,7 @@ function marketActions(market: Market, short: string): Record<string, Action> {
     [`merged_ticketing_service/${market}_booking_request`]: signedWithPassword(
       [
         ...contactFields,
-        ...(isDomestic ? [] : ['identifier', 'PHtravelTax', 'commission', 'cookie']),
+        ...(isDomestic ? [] : ['identifier', 'PHtravelTax', 'commission']),
         ...['SKT', 'ip_address'],
       ],
       (call) => book(call, market),
@@ -147,7 +147,7 @@ function search({ world, member, session, fields }: FlightCall, market: Market) 
       ...(legs.return ? [{ return: legs.return }] : []),
       { pricing },
     ]);
-    return { ...ids, result, visaStatus: 'required', scoot_cookie: `cookie-${number}` };
+    return { ...ids, result, visaStatus: true, scoot_cookie: [`cookie-${number}`] };
   }
   const options = (way: 'onward' | 'return') =>
     offers.flatMap(({ legs, pricing: Pricing }) => (legs[way] ? [{ Flights: legs[way], Pricing }] : []));
@@ -202,21 +202,24 @@ const passportCountries = [
 ] as const;
 
 /** Takes exactly what the app has told the agent. A repeated request books again, so that none is hidden. */
-function book({ world, member, session, fields }: FlightCall, market: Market) {
+function book({ world, member, session, body, fields }: FlightCall, market: Market) {
   checkToken(session.token, fields.SKT);
   const { searches, bookings } = desk(world);
-  const found = searches.get(fields.requestid ?? '');
-  if (found?.member !== member || !found.priced) throw new Refusal(expired);
+  const { requestid = '' } = fields;
+  const found = searches.get(requestid);
+  const cookie = Object.values(Object(body.cookie)).join();
+  const isSame = market === 'domestic' || cookie === `cookie-${requestid.slice(2)}`;
+  if (found?.member !== member || !found.priced || !isSame) throw new Refusal(expired);
   const { chosen, onward } = found.priced;
   const { passenger = '', provider } = fields;
   const amount =
     chosen.reduce((sum, { total }) => sum + total, 0) +
     passenger.split('|*|').reduce((sum, text) => sum + baggagePrice(text), 0);
   const { trackingNumber: tn } = world.pay(member, { transType: `${market.toUpperCase()} FLIGHT`, amount });
-  const totalFee = toPesos(amount).toFixed(2);
+  const totalFee = toPesos(amount);
   const { regcode } = member;
   bookings.unshift({ regcode, market, tn, BS: 'POSTED', passenger, provider, onward, totalFee });
-  return { M: `Your booking ${tn} was received.` };
+  return { S: 2, M: `Your booking ${tn} was received.` };
 }
 
 function baggagePrice(passenger: string) {
@@ -250,7 +253,10 @@ function receipt(market: Market) {
     const booking = desk(world).bookings.find(({ tn, market: own }) => tn === fields.tn && own === market);
     if (!booking) throw new Refusal('Not found', 404);
     const { tn, PNR = '---', totalFee } = booking;
-    return page('Ticket receipt', `<article><h2>${tn}</h2><p>PNR ${PNR}</p><p>PHP ${totalFee}</p></article>`);
+    return page(
+      'Ticket receipt',
+      `<article><h2>${tn}</h2><p>PNR ${PNR}</p><p>PHP ${totalFee.toFixed(2)}</p></article>`,
+    );
   });
 }
 
@@ -271,7 +277,7 @@ function seedBookings(): Booking[] {
         passenger: ['T:A', 'TL:2', ...names, 'DOB:04/02/1990', 'S:', 'OB:1', 'RB:0', 'N:1'].join('|^@^|'),
         provider: 'via',
         onward: leg.join('|^@^|'),
-        totalFee: (2345.5 + 1000 * index).toFixed(2),
+        totalFee: 2345.5 + 1000 * index,
       };
     }),
   );

@@ -1,7 +1,9 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 
 import { ownerOf } from '../flows/clients/ownerOf';
+import { blankCustomer } from '../flows/flights/allInfo';
 import { requests as hotels } from '../modules/hotel/requests';
+import { requests as international } from '../modules/international/requests';
 import { requests as kyc } from '../modules/kyc/requests';
 import { requests as login } from '../modules/login/requests';
 import { requests as register } from '../modules/register/requests';
@@ -36,6 +38,10 @@ function sent(): unknown {
 
 const passport = { id: 1, description: 'PASSPORT', number: 'P1', expiry: '', country: '' };
 const code = { regcode: 'VLM1', mobileNumber: '9171234567' };
+const trip = {
+  ...{ origin: 'MNL', destination: 'NRT', airline: '', leavedate: '2030-05-01', returndate: '' },
+  ...{ adult: 1, children: 0, infant: 0, totalPassenger: 1, selectedCabin: 'Any', date_title: '' },
+};
 
 it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: object]>([
   [
@@ -124,6 +130,28 @@ it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: obj
       for (const client of data.result) await ask(sendmoney.fetchUserIds(ownerOf(client), member));
     },
     { fname: ' ANA', mname: '', lname: '', birthdate: '1990-03-05 ' },
+  ],
+  [
+    'the search of a flight',
+    {
+      RQID: 'REQ ',
+      scoot_cookie: ['a', 'b'],
+      visaStatus: true,
+      result: [
+        [
+          { onward: [{}] },
+          { pricing: { BaseFareFee: 100, TaxFee: '', TotalFee: '100.00', identifier: [7] } },
+        ],
+      ],
+    },
+    async () => {
+      const { data } = await ask(international.SearchFlight(trip, member));
+      const booking = { param: trip, search: data, passengerDetails: [], OtherInfo: blankCustomer };
+      for (const flight of data.result.onward) {
+        await ask(international.ProceedFlight({ ...booking, selected: [flight] }, member, 'secret'));
+      }
+    },
+    { requestid: 'REQ ', 'cookie[1]': 'b', visaStatus: 'true', 'identifier[0]': '7' },
   ],
 ])('sends %s back as it came', async (_, came, send, goesBack) => {
   answer(came);

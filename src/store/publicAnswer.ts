@@ -1,11 +1,16 @@
-import { toRequestError } from '../api/RequestError';
+import { saysNothing } from '../api/answers';
+import { toRequestError, unreadableAnswer } from '../api/RequestError';
 import { RestApi } from '../api/RestApi';
+import { replyWithoutBody } from '../api/RestRequest';
 import type { Answer } from './request';
 
 /** For `useRequest`: what an open address answers, to anybody. No slice keeps it. */
 export async function publicAnswer<Reply>(address: string, read: (answer: unknown) => Reply): Answer<Reply> {
   try {
-    return { reply: read(await RestApi.get(address)) };
+    const answer = await RestApi.get(address);
+    // An empty list is one, nothing at all is none.
+    const isMissing = answer === replyWithoutBody || (saysNothing(answer) && !Array.isArray(answer));
+    return isMissing ? { error: unreadableAnswer } : { reply: read(answer) };
   } catch (caught) {
     return { error: toRequestError(caught) };
   }

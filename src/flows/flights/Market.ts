@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
+import type { Id } from '../../api/answers';
 import type { Signer } from '../../api/signature';
 import type { Form, Rules } from '../../components/inputs/Form';
 import type { Forms } from '../../components/inputs/Forms';
@@ -30,7 +31,7 @@ export interface FlightRequests {
   price: Ask<[ChosenFlights, Signer], PricingReply>;
   book: (allInfo: AllInfo, member: Signer, transpass: string) => Answer<unknown>;
   fetchTickets: Ask<[Signer], { record: BookingTransaction[] }>;
-  checkStatus: Ask<[string, Signer], { M?: string }>;
+  checkStatus: Ask<[Id, Signer], { M?: string }>;
   fetchMarkup: Ask<[Signer], { MU: string }>;
   updateMarkup: Ask<[string, string, Signer], { markup: string }>;
 }

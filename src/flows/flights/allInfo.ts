@@ -1,11 +1,12 @@
+import type { Carried } from '../../api/answers';
 import type { FlightPassenger } from './passengers';
 import type { FlightOption, PricingReply, SearchIds } from './records';
 
 /** What was searched for. Airports and airline are codes, dates are written "YYYY-MM-DD". */
 export interface FlightSearch {
-  origin: string;
-  destination: string;
-  airline: string;
+  origin: Carried;
+  destination: Carried;
+  airline: Carried;
   leavedate: string;
   /** empty for one way */
   returndate: string;

@@ -1,3 +1,4 @@
+import type { Carried } from '../../api/answers';
 import type { Baggage, FlightPassenger } from './passengers';
 import { legFields, type Pricing, type Way } from './records';
 
@@ -7,14 +8,17 @@ export const RECORD_SEPARATOR = '|*|';
 /** The legs of one way. A provider wants the first `count` fields of each, and none if it is unknown. */
 export function legString(way: Way, count: number, lineBreak: string) {
   if (count === 0) return '';
-  const written = way.map((leg) => {
+  const legs = way.map((leg) => {
     const values = legFields
       .slice(0, count)
-      .map((name) => leg[name] + (brokenAfter.has(name) ? lineBreak : ''));
+      .map((name) => written(leg[name]) + (brokenAfter.has(name) ? lineBreak : ''));
     return values.join(FIELD_SEPARATOR);
   });
-  return written.join(RECORD_SEPARATOR);
+  return legs.join(RECORD_SEPARATOR);
 }
+
+/** What a server has said, within a text that goes back to it. */
+const written = (said: Carried): string => String(said ?? '');
 
 /** The server expects its long texts with the blanks with which they were once laid out. */
 const brokenAfter = new Set(['ResBookDesigCode', 'S_Terminal']);
@@ -24,7 +28,7 @@ export function pricingString(pricing: Pricing, namesAirline = false) {
   const { currency, BaseFareFee, TaxFee, SystemFee, TotalFee, validatingAirlineCode } = pricing;
   const values = { currency, BaseFareFee, TaxFee, SystemFee, TotalFee };
   return Object.entries(namesAirline ? { ...values, validatingAirline: validatingAirlineCode } : values)
-    .map(([name, value = '']) => `${name}:${value}`)
+    .map(([name, value]) => `${name}:${written(value)}`)
     .join();
 }
 
@@ -54,10 +58,10 @@ export const internationalPassengerString = (passengers: readonly FlightPassenge
         ...(provider === 'scoot' && { GEN: gender }),
         PN: passenger.passportNo,
         PED: dayFirst(passenger.passportExp),
-        PIC: passenger.countryPassport?.code ?? '',
+        PIC: written(passenger.countryPassport?.code),
         VN: passenger.visaNo,
         VED: dayFirst(passenger.visaExp),
-        VIC: passenger.countryVisa?.code ?? '',
+        VIC: written(passenger.countryVisa?.code),
       });
       return documents + FIELD_SEPARATOR;
     })

@@ -1,8 +1,20 @@
-import { array, looseObject, object, optional, pipe, transform, tupleWithRest } from 'valibot';
+import { array, custom, is, looseObject, object, optional, pipe, transform, tupleWithRest } from 'valibot';
 import type { InferOutput } from 'valibot';
 
-import { amount, listOf, maybe, text, words, type Answered } from '../../api/answers';
+import {
+  amount,
+  carried,
+  fee,
+  id,
+  listOf,
+  maybe,
+  text,
+  words,
+  type Answered,
+  type Carried,
+} from '../../api/answers';
 import type { NamedChoice } from '../../components/Options/choices';
+import type { Amount } from '../../money';
 
 /** What the texts about a leg hold, in this order. Some providers want only the first of it. */
 export const legFields = [
@@ -23,20 +35,25 @@ export const legFields = [
 ] as const;
 
 /** A flight without a stop. Its times are local ones, such as "2026-03-22T1805". */
-const leg = object(texts(...legFields, 'Carrier', 'WarningText', 'Identifier'));
+const leg = object({
+  ...each(carried, ...legFields, 'Identifier'),
+  ...each(words, 'CarrierID', 'FlightNumber', 'Source', 'Destination', 'Class'),
+  ...each(words, 'DepartureTimeStamp', 'ArrivalTimeStamp', 'Carrier', 'WarningText'),
+});
 export type FlightLeg = InferOutput<typeof leg>;
 
 /** One way of a trip: its legs in flying order. */
 const way = tupleWithRest([leg], leg);
 export type Way = InferOutput<typeof way>;
 
+/** The server gets its fares back: a fee that it has left empty stays empty. */
+const fareFee = optional(custom<Amount>((charge) => is(fee, charge)));
+
 const fare = object({
-  ...texts('provider', 'currency', 'validatingAirlineCode', 'identifier', 'PHtravelTax', 'commission'),
-  BaseFareFee: maybe(amount),
-  TaxFee: maybe(amount),
-  SystemFee: maybe(amount),
-  MarkupFee: maybe(amount),
-  TotalFee: amount,
+  provider: words,
+  ...each(carried, 'currency', 'validatingAirlineCode', 'identifier', 'PHtravelTax', 'commission'),
+  ...each(amount, 'BaseFareFee', 'TotalFee'),
+  ...each(fareFee, 'TaxFee', 'SystemFee', 'MarkupFee'),
 });
 export type Pricing = InferOutput<typeof fare>;
 
@@ -79,10 +96,7 @@ export const internationalResult = pipe(
 export type SearchResult = InferOutput<typeof domesticResult>;
 
 /** What identifies a search when its flights are priced and booked. */
-export const searchIds = {
-  ...texts('RQID', 'byaheko_RQID', 'scoot_cookie'),
-  visaStatus: maybe(text),
-};
+export const searchIds = each(carried, 'RQID', 'byaheko_RQID', 'scoot_cookie', 'visaStatus');
 export type SearchIds = Answered<typeof searchIds>;
 
 /** The baggage to choose from, by place, and abroad the countries of passports. */
@@ -91,27 +105,27 @@ export const pricingReply = {
   RB: listOf(words),
   country: listOf(
     pipe(
-      object({ country: text, code: words }),
+      object({ country: text, code: carried }),
       transform(({ country, code }) => ({ name: country, code })),
     ),
   ),
 };
 export type PricingReply = Answered<typeof pricingReply>;
 
-/** A booking in the list of tickets. */
+/** A booking in the list of tickets. One that was made just now may have no number yet. */
 export const transaction = object({
-  tn: text,
-  ...texts('BS', 'PNR', 'passenger', 'provider', 'onward'),
+  tn: maybe(id),
+  ...each(words, 'BS', 'PNR', 'passenger', 'provider', 'onward'),
   totalFee: maybe(amount),
 });
 export type BookingTransaction = InferOutput<typeof transaction>;
 
 /** An airport, an airline or a country: what the member reads, and what is sent. */
 export interface Coded extends NamedChoice {
-  code: string;
+  code: Carried;
 }
 
-function texts<Name extends string>(...names: Name[]): Record<Name, typeof words>;
-function texts(...names: string[]) {
-  return Object.fromEntries(names.map((name) => [name, words]));
+function each<Schema, Name extends string>(schema: Schema, ...names: Name[]): Record<Name, Schema>;
+function each(schema: unknown, ...names: string[]) {
+  return Object.fromEntries(names.map((name) => [name, schema]));
 }

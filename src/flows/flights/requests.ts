@@ -1,6 +1,6 @@
 import type { GenericSchema } from 'valibot';
 
-import { listOf, words } from '../../api/answers';
+import { listOf, words, type Carried, type Id } from '../../api/answers';
 import { signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import type { Route } from '../../navigation/routes';
@@ -32,9 +32,9 @@ interface Terms<Name extends string, Slots> {
   flightIds?: (
     onward: FlightOption,
     back?: FlightOption,
-  ) => { onward_flightid?: string; return_flightid?: string };
+  ) => { onward_flightid?: Carried; return_flightid?: Carried };
   /** the passengers' text, and what only this market books with */
-  booking: (allInfo: AllInfo) => { passenger: string; more?: Record<string, string | undefined> };
+  booking: (allInfo: AllInfo) => { passenger: string; more?: Record<string, Carried> };
   /** the receipt in the market's stack */
   done: (response: { M?: string }) => Route;
   /** where a booking can be looked for */
@@ -103,7 +103,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
           actionId: terms.pricingAction(provider),
           dev_id: deviceId(),
           regcode: member.regcode,
-          requestid: requestId(chosen),
+          requestid: requestId(chosen) ?? '',
           onward,
           return: returning,
           ...terms.fares(first, second),
@@ -133,7 +133,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
           actionId: `merged_ticketing_service/${market}_booking_request`,
           dev_id: deviceId(),
           regcode: member.regcode,
-          requestid: requestId(allInfo),
+          requestid: requestId(allInfo) ?? '',
           phone: OtherInfo.mobileno,
           passenger,
           street: OtherInfo.street,
@@ -151,8 +151,8 @@ export function flightRequests<const Name extends string, const Slots extends Ow
       via: namedAction({}),
       keep: ({ data: { M } }) => ({ M }),
       done: terms.done,
-      // One priced choice is one booking, though somebody returns meanwhile to change the street.
-      deed: requestId,
+      // One search is one booking, though somebody returns meanwhile to change the street.
+      deed: ({ search }) => [search.RQID, search.byaheko_RQID],
       unclear: {
         message:
           'We could not confirm whether this booking went through. ' +
@@ -178,7 +178,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
       types: steps(type(`${NAME}_CHECK_STATUS`)),
       slot: slot('CheckStatus'),
       resets: [type('RESET_ERROR_CHECK')],
-      fields: (transactionNumber: string, { regcode }: Signer) => ({
+      fields: (transactionNumber: Id, { regcode }: Signer) => ({
         actionId: `qrx_ticketing_service/${ticketing}_update_transaction`,
         dev_id: deviceId(),
         regcode,

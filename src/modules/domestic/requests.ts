@@ -41,7 +41,7 @@ const pricingActions: Record<string, string> = {
 /** How the flight's provider knows it, if that wants to be told. */
 function flightId({ Pricing: { provider }, ways: [[leg]] }: FlightOption) {
   if (provider === 'abacus') return '';
-  return provider === 'byaheko' ? leg.Identifier : undefined;
+  return provider === 'byaheko' ? (leg.Identifier ?? '') : undefined;
 }
 
 export const requests = {

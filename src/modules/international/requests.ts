@@ -25,10 +25,10 @@ const { FetchTickets, FetchMarkup, UpdateMarkup, ...others } = flightRequests({
   booking: ({ passengerDetails, selected: [{ Pricing }], search }) => ({
     passenger: internationalPassengerString(passengerDetails, Pricing.provider),
     more: {
-      identifier: Pricing.identifier,
-      PHtravelTax: Pricing.PHtravelTax,
-      commission: Pricing.commission,
-      cookie: search.scoot_cookie,
+      identifier: Pricing.identifier ?? '',
+      PHtravelTax: Pricing.PHtravelTax ?? '',
+      commission: Pricing.commission ?? '',
+      cookie: search.scoot_cookie ?? '',
       visaStatus: search.visaStatus,
     },
   }),

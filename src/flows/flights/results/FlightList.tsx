@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { shown } from '../../../api/answers';
 import { Button } from '../../../components/Button';
 import { ChoiceList } from '../../../components/ChoiceList';
 import { Colors } from '../../../components/Colors';
@@ -69,13 +70,13 @@ export function FlightList({
       }
     >
       <View style={styles.route}>
-        <Text style={styles.airport}>{param.origin}</Text>
+        <Text style={styles.airport}>{shown(param.origin)}</Text>
         <Image
           source={ImgResource.get(isRoundTrip(param) ? 'roundtrip' : 'oneway')}
           style={styles.icon}
           resizeMode="contain"
         />
-        <Text style={styles.airport}>{param.destination}</Text>
+        <Text style={styles.airport}>{shown(param.destination)}</Text>
       </View>
       <Text style={styles.date}>{[param.date_title, note].filter(Boolean).join(' • ')}</Text>
       {heading && <Text style={styles.date}>{heading}</Text>}

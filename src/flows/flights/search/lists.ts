@@ -1,5 +1,5 @@
 import { AppConfig } from '../../../api/AppConfig';
-import { listOf, read, record, rows, text, words } from '../../../api/answers';
+import { carried, id, listOf, read, record, rows, shown, text, type Id } from '../../../api/answers';
 import { path } from '../../../api/path';
 import type { NamedChoice } from '../../../components/Options/choices';
 import { useOnOpen } from '../../../navigation/useOnOpen';
@@ -10,37 +10,39 @@ import type { Coded } from '../records';
 
 // What the reports server lists for the search forms.
 
+export interface Country extends Coded {
+  code: Id;
+}
+
 export interface City extends NamedChoice {
   airports: Coded[];
 }
 
 export const domesticAirports = () =>
   publicAnswer(`${AppConfig.urlreports}/portal/domestic_airports`, (answer): Coded[] => {
-    return read(record({ T_DATA: rows({ name: text, code: text }) }), answer).T_DATA;
+    return read(record({ T_DATA: rows({ name: text, code: id }) }), answer).T_DATA;
   });
 
 export const airlinesOf = (market: 'domestic' | 'intl') => () =>
   publicAnswer(`${AppConfig.urlreports}/portal/${market}_airlines`, (answer): Coded[] => {
     // Without a code, it is any airline.
-    const { T_DATA } = read(record({ T_DATA: rows({ airline: text, code: words }) }), answer);
+    const { T_DATA } = read(record({ T_DATA: rows({ airline: text, code: carried }) }), answer);
     return T_DATA.map(({ airline, code }) => ({ name: airline, code }));
   });
 
-// Some names of the lists are wrong there, and must be asked for as they stand.
-const misspelt = 'Idaho)';
 const noCountries = ['Israel1', 'Myanmar(Burma)', 'South Carolina)'];
 
+/** Some names of the list are wrong there, and must be asked for as they stand. */
 export const countries = () =>
-  publicAnswer(`${AppConfig.urlreports}/portal/intl_airports2`, (answer) =>
-    read(listOf(text), answer)
-      .filter((name) => !noCountries.includes(name))
-      .map((name) => (name === misspelt ? 'Idaho' : name)),
+  publicAnswer(`${AppConfig.urlreports}/portal/intl_airports2`, (answer): Country[] =>
+    read(listOf(id), answer)
+      .map((code) => ({ name: shown(code).replace('Idaho)', 'Idaho'), code }))
+      .filter(({ name }) => !noCountries.includes(name)),
   );
 
-export function citiesOf(country: string): Answer<City[]> {
-  const name = country === 'Idaho' ? misspelt : country;
-  const cities = listOf(record({ City: text, Airports: rows({ Code: text, Airport_Name: text }) }));
-  return publicAnswer(AppConfig.urlreports + path`/portal/intl_airports3?country=${name}`, (answer) =>
+export function citiesOf({ code }: Country): Answer<City[]> {
+  const cities = listOf(record({ City: text, Airports: rows({ Code: id, Airport_Name: text }) }));
+  return publicAnswer(AppConfig.urlreports + path`/portal/intl_airports3?country=${code}`, (answer) =>
     read(cities, answer).map(({ City, Airports }) => ({
       name: City === 'Metro Manila City' ? 'Metro Manila' : City,
       airports: Airports.map(({ Code, Airport_Name }) => ({ name: Airport_Name, code: Code })),
@@ -50,7 +52,7 @@ export function citiesOf(country: string): Answer<City[]> {
 
 /** What a dropdown offers from a list that is fetched when its form opens, and again if that failed. */
 export function useList<Row>(fetch: () => Answer<Row[]>) {
-  const { ask, reply, isBusy } = useRequest(fetch);
+  const { ask, reply, isBusy, error } = useRequest(fetch);
   useOnOpen(ask);
-  return { options: reply, isLoading: isBusy, reload: isBusy ? undefined : ask };
+  return { options: reply, isLoading: isBusy, reload: isBusy ? undefined : ask, failure: error?.message };
 }

@@ -1,14 +1,14 @@
 import type { useForm } from '../../../components/inputs/useForm';
 import type { Coded } from '../records';
 import { nobody, type Counts } from './counts';
-import type { City } from './lists';
+import type { City, Country } from './lists';
 
 export interface SearchValues {
   /** Abroad, an airport is found through its country and city. */
-  originCountry: string;
+  originCountry: Country | undefined;
   originCity: City | undefined;
   origin: Coded | undefined;
-  destinationCountry: string;
+  destinationCountry: Country | undefined;
   destinationCity: City | undefined;
   destination: Coded | undefined;
   leavedate: Date | undefined;
@@ -20,10 +20,10 @@ export interface SearchValues {
 }
 
 export const blankSearch: SearchValues = {
-  originCountry: '',
+  originCountry: undefined,
   originCity: undefined,
   origin: undefined,
-  destinationCountry: '',
+  destinationCountry: undefined,
   destinationCity: undefined,
   destination: undefined,
   leavedate: undefined,

@@ -33,6 +33,7 @@ export function IssueTicket({ market }: { market: Market }) {
   function select() {
     if (!chosen) return showAlert('Notice', 'Please select transaction number');
     const { tn, BS } = chosen;
+    if (tn === undefined) return showAlert('Notice', 'This booking has no transaction number yet.');
     const ask = (title: string, message: string, onPress: () => void) =>
       showAlert(title, message, [{ text: 'Okay', onPress }, { text: 'Close' }]);
     if (BS === 'To Deliver') {

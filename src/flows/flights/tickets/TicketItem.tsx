@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
+import { shown } from '../../../api/answers';
 import { Colors } from '../../../components/Colors';
 import { RecordLines } from '../../../components/RecordLines';
 import { moneyText } from '../../../money';
@@ -15,9 +16,10 @@ interface TicketItemProps {
 /** A booking, as far as its texts tell. */
 export function TicketItem({ item, tickets }: TicketItemProps) {
   const look = tickets.lookOf(item.BS);
+  const number = shown(item.tn) || '---';
   return (
     <RecordLines
-      title={item.tn}
+      title={number}
       badge={
         look && (
           <Text style={[styles.badge, { backgroundColor: look.fill, borderColor: look.border }]}>
@@ -27,7 +29,7 @@ export function TicketItem({ item, tickets }: TicketItemProps) {
       }
       rows={[
         ['PNR #', item.PNR || '---'],
-        ['Transaction Number', item.tn],
+        ['Transaction Number', number],
         ['Passenger Name', nameIn(item.passenger)],
         ['Provider', item.provider || '---'],
         ...tickets.timeRows(timesIn(item.onward)),

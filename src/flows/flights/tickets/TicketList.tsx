@@ -31,7 +31,7 @@ export function TicketList({
     <ChoiceList
       label="Booking"
       rows={filled && latestFirst(filled.filter(({ BS }) => shows(BS)))}
-      idOf={({ tn }) => tn}
+      idOf={(booking) => booking}
       chosen={chosen}
       onChoose={onChoose}
       isLoading={isLoading || !filled}

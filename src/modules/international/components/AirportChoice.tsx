@@ -1,7 +1,7 @@
 import { FloatingDropdown } from '../../../components/inputs/FloatingDropdown';
 import type { Options } from '../../../components/Options/Option';
 import { SectionHeading } from '../../../components/SectionHeading';
-import { citiesOf, countries, useList } from '../../../flows/flights/search/lists';
+import { citiesOf, countries, useList, type Country } from '../../../flows/flights/search/lists';
 import type { SearchForm } from '../../../flows/flights/search/searchForm';
 import { useErrorHandler } from '../../../store/reportError';
 import { useRequest } from '../../../store/useRequest';
@@ -34,9 +34,9 @@ interface SideProps {
   title: 'Origin' | 'Destination';
   form: SearchForm;
   names: typeof origin | typeof destination;
-  countries: Options<string>;
+  countries: Options<Country>;
   /** the country that can't be chosen here */
-  taken?: string;
+  taken?: Country;
 }
 
 function Side({ title, form, names, countries: list, taken }: SideProps) {
@@ -47,11 +47,12 @@ function Side({ title, form, names, countries: list, taken }: SideProps) {
     form.field(names.city),
     form.field(names.airport),
   ];
+  const current = country.value;
 
-  function chooseCountry(chosen: string) {
+  function chooseCountry(chosen: Country) {
     // Only a destination starts anew when its country is chosen again.
-    if (names === origin && chosen === country.value) return;
-    if (chosen === taken) return handleError('Please select other destination');
+    if (names === origin && chosen.code === current?.code) return;
+    if (chosen.code === taken?.code) return handleError('Please select other destination');
     country.onChangeText(chosen);
     city.onChangeText(undefined);
     airport.onChangeText(undefined);
@@ -77,7 +78,8 @@ function Side({ title, form, names, countries: list, taken }: SideProps) {
         icon={names.airport}
         options={cities.reply}
         isLoading={cities.isBusy}
-        reload={country.value && !cities.isBusy ? () => cities.ask(country.value) : undefined}
+        reload={current && !cities.isBusy ? () => cities.ask(current) : undefined}
+        failure={cities.error?.message}
         hasSearch
         onChangeText={(chosen) => {
           city.onChangeText(chosen);
