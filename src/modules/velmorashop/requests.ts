@@ -1,6 +1,7 @@
-import { maybe, read, rows, text, words, type Answered } from '../../api/answers';
+import { maybe, read, rows, text, type Answered } from '../../api/answers';
 import { AppConfig } from '../../api/AppConfig';
 import { path } from '../../api/path';
+import { unreadableAnswer } from '../../api/RequestError';
 import { ServerActionApi } from '../../api/ServerActionApi';
 import { signedWithPair, type Signer } from '../../api/signature';
 import { deviceId } from '../../platform/device';
@@ -10,10 +11,9 @@ import * as types from './types';
 
 const product = {
   product_code: text,
-  product_name: text,
+  product_name: maybe(text),
   /** shown as it comes */
-  price: words,
-  trackingno: maybe(text),
+  price: maybe(text),
 };
 export type ShopProduct = Answered<typeof product>;
 
@@ -32,8 +32,12 @@ export const requests = {
       product_category: '',
       ...signedWithPair(signer),
     }),
-    // This action answers with the bare list.
-    via: async (sent) => ({ data: read(rows(product), (await ServerActionApi.apicallback(sent)).data) }),
+    async via(sent) {
+      const { data } = await ServerActionApi.apicallback(sent);
+      // This action answers with the bare list.
+      if (!Array.isArray(data)) throw unreadableAnswer;
+      return { data: read(rows(product), data) };
+    },
   }),
 };
 

@@ -7,7 +7,7 @@ export function ProductItem({ item }: { item: ShopProduct }) {
   return (
     <View style={styles.tile}>
       <Image source={productPicture(item.product_code)} style={styles.picture} resizeMode="contain" />
-      <Text style={styles.price} numberOfLines={1}>{`PHP ${item.price}`}</Text>
+      <Text style={styles.price}>{item.price && `PHP ${item.price}`}</Text>
       <Text style={styles.name} numberOfLines={2}>
         {item.product_name}
       </Text>

@@ -27,7 +27,6 @@ export function ProductList() {
       <FlatList
         data={products}
         numColumns={3}
-        keyExtractor={({ product_code }) => product_code}
         renderItem={({ item }) => <ProductItem item={item} />}
         ListHeaderComponent={
           <View style={styles.headings}>

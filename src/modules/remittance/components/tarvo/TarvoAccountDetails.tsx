@@ -27,7 +27,7 @@ export default function TarvoAccountDetails() {
       {account.mname !== '' && <ReadOnlyField label="Middle Name" value={shown(account.mname)} />}
       <ReadOnlyField label="Last Name" value={shown(account.lname)} />
       <ReadOnlyField label="Birth Date" value={account.bdate} />
-      <ReadOnlyField label="Gender" value={account.gender === 'M' ? 'MALE' : 'FEMALE'} />
+      <ReadOnlyField label="Gender" value={account.gender && (account.gender === 'M' ? 'MALE' : 'FEMALE')} />
       <ReadOnlyField label="Address" value={account.address} />
       <ReadOnlyField label="Country" value={account.country} />
       <ReadOnlyField label="Email Address" value={shown(account.email)} />
