@@ -188,7 +188,7 @@ test('a top-up goes from the country to its receipt, and back', async ({ page, s
   await sandbox.rule({ match: 'ding_get_plan_codes', refuse: 'No plans today' });
   await button(page, 'BS_Globe Philippines').click();
   await expectNotice(page, 'No plans today');
-  await expect(page.getByText('This list could not be loaded.')).toBeVisible();
+  await expect(page.getByText('No plans today')).toBeVisible();
   await button(page, 'Go back').click();
   await button(page, 'BS_Globe Philippines').click();
   await page.getByText('Globe Load 100 will be received').click();

@@ -301,6 +301,11 @@ test("a slow biller's fields never fill another's form, and lost ones can be ask
   await button(page, 'LAKBAY MOBILE POSTPAID').click();
   await expectNotice(page, 'Network request failed');
   await expect(button(page, 'Proceed')).toHaveCount(0);
+  // Without one of its fields, the payment might reach another account.
+  await sandbox.rule({ match: 'fields/1006', body: '{"data":[{"fieldName":"amount"},{"fieldName":null}]}' });
+  await button(page, 'Refresh').last().click();
+  await expectNotice(page, 'The server sent no readable answer');
+  await expect(button(page, 'Proceed')).toHaveCount(0);
   await button(page, 'Refresh').last().click();
   await expect(field(page, 'Mobile number')).toBeVisible();
   await answered;

@@ -11,21 +11,19 @@ export interface SheetListProps<Row> extends Omit<FlashListProps<Row>, 'contentC
   ref?: Ref<FlashListRef<Row>>;
   /** Its rows are on their way. */
   isLoading?: boolean;
-  /** said in place of rows */
+  /** said in place of rows; where they never came, why */
   emptyText?: string;
-  /** Nobody knows its rows: they were asked for, and never came. */
-  hasFailed?: boolean;
 }
 
 /** The `list` of a `SheetScreen`. Only the rows in sight are drawn, so that there may be thousands. */
-export function SheetList<Row>({ isLoading, emptyText, hasFailed, ...list }: SheetListProps<Row>) {
+export function SheetList<Row>({ isLoading, emptyText, ...list }: SheetListProps<Row>) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.box}>
       <FlashList
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={dismissMode}
-        ListEmptyComponent={isLoading ? null : <EmptyList text={hasFailed ? notLoaded : emptyText} />}
+        ListEmptyComponent={isLoading ? null : <EmptyList text={emptyText} />}
         {...list}
         contentContainerStyle={[styles.rows, { paddingBottom: bottom + 20 }]}
       />
@@ -33,8 +31,6 @@ export function SheetList<Row>({ isLoading, emptyText, hasFailed, ...list }: She
     </View>
   );
 }
-
-const notLoaded = 'This list could not be loaded. Please open it again.';
 
 const styles = StyleSheet.create({
   box: { flex: 1 },

@@ -8,6 +8,7 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { TabStrip } from '../../../../components/TabStrip';
 import { useRefilledList } from '../../../../components/useRefilledList';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
+import { listFailure } from '../../../../flows/clients/useChoices';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { showAlert } from '../../../../platform/alert';
 import { useStore } from '../../../../store/store';
@@ -71,7 +72,7 @@ export function PlanPicker<Tab extends object, Plan extends object>({ product }:
           plans={list?.plans}
           tab={active}
           isFetching={fetching.isBusy}
-          hasFailed={Boolean(fetching.error)}
+          failure={listFailure(fetching.error)}
           chosen={chosen}
           onChoose={setChosen}
         />
@@ -91,7 +92,7 @@ interface PlansProps<Tab extends object, Plan extends object> {
   plans?: readonly Plan[];
   tab?: Tab;
   isFetching: boolean;
-  hasFailed: boolean;
+  failure?: string;
   chosen?: Plan;
   onChoose: (plan: Plan) => void;
 }
@@ -102,7 +103,7 @@ function Plans<Tab extends object, Plan extends object>({
   plans,
   tab,
   isFetching,
-  hasFailed,
+  failure,
   chosen,
   onChoose,
 }: PlansProps<Tab, Plan>) {
@@ -117,7 +118,7 @@ function Plans<Tab extends object, Plan extends object>({
       chosen={chosen}
       onChoose={onChoose}
       isLoading={!rows || (isFetching && rows.length === 0)}
-      hasFailed={hasFailed}
+      emptyText={failure}
     >
       {(plan) => <PlanItem {...product.row(plan)} />}
     </ChoiceList>

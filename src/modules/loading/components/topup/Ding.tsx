@@ -8,6 +8,7 @@ import { InputDropdown } from '../../../../components/inputs/InputDropdown';
 import { InputField } from '../../../../components/inputs/InputField';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { listFailure } from '../../../../flows/clients/useChoices';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
@@ -49,6 +50,7 @@ export default function Ding() {
             options={countries.map(({ CountryName }) => CountryName)}
             isLoading={fetching.isBusy}
             reload={fetchCountries}
+            failure={listFailure(fetching.error)}
             onChangeText={(name) =>
               setCountry(countries.find(({ CountryName }) => CountryName === name) ?? country)
             }

@@ -6,6 +6,7 @@ import { SheetList } from '../../../../components/SheetList';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { TabStrip } from '../../../../components/TabStrip';
 import { useRefilledList } from '../../../../components/useRefilledList';
+import { listFailure } from '../../../../flows/clients/useChoices';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -32,7 +33,7 @@ export default function PlanCodes() {
           plans={fetching.reply?.data.D?.Items}
           benefits={active.benefits}
           isFetching={fetching.isBusy}
-          hasFailed={Boolean(fetching.error)}
+          failure={listFailure(fetching.error)}
           onChoose={(plancode) => {
             const { title, id } = active;
             navigate('DingSummary', { ...topUp, plancode, active: { title, id } });
@@ -49,17 +50,17 @@ interface PlansProps {
   plans?: readonly TopUpPlan[];
   benefits: string;
   isFetching: boolean;
-  hasFailed: boolean;
+  failure?: string;
   onChoose: (plan: TopUpPlan) => void;
 }
 
-function Plans({ plans, benefits, isFetching, hasFailed, onChoose }: PlansProps) {
+function Plans({ plans, benefits, isFetching, failure, onChoose }: PlansProps) {
   const rows = useRefilledList(plans)?.filter(({ Benefits }) => Benefits?.join() === benefits);
   return (
     <SheetList
       data={rows}
       isLoading={isFetching || !rows}
-      hasFailed={hasFailed}
+      emptyText={failure}
       renderItem={({ item: plan }) => (
         <TopUpRow
           picture={OperatorIcon(plan.name)}

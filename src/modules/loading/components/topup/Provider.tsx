@@ -3,6 +3,7 @@ import { OperatorIcon } from '../../../../components/icons';
 import { SheetList } from '../../../../components/SheetList';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useRefilledList } from '../../../../components/useRefilledList';
+import { listFailure } from '../../../../flows/clients/useChoices';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -28,7 +29,7 @@ export default function Provider() {
         <SheetList
           data={operators}
           isLoading={fetching.isBusy || !operators}
-          hasFailed={Boolean(fetching.error)}
+          emptyText={listFailure(fetching.error)}
           renderItem={({ item: operator }) => (
             <TopUpRow
               picture={{ uri: operator.LogoUrl }}
