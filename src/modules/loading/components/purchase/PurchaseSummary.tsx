@@ -33,8 +33,9 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
   const { balance } = useWallet(wallet);
   const form = useForm({ mobile: '', password: '' });
   const { mobile } = form.values;
-  const buying = useRequest((purchase: Purchase<Tab, Plan>) =>
-    product.buy(actions, purchase, signer, record),
+  const buying = useRequest(
+    (purchase: Purchase<Tab, Plan>) => product.buy(actions, purchase, signer, record),
+    { about: `Buy Load, ${(loadType && product.row(loadType).title) ?? ''}` },
   );
   if (!cardType || !loadType) return null;
 

@@ -13,7 +13,9 @@ export default function DingSummary() {
   const price = sum(SendCurrencyIso, SendValue);
   const signer = useSession();
   const { DingFinalTransaction } = useActions();
-  const sending = useRequest(DingFinalTransaction);
+  const sending = useRequest(DingFinalTransaction, {
+    about: `Buy Load, ${shown(plancode.DefaultDisplayText)}`,
+  });
 
   return (
     <TransactionSummary
