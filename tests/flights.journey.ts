@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, fill, password, savedText, test } from './fixtures';
+import { button, expect, expectNotice, field, fill, hold, password, savedText, test } from './fixtures';
 
 type Requests = { requests(): Promise<{ path: string; fields: Record<string, unknown> }[]> };
 
@@ -263,13 +263,15 @@ test('seniors fly among themselves, each with an ID', async ({ page, openAs }) =
 test('an impatient agent books once', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await openPayment(page);
-  await sandbox.rule({ match: 'domestic_booking_request', delay: 6000 });
+  const release = await hold(page, /domestic_booking_request/);
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Confirm Payment').dblclick();
+  await expect(button(page, 'Cancel')).toBeDisabled();
   await button(page, 'Go back').last().click();
   await button(page, 'Proceed to Summary & Payment').click();
   await page.getByRole('checkbox', { name: 'My Wallet' }).click();
   await pay(page);
+  release();
   await expectBooked(page);
   expect(await sandbox.moves()).toBe(1);
   expect(await asked(sandbox, 'domestic_booking_request')).toHaveLength(1);
@@ -285,6 +287,51 @@ test('an impatient agent books once', async ({ page, sandbox, openAs }) => {
   await page.goBack();
   await expect(field(page, 'Email Address')).toHaveValue('');
   expect(await sandbox.moves()).toBe(1);
+});
+
+test('a correction during a booking books nothing more, and says so', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await openPayment(page);
+  const release = await hold(page, /domestic_booking_request/);
+  await pay(page);
+  await page.goBack();
+  await button(page, 'Edit Contact/Delivery Details').click();
+  await field(page, 'Street').fill('21 Mabini Street');
+  await button(page, 'Save').click();
+  await button(page, 'Proceed to Summary & Payment').click();
+  await page.getByRole('checkbox', { name: 'My Wallet' }).click();
+  await pay(page);
+  await expectNotice(page, 'This is being done already.');
+  release();
+  await expectBooked(page);
+  await page.goBack();
+  await button(page, 'Confirm Payment').click();
+  await expectNotice(page, 'This was done while the page was open.');
+  expect(await sandbox.moves()).toBe(1);
+});
+
+test('the flight that is booked is the one that was priced for it, however slow another price is', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await searchAtHome(page);
+  await sandbox.rule({ match: 'pricing_rates_request', delay: 3000 });
+  await take(page, 'PR-1845');
+  await button(page, 'Proceed').click();
+  await expect.poll(() => asked(sandbox, 'pricing_rates_request')).toHaveLength(1);
+  await page.goBack();
+  await page.goBack();
+  await take(page, '5J-553');
+  await button(page, 'Proceed').click();
+  await enter(page, 'Adult Passenger #1', 'Mrs', '1990-02-04');
+  await goToPayment(page);
+  await pay(page);
+  await expectBooked(page);
+  await button(page, 'Tap here to continue').click();
+  await button(page, 'Issue Ticket').click();
+  await expect(page.getByRole('radio').first()).toContainText('P 3,572.50');
 });
 
 for (const { what, rule, moves } of [

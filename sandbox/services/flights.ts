@@ -12,8 +12,12 @@ interface Search {
   member: Member;
   market: Market;
   offers: Offer[];
-  /** what was priced last, with the text of its outbound legs */
-  priced?: { chosen: Offer[]; onward?: string };
+}
+
+/** What a member has priced last, with the text of its outbound legs: that is what a booking means. */
+interface Priced {
+  chosen: Offer[];
+  onward?: string;
 }
 
 interface Booking {
@@ -30,6 +34,7 @@ interface Booking {
 
 const desk = perWorld(() => ({
   searches: new Map<string, Search>(),
+  priced: new Map<Member, Priced>(),
   markups: new Map<string, number>(),
   bookings: seedBookings(),
 }));
@@ -181,7 +186,7 @@ function pricing(market: Market, only?: string) {
       body.onward_flightid === first?.texts.flightId &&
       body.return_flightid === second?.texts.flightId;
     if (!isFound) throw new Refusal(gone);
-    found.priced = { chosen, onward: fields.onward };
+    desk(world).priced.set(member, { chosen, onward: fields.onward });
     const country = passportCountries.map(([code, name]) => ({ country: name, code }));
     return { OB: baggage, RB: fields.return ? baggage : [], ...(!isDomestic && { country }) };
   });
@@ -204,13 +209,13 @@ const passportCountries = [
 /** Takes exactly what the app has told the agent. A repeated request books again, so that none is hidden. */
 function book({ world, member, session, body, fields }: FlightCall, market: Market) {
   checkToken(session.token, fields.SKT);
-  const { searches, bookings } = desk(world);
+  const { searches, priced, bookings } = desk(world);
   const { requestid = '' } = fields;
-  const found = searches.get(requestid);
+  const last = priced.get(member);
   const cookie = Object.values(Object(body.cookie)).join();
   const isSame = market === 'domestic' || cookie === `cookie-${requestid.slice(2)}`;
-  if (found?.member !== member || !found.priced || !isSame) throw new Refusal(expired);
-  const { chosen, onward } = found.priced;
+  if (searches.get(requestid)?.member !== member || !last || !isSame) throw new Refusal(expired);
+  const { chosen, onward } = last;
   const { passenger = '', provider } = fields;
   const amount =
     chosen.reduce((sum, { total }) => sum + total, 0) +

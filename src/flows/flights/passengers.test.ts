@@ -35,10 +35,10 @@ describe('an age counts from the birthday', () => {
 });
 
 it('offers baggage by its place in the list', () => {
-  expect(baggageChoices(['0;0', 'No baggage', '15;500', '20;950.50'])).toEqual([
+  expect(baggageChoices(['0;0', 'No baggage', '15;500', '18;soon', '19', '20;950.50'])).toEqual([
     { place: 1, name: 'No baggage' },
     { place: 2, name: '15kg = P500', price: '500' },
-    { place: 3, name: '20kg = P950.50', price: '950.50' },
+    { place: 5, name: '20kg = P950.50', price: '950.50' },
   ]);
   expect(baggageChoices([])).toEqual([]);
 });

@@ -1,3 +1,6 @@
+import { is } from 'valibot';
+
+import { amount } from '../../api/answers';
 import type { NamedChoice } from '../../components/Options/choices';
 import { manila } from '../../manila';
 import type { Amount } from '../../money';
@@ -59,13 +62,15 @@ export interface Baggage extends NamedChoice {
   price?: Amount;
 }
 
-/** The first of the list is never offered, the second is free, the others are a weight and a price: "20;950". */
+/**
+ * The first of the list is never offered, the second is free, the others are a weight and a price: "20;950". Nobody can
+ * buy what has no price.
+ */
 export function baggageChoices(list: readonly string[]): Baggage[] {
-  return list.slice(1).map((text, index) => {
-    const place = index + 1;
-    if (place === 1) return { place, name: text };
+  return list.flatMap((text, place) => {
+    if (place < 2) return place ? { place, name: text } : [];
     const [weight, price] = text.split(';');
-    return { place, name: `${weight}kg = P${price ?? ''}`, price };
+    return is(amount, price) ? { place, name: `${weight}kg = P${price}`, price } : [];
   });
 }
 
@@ -100,7 +105,7 @@ const child: Kind = {
   most: 12,
   ageMessage: 'Age must between 2 to 11 years old',
 };
-const infant: Kind = {
+export const infant: Kind = {
   pass: 'Infant #',
   heading: 'Infant Passenger #',
   titles: young,

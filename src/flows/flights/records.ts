@@ -1,4 +1,15 @@
-import { array, custom, is, looseObject, object, optional, pipe, transform, tupleWithRest } from 'valibot';
+import {
+  array,
+  custom,
+  is,
+  looseObject,
+  nonEmpty,
+  object,
+  optional,
+  pipe,
+  transform,
+  tupleWithRest,
+} from 'valibot';
 import type { InferOutput } from 'valibot';
 
 import {
@@ -15,6 +26,7 @@ import {
 } from '../../api/answers';
 import type { NamedChoice } from '../../components/Options/choices';
 import type { Amount } from '../../money';
+import { baggageChoices } from './passengers';
 
 /** What the texts about a leg hold, in this order. Some providers want only the first of it. */
 export const legFields = [
@@ -99,18 +111,25 @@ export type SearchResult = InferOutput<typeof domesticResult>;
 export const searchIds = each(carried, 'RQID', 'byaheko_RQID', 'scoot_cookie', 'visaStatus');
 export type SearchIds = Answered<typeof searchIds>;
 
-/** The baggage to choose from, by place, and abroad the countries of passports. */
-export const pricingReply = {
-  OB: listOf(words),
-  RB: listOf(words),
+const baggage = pipe(
+  listOf(words),
+  transform((list) => baggageChoices(list)),
+);
+/** Without a choice nobody can go on, not even without baggage. */
+const someBaggage = pipe(baggage, nonEmpty());
+
+/** The baggage to choose from, and abroad the countries of passports. */
+export const pricingReply = (isRoundTrip: boolean) => ({
+  OB: someBaggage,
+  RB: isRoundTrip ? someBaggage : baggage,
   country: listOf(
     pipe(
       object({ country: text, code: carried }),
       transform(({ country, code }) => ({ name: country, code })),
     ),
   ),
-};
-export type PricingReply = Answered<typeof pricingReply>;
+});
+export type PricingReply = Answered<ReturnType<typeof pricingReply>>;
 
 /** A booking in the list of tickets. One that was made just now may have no number yet. */
 export const transaction = object({

@@ -4,10 +4,12 @@ import { listOf, words, type Carried, type Id } from '../../api/answers';
 import { signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import type { Route } from '../../navigation/routes';
+import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
 import { request, steps, type Unclear } from '../../store/request';
-import type { AllInfo, ChosenFlights, FlightSearch } from './allInfo';
+import { isRoundTrip, type AllInfo, type ChosenFlights, type FlightSearch } from './allInfo';
 import { legString } from './bookingStrings';
+import { inTurn } from './inTurn';
 import { pricingReply, searchIds, transaction, type FlightOption, type SearchResult } from './records';
 
 /** How one market's requests differ from the other's. */
@@ -86,41 +88,43 @@ export function flightRequests<const Name extends string, const Slots extends Ow
       via: namedAction({ result: terms.result, ...searchIds }),
     }),
 
-    ChooseFlight: request({
-      types: steps(type(`${NAME}_CHOOSE_FLIGHT`)),
-      slot: slot('ChooseFlight'),
-      resets: [type('RESET_ERROR_CHOOSE')],
-      fields: async (chosen: ChosenFlights, member: Signer) => {
-        const { param, selected } = chosen;
-        const [first, second] = selected;
-        const { provider } = first.Pricing;
-        const [onward, returning = ''] = selected
-          .flatMap(({ ways, Pricing }) =>
-            ways.map((way) => ({ way, fields: terms.legFields(Pricing.provider) })),
-          )
-          .map(({ way, fields }, place) => legString(way, fields, terms.lineBreaks[place] ?? ''));
-        return {
-          actionId: terms.pricingAction(provider),
-          dev_id: deviceId(),
-          regcode: member.regcode,
-          requestid: requestId(chosen) ?? '',
-          onward,
-          return: returning,
-          ...terms.fares(first, second),
-          flighttype,
-          adult: param.adult,
-          children: param.children,
-          infant: param.infant,
-          senior: param.senior,
-          SKT: member.session,
-          provider,
-          ...signedWithPair(member),
-          ...terms.flightIds?.(first, second),
-          ip_address: await ipAddress(),
-        };
-      },
-      via: namedAction(pricingReply),
-    }),
+    ChooseFlight: inTurn(
+      request({
+        types: steps(type(`${NAME}_CHOOSE_FLIGHT`)),
+        slot: slot('ChooseFlight'),
+        resets: [type('RESET_ERROR_CHOOSE')],
+        fields: async (chosen: ChosenFlights, member: Signer) => {
+          const { param, selected } = chosen;
+          const [first, second] = selected;
+          const { provider } = first.Pricing;
+          const [onward, returning = ''] = selected
+            .flatMap(({ ways, Pricing }) =>
+              ways.map((way) => ({ way, fields: terms.legFields(Pricing.provider) })),
+            )
+            .map(({ way, fields }, place) => legString(way, fields, terms.lineBreaks[place] ?? ''));
+          return {
+            actionId: terms.pricingAction(provider),
+            dev_id: deviceId(),
+            regcode: member.regcode,
+            requestid: requestId(chosen) ?? '',
+            onward,
+            return: returning,
+            ...terms.fares(first, second),
+            flighttype,
+            adult: param.adult,
+            children: param.children,
+            infant: param.infant,
+            senior: param.senior,
+            SKT: member.session,
+            provider,
+            ...signedWithPair(member),
+            ...terms.flightIds?.(first, second),
+            ip_address: await ipAddress(),
+          };
+        },
+        via: (sent, isForGood, { param }) => namedAction(pricingReply(isRoundTrip(param)))(sent, isForGood),
+      }),
+    ),
 
     ProceedFlight: request({
       types: steps(type(`${NAME}_PROCEED_FLIGHT`)),
@@ -216,9 +220,20 @@ export function flightRequests<const Name extends string, const Slots extends Ow
       }),
       via: namedAction({}),
       keep: ({ code, data }, _sent, markup) => ({ code, data: { ...data, markup } }),
+      done: tellMarkupSaved,
+      deed: () => market,
+      canRepeat: true,
+      isAside: true,
+      unclear: {
+        message:
+          'We could not confirm whether your markup was changed. Please look at it before you change it again.',
+      },
     }),
   };
 }
+
+export const tellMarkupSaved = () =>
+  showAlert('Information', 'Markup successfully updated!', [{ text: 'Close' }]);
 
 /** What the search called itself towards the provider of the first flight. */
 const requestId = ({ search, selected: [{ Pricing }] }: ChosenFlights) =>

@@ -24,16 +24,14 @@ export function FlightPayment({ market }: { market: Market }) {
   const member = useSession();
   const [isTicked, setIsTicked] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
-  const emptiers = [market.passengers.emptier(), market.customer.emptier()];
   const booking = useRequest(market.useRequests().book, {
     onFailure: useLostFlight(market.search, sessionExpired),
-    onOver: () => emptiers.forEach((empty) => empty()),
   });
   if (!allInfo) return null;
 
   const { param, selected, passengerDetails } = allInfo;
   const { barefare, taxfee, total } = fareOf(selected);
-  const baggage = baggagePrice(passengerDetails.filter(market.bringsBaggage));
+  const baggage = baggagePrice(passengerDetails);
   return (
     <>
       <TransactionSummary

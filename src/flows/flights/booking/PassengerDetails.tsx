@@ -10,7 +10,7 @@ import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { isRoundTrip, type ChosenFlights } from '../allInfo';
 import type { Market } from '../Market';
-import { baggageChoices, passengersOf, senior } from '../passengers';
+import { passengersOf, senior, type Baggage } from '../passengers';
 import { flightGone, useLostFlight } from '../useLostFlight';
 import { passengerRules, type Asked } from './passengerFields';
 import { PassengerForm } from './PassengerForm';
@@ -46,16 +46,18 @@ function Passengers({ market, allInfo }: PassengersProps) {
   });
 
   const price = pricing.reply?.data ?? allInfo.price;
-  const baggage = (list: readonly string[] = []) => ({
-    options: baggageChoices(list),
+  const baggage = (options?: readonly Baggage[]) => ({
+    options,
     isLoading: pricing.isBusy,
     reload: askPrice,
+    failure: pricing.error?.message,
   });
   const asked: Asked = {
     isRoundTrip: isRoundTrip(param),
     needsPassport: market.needsPassport(provider),
     needsGender: provider === 'scoot',
     countries: price?.country,
+    bringsBaggage: market.bringsBaggage,
     onward: baggage(price?.OB),
     back: baggage(price?.RB),
   };

@@ -5,7 +5,6 @@ import { TranslateYAnimated } from '../../../components/animation/TranslateYAnim
 import { Button } from '../../../components/Button';
 import { CancelButton } from '../../../components/CancelButton';
 import { Colors } from '../../../components/Colors';
-import { CancelConfirmation } from '../../../components/dialogs/CancelConfirmation';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
 import { InputField } from '../../../components/inputs/InputField';
 import { useForm } from '../../../components/inputs/useForm';
@@ -13,29 +12,37 @@ import { Loading } from '../../../components/Loading';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
+import { useErrorHandler } from '../../../store/reportError';
+import { isOutcomeUnknown } from '../../../store/request';
 import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { required } from '../../../validators';
 import type { Market } from '../Market';
+import { tellMarkupSaved } from '../requests';
 import { NumberPad } from './NumberPad';
 
 /** Sets what the agent adds to each fare of the market. */
 export function Markup({ market }: { market: Market }) {
   const { markup: look } = market;
   const member = useSession();
+  const handleError = useErrorHandler();
   const { fetchMarkup, updateMarkup } = market.useRequests();
   const [step, setStep] = useState<'Edit' | 'Proceed' | 'Save'>('Edit');
   /** the markup that holds, as far as it is known */
   const [current, setCurrent] = useState('');
-  const [isSaved, setIsSaved] = useState(false);
   const { values, field, set, passes, clear } = useForm({ markup: '', transpass: '' });
 
   const fetching = useRequest(fetchMarkup, { onReply: ({ data }) => hold(data.MU) });
   const saving = useRequest(updateMarkup, {
     onReply: ({ data }) => {
       hold(data.markup);
-      setStep('Edit');
-      setIsSaved(true);
+      tellMarkupSaved();
+    },
+    onFailure: (error) => {
+      handleError(error);
+      if (!isOutcomeUnknown(error)) return;
+      hold('');
+      fetching.ask(member);
     },
   });
   useOnOpen(() => fetching.ask(member));
@@ -43,6 +50,7 @@ export function Markup({ market }: { market: Market }) {
   function hold(markup: string) {
     setCurrent(markup);
     set({ markup, transpass: '' });
+    setStep('Edit');
   }
 
   function enterAmount() {
@@ -104,11 +112,6 @@ export function Markup({ market }: { market: Market }) {
         )}
       </SheetScreen>
       <Loading isLoading={fetching.isBusy} />
-      <CancelConfirmation
-        visible={isSaved}
-        message="Markup successfully updated!"
-        onClose={() => setIsSaved(false)}
-      />
     </>
   );
 }

@@ -71,7 +71,10 @@ export function FlightResults() {
         option={viewed}
         param={allInfo.param}
         isBusy={pricing.isBusy}
-        onClose={() => setViewed(undefined)}
+        onClose={() => {
+          pricing.cancel();
+          setViewed(undefined);
+        }}
         onProceed={proceed}
       />
     </>

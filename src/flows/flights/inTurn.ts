@@ -1,0 +1,24 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+
+import type { Answer, RequestCreator } from '../../store/request';
+import { logoutCount } from '../../store/session';
+
+let last: Promise<unknown> = Promise.resolve();
+
+/**
+ * The server books the flight that it has priced last, and tells questions apart by the member's session only: the next
+ * one waits until the last has ended, though nobody wants to hear of that any more.
+ */
+export function inTurn<Args extends unknown[], Kept, Slot extends string>(
+  request: RequestCreator<Args, Kept, Slot>,
+): RequestCreator<Args, Kept, Slot> {
+  const creator =
+    (...args: Args) =>
+    (dispatch: Dispatch): Answer<Kept> => {
+      const logouts = logoutCount();
+      const answer = last.then(() => (logouts === logoutCount() ? request(...args)(dispatch) : undefined));
+      last = answer;
+      return answer;
+    };
+  return Object.assign(creator, { slot: request.slot, reducer: request.reducer });
+}
