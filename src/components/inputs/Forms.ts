@@ -8,16 +8,22 @@ export class Forms<Values extends object> extends Watched {
 
   constructor(private readonly initial: Values) {
     super();
-    this.list = this.blank(1);
+    this.list = [new Form(initial)];
   }
 
   get editedAt() {
     return Math.max(...this.list.map((form) => form.editedAt));
   }
 
+  /** Puts the forms in a new order, with an empty one wherever none is given. */
+  arrange = (forms: readonly (Form<Values> | undefined)[]) => {
+    this.list = forms.map((form) => form ?? new Form(this.initial));
+    this.changed();
+  };
+
   /** Adds empty forms at the end, or takes the last ones away. */
   resize = (count: number) => {
-    this.put([...this.list.slice(0, count), ...this.blank(count - this.list.length)]);
+    this.arrange(Array.from({ length: count }, (_, index) => this.list[index]));
   };
 
   /** Shows what is wrong in any of them, takes the member to the first such field, and tells whether nothing is. */
@@ -28,20 +34,11 @@ export class Forms<Values extends object> extends Watched {
     return messages.every((of) => Object.keys(of).length === 0);
   };
 
-  empty = () => this.put(this.blank(1));
+  empty = () => this.arrange([undefined]);
 
   /** Empties later what is entered now, unless it is something else by then. */
   emptier() {
     const emptiers = this.list.map((form) => form.emptier());
     return () => emptiers.forEach((empty) => empty());
-  }
-
-  private blank(count: number) {
-    return Array.from({ length: Math.max(0, count) }, () => new Form(this.initial));
-  }
-
-  private put(list: readonly Form<Values>[]) {
-    this.list = list;
-    this.changed();
   }
 }

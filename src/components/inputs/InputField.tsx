@@ -1,9 +1,10 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
 import { Colors } from '../Colors';
+import { ImgResource, type PictureKey } from '../ImgResource';
 import { LabelledBox, type BoxProps } from './LabelledBox';
 import { TextEntry, type TextProps } from './TextEntry';
 
@@ -12,6 +13,7 @@ interface InputFieldProps extends BoxProps, TextProps {
   hasPassword?: boolean;
   passwordIconColor?: string;
   disabled?: boolean;
+  icon?: PictureKey;
   /** Turns the field red without a text. */
   error2?: string;
 }
@@ -28,6 +30,7 @@ export function InputField({
   hasPassword = false,
   passwordIconColor = Colors.text9,
   disabled,
+  icon,
   inputStyle,
   ...box
 }: InputFieldProps) {
@@ -37,6 +40,7 @@ export function InputField({
     <LabelledBox {...box} isActive={isFocused}>
       {({ style, ...control }) => (
         <>
+          {icon && <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />}
           {disabled ? (
             <Text style={[styles.text, styles.fixedText, !value && styles.placeholder, inputStyle]}>
               {value || box.placeholder}
@@ -82,6 +86,7 @@ export function InputField({
 
 const styles = StyleSheet.create({
   text: { fontFamily: 'Roboto', fontSize: 13, color: Colors.text7 },
+  icon: { alignSelf: 'center', width: 20, height: 20, marginLeft: 12 },
   fixedText: { flex: 1, alignSelf: 'center', paddingHorizontal: 12 },
   placeholder: { color: Colors.text9 },
   eye: { width: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 10 },

@@ -9,7 +9,7 @@ import type { Route } from '../../navigation/routes';
 import type { OwnRoute } from '../../navigation/within';
 import type { Answer } from '../../store/request';
 import type { AllInfo, ChosenFlights, FlightSearch, OtherInfo } from './allInfo';
-import type { FlightPassenger, PassengerDetails } from './passengers';
+import type { Kind, PassengerDetails } from './passengers';
 import type {
   BookingTransaction,
   FlightLeg,
@@ -71,8 +71,8 @@ export interface MarketTerms {
   /** what the itinerary tells under each way */
   WayDetails: ComponentType<{ way: Way; option: FlightOption }>;
   needsPassport: (provider: string) => boolean;
-  /** whose checked baggage is booked, and paid for */
-  bringsBaggage: (passenger: FlightPassenger) => boolean;
+  /** who may check baggage in */
+  bringsBaggage: (kind: Kind) => boolean;
 
   tickets: {
     /** the folder of the tickets' pages */

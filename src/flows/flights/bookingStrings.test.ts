@@ -96,9 +96,12 @@ it('writes the documents that a provider abroad asks for', () => {
   const person = 'T:A|^@^|TL:2|^@^|FN:ANA|^@^|LN:CRUZ|^@^|DOB:04/02/1990|^@^|S:|^@^|OB:2|^@^|';
   const baby = 'T:I|^@^|TL:4|^@^|FN:BEN|^@^|LN:CRUZ|^@^|DOB:04/02/1990|^@^|S:|^@^|OB:0|^@^|';
   const documents = 'PN:P1|^@^|PED:05/03/2031|^@^|PIC:JP|^@^|VN:V2|^@^|VED:31/12/2030|^@^|VIC:|^@^|';
-  const write = (provider: string) => internationalPassengerString([traveller, ben], provider);
-  expect(write('via')).toBe(`${person}RB:1|*|${baby}RB:`);
-  expect(write('abacus')).toContain(`${person}RB:1|^@^|${documents}|*|${baby}RB:|^@^|PN:`);
+  const infant = { ...ben, baggageOnward: undefined };
+  const write = (provider: string, isRoundTrip = true) =>
+    internationalPassengerString([traveller, infant], provider, isRoundTrip);
+  expect(write('via')).toBe(`${person}RB:1|*|${baby}RB:0`);
+  expect(write('via', false)).toBe(`${person}RB:|*|${baby}RB:`);
+  expect(write('abacus')).toContain(`${person}RB:1|^@^|${documents}|*|${baby}RB:0|^@^|PN:`);
   expect(write('scoot')).toContain(`${person}RB:1|^@^|GEN:Female|^@^|${documents}|*|`);
   expect(write('scoot')).toMatch(/VIC:\|\^@\^\|$/);
 });

@@ -40,19 +40,21 @@ export const domesticPassengerString = (passengers: readonly FlightPassenger[]) 
     })
     .join(RECORD_SEPARATOR);
 
-/** Providers that ask for passports want a separator after the last field, too. */
-export const internationalPassengerString = (passengers: readonly FlightPassenger[], provider: string) =>
+/** All providers but two read the fields of a passport, though empty, and want a separator after the last. */
+export const internationalPassengerString = (
+  passengers: readonly FlightPassenger[],
+  provider: string,
+  isRoundTrip: boolean,
+) =>
   passengers
     .map((passenger) => {
-      const { pass, baggageOnward, baggageReturn, gender } = passenger;
-      // An infant has no baggage of its own.
-      const place = (baggage?: Baggage) => (pass.startsWith('I') ? '0' : placeOf(baggage));
+      const { baggageOnward, baggageReturn, gender } = passenger;
       const common = {
         ...person(passenger),
-        OB: place(baggageOnward),
-        RB: baggageReturn ? place(baggageReturn) : '',
+        OB: placeOf(baggageOnward),
+        RB: isRoundTrip ? placeOf(baggageReturn) : '',
       };
-      if (!needsPassport(provider)) return joined(common);
+      if (provider === 'via' || provider === 'byaheko') return joined(common);
       const documents = joined({
         ...common,
         ...(provider === 'scoot' && { GEN: gender }),
@@ -67,8 +69,8 @@ export const internationalPassengerString = (passengers: readonly FlightPassenge
     })
     .join(RECORD_SEPARATOR);
 
-/** Abroad, all providers but two ask for passport and visa. */
-export const needsPassport = (provider: string) => provider !== 'via' && provider !== 'byaheko';
+/** Abroad, these ask for passport and visa. */
+export const needsPassport = (provider: string) => ['abacus', 'amadeus', 'scoot'].includes(provider);
 
 /** What no typed text may hold: it would end a field, and begin one of the typist's own. */
 export const withoutSeparators = (typed: string) => typed.replaceAll('|', '');

@@ -62,7 +62,10 @@ export const {
 
   tickets: {
     receipt: 'ticketing_domestic_receipt',
-    lookOf: (status) => (status === 'Charged' ? { ...waiting, text: 'Check Status' } : statusLook(status)),
+    lookOf: (status) => {
+      if (status === 'Charged') return { ...waiting, text: 'Check Status' };
+      return status ? statusLook(status) : undefined;
+    },
     timeRows: ({ departure, arrival }) => [
       ['Departure Date', departure],
       ['Arrival Date', arrival],

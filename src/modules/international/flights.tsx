@@ -1,6 +1,7 @@
 import { AirlineLogos } from '../../flows/flights/AirlineLogos';
 import { needsPassport } from '../../flows/flights/bookingStrings';
 import { flightScreens } from '../../flows/flights/flightScreens';
+import { infant } from '../../flows/flights/passengers';
 import { statusLook } from '../../flows/flights/tickets/statusLook';
 import { required } from '../../validators';
 import { AirportChoice } from './components/AirportChoice';
@@ -62,7 +63,7 @@ export const {
   logoOf: ({ CarrierID }) => AirlineLogos.get(CarrierID),
   WayDetails: Stops,
   needsPassport,
-  bringsBaggage: ({ pass }) => !pass.startsWith('Infant'),
+  bringsBaggage: (kind) => kind !== infant,
 
   tickets: {
     receipt: 'ticketing_international_receipt',

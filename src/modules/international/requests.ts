@@ -1,3 +1,4 @@
+import { isRoundTrip } from '../../flows/flights/allInfo';
 import { internationalPassengerString, pricingString } from '../../flows/flights/bookingStrings';
 import { internationalResult } from '../../flows/flights/records';
 import { flightRequests, resets } from '../../flows/flights/requests';
@@ -22,8 +23,8 @@ const { FetchTickets, FetchMarkup, UpdateMarkup, ...others } = flightRequests({
   fares: ({ Pricing }) => ({
     onwardPricing: pricingString(Pricing, Pricing.provider === 'abacus' || Pricing.provider === 'amadeus'),
   }),
-  booking: ({ passengerDetails, selected: [{ Pricing }], search }) => ({
-    passenger: internationalPassengerString(passengerDetails, Pricing.provider),
+  booking: ({ param, passengerDetails, selected: [{ Pricing }], search }) => ({
+    passenger: internationalPassengerString(passengerDetails, Pricing.provider, isRoundTrip(param)),
     more: {
       identifier: Pricing.identifier ?? '',
       PHtravelTax: Pricing.PHtravelTax ?? '',

@@ -13,6 +13,7 @@ export interface Asked {
   needsPassport: boolean;
   needsGender: boolean;
   countries?: readonly Coded[];
+  bringsBaggage: (kind: Kind) => boolean;
   /** what the provider offers, there and back */
   onward: Options<Baggage>;
   back: Options<Baggage>;
@@ -25,6 +26,7 @@ export function passengerFields(kind: Kind, asked: Asked): FormField<PassengerDe
   const list = { kind: 'list' } as const;
   const date = { kind: 'date', icon: 'calendar', format } as const;
   const number = { icon: 'code', filter: withoutSeparators } as const;
+  const bringsBaggage = asked.bringsBaggage(kind);
   const countries = { ...list, options: asked.countries, hasSearch: true };
   return [
     { name: 'title', ...list, label: 'Title', placeholder: 'Please select title', options: kind.titles },
@@ -53,14 +55,16 @@ export function passengerFields(kind: Kind, asked: Asked): FormField<PassengerDe
         placeholder: 'Please Visa Issuing Country',
       },
     ]),
-    {
-      name: 'baggageOnward',
-      ...list,
-      label: 'Onward Baggage',
-      placeholder: 'Please select onward baggage',
-      ...asked.onward,
-    },
-    ...given(asked.isRoundTrip, [
+    ...given(bringsBaggage, [
+      {
+        name: 'baggageOnward',
+        ...list,
+        label: 'Onward Baggage',
+        placeholder: 'Please select onward baggage',
+        ...asked.onward,
+      },
+    ]),
+    ...given(bringsBaggage && asked.isRoundTrip, [
       {
         name: 'baggageReturn',
         ...list,

@@ -1,7 +1,7 @@
 import { useParams } from '../../../navigation/useParams';
-import { isRoundTrip, type AllInfo, type OtherInfo, type WithPassengers } from '../allInfo';
+import type { AllInfo, OtherInfo, WithPassengers } from '../allInfo';
 import type { Market } from '../Market';
-import type { FlightPassenger } from '../passengers';
+import type { Baggage, FlightPassenger } from '../passengers';
 import { ReviewScreen, type Row } from './ReviewScreen';
 
 // The agent reads what was entered right after it, and once more before it is paid.
@@ -64,12 +64,14 @@ function passengerRecords(
       ['Last Name', passenger.lastname],
       ['Birthdate', passenger.date],
       ...documents(passenger),
-      ['Onward Baggage', passenger.baggageOnward?.name],
-      ...(isRoundTrip(param) ? [['Return Baggage', passenger.baggageReturn?.name] as const] : []),
+      ...baggageRow('Onward Baggage', passenger.baggageOnward),
+      ...baggageRow('Return Baggage', passenger.baggageReturn),
       ...(param.senior ? [['Senior ID', passenger.seniorNo] as const] : []),
     ] satisfies Row[],
   }));
 }
+
+const baggageRow = (label: string, baggage?: Baggage): Row[] => (baggage ? [[label, baggage.name]] : []);
 
 const documentRows = (passenger: FlightPassenger): Row[] => [
   ['Passport Number', passenger.passportNo],

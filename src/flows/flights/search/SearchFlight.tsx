@@ -17,6 +17,7 @@ import { useSession } from '../../../store/useSession';
 import { required } from '../../../validators';
 import type { FlightSearch } from '../allInfo';
 import type { Market } from '../Market';
+import { passengersOf } from '../passengers';
 import { totalOf } from './counts';
 import { FeeNotice } from './FeeNotice';
 import { airlinesOf, useList } from './lists';
@@ -44,9 +45,11 @@ export function SearchFlight({ market }: { market: Market }) {
     onFailure: (error) => handleError(error.message === unexplained ? market.nothingFound : error),
   });
 
-  /** Nobody takes over what was entered of somebody else. */
+  /** Who still travels keeps what was entered, and nobody takes over that of somebody else. */
   function setParty(party: Partial<SearchValues>) {
-    passengers.empty();
+    const places = placesOf(values);
+    const kept = placesOf({ ...values, ...party }).map((place) => passengers.list[places.indexOf(place)]);
+    passengers.arrange(kept);
     set(party);
   }
 
@@ -138,6 +141,11 @@ export function SearchFlight({ market }: { market: Market }) {
     </SheetScreen>
   );
 }
+
+const placesOf = ({ counts, isSenior }: SearchValues) =>
+  passengersOf({ ...counts, senior: isSenior ? counts.adult : 0 }).map(
+    ({ kind, number }) => kind.pass + number,
+  );
 
 function searchOf(values: SearchValues, isRoundTrip: boolean, hasSeniors: boolean): FlightSearch {
   const { origin, destination, airline, leavedate, returndate, counts, isSenior, selectedCabin } = values;

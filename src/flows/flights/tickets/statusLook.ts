@@ -5,8 +5,7 @@ export interface StatusLook {
   border: string;
 }
 
-export function statusLook(status: string): StatusLook | undefined {
-  if (!status) return undefined;
+export function statusLook(status: string): StatusLook {
   if (status === 'POSTED') return { ...waiting, text: 'Verify Status' };
   if (status === 'To Deliver') return { text: status, fill: '#EAF9F0', border: '#27AE60' };
   const isOver = isFailed(status) || status.endsWith('Cancelled');

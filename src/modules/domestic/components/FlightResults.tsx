@@ -20,7 +20,8 @@ export function FlightResults() {
     else navigate('FlightSummary', { allInfo: withFlight });
   };
 
-  return <Flights param={allInfo.param} options={result.onward} onGo={go} />;
+  const provider = result.onward[0]?.Pricing.provider;
+  return <Flights param={allInfo.param} options={result.onward} provider={provider} onGo={go} />;
 }
 
 /** The flights back that leave late enough. */
@@ -33,6 +34,7 @@ export function FlightReturn() {
     <Flights
       param={allInfo.param}
       options={result.return.filter(({ ways: [[leg]] }) => canReturn(landing, leg.DepartureTimeStamp))}
+      provider={result.return[0]?.Pricing.provider}
       isReturn
       onGo={(chosen) => navigate('FlightSummary', { allInfo: { ...allInfo, selected: [onward, chosen] } })}
     />
@@ -42,12 +44,12 @@ export function FlightReturn() {
 interface FlightsProps {
   param: FlightSearch;
   options: readonly FlightOption[];
+  provider?: string;
   isReturn?: boolean;
   onGo: (chosen: FlightOption) => void;
 }
 
-function Flights({ isReturn, ...list }: FlightsProps) {
-  const provider = list.options[0]?.Pricing.provider ?? '';
+function Flights({ provider = '', isReturn, ...list }: FlightsProps) {
   return (
     <FlightList
       {...list}
