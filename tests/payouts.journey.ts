@@ -353,21 +353,32 @@ for (const drop of ['before', 'after'] as const) {
   });
 }
 
-test('a payout that was under way when the app closed is told at the next start', async ({
+test('payouts that were under way when the app closed are told by their numbers, until each was read', async ({
   page,
   sandbox,
   openAs,
 }) => {
   await openAs('dealer');
-  const [pay, match] = await partners['Velmora Padala'](page, sandbox);
-  await field(page, 'Transaction Password').fill(password);
-  await sandbox.rule({ match, delay: 1000 });
-  const asked = page.waitForRequest(new RegExp(match));
-  await button(page, pay).click();
-  await asked;
+  for (const partner of ['Velmora Padala', 'Cebuana'] as const) {
+    const [pay, match] = await partners[partner](page, sandbox);
+    await field(page, 'Transaction Password').fill(password);
+    await sandbox.rule({ match, late: 5000 });
+    const asked = page.waitForRequest(new RegExp(match));
+    await button(page, pay).click();
+    await asked;
+    if (partner === 'Velmora Padala')
+      for (let step = 0; step < 3; step++) await button(page, 'Go back').click();
+  }
   await page.reload();
-  await expect(page.getByRole('alertdialog')).toContainText('We could not confirm');
-  await expect.poll(() => sandbox.moves()).toBe(1);
+  const alert = page.getByRole('alertdialog');
+  for (const number of ['PADALA1001', 'CEB1001']) {
+    await expect(alert).toContainText(`Reference Number ${number}`);
+    await page.reload();
+    await expect(alert).toContainText(`Reference Number ${number}`);
+    await button(page, 'Close').click();
+  }
+  await expect(alert).toHaveCount(0);
+  expect(await sandbox.moves()).toBe(2);
 });
 
 test('Back during a look-up calls the payout off, and a running payout keeps the next one waiting', async ({
