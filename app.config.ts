@@ -123,7 +123,7 @@ const config: ExpoConfig = {
       './plugins/withProjectSettings.ts',
       { isServerPlain: settings.restUrl.startsWith('http:'), hasSocialSignIn: facebook.appID !== '' },
     ],
-    './plugins/withSentOnce.ts',
+    './plugins/withKotlin.ts',
     ['expo-splash-screen', { image: './src/assets/images/app/splash.png', backgroundColor: '#ffffff' }],
     ['expo-notifications', { icon: './src/assets/images/app/notification.png', color: '#0053A0' }],
     ['expo-secure-store', { faceIDPermission: false }],

@@ -14,6 +14,7 @@ import { LOGOUT } from '../store/reducers';
 import { savedState, store } from '../store/store';
 import { AppContainer } from './AppContainer';
 import { ErrorBoundary } from './ErrorBoundary';
+import { recallPlace } from './reopening';
 import { PlaystoreUpdate } from './PlaystoreUpdate';
 import { Splash } from './Splash';
 import { useScriptUpdate } from './useScriptUpdate';
@@ -50,7 +51,11 @@ export function App({ firstStep }: { firstStep?: number }) {
       if (isLeftTab) store.dispatch({ type: LOGOUT });
       return loadFirstScreen();
     });
-    const steps = [state, identifyDevice(), loadFonts(), emptyCache()];
+    // What opens again needs its pictures.
+    const cache = state
+      .then(recallPlace, () => false)
+      .then((isReopened) => (isReopened ? undefined : emptyCache()));
+    const steps = [state, identifyDevice(), loadFonts(), cache];
     Promise.all(steps.map((step) => step.catch(() => {}))).then(() => setIsStoreLoading(false));
     setTimeout(() => setIsSlow(true), 200);
     return onLeavingForeground(savedState.flush);

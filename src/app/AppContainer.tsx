@@ -7,6 +7,7 @@ import { GestureRoot } from '../platform/GestureRoot';
 import { KeyboardProvider } from '../platform/keyboard';
 import { useHardwareBack } from '../platform/useHardwareBack';
 import { RootStackScreen } from './RootStackScreen';
+import { useReopening } from './reopening';
 import { useChatNotifications } from './useChatNotifications';
 import { useInterrupted } from './useInterrupted';
 
@@ -14,6 +15,7 @@ import { useInterrupted } from './useInterrupted';
 export function AppContainer({ firstStep }: { firstStep?: number }) {
   const navigation = useNavigationContainerRef();
   const threads = useChatNotifications();
+  const reopened = useReopening();
   useInterrupted();
 
   // On a phone the stacks answer Back themselves.
@@ -25,7 +27,7 @@ export function AppContainer({ firstStep }: { firstStep?: number }) {
         <NavigationContainer
           ref={navigation}
           onReady={() => NavigationService.setTopLevelNavigator(navigation)}
-          initialState={firstStep ? signUpAt(firstStep) : undefined}
+          initialState={firstStep ? signUpAt(firstStep) : reopened}
           documentTitle={{ formatter: () => 'Solvano' }}
         >
           <OwnThreads value={threads}>

@@ -68,6 +68,8 @@ export const NavigationService = {
     container.dispatch({ ...push, target: (isInStack ? innermost(state) : state).key });
   },
 
+  getState: () => container?.getRootState(),
+
   canGoBack: () => container?.canGoBack() ?? false,
 
   /** Tells whether there was anything to go back to. */

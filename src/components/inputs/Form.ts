@@ -1,7 +1,8 @@
 import { createRef, type RefObject } from 'react';
 
+import { isAwaited } from '../../platform/errand';
 import { check, type Messages } from '../../validators';
-import type { Focusable } from './sight';
+import { isSecret, type Focusable } from './sight';
 import { Watched } from './Watched';
 
 /** What a field of a form shows, and how it answers. */
@@ -75,6 +76,14 @@ export class Form<Values extends object> extends Watched {
     };
   }
 
+  /** What may be written down of it. */
+  note = () => noteOf(this.fields);
+
+  /** Takes what was written down of a form with the same fields. */
+  recall(note: Note) {
+    fill(this.fields, note);
+  }
+
   private enter<Name extends keyof Values>(name: Name, part: Partial<Field<Values[Name]>>) {
     this.editedAt = Date.now();
     // What was wrong is another text now.
@@ -105,6 +114,29 @@ function fieldsOf(values: object, onChange: (name: string, value: unknown) => vo
     return [name, field];
   });
   return Object.fromEntries(fields);
+}
+
+/** What stands in a form, but for passwords, by the names of its fields. */
+export interface Note {
+  names: string;
+  values: Record<string, unknown>;
+  /** the field that waits for something from outside the app */
+  awaited?: string;
+}
+
+function noteOf<Values extends object>(fields: Fields<Values>): Note;
+function noteOf(fields: Record<string, Field<unknown>>): Note {
+  const open = Object.entries(fields).filter(([, { ref }]) => !isSecret(ref));
+  return {
+    names: Object.keys(fields).join(),
+    values: Object.fromEntries(open.map(([name, { value }]) => [name, value])),
+    awaited: open.find(([, { onChangeText }]) => isAwaited(onChangeText))?.[0],
+  };
+}
+
+function fill<Values extends object>(fields: Fields<Values>, note: Note): void;
+function fill(fields: Record<string, Field<unknown>>, { values }: Note) {
+  for (const name in values) fields[name]?.onChangeText(values[name]);
 }
 
 export function valuesOf<Values extends object>(fields: Fields<Values>): Values;

@@ -1,6 +1,7 @@
 import { useState, type Ref } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { errand } from '../../platform/errand';
 import { pickPicture, type PickedPicture } from '../../platform/pickPicture';
 import { Pressable } from '../../platform/Pressable';
 import { Colors } from '../Colors';
@@ -32,7 +33,7 @@ export function PhotoField({ ref, label, value, error, onChangeText, note, isFil
   const { messageId, controlProps } = useControlProps(label, message, Boolean(message));
 
   async function choose() {
-    const photo = await pickPicture();
+    const photo = await pickPicture().finally(errand(onChangeText));
     if (photo) onChangeText(photo);
   }
 

@@ -13,7 +13,7 @@ import { caretAfter, isComposing, onComposed, placeCaret } from '../../platform/
 import { plainDigits } from '../../validators';
 import { Colors } from '../Colors';
 import { keptText } from './keptText';
-import type { Focusable } from './sight';
+import { useSecrecy, type Focusable } from './sight';
 
 /** What every text field takes from its screen, which owns the text and gets every edit. */
 export interface TextProps extends Pick<
@@ -50,6 +50,7 @@ export function TextEntry({
 }: TextEntryProps) {
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }));
+  useSecrecy(ref, secureTextEntry);
   const caret = useRef<number>(undefined);
   const [moved, setMoved] = useState<{ caret: number }>();
   useLayoutEffect(() => {

@@ -1,16 +1,26 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 
+import type { Note } from './Form';
+
 /** What a member enters into: a form, or a list of them. */
 interface Entry {
   /** when something was entered last */
   editedAt: number;
   /** Empties later what is entered now, unless it is something else by then. */
   emptier: () => () => void;
+  /** What may be written down of it; a list's forms tell it themselves. */
+  note?: () => Note;
+  recall?: (note: Note) => void;
 }
 
 /** What stands on each open screen, by the key of its route. */
 const entries = new Map<string, Set<Entry>>();
+
+/** What stood on each when it was written down. */
+let notes: Notes = {};
+
+export type Notes = Record<string, Note[]>;
 
 /** Lets the requests of a screen know of its form. */
 export function useEntered(entry: Entry) {
@@ -19,11 +29,34 @@ export function useEntered(entry: Entry) {
     if (screen === undefined) return;
     const onScreen = entries.get(screen) ?? new Set();
     entries.set(screen, onScreen.add(entry));
+    recall(entry, notes[screen]);
     return () => {
       onScreen.delete(entry);
       if (onScreen.size === 0) entries.delete(screen);
     };
   }, [screen, entry]);
+}
+
+/** Each note is given back once, to the first form with its fields, unless something was entered there since. */
+function recall(entry: Entry, onScreen: Note[] = []) {
+  const names = entry.note?.().names;
+  const place = onScreen.findIndex((note) => note.names === names);
+  const [note] = place < 0 ? [] : onScreen.splice(place, 1);
+  if (note && entry.editedAt === 0) entry.recall?.(note);
+}
+
+/** What stands on all screens. */
+export const noteEntries = (): Notes =>
+  Object.fromEntries(
+    [...entries].map(([screen, onScreen]) => [
+      screen,
+      [...onScreen].flatMap((entry) => entry.note?.() ?? []),
+    ]),
+  );
+
+/** Lets the screens that open again have what stood on them. */
+export function recallEntries(recalled: Notes) {
+  notes = recalled;
 }
 
 const on = (screens: readonly string[]) => screens.flatMap((screen) => [...(entries.get(screen) ?? [])]);

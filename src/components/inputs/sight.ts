@@ -1,10 +1,21 @@
-import { createContext, useContext, useImperativeHandle, useRef, type Ref } from 'react';
+import { createContext, useContext, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
 import type { View } from 'react-native';
 
 /** What a form can take its member to. */
 export interface Focusable {
   focus: () => void;
 }
+
+const secrets = new WeakSet<object>();
+
+/** For the field of a password, by its ref: what is typed there is never written down. */
+export function useSecrecy(ref: Ref<Focusable> | undefined, isSecret = false) {
+  useLayoutEffect(() => {
+    if (isSecret && ref) secrets.add(ref);
+  }, [ref, isSecret]);
+}
+
+export const isSecret = (ref: Ref<Focusable>) => ref !== null && secrets.has(ref);
 
 /** Brings a part of the screen into sight. A screen that scrolls gives it to the fields on it. */
 export const SightContext = createContext((_part: View) => {});

@@ -1,0 +1,140 @@
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { AnimatedInput } from '../components/inputs/AnimatedInput';
+import { AnimatedInputDate } from '../components/inputs/AnimatedInputDate';
+import { PhotoField } from '../components/inputs/PhotoField';
+import { TransactionPassword } from '../components/inputs/TransactionPassword';
+import { useForm } from '../components/inputs/useForm';
+import { NavigationService } from '../navigation/NavigationService';
+import { errand } from '../platform/errand';
+import { pickPicture, type PickedPicture } from '../platform/pickPicture';
+import { returnedPicture } from '../platform/returnedPicture';
+import { store } from '../store/store';
+import { markUnderway } from '../store/underway';
+import { recallPlace, useReopening } from './reopening';
+
+const mockTexts = new Map<string, string>();
+
+jest.mock('../platform/storage', () => ({
+  storage: {
+    room: Infinity,
+    read: async (name: string) => mockTexts.get(name),
+    write: async (name: string, text: string) => mockTexts.set(name, text),
+  },
+}));
+jest.mock('../platform/pickPicture');
+jest.mock('../platform/returnedPicture');
+
+const Stack = createStackNavigator();
+
+function App() {
+  const navigation = useNavigationContainerRef();
+  return (
+    <NavigationContainer
+      ref={navigation}
+      initialState={useReopening()}
+      onReady={() => NavigationService.setTopLevelNavigator(navigation)}
+    >
+      <Stack.Navigator>
+        <Stack.Screen name="Home">{() => null}</Stack.Screen>
+        <Stack.Screen name="CashInNavigator" component={Deposit} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+interface Slip {
+  amount: string;
+  date: Date | undefined;
+  slip: PickedPicture | undefined;
+  transpass: string;
+}
+
+const blank: Slip = { amount: '', date: new Date(2026, 0, 2), slip: undefined, transpass: '' };
+
+function Deposit() {
+  const { field } = useForm(blank);
+  return (
+    <>
+      <AnimatedInput {...field('amount')} label="Amount" />
+      <AnimatedInputDate {...field('date')} label="Date" icon="calendar" format="YYYY/MM/DD" />
+      <TransactionPassword {...field('transpass')} />
+      <PhotoField {...field('slip')} label="Slip" />
+    </>
+  );
+}
+
+async function start() {
+  await recallPlace();
+  render(<App />);
+  await act(async () => {});
+}
+
+/** The phone's word to the app that it goes behind another, or comes back. */
+let tell: (state: AppStateStatus) => void;
+
+beforeEach(() => {
+  const listeners = new Set<typeof tell>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) };
+  });
+  tell = (state) => listeners.forEach((listener) => listener(state));
+});
+
+async function openDeposit() {
+  await start();
+  await act(async () => NavigationService.navigate('CashInNavigator'));
+  fireEvent.changeText(screen.getByLabelText('Amount'), '500');
+  fireEvent.changeText(screen.getByLabelText('Transaction Password'), 'secret');
+}
+
+it('begins at Home, unless a member was on an errand outside, and has sent nothing since', async () => {
+  const leavings = [
+    () => tell('background'),
+    () => {
+      const end = errand();
+      tell('background');
+      end();
+      tell('active');
+    },
+    () => {
+      const end = errand();
+      tell('background');
+      const endMark = markUnderway(store.dispatch, {});
+      endMark(true);
+      end();
+    },
+  ];
+  for (const leave of leavings) {
+    await openDeposit();
+    leave();
+    cleanup();
+    await start();
+    expect(screen.queryByLabelText('Amount')).toBeNull();
+    cleanup();
+  }
+});
+
+it('opens again, with what was entered, where the phone has closed the app behind the gallery', async () => {
+  await openDeposit();
+  jest.mocked(pickPicture).mockReturnValue(new Promise(() => {}));
+  fireEvent.press(screen.getByRole('button', { name: 'Slip' }));
+  tell('background');
+  expect([...mockTexts.values()].join()).not.toContain('secret');
+
+  cleanup();
+  jest.mocked(returnedPicture).mockResolvedValue({ uri: 'file://1', name: 'Photo', type: 'image/jpeg' });
+  await start();
+  expect(screen.getByLabelText('Amount')).toHaveProp('value', '500');
+  expect(screen.getByLabelText('Transaction Password')).toHaveProp('value', '');
+  expect(screen.getByText('2026/01/02')).toBeOnTheScreen();
+  expect(screen.getByText('Photo')).toBeOnTheScreen();
+
+  cleanup();
+  await start();
+  expect(screen.queryByLabelText('Amount')).toBeNull();
+});

@@ -1,0 +1,110 @@
+import type { InitialState, NavigationState, PartialState } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { noteEntries, recallEntries, type Notes } from '../components/inputs/entered';
+import { NavigationService } from '../navigation/NavigationService';
+import { isOnErrand } from '../platform/errand';
+import { onLeavingForeground } from '../platform/leavingForeground';
+import { returnedPicture } from '../platform/returnedPicture';
+import { storage } from '../platform/storage';
+import { useForeground } from '../platform/useForeground';
+import { currentMember } from '../store/session';
+import { store } from '../store/store';
+import { canEnd } from '../store/underway';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** Where a member has left the app, and what stood there. */
+interface Place {
+  member: string;
+  leftAt: number;
+  routes: InitialState;
+  entered: Notes;
+}
+
+const name = 'velmora-place';
+
+/** Nobody comes back from the gallery, or with a code, after that. */
+const patience = 30 * 60_000;
+
+let isNoted = false;
+let place: Place | undefined;
+
+/**
+ * Phones with little memory close the app behind another. Where a member is on an errand there, the place is written
+ * down, and the next start opens it again. The returned value is that place for the navigation.
+ */
+export function useReopening() {
+  const [routes] = useState(routesOnce);
+  useEffect(() => onLeavingForeground(notePlace), []);
+  useForeground(forgetPlace);
+  // What is sent for good behind another app empties its form: nobody shall find it filled again.
+  useEffect(() => store.subscribe(() => isSending() && forgetPlace()), []);
+  return routes;
+}
+
+/** A screen that breaks the app must not come back with it. */
+function routesOnce() {
+  const reopened = place;
+  place = undefined;
+  return reopened?.routes;
+}
+
+/** Reads the place at a start, and tells whether there is one. */
+export async function recallPlace() {
+  const text = await storage.read(name);
+  if (!text) return false;
+  await storage.write(name, '');
+  const found: Place = JSON.parse(text, revived);
+  const isFresh = Date.now() - found.leftAt < patience;
+  if (!isFresh || found.member !== signedIn()) return false;
+  for (const { awaited, values } of Object.values(found.entered).flat()) {
+    if (awaited) values[awaited] = (await returnedPicture(found.leftAt)) ?? values[awaited];
+  }
+  recallEntries(found.entered);
+  place = found;
+  return true;
+}
+
+function notePlace() {
+  const state = NavigationService.getState();
+  if (!state || !isOnErrand() || isSending()) return;
+  const left: Place = {
+    member: signedIn(),
+    leftAt: Date.now(),
+    routes: asLeft(state),
+    entered: noteEntries(),
+  };
+  isNoted = true;
+  storage.write(name, JSON.stringify(left, writable)).catch(() => {});
+}
+
+/** A stack still has the parameters that opened it once, and would go back to that screen. */
+const asLeft = ({ routes, index }: State): PartialState<NavigationState> => ({
+  index,
+  routes: routes.map(({ name, key, params, state }) =>
+    state ? { name, key, state: asLeft(state) } : { name, key, params },
+  ),
+});
+
+function forgetPlace() {
+  if (!isNoted) return;
+  isNoted = false;
+  storage.write(name, '').catch(() => {});
+}
+
+/** Who still waits for the code of a sign-in is nobody yet. */
+const signedIn = () => (store.getState().login.isLoggedIn ? currentMember() : '');
+
+const isSending = () => Object.keys(store.getState().report.underway).some(canEnd);
+
+const date = '@date';
+
+/** Dates come back as dates. */
+function writable(this: Record<string, unknown>, key: string, value: unknown) {
+  const own = this[key];
+  return own instanceof Date ? { [date]: own.getTime() } : value;
+}
+
+const revived = (_key: string, value: unknown) =>
+  typeof value === 'object' && value && date in value ? new Date(Number(value[date])) : value;
