@@ -1,6 +1,7 @@
 import { AppConfig } from './AppConfig';
 import { formEncode } from './formEncode';
-import { networkFailure, unexplained, unreadableAnswer, type RequestError } from './RequestError';
+import { exchange, isPage, parse } from './http';
+import { unexplained, unreadableAnswer, type RequestError } from './RequestError';
 
 export interface ReplyEnvelope {
   S?: number | string;
@@ -71,41 +72,29 @@ export class Request {
     address: string,
     request: RequestInit,
   ): Promise<ServerActionReply<Payload>> {
-    let response: Response;
-    let text: string;
-    try {
-      response = await fetch(address, request);
-      text = await response.text();
-    } catch {
-      throw networkFailure;
-    }
-    if (!response.ok) throw httpFailure(response.status, text);
+    const { ok, status, text } = await exchange(address, request);
+    if (!ok) throw httpFailure(status, text);
 
-    const envelope = parse<ReplyEnvelope & Payload>(text);
+    const envelope: (ReplyEnvelope & Payload) | undefined = recordIn(text);
     if (!envelope) throw unreadableAnswer;
     const { S, M } = envelope;
     if (typeof M === 'string' && (M.includes(sessionExpiredMessage) || M.includes(sessionExpired))) {
       throw { code: 'E_UNAUTHORIZED', message: M } satisfies RequestError;
     }
     if (S === 0 || S === '0') throw { code: 401, message: M || unexplained } satisfies RequestError;
-    return { code: response.status, data: envelope };
+    return { code: status, data: envelope };
   }
 }
 
 function httpFailure(status: number, text: string): RequestError {
   if (status === 500) return { message: error500, unanswered: true };
-  const body = parse<{ responseMsg?: string; msg?: string; message?: string }>(text);
-  // A proxy's page is written for browsers.
-  const plainText = text.trimStart().startsWith('<') ? '' : text;
+  const body: { responseMsg?: string; msg?: string; message?: string } | undefined = recordIn(text);
+  const plainText = isPage(text) ? '' : text;
   const message = body ? body.responseMsg || body.msg || body.message : plainText;
   return { message: message || `The server answered with status ${status}.`, unanswered: status > 500 };
 }
 
-function parse<Body extends object>(text: string): Body | undefined {
-  try {
-    const body = JSON.parse(text);
-    return typeof body === 'object' && body !== null ? body : undefined;
-  } catch {
-    return undefined;
-  }
+function recordIn(text: string) {
+  const body = parse(text);
+  return typeof body === 'object' && body !== null ? body : undefined;
 }

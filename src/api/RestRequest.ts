@@ -1,4 +1,5 @@
-import { networkFailure, refusal, unreadableAnswer } from './RequestError';
+import { exchange, isPage, parse } from './http';
+import { refusal, unreadableAnswer } from './RequestError';
 
 export interface RestReply<Data = unknown> {
   code?: number;
@@ -79,33 +80,15 @@ export class RestRequest {
 
   /** The text of a success; a failure throws what the server says of it. */
   private async textOf(address: string, request: RequestInit): Promise<string> {
-    let response: Response;
-    let text: string;
-    try {
-      response = await fetch(address, request);
-      text = await response.text();
-    } catch {
-      throw networkFailure;
-    }
-    if (response.ok) return text;
+    const { ok, status, text } = await exchange(address, request);
+    if (ok) return text;
     const body = parse(text) ?? (isPage(text) ? '' : text);
     const reason = refusal(typeof body === 'object' ? body : { message: String(body) });
     if (!reason.message && !reason.code) throw unreadableAnswer;
-    throw response.status < 500 ? reason : { ...reason, unanswered: true };
+    throw status < 500 ? reason : { ...reason, unanswered: true };
   }
 
   private sessionHeaders(): Record<string, string> {
     return this.token && this.regcode ? { regcode: this.regcode, skt: this.token } : {};
-  }
-}
-
-/** No server of ours writes for browsers: a network in between has sent it. */
-const isPage = (text: string) => text.trimStart().startsWith('<');
-
-function parse(text: string, otherwise?: object) {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return otherwise;
   }
 }

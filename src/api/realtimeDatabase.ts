@@ -1,5 +1,6 @@
 import { AppConfig } from './AppConfig';
-import { networkFailure, type RequestError } from './RequestError';
+import { exchange } from './http';
+import type { RequestError } from './RequestError';
 
 type Child = Record<string, unknown>;
 
@@ -28,20 +29,10 @@ export const realtimeDatabase = {
 
 /** Throws every failure but the one that the caller expects. */
 async function ask(path: string, request?: RequestInit, expected?: number) {
-  const { ok, status, text } = await answerTo(AppConfig.urlfirebase + path, request);
+  const { ok, status, text } = await exchange(AppConfig.urlfirebase + path, request);
   if (ok || status === expected) return { ok, text };
   throw {
     message: `The chat answered with status ${status}.`,
     unanswered: status >= 500,
   } satisfies RequestError;
-}
-
-/** An answer that breaks off is none. */
-async function answerTo(address: string, request?: RequestInit) {
-  try {
-    const response = await fetch(address, request);
-    return { ok: response.ok, status: response.status, text: await response.text() };
-  } catch {
-    throw networkFailure;
-  }
 }

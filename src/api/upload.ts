@@ -1,5 +1,6 @@
 import { compress } from '../platform/compress';
 import { withPictureFile } from '../platform/pictureFile';
+import { parse } from './http';
 import { networkFailure, unreadableAnswer, type RequestError } from './RequestError';
 import { CurrentApi } from './RestApi';
 import type { RestReply } from './RestRequest';
@@ -45,7 +46,7 @@ const notSent: RequestError = {
  * else comes has stored nothing.
  */
 function storedPicture(reply: string): StoredPicture {
-  const said = parse(reply);
+  const said: RestReply<Partial<StoredPicture>> | string | null = parse(reply, reply);
   const record: Partial<StoredPicture> = (typeof said === 'object' && said?.data) || {};
   const filename = (typeof said === 'string' ? said : (record.filename ?? nameIn(record.url))).trim();
   if (pictureName.test(filename)) return { ...record, filename };
@@ -60,11 +61,3 @@ const pictureName = /^(?![/\\]|.*\.\.)[^<{"\\\n]+\.\w{2,4}$|^[\w-]*\d[\w-]*$/;
 
 /** how a folder refuses a picture with a good status */
 const sentence = /^[^<{["]+\s[^<{]+$/;
-
-function parse(reply: string): RestReply<Partial<StoredPicture>> | string | null {
-  try {
-    return JSON.parse(reply);
-  } catch {
-    return reply;
-  }
-}
