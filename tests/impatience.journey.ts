@@ -129,6 +129,20 @@ test('a second tap on "Sign In" signs nobody out', async ({ page }) => {
   await expect(button(page, 'Let’s get started')).toHaveCount(0);
 });
 
+test('a field that takes the focus while its page still rises leaves the page in its place', async ({
+  page,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await button(page, 'Open menu').click();
+  await page.getByRole('menuitem', { name: 'Add Account' }).click();
+  await field(page, 'Username').fill('second');
+  await button(page, 'Continue').click();
+  await field(page, 'AR/OR Tracking Number').evaluate((input: HTMLElement) => input.focus());
+  await page.waitForTimeout(600);
+  await expect(page.getByRole('heading', { name: 'activation' })).toBeInViewport({ ratio: 1 });
+});
+
 test('late receipts lie over one another, and over a form that is still filled in', async ({
   page,
   openAs,

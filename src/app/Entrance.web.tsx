@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { MainPage } from '../modules/login/components/signup/MainPage';
 import { lazyScreen } from '../navigation/lazyScreen';
+import { fixPanels } from '../platform/fixedPanels';
 import { loadFonts } from '../platform/fonts';
 import { letSpacePress } from '../platform/spaceKey';
 import { tabStorage } from '../platform/tabStorage';
@@ -23,6 +24,7 @@ const App = lazyScreen(async () => {
 
 loadFonts();
 letSpacePress();
+fixPanels();
 app().catch(() => {}); // It is asked for again when it is needed.
 
 /** What a browser draws at once: a newcomer reads the welcome page while the app loads. */
