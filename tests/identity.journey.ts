@@ -44,6 +44,11 @@ test('a member applies, and reads at once where the application stands', async (
   await expect(page.getByRole('button', { name: /^Resend/ })).toBeVisible();
   await field(page, 'code').fill((await sandbox.messages()).at(-1)?.code ?? '');
   await button(page, 'Verify').click();
+  await expect(button(page, 'Get Verified')).toBeVisible();
+  // Its code is used: neither Back nor the gate lead to the e-mail's form again.
+  await page.goBack();
+  await button(page, 'Unverified').click();
+  await button(page, 'VERIFY').click();
   await takePictures(page);
 
   await button(page, 'Submit').click();

@@ -10,6 +10,7 @@ import {
   home,
   password,
   savedText,
+  signIn,
   test,
   type Sandbox,
 } from './fixtures';
@@ -38,7 +39,15 @@ async function answerQuestion(page: Page) {
   await page.getByRole('combobox', { name: 'Security Question' }).click();
   await page.getByRole('radio', { name: 'Who was your first teacher?' }).click();
   await field(page, 'Answer').fill('Mrs Cruz');
-  await next(page);
+  await tapTwice(page, 'Continue');
+}
+
+/** As somebody does who sees nothing happen, while the next step has its button in the same place. */
+async function tapTwice(page: Page, name: string) {
+  const { x = 0, y = 0 } = (await button(page, name).boundingBox()) ?? {};
+  await page.touchscreen.tap(x + 50, y + 20);
+  await page.waitForTimeout(700);
+  await page.touchscreen.tap(x + 50, y + 20);
 }
 
 async function choosePlace(page: Page) {
@@ -235,3 +244,97 @@ test('who has no registration code gets a free account', async ({ page, sandbox 
   await button(page, 'Open menu').click();
   await expect(page.getByText('TYPE: FREE ACCOUNT')).toBeVisible();
 });
+
+type Begin = (page: Page, sandbox: Sandbox, openAs: (username: string) => Promise<void>) => Promise<void>;
+
+const signUp: Begin = async (page, sandbox) => {
+  await page.goto('/');
+  await button(page, 'Let’s get started').click();
+  await field(page, 'Mobile number').fill('639171234567');
+  await proveNumber(page, sandbox);
+  await fill(page, codes);
+  await next(page);
+  await fill(page, person);
+  await page.getByLabel('Birthdate').fill('1990-03-05');
+  await next(page);
+  await fill(page, passwords);
+  await next(page);
+  await choosePlace(page);
+  await answerQuestion(page);
+};
+
+const addAccount: Begin = async (page, _, openAs) => {
+  await openAs('dealer');
+  await button(page, 'Open menu').click();
+  await page.getByRole('menuitem', { name: 'Add Account' }).click();
+  await field(page, 'Username').fill('second');
+  await next(page);
+  await fill(page, codes);
+  await next(page);
+  await fill(page, passwords);
+  await next(page);
+  await choosePlace(page);
+  await answerQuestion(page);
+};
+
+const freeAccount: Begin = async (page, sandbox) => {
+  await page.goto('/');
+  await button(page, 'Let’s get started').click();
+  await field(page, 'Mobile number').fill('9171234567');
+  await proveNumber(page, sandbox);
+  await button(page, 'I have no registration code').click();
+  await fill(page, { Name: 'Ben', 'Last Name': 'Uy', 'Email Address': 'ben@example.com' });
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Next').click();
+  const { login } = seedPasswords;
+  await fill(page, {
+    'Phone Number': '9171234567',
+    Username: 'ben',
+    Password: login,
+    'Confirm Password': login,
+  });
+};
+
+for (const { what, begin, register, username, end, told } of [
+  {
+    what: 'a sign-up',
+    begin: signUp,
+    register: 'Continue',
+    username: 'analiza',
+    end: { late: 3000 },
+    told: 'This account has been created.',
+  },
+  {
+    what: 'a further account',
+    begin: addAccount,
+    register: 'Continue',
+    username: 'second',
+    end: { late: 1500, drop: 'after' },
+    told: 'We could not confirm whether the account was created.',
+  },
+  {
+    what: 'a free account',
+    begin: freeAccount,
+    register: 'Register',
+    username: 'ben',
+    end: { delay: 1500, refuse: 'Closed today' },
+    told: 'Closed today',
+  },
+] as const) {
+  test(`${what}: who leaves while it is registered is told what became of it, by its name`, async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
+    await begin(page, sandbox, openAs);
+    expect(await requestsOf(sandbox, 'register')).toHaveLength(0);
+    await sandbox.rule({ match: 'register', ...end });
+    await button(page, register).dblclick();
+    await page.goBack();
+    await expect(button(page, register)).toHaveCount(0);
+    // Somebody else may use the phone by then.
+    if (begin === signUp) await signIn(page, 'dealer');
+    await expect(page.getByRole('alertdialog', { name: username })).toContainText(told);
+    expect(await requestsOf(sandbox, 'register')).toHaveLength(1);
+  });
+}

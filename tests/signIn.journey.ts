@@ -1,4 +1,5 @@
-import { button, expect, field, home, logOut, savedText, signIn, test } from './fixtures';
+import { seedPasswords } from '../sandbox/seed';
+import { button, expect, field, fill, home, logOut, savedText, signIn, test } from './fixtures';
 
 test('Back leads from every step to the welcome page, and no further', async ({ page, sandbox: _ }) => {
   await page.goto('/');
@@ -85,6 +86,27 @@ test('a sign-in that was left does not go on by itself', async ({ page, sandbox 
   await expect(home(page)).toBeVisible();
   await page.waitForTimeout(1200);
   expect(await sandbox.messages()).toHaveLength(1);
+});
+
+test('a sign-up goes on after a sign-in that was left, and tells nothing of its member', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await button(page, 'Let’s get started').click();
+  await field(page, 'Mobile number').fill('9171234567');
+  await button(page, 'I have an account, sign in').click();
+  await fill(page, { 'Enter your username': 'retailer', 'Enter your password': seedPasswords.login });
+  await sandbox.rule({ match: '/user/login', delay: 1000 });
+  const answer = page.waitForResponse(/user\/login/);
+  await button(page, 'Sign In').click();
+  await button(page, 'Create an account').click();
+  await expect(field(page, 'Mobile number')).toHaveValue('9171234567');
+  await answer;
+  await button(page, 'PROCEED').click();
+  await expect(field(page, 'Enter authentication code')).toBeVisible();
+  const sent = (await sandbox.requests()).find(({ path }) => path === '/signup/sendOTP');
+  expect(sent?.headers).toEqual({});
 });
 
 test('the next member finds nothing of the last', async ({ page, sandbox }) => {

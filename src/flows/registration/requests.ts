@@ -19,7 +19,7 @@ export const accountUnclear: Unclear = {
 
 /** For whoever has left the wizard, whose own page tells it else. */
 export const tellOfAccount = (username: string) =>
-  showAlert(username, 'This account has been created. It is ready to sign in.');
+  showAlert(username, 'This account has been created. You can sign in with it now.');
 
 /** Where a visitor can try. */
 export const toSignIn: Unclear['look'] = { label: 'Sign In', route: signInStep };

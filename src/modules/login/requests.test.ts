@@ -15,6 +15,9 @@ it('tells a device that is not activated from a refused password', async () => {
     loginFailed: {},
     isLoggingIn: false,
   });
+  answer(411, { code: 411, data: null, message: 'Activate it' });
+  await dispatch(requests.login('ana', 'secret'));
+  expect(getState().login.verification).toBe('Activate it');
   answer(400, { code: '411', message: 'No' });
   await dispatch(requests.login('ana', 'secret'));
   expect(getState().login).toMatchObject({ verification: {}, loginFailed: { message: 'No' } });

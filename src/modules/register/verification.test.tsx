@@ -66,6 +66,7 @@ it('leads a new member from the address over the number to a session', async () 
   await act(async () => store.dispatch({ type: REGISTER.success, data: member }));
   answers.push(
     { body: { data: { id: 'first' } } },
+    { status: 400, body: { code: 400 } },
     { status: 400, body: { message: 'Wrong code' } },
     { body: { code: 200 } },
   );
@@ -76,6 +77,8 @@ it('leads a new member from the address over the number to a session', async () 
   await press('Verify Email');
   expect(screen.getByRole('button', { name: /^Resend \(\d+\)$/ })).toBeDisabled();
   await type('1');
+  await press('Verify');
+  expect(screen.getByText('The server refused this, and gave no reason.')).toBeTruthy();
   await press('Verify');
   expect(screen.getByText('Wrong code')).toBeTruthy();
   await press('Verify');
