@@ -1,7 +1,7 @@
 interface Coverage {
   name: string;
   /** how a purchase names it */
-  code: string;
+  code: number;
   /** in centavos, as all prices here */
   price: number;
 }
@@ -19,37 +19,37 @@ export const federalPolicies: Policy[] = [
     id: '12',
     amounts: '250000 - 250000 - 25000 - 20000',
     coverages: [
-      { name: 'Family of four, 1 year', code: 'FAM-12', price: 1450_00 },
-      { name: 'Family of four, 6 months', code: 'FAM-6', price: 800_00 },
+      { name: 'Family of four, 1 year', code: 41, price: 1450_00 },
+      { name: 'Family of four, 6 months', code: 42, price: 800_00 },
     ],
   },
   {
     id: '1',
     amounts: '50000 - 50000 - 5000 - 5000',
     coverages: [
-      { name: 'One person, 1 year', code: 'ONE-12', price: 180_00 },
-      { name: 'One person, 6 months', code: 'ONE-6', price: 100_50 },
+      { name: 'One person, 1 year', code: 11, price: 180_00 },
+      { name: 'One person, 6 months', code: 12, price: 100_50 },
     ],
   },
   {
     id: '2',
     amounts: '100000 - 100000 - 10000 - 10000',
-    coverages: [{ name: 'One person, 1 year', code: 'TWO-12', price: 320_00 }],
+    coverages: [{ name: 'One person, 1 year', code: 21, price: 320_00 }],
   },
 ];
 
-/** What a policy costs when it is paid once, twice or four times a year. */
+/** What a policy costs when it is paid once, twice or four times a year. Who pays once has a discount. */
 export function federalRates({ amounts, coverages: [yearly] }: Policy) {
   return [1, 0.55, 0.3].map((share, index) => {
     const price = Math.round((yearly?.price ?? 0) * share);
-    const discount = Math.round(price / 10);
+    const discount = index === 0 ? Math.round(price / 9) : undefined;
     return {
       coverage_id: index + 1,
       inclusion_name: 'Accidental Death - Disablement - Medical Expenses - Burial Assistance',
       amount: amounts,
-      selling_price: price / 100,
-      discount: discount / 100,
-      amount_due: (price - discount) / 100,
+      selling_price: (price + (discount ?? 0)) / 100,
+      discount: discount && discount / 100,
+      amount_due: price / 100,
     };
   });
 }
@@ -76,9 +76,9 @@ function healthProduct(value: number, name: string, price: number, benefits?: st
     details: {
       product_code: `MC-${value}`,
       name,
-      id: `PLAN-${value}`,
-      price: (price / 100).toFixed(2),
-      service: 'PREPAID HEALTH',
+      id: value,
+      price: price / 100,
+      service: benefits ? 'PREPAID HEALTH' : null,
       highlights: lines('Valid for one year', 'For ages 15 to 60'),
       coverage: lines('Emergency care in accredited hospitals'),
       includes: lines('Consultations', 'Laboratory tests', 'Room and board'),

@@ -82,7 +82,7 @@ test('FPG sells the chosen policy at its own price, whatever was looked at befor
 
   await page.getByRole('link', { name: 'Details: Policy # 1', exact: true }).click();
   await page.getByRole('link', { name: 'Details: Policy # 1', exact: true }).click();
-  await expect(page.getByText('PHP 162.00')).toBeVisible();
+  await expect(page.getByText('PHP 180.00')).toBeVisible();
   await button(page, 'Go back').last().click();
   await next(page);
   await next(page);
@@ -143,10 +143,10 @@ test('Malayan and MaxiCare get their own fields, in their order', async ({ page,
       'assured_mi=Reyes assured_lname=Cruz bene_fname=Ben bene_mi=Reyes bene_lname=Dy assured_dob=1990-03-05 ' +
       'assured_occu=Cook email=ana@example.com transpass=*** signature=***',
     MaxiCare:
-      'actionId=qrx_maxicare_api/transac ip_address=1.1.1.1 regcode=VLM1002744 service=PREPAID HEALTH ' +
-      'product_name=Prima Gold product_code=MC-6 plan_code=PLAN-6 first_name=Ana last_name=Cruz ' +
+      'actionId=qrx_maxicare_api/transac ip_address=1.1.1.1 regcode=VLM1002744 service= ' +
+      'product_name=Prima Gold product_code=MC-6 plan_code=6 first_name=Ana last_name=Cruz ' +
       'birth_date=1990-03-05 occupation=Cook contact_number=09171234567 email=ana@example.com ' +
-      'address=8 Rizal Avenue amount=1499.00 trans_pass=*** signature=***',
+      'address=8 Rizal Avenue amount=1499 trans_pass=*** signature=***',
   });
 });
 
@@ -174,7 +174,29 @@ test('no product of MaxiCare is bought by the details of another, nor without an
   await button(page, 'Retry').click();
   await button(page, 'Proceed').click();
   await expect(page.getByText('Prima Silver').last()).toBeVisible();
-  await expect(page.getByText('PHP 999.00')).toHaveCount(2);
+  await expect(page.getByText('PHP 999')).toHaveCount(2);
+});
+
+test('MaxiCare is paid at its price of today, though another was shown before', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  const product = { id: 6, name: 'Prima Gold', product_code: 'MC-6', service: '', price: 1400 };
+  const body = JSON.stringify({ S: 1, D: [product] });
+  await sandbox.rule({ match: 'product_details', body });
+  await insurers.MaxiCare(page);
+  await expect(page.getByText('PHP 1400')).toHaveCount(2);
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Confirm Payment').click();
+  await expectNotice(page, 'Invalid amount');
+  await button(page, 'Cancel').last().click();
+  await button(page, 'Proceed').click();
+  await expect(page.getByText('PHP 1499')).toHaveCount(2);
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Confirm Payment').click();
+  await expect(page.getByText('PENDING')).toBeVisible();
 });
 
 for (const [insurer, prepare] of Object.entries(insurers)) {

@@ -41,7 +41,7 @@ export const insurance: Service = {
         if (fields.key !== federalKey) throw new Refusal('Invalid key');
         checkTransactionPassword(member, fields.transpass ?? '');
         const policy = found(federalPolicies, ({ id }) => id === fields.optionId);
-        const { price } = found(policy.coverages, ({ code }) => code === fields.coverage);
+        const { price } = found(policy.coverages, ({ code }) => String(code) === fields.coverage);
         pay(world, member, 'FPG INSURANCE', price);
         if (policy.id !== '12') throw new Refusal('Transaction Pending, Please call Technical Support.');
         return { M: 'Your certificate of cover was sent to your e-mail address.' };
@@ -65,7 +65,7 @@ export const insurance: Service = {
         checkTransactionPassword(member, fields.transpass);
         const { price } = found(malayanPolicies, ({ id }) => id === fields.policy);
         pay(world, member, 'MALAYAN INSURANCE', price);
-        return {};
+        return { S: 2 };
       },
     ),
     'qrx_maxicare_api/get_products': unsigned(['regcode', 'ip_address'], (call) => {
@@ -85,7 +85,7 @@ export const insurance: Service = {
       ],
       ({ world, member, fields }) => {
         checkTransactionPassword(member, fields.trans_pass);
-        const { price } = found(healthProducts, ({ details }) => details.id === fields.plan_code);
+        const { price } = found(healthProducts, ({ value }) => String(value) === fields.plan_code);
         if (toCentavos(fields.amount) !== price) throw new Refusal('Invalid amount');
         pay(world, member, 'MAXICARE', price);
         return {};

@@ -1,7 +1,7 @@
 import type { MemberCall } from '../calls';
 import { daysAgo } from '../days';
 import { signedWithPassword, unsigned } from '../gateway';
-import { pesoText, toCentavos } from '../money';
+import { pesoText, toCentavos, toPesos } from '../money';
 import { Refusal } from '../Refusal';
 import type { Service } from '../Service';
 import { type World, perWorld } from '../World';
@@ -20,7 +20,7 @@ export const networkIncome: Service = {
     }),
     'qrx_network_service/network_MLM_income': unsigned(['regcode'], ({ world, fields }) => {
       const { mlm } = incomeOf(world, fields.regcode);
-      return { avalaible_MLM_fund: pesoText(mlm), current_MLM_fund: pesoText(mlm) };
+      return { avalaible_MLM_fund: toPesos(mlm), current_MLM_fund: '' };
     }),
     'qrx_network_service/network_income_convert': signedWithPassword(
       ['amount', 'payout_type', 'claimant'],

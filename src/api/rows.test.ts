@@ -3,9 +3,12 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { ownerOf } from '../flows/clients/ownerOf';
 import { blankCustomer } from '../flows/flights/allInfo';
 import { requests as hotels } from '../modules/hotel/requests';
+import { entered, insuredBy } from '../modules/insurance/order';
+import { requests as insurance } from '../modules/insurance/requests';
 import { requests as international } from '../modules/international/requests';
 import { requests as kyc } from '../modules/kyc/requests';
 import { requests as login } from '../modules/login/requests';
+import { requests as network } from '../modules/network/requests';
 import { requests as register } from '../modules/register/requests';
 import { requests as remittance } from '../modules/remittance/requests';
 import { requests as sendmoney } from '../modules/sendmoney/requests';
@@ -38,6 +41,7 @@ function sent(): unknown {
 
 const passport = { id: 1, description: 'PASSPORT', number: 'P1', expiry: '', country: '' };
 const code = { regcode: 'VLM1', mobileNumber: '9171234567' };
+const insured = insuredBy(entered.values);
 const trip = {
   ...{ origin: 'MNL', destination: 'NRT', airline: '', leavedate: '2030-05-01', returndate: '' },
   ...{ adult: 1, children: 0, infant: 0, totalPassenger: 1, selectedCabin: 'Any', date_title: '' },
@@ -153,6 +157,24 @@ it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: obj
     },
     { requestid: 'REQ ', 'cookie[1]': 'b', visaStatus: 'true', 'identifier[0]': '7' },
   ],
+  [
+    'a policy',
+    {
+      T_DATA: [
+        { option_id: 12, coverage_details: [{ coverage_name: 'Family', coverage: 'FAM ', amount: '80' }] },
+      ],
+    },
+    async () => {
+      const { data } = await ask(insurance.FetchPolicyOptions('VLM1'));
+      for (const {
+        option_id: optionId,
+        coverage_details: [coverage],
+      } of data.T_DATA) {
+        if (coverage) await ask(insurance.FPGSubmit({ ...insured, ...coverage, optionId }, member, 'secret'));
+      }
+    },
+    { optionId: '12', coverage: 'FAM ' },
+  ],
 ])('sends %s back as it came', async (_, came, send, goesBack) => {
   answer(came);
   await send();
@@ -205,6 +227,12 @@ it.each<[what: string, body: string, ask: () => Promise<unknown>, reply: object]
   ['who has never applied', '{"code":404,"message":"None"}', () => ask(kyc.kycdetails('VLM1')), {}],
   ['who has never applied, without a word', '', () => ask(kyc.kycdetails('VLM1')), {}],
   ['a new member without a session', '{"data":{"REGCODE":"F1"}}', () => ask(register.register(ben)), {}],
+  [
+    'an income without a balance',
+    '{"S":1,"availablebalance":""}',
+    () => ask(network.FetchNetworkIncome(member)),
+    {},
+  ],
 ])('takes for a yes what is said of %s', async (_, body, send, reply) => {
   answer(body);
   expect(await send()).toMatchObject(reply);

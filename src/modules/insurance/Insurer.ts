@@ -1,3 +1,4 @@
+import type { Id } from '../../api/answers';
 import type { PictureKey } from '../../components/ImgResource';
 import type { Signer } from '../../api/signature';
 import type { Answer } from '../../store/request';
@@ -11,15 +12,15 @@ type Row = readonly [label: string, value?: string];
 
 /** A policy, a product or a coverage, as the member sees it. */
 export interface Offer {
-  id: string;
+  id: Id;
   label: string;
   picture?: PictureKey;
 }
 
 /** What the member has chosen so far, by its ids. */
 export interface Choice {
-  id?: string;
-  coverage?: string;
+  id?: Id;
+  coverage?: Id;
 }
 
 /**
@@ -37,12 +38,12 @@ export interface Insurer<Terms extends object> {
   unchosen: string;
   /** leads to an offer's details, where there is room for as many words */
   link: string;
-  openDetails: (id: string) => void;
+  openDetails: (id: Id) => void;
 
   /** one of which is chosen after the offer */
-  coverages?: (id: string, slots: Slots) => readonly Offer[];
+  coverages?: (id: Id, slots: Slots) => readonly Offer[];
   /** asks for what the purchase must know of the chosen offer */
-  askTerms?: (actions: Actions, regcode: string, id: string) => Answer<unknown>;
+  askTerms?: (actions: Actions, regcode: string, id: Id) => Answer<unknown>;
   /** what is bought, once that is settled */
   terms: (choice: Choice, slots: Slots) => Terms | undefined;
 

@@ -1,3 +1,4 @@
+import type { Carried, Id } from '../../api/answers';
 import { fullName } from '../../fullName';
 import { manila } from '../../manila';
 import type { Amount } from '../../money';
@@ -21,9 +22,9 @@ export interface Insured {
 
 /** What is bought of FPG. */
 export interface FederalTerms {
-  optionId: string;
+  optionId: Id;
   /** how the insurer names the coverage */
-  coverage: string;
+  coverage?: Carried;
   coverage_name: string;
   amount: Amount;
 }
@@ -33,11 +34,11 @@ export interface MalayanTerms {
 }
 
 export interface HealthTerms {
-  product_code: string;
-  product_name: string;
-  plan_code: string;
+  product_code: Carried;
+  product_name: Carried;
+  plan_code: Carried;
   amount: Amount;
-  service: string;
+  service: Carried;
 }
 
 /** What a pending page shows of a purchase. */

@@ -1,4 +1,16 @@
-import { amount, maybe, rows, text } from '../../api/answers';
+import {
+  allOf,
+  amount,
+  carried,
+  fee,
+  id,
+  maybe,
+  record,
+  rows,
+  text,
+  words,
+  type Id,
+} from '../../api/answers';
 import { AppConfig } from '../../api/AppConfig';
 import { unreadableAnswer, type RequestError } from '../../api/RequestError';
 import type { ServerActionRequest } from '../../api/ServerActionApi';
@@ -6,6 +18,7 @@ import { signature, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { showAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
+import { plain } from '../../store/deeds';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import { purchased, type FederalTerms, type HealthTerms, type Insured, type MalayanTerms } from './order';
@@ -17,7 +30,7 @@ const resets = [types.RESET_ERROR];
 /** The insurers' services take this for any device's address. */
 const ip_address = '1.1.1.1';
 
-const sendCertificate = namedAction({ M: maybe(text) });
+const send = namedAction({});
 const pending = 'Transaction Pending, Please call Technical Support.';
 
 export const requests = {
@@ -34,8 +47,8 @@ export const requests = {
     }),
     via: namedAction({
       T_DATA: rows({
-        option_id: text,
-        coverage_details: rows({ coverage_name: text, coverage: text, amount }),
+        option_id: id,
+        coverage_details: rows({ coverage_name: text, coverage: carried, amount }),
       }),
     }),
   }),
@@ -54,7 +67,7 @@ export const requests = {
     slot: 'FetchFederalDetailsResponse',
     startsFresh: true,
     resets,
-    fields: (regcode: string, optionid: string) => ({
+    fields: (regcode: string, optionid: Id) => ({
       actionId: 'coc_mobile/get_federal_ratev2',
       regcode,
       ip_address,
@@ -63,12 +76,12 @@ export const requests = {
     }),
     via: namedAction({
       T_DATA: rows({
-        coverage_id: text,
-        inclusion_name: maybe(text),
-        amount: maybe(text),
-        selling_price: amount,
-        discount: amount,
-        amount_due: amount,
+        coverage_id: words,
+        inclusion_name: words,
+        amount: words,
+        selling_price: maybe(amount),
+        discount: fee,
+        amount_due: maybe(amount),
       }),
     }),
   }),
@@ -98,12 +111,12 @@ export const requests = {
       transpass,
     }),
     // The insurer refuses what it will issue later, though the wallet has paid.
-    via: (purchase) =>
-      sendCertificate(purchase).catch((refusal: RequestError) => {
+    via: (purchase, isForGood) =>
+      send(purchase, isForGood).catch((refusal: RequestError) => {
         if (refusal.message !== pending) throw refusal;
         return { code: refusal.code, data: { M: pending } };
       }),
-    deed: (order) => order,
+    deed: (order) => [order.optionId, order.coverage, ...person(order)],
     done: ({ data }, [order]) => {
       if (data.M === pending) return to('FPGPending', purchased(order, order.amount));
       showAlert('Information', data.M ?? 'The insurer has accepted your purchase.');
@@ -133,8 +146,8 @@ export const requests = {
       transpass,
       ...signedPlainly(signer, transpass),
     }),
-    via: namedAction({}),
-    deed: (order) => order,
+    via: send,
+    deed: (order) => [order.optionId, ...person(order)],
     done: (_, [order]) => to('MalayanPending', purchased(order)),
   }),
 
@@ -149,7 +162,7 @@ export const requests = {
       ip_address,
       dev_id: deviceId(),
     }),
-    via: namedAction({ D: rows({ label: text, value: text }) }),
+    via: namedAction({ D: rows({ label: words, value: id }) }),
   }),
 
   FetchMaxiCareDetails: request({
@@ -157,7 +170,7 @@ export const requests = {
     slot: 'FetchMaxiCareDetailsResponse',
     startsFresh: true,
     resets,
-    fields: (regcode: string, id: string) => ({
+    fields: (regcode: string, id: Id) => ({
       actionId: 'qrx_maxicare_api/product_details',
       regcode,
       ip_address,
@@ -165,20 +178,23 @@ export const requests = {
       dev_id: deviceId(),
     }),
     via: namedAction({
-      D: rows({
-        product_code: text,
-        name: text,
-        id: text,
-        price: amount,
-        service: text,
-        highlights: maybe(text),
-        coverage: maybe(text),
-        includes: maybe(text),
-        inpatient_coverage: maybe(text),
-        excludes: maybe(text),
-        additional_benefits: maybe(text),
-        exclusions_and_limitations: maybe(text),
-      }),
+      // The first one is bought.
+      D: allOf(
+        record({
+          product_code: carried,
+          name: carried,
+          id: carried,
+          price: amount,
+          service: carried,
+          highlights: words,
+          coverage: words,
+          includes: words,
+          inpatient_coverage: words,
+          excludes: words,
+          additional_benefits: words,
+          exclusions_and_limitations: words,
+        }),
+      ),
     }),
     keep: ({ code, data }, { id }) => {
       if (data.D.length === 0) throw unreadableAnswer;
@@ -211,8 +227,8 @@ export const requests = {
       trans_pass,
       ...signedPlainly(signer, trans_pass),
     }),
-    via: namedAction({}),
-    deed: (order) => order,
+    via: send,
+    deed: (order) => [order.plan_code, ...person(order)],
     done: (_, [order]) => to('MaxiCarePending', purchased(order, order.amount)),
   }),
 };
@@ -222,6 +238,9 @@ export const useActions = makeUseActions({
   resetError: () => ({ type: types.RESET_ERROR }),
   RESET_ERROR_TRANS: () => ({ type: types.RESET_ERROR_TRANS }),
 });
+
+/** Whom a policy is for, however they were typed. */
+const person = ({ firstname, lastname, date }: Insured) => [plain(firstname), plain(lastname), date];
 
 /** These services digest the password as it was typed. */
 const signedPlainly = ({ regcode, session }: Signer, password: string) =>

@@ -1,10 +1,11 @@
+import type { Id } from '../../api/answers';
 import type { Plain } from '../../navigation/routes';
 import { within } from '../../navigation/within';
 import type { FederalTerms, HealthTerms, Insured, MalayanTerms, Purchased } from './order';
 
 /** Which policy or product a page describes. */
 export interface Described {
-  details: string;
+  details: Id;
 }
 
 export interface InsuranceRoutes {

@@ -1,6 +1,7 @@
 import { maybe, text } from '../../api/answers';
 import { signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
+import { centavos } from '../../money';
 import { showAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
 import { request } from '../../store/request';
@@ -63,7 +64,7 @@ export const requests = {
       regcode,
       dev_id: deviceId(),
     }),
-    via: namedAction({ availablebalance: text, cPoints: maybe(text), availablegc: maybe(text) }),
+    via: namedAction({ availablebalance: maybe(text), cPoints: maybe(text), availablegc: maybe(text) }),
     keep: ({ data }) => data,
   }),
   FetchNetworkMLMIncome: request({
@@ -75,7 +76,7 @@ export const requests = {
       regcode,
       dev_id: deviceId(),
     }),
-    via: namedAction({ avalaible_MLM_fund: text, current_MLM_fund: maybe(text) }),
+    via: namedAction({ avalaible_MLM_fund: maybe(text), current_MLM_fund: maybe(text) }),
     keep: ({ data }) => data,
   }),
   NetworkIncomeConvert: request({
@@ -94,6 +95,7 @@ export const requests = {
     }),
     via: namedAction({}),
     keep: ({ data }) => data.M,
+    deed: ({ amount, payout_type }) => [payout_type, centavos(amount)],
     done: (message) => showAlert('Success!', message ?? 'Your income was converted.'),
     unclear: {
       message:

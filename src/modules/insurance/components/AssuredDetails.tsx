@@ -2,6 +2,7 @@ import { FormFields, type FormField } from '../../../components/inputs/FormField
 import { useForm } from '../../../components/inputs/useForm';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { useOnFront } from '../../../navigation/useOnFront';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
@@ -34,12 +35,14 @@ export function AssuredDetails<Terms extends object>({
   const { regcode } = useSession();
   const { values, field, passes, clear } = useForm(entered);
   const asking = useRequest(async () => askTerms?.(actions, regcode, offer.id));
-  useOnOpen(() => {
-    clear();
-    if (!isSettled) asking.ask();
+  useOnOpen(clear);
+  // Also after a summary: its price may have been refused as an old one.
+  useOnFront(() => {
+    if (askTerms) asking.ask();
   });
 
   function proceed() {
+    if (!isSettled) return asking.ask();
     const isComplete = passes({
       firstname: required(values.firstname),
       middlename: middleNames === 'required' && required(values.middlename),
@@ -53,8 +56,7 @@ export function AssuredDetails<Terms extends object>({
       ],
       address: required(values.address),
     });
-    if (!isSettled) asking.ask();
-    else if (isComplete) onNext();
+    if (isComplete) onNext();
   }
 
   return (

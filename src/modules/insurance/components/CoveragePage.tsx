@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import type { Id } from '../../../api/answers';
 import { ChoiceList } from '../../../components/ChoiceList';
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
@@ -11,10 +12,10 @@ import { ProductBox } from './ProductBox';
 import { StepFoot } from './StepFoot';
 
 interface CoveragePageProps {
-  policy?: string;
+  policy?: Id;
   coverages?: readonly Offer[];
-  chosen?: string;
-  onChoose?: (id: string) => void;
+  chosen?: Offer;
+  onChoose?: (coverage: Offer) => void;
   onNext?: () => void;
   onCancel?: () => void;
 }
@@ -35,12 +36,15 @@ export function CoveragePage({
           label="Choose Coverage"
           rows={coverages}
           idOf={({ id }) => id}
-          chosen={coverages.find(({ id }) => id === chosen)}
-          onChoose={({ id }) => onChoose(id)}
+          chosen={chosen}
+          onChoose={onChoose}
         >
           {({ id, label }) => (
             <View style={styles.row}>
-              <Image source={ImgResource.get(id === chosen ? 'shaded' : 'unshaded')} style={styles.mark} />
+              <Image
+                source={ImgResource.get(id === chosen?.id ? 'shaded' : 'unshaded')}
+                style={styles.mark}
+              />
               <Text style={styles.name}>{label}</Text>
             </View>
           )}

@@ -1,24 +1,34 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Button } from '../../../components/Button';
+import { EmptyList } from '../../../components/EmptyList';
 import { Loading } from '../../../components/Loading';
 import type { PictureKey } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
+import type { Question } from '../../../store/useRequest';
 import { ProductBox } from './ProductBox';
 
 interface DetailsPageProps {
   picture?: PictureKey;
   name?: string;
-  isLoading?: boolean;
+  /** what asks for the details, where the app doesn't know them */
+  request?: Pick<Question, 'isBusy' | 'error'>;
+  onRetry?: () => void;
   children: ReactNode;
 }
 
-export function DetailsPage({ picture, name = '', isLoading, children }: DetailsPageProps) {
+export function DetailsPage({ picture, name = '', request, onRetry, children }: DetailsPageProps) {
+  const hasFailed = request?.error !== undefined;
   return (
-    <SheetScreen heading="Product Details" contentStyle={styles.content}>
+    <SheetScreen
+      heading="Product Details"
+      contentStyle={styles.content}
+      foot={hasFailed && <Button label="Retry" onPress={onRetry} />}
+    >
       <ProductBox picture={picture} name={name} />
-      {children}
-      <Loading isLoading={isLoading} />
+      {hasFailed ? <EmptyList text="These could not be loaded." /> : children}
+      <Loading isLoading={request?.isBusy} />
     </SheetScreen>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../../../components/Colors';
 import { DetailRow } from '../../../components/DetailRow';
 import { useRefilledList } from '../../../components/useRefilledList';
-import { pesos } from '../../../money';
+import { pesos, type Amount } from '../../../money';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
@@ -17,30 +17,34 @@ export default function FPGDetails() {
   const { details = '' } = useParams<Described>();
   const { regcode } = useSession();
   const rates = useRequest(useActions().FetchFederalDetails);
-  useOnOpen(() => rates.ask(regcode, details));
+  const ask = () => rates.ask(regcode, details);
+  useOnOpen(ask);
   const rows = useRefilledList(rates.reply?.data.T_DATA);
   return (
-    <DetailsPage picture="fpgicon" name={`Policy # ${details}`} isLoading={rates.isBusy}>
-      {rows?.map(({ coverage_id, inclusion_name = '', amount = '', ...prices }) => {
+    <DetailsPage picture="fpgicon" name={`Policy # ${details}`} request={rates} onRetry={ask}>
+      {rows?.map(({ coverage_id, inclusion_name, amount, ...prices }, index) => {
         const names = inclusion_name.split(' - ');
         const amounts = amount.split(' - ');
         return (
-          <View key={coverage_id} style={styles.rate}>
+          <View key={index} style={styles.rate}>
             <Text role="heading" style={styles.period}>
               {periods[coverage_id]}
             </Text>
             {[0, 1, 2, 3].map((place) => (
               <DetailRow key={place} label={names[place] ?? ''} value={pesos(amounts[place] ?? 0)} />
             ))}
-            <DetailRow label="Selling Price" value={pesos(prices.selling_price)} />
+            <DetailRow label="Selling Price" value={price(prices.selling_price)} />
             <DetailRow label="Discount" value={pesos(prices.discount)} />
-            <DetailRow label="Amount Due" value={pesos(prices.amount_due)} />
+            <DetailRow label="Amount Due" value={price(prices.amount_due)} />
           </View>
         );
       })}
     </DetailsPage>
   );
 }
+
+/** None is not the same as nothing to pay. */
+const price = (told?: Amount) => (told === undefined ? '' : pesos(told));
 
 const periods: Record<string, string> = { 1: 'Annual', 2: 'Semi Annual', 3: 'Quarterly' };
 

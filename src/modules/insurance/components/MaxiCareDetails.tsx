@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { shown } from '../../../api/answers';
 import { Colors } from '../../../components/Colors';
 import { useRefilledList } from '../../../components/useRefilledList';
 import { useOnOpen } from '../../../navigation/useOnOpen';
@@ -16,17 +17,23 @@ export default function MaxiCareDetails() {
   const { details = '' } = useParams<Described>();
   const { regcode } = useSession();
   const asking = useRequest(useActions().FetchMaxiCareDetails);
-  useOnOpen(() => asking.ask(regcode, details));
+  const ask = () => asking.ask(regcode, details);
+  useOnOpen(ask);
   const products = asking.reply?.data.D;
   const rows = useRefilledList(products);
   return (
-    <DetailsPage picture={pictureOf(details)} name={products?.[0]?.name} isLoading={asking.isBusy}>
-      {rows?.map((product) => (
-        <View key={product.id}>
+    <DetailsPage
+      picture={pictureOf(details)}
+      name={shown(products?.[0]?.name)}
+      request={asking}
+      onRetry={ask}
+    >
+      {rows?.map((product, index) => (
+        <View key={index}>
           {sections.map(([key, title]) => {
             const text = product[key];
             return (
-              text && (
+              text !== '' && (
                 <View key={key} style={styles.section}>
                   <Text role="heading" style={styles.title}>
                     {title}

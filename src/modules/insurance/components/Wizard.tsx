@@ -60,8 +60,8 @@ export function Wizard<Terms extends object>({ insurer }: { insurer: Insurer<Ter
         <CoveragePage
           policy={choice.id}
           coverages={coverages}
-          chosen={choice.coverage}
-          onChoose={(coverage) => setChoice({ ...choice, coverage })}
+          chosen={coverages?.find(({ id }) => id === choice.coverage)}
+          onChoose={({ id }) => setChoice({ ...choice, coverage: id })}
           onNext={() => setStep('assured')}
           onCancel={() => {
             setChoice({});

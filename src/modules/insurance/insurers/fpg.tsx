@@ -1,3 +1,4 @@
+import type { Id } from '../../../api/answers';
 import { CoveragePage } from '../components/CoveragePage';
 import { insurerScreens } from '../components/insurerScreens';
 import type { Slots } from '../Insurer';
@@ -14,9 +15,9 @@ export const { Offers, Summary, Pending } = insurerScreens({
     })),
   openDetails: (details) => navigate('FPGDetails', { details }),
   coverages: (id, slots) =>
-    coveragesOf(id, slots).map(({ coverage, coverage_name }) => ({ id: coverage, label: coverage_name })),
+    coveragesOf(id, slots).map(({ coverage_name }) => ({ id: coverage_name, label: coverage_name })),
   terms: ({ id = '', coverage }, slots) => {
-    const chosen = coveragesOf(id, slots).find((offered) => offered.coverage === coverage);
+    const chosen = coveragesOf(id, slots).find(({ coverage_name }) => coverage_name === coverage);
     return chosen && { ...chosen, optionId: id };
   },
   middleNames: 'optional',
@@ -28,7 +29,7 @@ export const { Offers, Summary, Pending } = insurerScreens({
     [
       'Policy Option Summary',
       [
-        ['Policy Number', order.optionId],
+        ['Policy Number', String(order.optionId)],
         ['Coverage', order.coverage_name],
       ],
     ],
@@ -45,5 +46,5 @@ export const Coverages = () => <CoveragePage />;
 const policiesIn = ({ FetchPolicyOptionsResponse }: Slots) =>
   FetchPolicyOptionsResponse.data.data?.T_DATA ?? [];
 
-const coveragesOf = (id: string, slots: Slots) =>
+const coveragesOf = (id: Id, slots: Slots) =>
   policiesIn(slots).find(({ option_id }) => option_id === id)?.coverage_details ?? [];

@@ -14,7 +14,7 @@ export const { Offers, Summary, Pending } = insurerScreens({
   isKnown: true,
   offers: () => offers,
   openDetails: (details) => navigate('MalayanDetails', { details }),
-  terms: ({ id }) => (id ? { optionId: id } : undefined),
+  terms: ({ id }) => (id === undefined ? undefined : { optionId: String(id) }),
   middleNames: 'required',
   openSummary: (params) => navigate('MalayanSummary', { params }),
 

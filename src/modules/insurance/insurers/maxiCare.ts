@@ -1,3 +1,4 @@
+import { shown, type Id } from '../../../api/answers';
 import type { PictureKey } from '../../../components/ImgResource';
 import { insurerScreens } from '../components/insurerScreens';
 import { nameOf } from '../order';
@@ -32,7 +33,7 @@ export const { Offers, Summary, Pending } = insurerScreens({
     [
       'Details Summary',
       [
-        ['Maxicare Product', order.product_name],
+        ['Maxicare Product', shown(order.product_name)],
         ['Full Name', nameOf(order)],
         ['Email Address', order.emailaddress],
         ['Contact Number', order.mobileno],
@@ -46,7 +47,7 @@ export const { Offers, Summary, Pending } = insurerScreens({
 });
 
 /** A product's own picture; new products may have none. */
-export const pictureOf = (product: string): PictureKey | undefined => pictures[Number(product)];
+export const pictureOf = (product: Id): PictureKey | undefined => pictures[Number(product)];
 
 const pictures: Record<number, PictureKey> = {
   1: 'maxi_titanium',

@@ -54,7 +54,7 @@ export function AddMember({ place, onEnd, onUnclear }: AddMemberProps) {
   }
 
   function begin({ upline_reg_code, pos }: GenealogyNode) {
-    registration.set({ directreferral: regcode, placement: upline_reg_code, position: pos });
+    registration.set({ directreferral: regcode, placement: String(upline_reg_code), position: pos });
     next();
   }
 

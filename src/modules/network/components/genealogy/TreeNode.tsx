@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { shown } from '../../../../api/answers';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { fullName } from '../../../../fullName';
@@ -18,7 +19,7 @@ interface TreeNodeProps {
 export function TreeNode({ node, generations, isTop, onPress }: TreeNodeProps) {
   const isVacant = node.reg_code === VACANT;
   const isLeft = node.pos === 'L';
-  const place = `${isLeft ? 'left' : 'right'} of ${node.upline_reg_code}`;
+  const place = `${isLeft ? 'left' : 'right'} of ${shown(node.upline_reg_code)}`;
   const name = fullName(node.fname, node.mname, node.lname);
   const below = generations > 1 ? node.children : undefined;
   return (
