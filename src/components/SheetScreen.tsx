@@ -48,7 +48,7 @@ export function SheetScreen({
   const isLocked = isAsking || isSending;
   const bottom = { paddingBottom: insets.bottom + 20 };
   const footBottom = { paddingBottom: insets.bottom + 8 + CANCEL_HEIGHT };
-  const isLow = useWindowDimensions().height < 560 * textScale;
+  const isLow = useWindowDimensions().height < 480 * textScale;
   const { hasMore, scrolling } = useMoreBelow();
   const { scroll, content, bringIntoSight } = useSightOf<ComponentRef<typeof KeyboardAwareScrollView>>();
   const title = heading && (
