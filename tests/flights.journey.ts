@@ -318,6 +318,7 @@ test('the flight that is booked is the one that was priced for it, however slow 
   await openAs('dealer');
   await searchAtHome(page);
   await sandbox.rule({ match: 'pricing_rates_request', delay: 3000 });
+  const slow = page.waitForResponse(/abacus_ticketing/);
   await take(page, 'PR-1845');
   await button(page, 'Proceed').click();
   await expect.poll(() => asked(sandbox, 'pricing_rates_request')).toHaveLength(1);
@@ -327,11 +328,35 @@ test('the flight that is booked is the one that was priced for it, however slow 
   await button(page, 'Proceed').click();
   await enter(page, 'Adult Passenger #1', 'Mrs', '1990-02-04');
   await goToPayment(page);
+  await slow;
   await pay(page);
   await expectBooked(page);
   await button(page, 'Tap here to continue').click();
   await button(page, 'Issue Ticket').click();
   await expect(page.getByRole('radio').first()).toContainText('P 3,572.50');
+});
+
+test('a price abroad that was called off opens nothing, and infants bring no baggage', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await searchAbroad(page, { infants: 1 });
+  const release = await hold(page, /intlpricing/);
+  await take(page, '05:15', 'View Flight');
+  await button(page, 'Proceed').click();
+  await button(page, 'Cancel').click();
+  await take(page, '09:40', 'View Flight');
+  release();
+  await expect.poll(() => asked(sandbox, 'intlpricing_rates_request')).toHaveLength(1);
+  await button(page, 'Proceed').click();
+  await expect(page.getByText('Flight Summary')).toBeVisible();
+  await button(page, 'Proceed').click();
+  await expect(page.getByRole('heading', { name: 'Infant Passenger #1' })).toBeVisible();
+  await expect(page.getByRole('combobox', { name: 'Onward Baggage' })).toHaveCount(1);
+  const [, { onward } = {}] = await asked(sandbox, 'intlpricing_rates_request');
+  expect(onward).toContain('T0940');
 });
 
 for (const { what, rule, moves } of [
@@ -380,11 +405,13 @@ test('a flight or session that is gone leads back to the search as it was filled
   await expectNotice(page, expired);
   await expect(page.getByRole('combobox', { name: 'Destination' })).toContainText('Cebu');
 
-  // Who travels needs not be typed again.
+  // Who travels needs not be typed again, though somebody joins them.
+  await button(page, 'More Adult').click();
   await button(page, 'Search Flight').last().click();
   await take(page, '5J-553');
   await button(page, 'Proceed').click();
   await expect(formOf(page, 'Adult Passenger #1').getByLabel('Last Name')).toHaveValue('CRUZ');
+  await expect(formOf(page, 'Adult Passenger #2').getByLabel('Last Name')).toHaveValue('');
   expect(await sandbox.moves()).toBe(0);
 });
 

@@ -41,6 +41,7 @@ export function TicketItem({ item, tickets }: TicketItemProps) {
 
 const styles = StyleSheet.create({
   badge: {
+    minHeight: 22,
     paddingVertical: 2,
     paddingHorizontal: 10,
     borderWidth: 1,
