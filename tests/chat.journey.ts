@@ -126,4 +126,65 @@ test('what is removed is gone for both, and an archived conversation returns wit
   await expect(page.getByText('Message removed.')).toBeVisible();
   await button(ana, 'Go back').last().click();
   await expect(button(ana, 'Chat (1)')).toBeVisible();
+
+  await button(page, 'Go back').last().click();
+  await button(page, 'New message ').click();
+  await field(page, 'Send to: Enter Regcode').fill(retailer);
+  await write(page, 'For somebody else');
+  await button(page, 'Go back').last().click();
+  await row(page, 'For somebody else').click();
+  await page.getByText('For somebody else', { exact: true }).click({ delay: 800 });
+  await button(page, 'Delete Chat').click();
+  await button(page, 'Go back').last().click();
+  await expect(row(page, 'Message removed.')).toBeVisible();
+  await expect(row(page, 'For somebody else')).toHaveCount(0);
+});
+
+test('a text that could not be sent waits in the field of its own conversation', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openChat(page);
+  await row(page, 'Thank you!').click();
+  await sandbox.rule({ match: 'in-one-step', drop: 'before', delay: 1000 });
+  await write(page, 'My pleasure');
+  await button(page, 'Go back').last().click();
+  await row(page, 'How do I activate my phone?').click();
+  await expectNotice(page, 'We could not confirm that your message was sent.');
+  await expect(field(page, 'Enter message')).toHaveValue('');
+  await button(page, 'Go back').last().click();
+  await row(page, 'Thank you!').click();
+  await expect(field(page, 'Enter message')).toHaveValue('My pleasure');
+
+  // Now only the answer is lost.
+  await sandbox.rule({ match: 'in-one-step', drop: 'after' });
+  await button(page, 'Send').click();
+  await expectNotice(page, 'We could not confirm that your message was sent.');
+  await button(page, 'Send').click();
+  await expect(field(page, 'Enter message')).toHaveValue('');
+  await expect(page.getByText('My pleasure', { exact: true })).toHaveCount(1);
+});
+
+test('a reply is told and listed as the last one, though the clock of its phone is behind', async ({
+  page,
+  openAs,
+}) => {
+  const told = await notifications(page);
+  await openAs('dealer');
+  await openChat(page);
+  await row(page, 'How do I activate my phone?').click();
+  await write(page, 'Open the link');
+  await button(page, 'Go back').last().click();
+  const ana = await page.context().newPage();
+  await ana.clock.setFixedTime(Date.now() - 3_600_000);
+  await openAs('newphone', ana);
+  await openChat(ana);
+  await row(ana, 'Open the link').click();
+  await write(ana, 'Which link?');
+  await expect.poll(told).toEqual(['ANA DIZON: Which link?']);
+  await expect(row(page, 'Which link?')).toBeVisible();
+  await button(page, 'Go back').last().click();
+  await expect(button(page, 'Chat (1)')).toBeVisible();
 });

@@ -17,6 +17,9 @@ export interface Message {
   isRemoved?: boolean;
 }
 
+/** stands in the place of a message that its author has taken back */
+export const removedText = 'Message removed.';
+
 /** A moment, given in milliseconds, as most conversations tell it. */
 export const dateLine = (time?: number) => dayjs(time).format('MMM DD, YYYY hh:mm A');
 
@@ -39,7 +42,7 @@ export function ChatItems({ message, isUnderway, onHold }: ChatItemsProps) {
       onLongPress={() => onHold?.(message)}
     >
       <Text style={[styles.text, isOwn && !isRemoved ? styles.ownText : null, isRemoved && styles.removed]}>
-        {isRemoved ? 'Message removed.' : text}
+        {isRemoved ? removedText : text}
       </Text>
       <Text style={styles.date}>
         {isSeen && <Image source={ImgResource.get('seen')} style={styles.seen} />}

@@ -1,9 +1,8 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { randomUUID } from 'expo-crypto';
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useId, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { showAlert } from '../../platform/alert';
 import { isSecondTap } from '../../platform/strayTap';
 import { KeyboardAvoidingView } from '../../platform/keyboard';
 import { Pressable } from '../../platform/Pressable';
@@ -12,21 +11,21 @@ import { SheetList } from '../SheetList';
 import { SheetScreen } from '../SheetScreen';
 import { AnimatedInput } from './AnimatedInput';
 import { ChatItems, dateLine, type Message } from './ChatItems';
+import { outbox, type Post } from './outbox';
 
 interface ConversationProps {
   /** oldest first; none while they are on their way */
   messages?: readonly Message[];
   /**
    * Writes a message, whose id is in `messages` from then on. One that is sent once more has the same id. After a
-   * failure, or `false` if the screen has told the
-   * reason itself, the member has the text back.
+   * failure, or `false` if the screen has told the reason itself, the member has the text back.
    */
   onSend: (text: string, id: string) => Promise<boolean | void>;
   /** whether what the screen asks for beside the text is there */
   passes?: () => boolean;
   onHold?: (message: Message) => void;
-  /** the other one, where a single screen shows several conversations */
-  partner?: string;
+  /** Names the conversation: what can't be sent waits in its field, also for a writer who has left. */
+  conversation?: string;
   /** in place of messages */
   empty?: ReactNode;
   /** in place of the app's own header */
@@ -35,56 +34,47 @@ interface ConversationProps {
   children?: ReactNode;
 }
 
-type Post = Message & Pick<ConversationProps, 'partner'>;
-
 /** The messages of two people, and the field for the next one. A message shows as soon as it is on its way. */
 export function Conversation({
   messages,
   onSend,
   passes,
   onHold,
-  partner,
+  conversation: given,
   empty,
   top,
   children,
 }: ConversationProps) {
-  const [text, setText] = useState('');
+  const own = useId();
+  const conversation = given ?? own;
+  const [typed, setTyped] = useState('');
   const [error, setError] = useState('');
-  const [posted, setPosted] = useState<Post[]>([]);
-  // It may have arrived all the same: sent once more, it is the same message.
-  const unsent = useRef<Post>(undefined);
-  const lastEnd = useRef<Promise<unknown>>(Promise.resolve());
   const list = useRef<FlashListRef<Message>>(null);
   // Whoever reads far above still sees what they have just sent.
+  const [sendings, setSendings] = useState(0);
   useEffect(() => {
     list.current?.scrollToEnd({ animated: false });
-  }, [posted.length]);
+  }, [sendings]);
 
+  const posts = useSyncExternalStore(outbox.watch, () => outbox.posts);
   const arrived = new Set(messages?.map(({ id }) => id));
-  const underway = posted.filter((message) => message.partner === partner && !arrived.has(message.id));
+  const pending = posts.filter((post) => post.conversation === conversation && !arrived.has(post.id));
+  const underway: readonly Message[] = pending.filter(({ isBack }) => !isBack);
+  // It may have arrived all the same: sent once more, each is the same message.
+  const returned = pending.filter(({ isBack }) => isBack);
   // Made within the list below, it would be a new one at each letter.
   const shown = [...(messages ?? []), ...underway];
 
-  async function send() {
-    const typed = text.trim();
-    const former = unsent.current;
-    const isSame = former?.text === typed && former.partner === partner;
-    const id = isSame ? former.id : randomUUID();
-    const message = { id, text: typed, date: dateLine(Date.now()), isOwn: true, partner };
+  function send() {
+    const text = typed.trim();
+    const next: Post = { id: randomUUID(), text, date: dateLine(), isOwn: true, conversation };
+    const written = text ? [...returned, next] : returned;
     const isReady = passes?.() ?? true;
-    if (!message.text) setError('You cannot send empty message');
-    if (!message.text || !isReady) return;
-    unsent.current = undefined;
-    setText('');
-    setPosted((last) => [...last, message]);
-
-    // One after the other: the first message may have to open the conversation that the next one joins.
-    const end = lastEnd.current.then(() => onSend(message.text, message.id)).catch(tellFailure);
-    lastEnd.current = end;
-    if ((await end) !== false) return;
-    unsent.current = message;
-    setPosted((last) => last.filter((each) => each !== message));
-    setText((next) => [message.text, next].filter(Boolean).join('\n'));
+    if (written.length === 0) setError('You cannot send empty message');
+    if (written.length === 0 || !isReady) return;
+    setTyped('');
+    setSendings(sendings + 1);
+    for (const message of written) outbox.send(message, () => onSend(message.text, message.id));
   }
 
   return (
@@ -108,10 +98,11 @@ export function Conversation({
           <View style={styles.entry}>
             <AnimatedInput
               label="Enter message"
-              value={text}
+              value={[...returned.map(({ text }) => text), typed].filter(Boolean).join('\n')}
               error={error}
-              onChangeText={(typed) => {
-                setText(typed);
+              onChangeText={(text) => {
+                outbox.drop(conversation);
+                setTyped(text);
                 setError('');
               }}
             />
@@ -138,11 +129,6 @@ const atTheEnd = {
   autoscrollToBottomThreshold: 1,
   animateAutoScrollToBottom: false,
 };
-
-function tellFailure() {
-  showAlert('Error', 'We could not confirm that your message was sent. Please try again.');
-  return false;
-}
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -39,6 +39,8 @@ export interface ChatUser {
   unseen_msg: number;
 }
 
+export const isVisible = ({ isHidden }: ChatMessage) => isHidden !== 'true';
+
 export const messagesOf = (threadId: string) => `Thread/${threadId}/messages`;
 
 /** Whom a member writes to in a thread. */

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { documents } from '../../api/documents';
 import { dateLine, type Message } from '../../components/chat/ChatItems';
-import { messagesOf, type ChatMessage } from './chats';
+import { isVisible, messagesOf, type ChatMessage } from './chats';
 
 /** All messages of a thread, oldest first, and whatever comes; none until they are known. */
 export function useMessages(threadId = '') {
@@ -17,7 +17,7 @@ export function useMessages(threadId = '') {
 }
 
 export function shownMessage(message: ChatMessage, own: string): Message {
-  const isRemoved = message.isHidden === 'true';
+  const isRemoved = !isVisible(message);
   return {
     id: message.messageId,
     text: message.message,

@@ -1,8 +1,17 @@
 import { randomUUID } from 'expo-crypto';
 
 import { documents, type Transaction } from '../../api/documents';
+import { removedText } from '../../components/chat/ChatItems';
 import { showAlert } from '../../platform/alert';
-import { messagesOf, partnerIn, type ChatMessage, type ChatThread, type ChatUser } from './chats';
+import {
+  isUnread,
+  isVisible,
+  messagesOf,
+  partnerIn,
+  type ChatMessage,
+  type ChatThread,
+  type ChatUser,
+} from './chats';
 
 /** A message on its way. */
 interface Post {
@@ -23,25 +32,35 @@ export async function postTo(receiver: string, post: Post, authorName: string) {
 
 /** Adds a message to threads. Whoever has archived one finds it in the list again. */
 export function postInto(threadIds: string[], post: Post, more?: { seen: boolean }) {
-  const date = Date.now();
   return documents.transact(async ({ get, set }) => {
     const threads = await Promise.all(
-      threadIds.map(async (threadId): Promise<ChatThread> => {
+      threadIds.map(async (threadId): Promise<ChatThread[]> => {
+        // It is there, and only the answer was lost.
+        if (await get(messagesOf(threadId), post.id)) return [];
         const thread = await read(get, threadId);
-        return {
-          ...thread,
-          ...lastBy(post, date),
-          receiver_name: await receiverName(get, thread),
-          count: thread.last_message_by === post.regcode ? thread.count + 1 : 1,
-          sender_delete: 'false',
-          receiver_delete: 'false',
-        };
+        // A phone whose clock is behind would put an answer before its question.
+        const date = Math.max(Date.now(), thread.last_chat_date + 1);
+        return [
+          {
+            ...thread,
+            ...lastBy(post, date),
+            receiver_name: await receiverName(get, thread),
+            count: thread.last_message_by === post.regcode ? thread.count + 1 : 1,
+            sender_delete: 'false',
+            receiver_delete: 'false',
+          },
+        ];
       }),
     );
-    for (const thread of threads) {
+    for (const thread of threads.flat()) {
+      const { threadId, last_chat_date } = thread;
       const receiver_regcode = partnerIn(thread, post.regcode).regcode;
-      set('Thread', thread.threadId, thread);
-      set(messagesOf(thread.threadId), post.id, { ...messageOf(post, date), receiver_regcode, ...more });
+      set('Thread', threadId, thread);
+      set(messagesOf(threadId), post.id, {
+        ...messageOf(post, last_chat_date),
+        receiver_regcode,
+        ...more,
+      });
     }
   });
 }
@@ -88,27 +107,13 @@ const messageOf = ({ id, text, regcode }: Post, date: number) => ({
   isHidden: 'false',
 });
 
-/**
- * Notes in a thread what a member sees of it, all messages being given: a message that was taken back is no longer
- * its last one, and what the other one wrote is read.
- */
+/** Notes in a thread that the member has read what the other one wrote, all messages being given. */
 export function markRead(threadId: string, messages: readonly ChatMessage[], own: string) {
-  const last = messages.filter(({ isHidden }) => isHidden === 'false').at(-1);
-  if (!last) return Promise.resolve();
   return documents.transact(async ({ get, set }) => {
     const thread = await read(get, threadId);
     // Whatever came in meanwhile is marked once it shows.
-    const isKnown = messages.some(({ message }) => message === thread.last_message);
-    const isFromOther = last.sender_regcode !== own;
-    const isMarked = thread.last_chat_date === last.date && !(isFromOther && thread.count);
-    if (!isKnown || isMarked) return;
-    set('Thread', threadId, {
-      ...thread,
-      last_chat_date: last.date,
-      last_message: last.message,
-      last_message_by: last.sender_regcode,
-      count: isFromOther ? 0 : thread.count,
-    });
+    const isShown = messages.filter(isVisible).at(-1)?.message === thread.last_message;
+    if (isShown && isUnread(thread, own)) set('Thread', threadId, { ...thread, count: 0 });
   });
 }
 
@@ -124,11 +129,36 @@ async function receiverName(get: Transaction['get'], { receiver_name, receiver_r
   return (await get<ChatUser>('Users', receiver_regcode))?.name || receiver_name;
 }
 
-/** The message stays in its place, and says that it was removed. */
-export const takeBack = (threadId: string, messageId: string) =>
-  documents
-    .update(messagesOf(threadId), messageId, { isHidden: 'true', deleted_date: Date.now() })
+/** The message stays in its place, and says that it was removed; the thread shows what is left. */
+export function takeBack(threadId: string, messageId: string, messages: readonly ChatMessage[]) {
+  const visible = messages.filter(isVisible);
+  const place = visible.findIndex((message) => message.messageId === messageId);
+  const last = visible.filter((_, index) => index !== place).at(-1);
+  return documents
+    .transact(async ({ get, set }) => {
+      const [thread, message] = await Promise.all([
+        read(get, threadId),
+        get<ChatMessage>(messagesOf(threadId), messageId),
+      ]);
+      if (!message) throw new Error('There is no such message');
+      set(messagesOf(threadId), messageId, { ...message, isHidden: 'true', deleted_date: Date.now() });
+      // Something newer has come in meanwhile, and stays the last one.
+      if (thread.last_message !== visible.at(-1)?.message) return;
+      const wasUnread = place >= visible.length - thread.count;
+      const isSameAuthor = last?.sender_regcode === thread.last_message_by;
+      const count = isSameAuthor ? thread.count - Number(wasUnread) : 0;
+      set('Thread', threadId, {
+        ...thread,
+        last_chat_date: last?.date ?? thread.last_chat_date,
+        last_message: last?.message ?? removedText,
+        last_message_by: last?.sender_regcode ?? thread.last_message_by,
+        count,
+        // What was read is no news.
+        ...(count === 0 && { notif: 0 }),
+      });
+    })
     .catch(tellKept);
+}
 
 /** Leaves a thread out of the member's own list, until its next message. */
 export const archive = ({ threadId, sender_regcode }: ChatThread, own: string) =>

@@ -6,7 +6,8 @@ import { Conversation } from '../../../components/chat/Conversation';
 import { useParams } from '../../../navigation/useParams';
 import { copyText } from '../../../platform/clipboard';
 import { useSession } from '../../../store/useSession';
-import { partnerIn } from '../chats';
+import { isUnread, partnerIn } from '../chats';
+import { useOwnThreads } from '../ownThreads';
 import type { MembersRoutes } from '../routes';
 import { shownMessage, useMessages } from '../useMessages';
 import { markRead, postInto, takeBack } from '../writing';
@@ -21,9 +22,12 @@ export default function Chats() {
   const [held, setHeld] = useState<Message>();
   const close = () => setHeld(undefined);
 
+  const isWaiting = useOwnThreads().some(
+    (thread) => thread.threadId === threadId && isUnread(thread, regcode),
+  );
   useEffect(() => {
-    if (threadId && messages) markRead(threadId, messages, regcode).catch(() => {});
-  }, [threadId, messages, regcode]);
+    if (threadId && messages && isWaiting) markRead(threadId, messages, regcode).catch(() => {});
+  }, [threadId, messages, isWaiting, regcode]);
 
   if (!active) return null;
   const partner = partnerIn(active, regcode);
@@ -31,6 +35,7 @@ export default function Chats() {
     <>
       <Conversation
         top={<ChatHeader title={partner.name} text={`Regcode: ${partner.regcode}`} />}
+        conversation={partner.regcode}
         messages={messages?.map((message) => shownMessage(message, regcode))}
         onSend={(text, id) => postInto([active.threadId], { id, text, regcode })}
         onHold={setHeld}
@@ -42,7 +47,7 @@ export default function Chats() {
           onRemove={
             held.isOwn
               ? () => {
-                  takeBack(active.threadId, held.id);
+                  takeBack(active.threadId, held.id, messages ?? []);
                   close();
                 }
               : undefined

@@ -1,5 +1,6 @@
 import { PictureNotice } from '../../../components/PictureNotice';
 import { Conversation } from '../../../components/chat/Conversation';
+import { outbox } from '../../../components/chat/outbox';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
 import { useForm } from '../../../components/inputs/useForm';
 import { fullName } from '../../../fullName';
@@ -20,6 +21,7 @@ export default function NewChat() {
   const handleError = useErrorHandler();
   const { values, field, passes } = useForm({ regcode: '' });
   const { regcode } = values;
+  const code = field('regcode');
   const thread = useOwnThreads().find(({ members }) => regcode !== own && members.includes(regcode));
   const messages = useMessages(thread?.threadId);
 
@@ -28,12 +30,11 @@ export default function NewChat() {
     if (checked?.error) handleError(checked.error);
     if (!checked?.reply) return false;
     await postTo(regcode, { id, text, regcode: own }, fullName(FIRSTNAME, MIDDLENAME, LASTNAME));
-    return true;
   }
 
   return (
     <Conversation
-      partner={regcode}
+      conversation={regcode}
       messages={thread ? messages?.map((message) => shownMessage(message, own)) : []}
       empty={<PictureNotice picture="newmessage" text="You’re about to create a new conversation." />}
       passes={() =>
@@ -44,11 +45,15 @@ export default function NewChat() {
       onSend={send}
     >
       <AnimatedInputAccSetting
-        {...field('regcode')}
+        {...code}
         label="Send to: Enter Regcode"
         icon="code"
         autoCapitalize="characters"
         filter={validators.numberWithLetters}
+        onChangeText={(next) => {
+          outbox.readdress(regcode, next);
+          code.onChangeText(next);
+        }}
       />
     </Conversation>
   );

@@ -52,6 +52,7 @@ export function Thread({ receiver, receiver_R, property_id, property_name }: Thr
         isOwn: position === regcode,
         isSeen: seen === 'seen',
       }))}
+      conversation={`${property_id} ${receiver_R}`}
       onSend={send}
       empty={failure && <EmptyList text={failure} />}
     />

@@ -1,0 +1,57 @@
+import { showAlert } from '../../platform/alert';
+import { onLogout } from '../../store/session';
+import { Watched } from '../inputs/Watched';
+import type { Message } from './ChatItems';
+
+export interface Post extends Message {
+  conversation: string;
+  /** It could not be sent: its writer has the text back. */
+  isBack?: boolean;
+}
+
+/** The messages that were sent from this phone, by conversation. They outlast the screen on which they were written. */
+class Outbox extends Watched {
+  posts: readonly Post[] = [];
+  private readonly ends = new Map<string, Promise<unknown>>();
+
+  /** One after the other: the first message may have to open the conversation that the next one joins. */
+  send({ isBack: _, ...post }: Post, write: () => Promise<boolean | void>) {
+    this.change([...this.posts.filter(({ id }) => id !== post.id), post]);
+    const last = this.ends.get(post.conversation) ?? Promise.resolve();
+    const end = last.then(write).catch(tellFailure);
+    this.ends.set(post.conversation, end);
+    end.then((isSent) => {
+      if (isSent !== false) return;
+      this.change(this.posts.map((each) => (each === post ? { ...post, isBack: true } : each)));
+    });
+  }
+
+  /** Forgets what came back, once its writer makes another text of it. */
+  drop(conversation: string) {
+    this.change(this.posts.filter((post) => post.conversation !== conversation || !post.isBack));
+  }
+
+  /** What came back belongs to somebody else: the writer has corrected whom it is for. */
+  readdress(from: string, to: string) {
+    this.change(
+      this.posts.map((post) =>
+        post.isBack && post.conversation === from ? { ...post, conversation: to } : post,
+      ),
+    );
+  }
+
+  empty = () => this.change([]);
+
+  private change(posts: readonly Post[]) {
+    this.posts = posts;
+    this.changed();
+  }
+}
+
+export const outbox = new Outbox();
+onLogout(outbox.empty);
+
+function tellFailure() {
+  showAlert('Error', 'We could not confirm that your message was sent. Please try again.');
+  return false;
+}
