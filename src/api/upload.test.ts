@@ -24,7 +24,7 @@ it('sends the compressed picture as the one part of a form, whose type the platf
 
 it.each([
   ['a record', '{"data":{"filename":"a.png","url":"//x/a.png"}}', { filename: 'a.png', url: '//x/a.png' }],
-  ['an address', '{"data":{"url":"//x/a.png"}}', { filename: 'a.png', url: '//x/a.png' }],
+  ['an address', '{"data":{"url":"//x/a.png?key=1"}}', { filename: 'a.png', url: '//x/a.png?key=1' }],
   ['a bare name', 'a.png', { filename: 'a.png' }],
   ['one with a line break', 'a.png\r\n', { filename: 'a.png' }],
   ['one in quotes, with a folder and a blank', '"2026/my slip.png"', { filename: '2026/my slip.png' }],

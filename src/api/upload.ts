@@ -54,7 +54,7 @@ function storedPicture(reply: string): StoredPicture {
   throw unreadableAnswer;
 }
 
-const nameIn = (address = '') => address.slice(address.lastIndexOf('/') + 1);
+const nameIn = (address = '') => /[^/?#]*(?=[?#]|$)/.exec(address)?.[0] ?? '';
 
 /** It becomes part of a path, which may lead into a folder, but not out of one. A word alone is no name. */
 const pictureName = /^(?![/\\]|.*\.\.)[^<{"\\\n]+\.\w{2,4}$|^[\w-]*\d[\w-]*$/;
