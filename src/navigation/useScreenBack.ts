@@ -5,10 +5,18 @@ import { useIsSending } from '../store/sending';
 
 /**
  * Answers the phone's Back for the screen in front: one that is covered has no say, nor has one from which something is
- * being sent. Back leaves it whole then, since no earlier step can change what is on its way.
+ * being sent. Back leaves it whole then, since no earlier step can change what is on its way: by `leave` where an earlier
+ * step, or nothing, lies beneath.
  */
-export function useScreenBack(onBack: () => boolean, enabled = true) {
+export function useScreenBack(onBack: () => boolean, enabled = true, leave?: () => void) {
   const isFocused = useIsFocused();
   const isSending = useIsSending();
   useHardwareBack(onBack, isFocused && enabled && !isSending);
+  useHardwareBack(
+    () => {
+      leave?.();
+      return true;
+    },
+    isFocused && isSending && leave !== undefined,
+  );
 }

@@ -10,6 +10,7 @@ import { ImgResource } from '../../../components/ImgResource';
 import { AnimatedInput } from '../../../components/inputs/AnimatedInput';
 import { useForm } from '../../../components/inputs/useForm';
 import { NavigationService } from '../../../navigation/NavigationService';
+import { Inert } from '../../../platform/Inert';
 import { KeyboardAwareScrollView } from '../../../platform/keyboard';
 import { useRequest } from '../../../store/useRequest';
 import { required } from '../../../validators';
@@ -19,15 +20,10 @@ import { useActions } from '../requests';
 export default function ForgotPassword() {
   const { forgot } = useActions();
   const [visible, setVisible] = useState(false);
-  const { values, field, passes, empty } = useForm({ username: '', regcode: '', email: '' });
+  const { values, field, passes } = useForm({ username: '', regcode: '', email: '' });
   const { username, regcode, email } = values;
 
-  const forgetting = useRequest(forgot, {
-    onReply: () => {
-      empty();
-      setVisible(true);
-    },
-  });
+  const forgetting = useRequest(forgot, { onReply: () => setVisible(true), about: username });
 
   function onSubmit() {
     const rules = { username: required(username), regcode: required(regcode), email: required(email) };
@@ -49,9 +45,18 @@ export default function ForgotPassword() {
           Don&apos;t worry! It happens. Please provide us with the details associated with your account.
         </Text>
         <Image source={ImgResource.get('forgot')} style={styles.picture} resizeMode="contain" />
-        <AnimatedInput {...field('username')} icon="user" label="Username" autoCapitalize="none" />
-        <AnimatedInput {...field('regcode')} icon="code" label="Regcode" autoCapitalize="characters" />
-        <AnimatedInput {...field('email')} icon="email" label="Email Address" keyboardType="email-address" />
+        <View>
+          <Inert isOn={forgetting.isBusy}>
+            <AnimatedInput {...field('username')} icon="user" label="Username" autoCapitalize="none" />
+            <AnimatedInput {...field('regcode')} icon="code" label="Regcode" autoCapitalize="characters" />
+            <AnimatedInput
+              {...field('email')}
+              icon="email"
+              label="Email Address"
+              keyboardType="email-address"
+            />
+          </Inert>
+        </View>
       </KeyboardAwareScrollView>
       <View style={styles.foot}>
         <Button label="Submit" isLoad={forgetting.isBusy} color={Colors.white} onPress={onSubmit} />

@@ -4,7 +4,9 @@ import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedI
 import { FormFields } from '../../../../components/inputs/FormFields';
 import { useForm } from '../../../../components/inputs/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
+import { NavigationService } from '../../../../navigation/NavigationService';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { useScreenBack } from '../../../../navigation/useScreenBack';
 import { showAlert } from '../../../../platform/alert';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
@@ -28,6 +30,9 @@ export default function AboutSelf() {
   const idNumber = field('idNumber');
   const applying = useRequest(apply, { onUnclear: () => navigate('Activation') });
 
+  const leave = () => NavigationService.navigate('TabsWithDrawer');
+  useScreenBack(() => false, true, leave);
+
   useOnOpen(() => {
     if (values.addressCity && !values.addressZip) set(withZip(values.addressCity));
   });
@@ -44,7 +49,7 @@ export default function AboutSelf() {
   return (
     <StepScreen
       step={2}
-      onBack={() => navigate('ScanFace')}
+      onBack={applying.isBusy ? leave : () => navigate('ScanFace')}
       title={'Tell us more about\nyourself'}
       note={'We need to know you more, please\ncomplete your personal information.'}
       isLocked={applying.isBusy}

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
@@ -14,7 +13,6 @@ import { useStep } from '../../../../flows/registration/useStep';
 import { WizardScreen } from '../../../../flows/registration/WizardScreen';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useScreenBack } from '../../../../navigation/useScreenBack';
-import { useHardwareBack } from '../../../../platform/useHardwareBack';
 import { useDraftEnd } from '../../../../store/draft';
 import { isFilled } from '../../../../store/reducers';
 import { useIsSending } from '../../../../store/sending';
@@ -103,15 +101,14 @@ export default function SignUp() {
 
   // Back never closes the app from here, but a browser's page can be left.
   const isWayOut = Platform.OS === 'web' && indexScreen === 0;
-  useScreenBack(() => {
-    onBack();
-    return !isWayOut;
-  });
-  // Beneath this screen there is none to which Back could leave.
-  useHardwareBack(() => {
-    onBack();
-    return true;
-  }, useIsFocused() && isSending);
+  useScreenBack(
+    () => {
+      onBack();
+      return !isWayOut;
+    },
+    true,
+    onBack,
+  );
 
   return (
     <WizardScreen>
