@@ -437,15 +437,29 @@ test("a markup changes the fares of its own market, and what isn't found is said
   await button(page, 'Cancel').click();
   await expect(page.getByLabel('Markup Price')).toHaveValue('50');
   expect(await asked(sandbox, 'update_markup')).toMatchObject([{ markup: '50', markup_type: '2' }]);
+
+  // Whether a lost answer was a yes shows at once.
+  await sandbox.rule({ match: 'update_markup', drop: 'after' });
+  for (const key of ['Edit', '6', '0', 'Proceed']) await button(page, key).click();
+  await field(page, 'Enter Transaction Password').fill(password);
+  await button(page, 'Save').click();
+  await expect(page.getByText('We could not confirm whether your markup was changed.')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByLabel('Markup Price')).toHaveValue('60.00');
   await button(page, 'Go back').click();
   await button(page, 'Go back').click();
 
   await searchAtHome(page);
-  await expect(page.getByRole('radio').filter({ hasText: '5J-553' })).toContainText('P 2,572.00');
+  await expect(page.getByRole('radio').filter({ hasText: '5J-553' })).toContainText('P 2,582.00');
   await button(page, 'Go back').last().click();
-  await sandbox.rule({ match: 'search_flights', body: '{"S":0,"M":null}' });
-  await button(page, 'Search Flight').last().click();
-  await expectNotice(page, 'No flight found!');
+  for (const [body, notice] of [
+    ['[]', 'The server sent no readable answer.'],
+    ['{"S":0,"M":null}', 'No flight found!'],
+  ] as const) {
+    await sandbox.rule({ match: 'search_flights', body });
+    await button(page, 'Search Flight').last().click();
+    await expectNotice(page, notice);
+  }
   await sandbox.rule({ match: 'search_flights', body: '{"S":1,"result":null}' });
   await button(page, 'Search Flight').last().click();
   await expect(page.getByText('No flight found!')).toBeVisible();

@@ -1,9 +1,12 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 
 import type { Answer, RequestCreator } from '../../store/request';
-import { logoutCount } from '../../store/session';
+import { logoutCount, onLogout } from '../../store/session';
 
 let last: Promise<unknown> = Promise.resolve();
+onLogout(() => {
+  last = Promise.resolve();
+});
 
 /**
  * The server books the flight that it has priced last, and tells questions apart by the member's session only: the next

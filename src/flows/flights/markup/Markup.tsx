@@ -84,7 +84,8 @@ export function Markup({ market }: { market: Market }) {
         isLocked={saving.isBusy}
         foot={
           <>
-            <Button label={step} isLoad={saving.isBusy} color={Colors.white} onPress={goOn} />
+            {/* Each step has its own: a second tap on the last one presses nothing. */}
+            <Button key={step} label={step} isLoad={saving.isBusy} color={Colors.white} onPress={goOn} />
             <CancelButton onPress={goBack} />
           </>
         }
