@@ -200,6 +200,14 @@ async function openIncome(page: Page) {
   await button(page, 'Submit').click();
 }
 
+async function convertIncome(page: Page, amount: string) {
+  for (const name of ['Network', 'Network Income', 'VelmoraPay']) await button(page, name).first().click();
+  await field(page, 'Amount to Transfer').fill(amount);
+  await button(page, 'Submit').click();
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Submit').click();
+}
+
 async function openStay(page: Page) {
   for (const name of ['Hotel', 'Booking']) await button(page, name).first().click();
   await field(page, 'Search Location').fill('el nido');
@@ -253,6 +261,7 @@ for (const [what, path, ask, first, again] of [
   ['a load', 'rsloading', buyLoad, '09171234567', '639171234567'],
   ['a top-up', 'ding_send', topUp, '0917123456', '917123456'],
   ['a bill', 'billers/process', payBill, '1500', '1500.00'],
+  ['an income', 'income_convert', convertIncome, '1000', '1000.00'],
 ] as const) {
   test(`${what} that is under way is not sent again`, async ({ page, sandbox, openAs }) => {
     await openAs('dealer');

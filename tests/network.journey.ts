@@ -219,9 +219,13 @@ test('a new member takes a free place in the tree, once', async ({ page, sandbox
   await fill(page, passwords);
   await next();
 
-  // A refused place ends the wizard, and leaves what was typed.
-  await sandbox.rule({ match: 'verify_networkv2', refuse: 'This position is already taken' });
+  // Back asks while the place is checked, too.
+  await sandbox.rule({ match: 'verify_networkv2', refuse: 'This position is already taken', delay: 2000 });
   await next();
+  await page.goBack();
+  await expect(page.getByText('Cancel adding of member to your network?')).toBeVisible();
+  await button(page, 'No').click();
+  // A refused place ends the wizard, and leaves what was typed.
   await expectNotice(page, 'This position is already taken');
   await expect(button(page, 'Next')).toHaveCount(0);
   await begin();

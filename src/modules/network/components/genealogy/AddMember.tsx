@@ -5,8 +5,9 @@ import { Colors } from '../../../../components/Colors';
 import { CancelConfirmation } from '../../../../components/dialogs/CancelConfirmation';
 import { Loading } from '../../../../components/Loading';
 import { registration } from '../../../../flows/registration/registration';
+import { Layer } from '../../../../platform/Layer';
 import { useDraftEnd } from '../../../../store/draft';
-import { useErrorHandler } from '../../../../store/reportError';
+import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../../homeregistration/requests';
@@ -23,12 +24,12 @@ interface AddMemberProps {
   /** the free place that was pressed; without one, the wizard is closed */
   place?: GenealogyNode;
   onEnd: () => void;
-  /** Nobody knows whether the member was added. */
-  onUnclear: () => void;
+  /** The tree may be another one by now. */
+  onChanged: () => void;
 }
 
 /** Registers a new member in a free place of the tree, by dialogs over it. */
-export function AddMember({ place, onEnd, onUnclear }: AddMemberProps) {
+export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
   const [step, setStep] = useState(0);
   const [isLeaving, setIsLeaving] = useState(false);
   const { regcode } = useSession();
@@ -41,6 +42,7 @@ export function AddMember({ place, onEnd, onUnclear }: AddMemberProps) {
     onFailure(error) {
       end();
       handleError(error);
+      if (isRefusal(error)) onChanged();
     },
   });
   function next() {
@@ -48,6 +50,7 @@ export function AddMember({ place, onEnd, onUnclear }: AddMemberProps) {
   }
 
   function end() {
+    checking.cancel();
     setStep(0);
     setIsLeaving(false);
     onEnd();
@@ -59,7 +62,6 @@ export function AddMember({ place, onEnd, onUnclear }: AddMemberProps) {
   }
 
   if (!place) return null;
-  if (checking.isBusy) return <Loading isLoading />;
   if (isLeaving) {
     const stay = () => setIsLeaving(false);
     return (
@@ -72,6 +74,13 @@ export function AddMember({ place, onEnd, onUnclear }: AddMemberProps) {
         onReturn={stay}
         onHide={stay}
       />
+    );
+  }
+  if (checking.isBusy) {
+    return (
+      <Layer label="Network Details" onBack={() => setIsLeaving(true)}>
+        <Loading isLoading />
+      </Layer>
     );
   }
   const way = { onNext: next, onStepBack: () => setStep(step - 1), onClose: () => setIsLeaving(true) };
@@ -89,7 +98,7 @@ export function AddMember({ place, onEnd, onUnclear }: AddMemberProps) {
     case 5:
       return <AdditionalInformation {...way} />;
     default:
-      return <ReviewDetails {...way} onNext={end} onUnclear={onUnclear} />;
+      return <ReviewDetails {...way} onNext={end} onChanged={onChanged} />;
   }
 }
 

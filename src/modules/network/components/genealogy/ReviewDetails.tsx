@@ -4,6 +4,7 @@ import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { dealerRegistration, registration } from '../../../../flows/registration/registration';
 import { fullName } from '../../../../fullName';
+import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -12,16 +13,17 @@ import { navigate } from '../../routes';
 import { WizardStep, type StepProps } from './WizardStep';
 
 interface ReviewDetailsProps extends StepProps {
-  /** Nobody knows whether the member was added. */
-  onUnclear: () => void;
+  /** The tree may be another one by now. */
+  onChanged: () => void;
 }
 
 /** Shows the new member as they will be registered, and registers them. */
-export function ReviewDetails({ onNext, onUnclear, ...step }: ReviewDetailsProps) {
+export function ReviewDetails({ onNext, onChanged, ...step }: ReviewDetailsProps) {
   const { values } = useForm(registration);
   const { lname, fname, mname, bdate, email, address } = values;
   const birthdate = showDate(bdate, 'MM/DD/YYYY');
   const { mobile } = useSession();
+  const handleError = useErrorHandler();
   const { FIRSTNAME, MIDDLENAME, LASTNAME } = useStore(({ login }) => login.session);
   const submitting = useRequest(useActions().DealerRegistrationSubmit, {
     onReply({ username }) {
@@ -30,7 +32,11 @@ export function ReviewDetails({ onNext, onUnclear, ...step }: ReviewDetailsProps
     },
     onUnclear() {
       onNext();
-      onUnclear();
+      onChanged();
+    },
+    onFailure(error) {
+      handleError(error);
+      if (isRefusal(error)) onChanged();
     },
     about: values.username,
   });

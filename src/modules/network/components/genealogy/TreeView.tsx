@@ -68,7 +68,7 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
         </ScrollView>
         <Loading isLoading={isBusy} />
       </View>
-      <AddMember place={place} onEnd={() => setPlace(undefined)} onUnclear={onRefresh} />
+      <AddMember place={place} onEnd={() => setPlace(undefined)} onChanged={onRefresh} />
     </>
   );
 }

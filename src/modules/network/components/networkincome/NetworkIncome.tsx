@@ -43,13 +43,14 @@ export default function NetworkIncome() {
   const { values, field, passes, clear, set, empty } = useForm({ amount: '', transpass: '' });
   const converting = useRequest(actions.NetworkIncomeConvert, {
     onOver() {
-      start(undefined);
+      // Whoever has left it may be at another one.
+      setPayout((open) => (open === payout ? undefined : open));
       refresh();
       fetchfund();
     },
   });
 
-  function start(next: Payout | undefined) {
+  function start(next: Payout) {
     setPayout(next);
     setIsReviewed(false);
     empty();
@@ -133,6 +134,7 @@ export default function NetworkIncome() {
             set({ transpass: '' });
             clear();
           }}
+          onClose={() => setPayout(undefined)}
         />
       )}
     </>

@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../../components/Button';
 import { CancelButton } from '../../../../components/CancelButton';
@@ -9,6 +9,7 @@ import type { Field } from '../../../../components/inputs/Form';
 import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
 import { Total } from '../../../../flows/payment/Total';
 import { pesos } from '../../../../money';
+import { Inert } from '../../../../platform/Inert';
 import { converted, titles, type Payout } from './Payout';
 
 interface ReviewDialogProps {
@@ -18,23 +19,32 @@ interface ReviewDialogProps {
   isBusy: boolean;
   onSubmit: () => void;
   onBack: () => void;
+  /** leaves the conversion as it is */
+  onClose: () => void;
 }
 
 /** Shows a conversion once more, and takes the password that approves it. */
-export function ReviewDialog({ payout, amount, password, isBusy, onSubmit, onBack }: ReviewDialogProps) {
+export function ReviewDialog({
+  payout,
+  amount,
+  password,
+  isBusy,
+  onSubmit,
+  onBack,
+  onClose,
+}: ReviewDialogProps) {
   const isCheque = payout.type === 3;
-  // While the money moves, there is no way back.
-  const goBack = () => !isBusy && onBack();
   return (
     <DialogCard
       visible
       title={titles[payout.type]}
-      onBack={goBack}
+      // What is being sent can't be changed any more.
+      onBack={isBusy ? onClose : onBack}
       foot={
         <>
           <Total total={pesos(converted(payout.type, amount))} />
           <Button label="Submit" isLoad={isBusy} color={Colors.white} onPress={onSubmit} />
-          <CancelButton label="Back" onPress={goBack} />
+          <CancelButton label="Back" onPress={onBack} />
         </>
       }
     >
@@ -45,7 +55,11 @@ export function ReviewDialog({ payout, amount, password, isBusy, onSubmit, onBac
       <DetailRow label={`${isCheque ? 'Current MLM' : 'vUdev'} Balance: `} value={payout.current} />
       <DetailRow label="Amount to Conver: " value={amount} />
       <DetailRow label="Converted Amount: " value={converted(payout.type, amount)} />
-      <TransactionPassword {...password} icon="lock" style={styles.password} />
+      <View style={styles.password}>
+        <Inert isOn={isBusy}>
+          <TransactionPassword {...password} icon="lock" />
+        </Inert>
+      </View>
     </DialogCard>
   );
 }

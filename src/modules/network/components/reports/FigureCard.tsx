@@ -14,7 +14,8 @@ interface FigureCardProps {
 
 /** Figures under a title, in one column or several. */
 export function FigureCard({ title, columns, rows, totals }: FigureCardProps) {
-  const width = { width: columns ? '34%' : '50%' } as const;
+  // On the smallest phones, "Accumulated" just fits.
+  const width = { width: columns ? '38%' : '50%' } as const;
   return (
     <Card style={styles.card}>
       <Text style={styles.title}>{title}</Text>

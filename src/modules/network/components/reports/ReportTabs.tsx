@@ -13,13 +13,20 @@ import { ReportPage } from './ReportPage';
 export function ReportTabs({ reports }: { reports: readonly Report[] }) {
   const { type = 0 } = useParams<Tabbed>();
   const [active, setActive] = useState(reports[type]);
-  const [marked, setMarked] = useState<ReportRow>();
+  const [marked, setMarked] = useState<Partial<Record<string, ReportRow>>>({});
   return (
     <Sheet>
       <View style={styles.tabs}>
         <TabStrip tabs={reports} active={active} onChange={setActive} />
       </View>
-      {active && <ReportPage key={active.title} report={active} marked={marked} onMark={setMarked} />}
+      {active && (
+        <ReportPage
+          key={active.title}
+          report={active}
+          marked={marked[active.title]}
+          onMark={(row) => setMarked({ ...marked, [active.title]: row })}
+        />
+      )}
     </Sheet>
   );
 }
