@@ -40,20 +40,20 @@ test('on a phone, all that a screen has stays within the window', async ({ page,
 test.describe('at 200 %', () => {
   test.use({ viewport: { width: 195, height: 330 } });
   test('an alert can be closed, and a summary takes its password', async ({ page, openAs }) => {
-    const tap = (name: string) => button(page, name).last().tap();
+    const click = (name: string) => button(page, name).last().click();
     await openAs('dealer');
-    await page.getByRole('tab', { name: 'Reports' }).tap();
-    await page.getByText('VP7299999999').tap();
+    await page.getByRole('tab', { name: 'Reports' }).click();
+    await page.getByText('VP7299999999').click();
     await expect(button(page, 'OK')).toBeInViewport({ ratio: 1 });
-    await tap('OK');
-    await home(page).tap();
-    await tap('Send Money');
-    await tap('Convert to Load Fund');
+    await click('OK');
+    await home(page).click();
+    await click('Send Money');
+    await click('Convert to Load Fund');
     await fill(page, { Amount: '100' });
-    await tap('Next');
+    await click('Next');
     await fill(page, { 'Transaction Password': password });
     await expect(field(page, 'Transaction Password')).toBeInViewport({ ratio: 0.7 });
-    await tap('Confirm and Convert');
+    await click('Confirm and Convert');
     await expect(page.getByText('Sucessfully converted!!')).toBeVisible();
   });
 });
