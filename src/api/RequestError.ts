@@ -37,9 +37,13 @@ function reasonIn(said: unknown): string | undefined {
   return [message, Error, error, errors].map(reasonIn).find(Boolean);
 }
 
-/** Makes a plain record of anything caught; a client's own error object would carry the request along. */
-export function toRequestError(caught: unknown): RequestError {
+/**
+ * Makes a plain record of anything caught, which always says something; a client's own error object would carry the
+ * request along.
+ */
+export function toRequestError(caught: unknown): RequestError & { message: string } {
   if (caught instanceof Error) return { message: caught.message };
-  if (typeof caught === 'object' && caught !== null) return caught;
-  return { message: String(caught) };
+  if (typeof caught !== 'object' || caught === null) return { message: String(caught) };
+  const { message }: RequestError = caught;
+  return { ...caught, message: message || unexplained };
 }

@@ -11,12 +11,10 @@ import { useIsSending } from '../store/sending';
 export function useScreenBack(onBack: () => boolean, enabled = true, leave?: () => void) {
   const isFocused = useIsFocused();
   const isSending = useIsSending();
-  useHardwareBack(onBack, isFocused && enabled && !isSending);
-  useHardwareBack(
-    () => {
-      leave?.();
-      return true;
-    },
-    isFocused && isSending && leave !== undefined,
-  );
+  const answer = () => {
+    if (!isSending) return onBack();
+    leave?.();
+    return true;
+  };
+  useHardwareBack(answer, isFocused && (isSending ? leave !== undefined : enabled));
 }

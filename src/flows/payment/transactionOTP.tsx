@@ -1,5 +1,5 @@
 import { shown } from '../../api/answers';
-import { isFilled, type RequestState } from '../../store/reducers';
+import type { RequestState } from '../../store/reducers';
 import { useStore } from '../../store/store';
 import { CodeDialog, type CodeDialogProps } from '../../components/dialogs/CodeDialog';
 
@@ -30,14 +30,13 @@ function TransactionOTP({
   purpose = 'to continue the transaction.',
   ...dialog
 }: TransactionOTPProps) {
-  const isRefused = isFilled(validateOTPResponse?.error ?? {});
   const mobile = useStore(({ login }) => shown(login.session.MOBILE));
   return (
     <CodeDialog
       {...dialog}
       title="Mobile Validation"
       message={`Please enter the OTP Code that we sent to ${mobile} ${purpose}`}
-      codeError={codeError ?? (isRefused ? 'Code does not match' : undefined)}
+      codeError={codeError ?? (validateOTPResponse?.error.message && 'Code does not match')}
       isSubmitting={validateOTPResponse?.isLoad}
     />
   );

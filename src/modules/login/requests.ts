@@ -28,8 +28,6 @@ const device = () => ({ platform: AppConfig.platform, device_id: deviceId() });
 /** What a session can't be without. */
 export const signedIn = whole({ REGCODE: id, SYSTEM_KEY_TOKEN: whole({ token: id }) });
 
-const notActivated = 'This device is not activated yet.';
-
 const legacySignIn = action('qrx_login', {
   FIRSTNAME: carried,
   MIDDLENAME: carried,
@@ -56,7 +54,7 @@ export const requests = {
     ],
     onFailure: (error) => [
       error.code === 411
-        ? { type: types.VERIFICATION_PAGE, data: read(words, error.data) || error.message || notActivated }
+        ? { type: types.VERIFICATION_PAGE, data: read(words, error.data) || error.message }
         : { type: types.LOGIN_FAILED, error },
     ],
   }),

@@ -3,7 +3,6 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { Id } from '../../../api/answers';
-import { unexplained } from '../../../api/RequestError';
 import { BackButton } from '../../../components/BackButton';
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
@@ -81,7 +80,7 @@ export function VerificationPage({
           sendLabel={hasSent ? 'Resend OTP' : 'Send OTP'}
           isSending={sending.isBusy}
           isChecking={checking.isBusy}
-          refusal={checking.refusal && (checking.refusal.message || unexplained)}
+          refusal={checking.refusal?.message}
         />
       ) : (
         <View style={styles.invitation}>
