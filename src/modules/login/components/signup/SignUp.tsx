@@ -93,6 +93,7 @@ export default function SignUp() {
   const isSending = useIsSending();
   function onBack() {
     const { codeId, viewmore } = registration.values;
+    // What is being sent is left whole: nothing lies beneath but a new start.
     if (isSending) NavigationService.startOver();
     // A step that shows something more closes that first.
     else if (codeId !== '' || viewmore) registration.set({ codeId: '', viewmore: '' });
