@@ -89,6 +89,7 @@ export function DialogsPage() {
       />
       <DialogCard
         visible={shown === 'Step'}
+        isStep
         title="Passwords"
         onBack={close}
         onStepBack={close}

@@ -58,6 +58,7 @@ export function SheetScreen({
   );
   const standing = foot && (
     <View style={[styles.foot, footBottom]}>
+      {hasMore && !isLow && <Shade />}
       <FootContext value>{foot}</FootContext>
     </View>
   );
@@ -90,16 +91,7 @@ export function SheetScreen({
           {isLow && standing}
         </KeyboardAwareScrollView>
       )}
-      {(list || !isLow) && standing && (
-        <View>
-          {hasMore && (
-            <View style={styles.end}>
-              <Shade />
-            </View>
-          )}
-          {standing}
-        </View>
-      )}
+      {(list || !isLow) && standing}
     </Sheet>
   );
 }
@@ -108,7 +100,6 @@ const styles = StyleSheet.create({
   head: { paddingTop: 20, paddingHorizontal: 20 },
   scrolled: { flexGrow: 1 },
   content: { flexGrow: 1, paddingTop: 20, paddingHorizontal: 20, paddingBottom: 24 },
-  end: { height: 0, overflow: 'visible' },
   foot: {
     paddingTop: 12,
     paddingHorizontal: 20,

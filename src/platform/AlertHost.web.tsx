@@ -1,76 +1,42 @@
 import { useId, useSyncExternalStore } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Colors } from '../components/Colors';
-import { answerAlert, onAlertChange, shownAlert, type AlertButton } from './alert';
-import { Layer } from './Layer';
-import { Pressable } from './Pressable';
+import { DialogButton } from '../components/dialogs/DialogButton';
+import { DialogButtons } from '../components/dialogs/DialogButtons';
+import { DialogCard } from '../components/dialogs/DialogCard';
+import { DialogText } from '../components/dialogs/DialogText';
+import { answerAlert, onAlertChange, shownAlert } from './alert';
 
-/** Browsers have no alert with named buttons: this draws one. */
+/** Browsers have no alert with named buttons: here it is one of the app's own dialogs. */
 export function AlertHost() {
   const alert = useSyncExternalStore(onAlertChange, shownAlert, shownAlert);
   const messageId = useId();
   if (!alert) return null;
-  const name = alert.title || alert.message.replace(/\n.*/s, '');
-  const dismiss = () => {
-    if (alert.cancelable) answerAlert();
-  };
+  const { title, message, buttons, cancelable } = alert;
   return (
-    // With a key of its own, no alert takes over the buttons of the last: they may still be under a finger.
-    <Layer key={alert.title + alert.message} label={name} onBack={dismiss}>
-      <View style={styles.backdrop}>
-        <View style={styles.card} role="alertdialog" aria-label={name} aria-describedby={messageId}>
-          <Text style={styles.title}>{alert.title}</Text>
-          <ScrollView>
-            <Text id={messageId} style={styles.message}>
-              {alert.message}
-            </Text>
-          </ScrollView>
-          <View style={styles.buttons}>
-            {alert.buttons.map((button) => (
-              <DialogButton key={button.text} button={button} />
-            ))}
-          </View>
-        </View>
-      </View>
-    </Layer>
+    <DialogCard
+      // With a key of its own, no alert takes over the buttons of the last: they may still be under a finger.
+      key={title + message}
+      visible
+      title={title}
+      label={title || message.replace(/\n.*/s, '')}
+      describedBy={messageId}
+      onBack={() => {
+        if (cancelable) answerAlert();
+      }}
+      foot={
+        <DialogButtons>
+          {buttons.map((button) => (
+            <DialogButton key={button.text} label={button.text} onPress={() => answerAlert(button)} />
+          ))}
+        </DialogButtons>
+      }
+    >
+      <DialogText id={messageId} style={message.includes('\n') && styles.lines}>
+        {message}
+      </DialogText>
+    </DialogCard>
   );
 }
 
-function DialogButton({ button }: { button: AlertButton }) {
-  return (
-    <Pressable role="button" style={styles.button} onPress={() => answerAlert(button)}>
-      <Text style={styles.buttonText}>{button.text}</Text>
-    </Pressable>
-  );
-}
-
-const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 32,
-    backgroundColor: 'rgba(0, 0, 0, 0.45)',
-  },
-  card: {
-    width: '100%',
-    maxWidth: 320,
-    maxHeight: '100%',
-    borderRadius: 16,
-    padding: 20,
-    paddingBottom: 8,
-    backgroundColor: Colors.white,
-  },
-  title: { fontFamily: 'Poppins-Medium', fontSize: 17, color: Colors.text7 },
-  message: { marginTop: 8, fontFamily: 'Poppins', fontSize: 14, lineHeight: 21, color: Colors.text9 },
-  buttons: { marginTop: 12, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
-  button: {
-    minWidth: 64,
-    minHeight: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 12,
-  },
-  buttonText: { fontFamily: 'Poppins-Medium', fontSize: 15, color: Colors.colorPrimary },
-});
+const styles = StyleSheet.create({ lines: { alignSelf: 'stretch', textAlign: 'left' } });

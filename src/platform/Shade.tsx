@@ -8,7 +8,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: 0,
+    bottom: '100%',
     height: 32,
     pointerEvents: 'none',
     experimental_backgroundImage: 'linear-gradient(rgba(0, 50, 110, 0), rgba(0, 50, 110, 0.16))',

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-import { Colors } from '../Colors';
 import { DialogButton } from './DialogButton';
+import { DialogButtons } from './DialogButtons';
 import { DialogCard } from './DialogCard';
+import { DialogText } from './DialogText';
 
 export interface CancelConfirmationProps {
   visible?: boolean;
@@ -45,32 +46,27 @@ export function CancelConfirmation({
       centerStyle={centerStyle}
       onBack={onReturn ?? onClose}
       onDismiss={onHide}
+      foot={
+        <DialogButtons>
+          {onReturn ? (
+            <>
+              <DialogButton label="Yes" onPress={onClose} />
+              <DialogButton label="No" onPress={onReturn} />
+            </>
+          ) : (
+            <DialogButton
+              label="Close"
+              style={closeBtnStyle}
+              labelStyle={closeLabelStyle}
+              onPress={onClose}
+            />
+          )}
+        </DialogButtons>
+      }
     >
       {children || (
-        <Text style={styles.message}>
-          {message || 'We have sent you an email regarding your password reset.'}
-        </Text>
-      )}
-      {onReturn ? (
-        <View style={styles.answers}>
-          <DialogButton label="Yes" onPress={onClose} />
-          <DialogButton label="No" onPress={onReturn} />
-        </View>
-      ) : (
-        <DialogButton label="Close" style={closeBtnStyle} labelStyle={closeLabelStyle} onPress={onClose} />
+        <DialogText>{message || 'We have sent you an email regarding your password reset.'}</DialogText>
       )}
     </DialogCard>
   );
 }
-
-const styles = StyleSheet.create({
-  message: {
-    marginVertical: 30,
-    fontFamily: 'Poppins',
-    fontSize: 14,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: Colors.text11,
-  },
-  answers: { flexDirection: 'row', gap: 10 },
-});

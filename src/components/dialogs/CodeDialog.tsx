@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Button } from '../Button';
 import { CancelButton } from '../CancelButton';
 import { Colors } from '../Colors';
 import { CodeRow, type CodeRowProps } from '../inputs/CodeRow';
 import { DialogCard } from './DialogCard';
+import { DialogText } from './DialogText';
 
 export interface CodeDialogProps extends CodeRowProps {
   visible?: boolean;
@@ -65,39 +66,34 @@ export function CodeDialog({
           </Text>
         )
       }
+      foot={
+        <>
+          {foot}
+          <Button
+            label={submitLabel}
+            isLoad={isSubmitting}
+            color={Colors.white}
+            style={styles.submit}
+            onPress={onSubmit}
+          />
+          {hasCancel && <CancelButton onPress={onClose} />}
+        </>
+      }
     >
       {children || (
         <>
-          <Text style={styles.message}>{message}</Text>
+          <DialogText style={styles.message}>{message}</DialogText>
           <CodeRow {...code} />
         </>
       )}
-      {foot && <View style={styles.foot}>{foot}</View>}
-      <Button
-        label={submitLabel}
-        isLoad={isSubmitting}
-        color={Colors.white}
-        style={styles.submit}
-        onPress={onSubmit}
-      />
-      {hasCancel && <CancelButton onPress={onClose} />}
     </DialogCard>
   );
 }
 
 const styles = StyleSheet.create({
   title: { color: Colors.colorPrimary },
-  message: {
-    marginTop: 20,
-    marginBottom: 10,
-    fontFamily: 'Poppins',
-    fontSize: 14,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: Colors.text11,
-  },
-  foot: { alignSelf: 'stretch', marginTop: 20, marginBottom: -12 },
-  submit: { width: 150, height: 46, marginTop: 24 },
+  message: { marginTop: 16, marginBottom: 4 },
+  submit: { width: 150, height: 46, marginTop: 8, alignSelf: 'center' },
   error: {
     maxWidth: '90%',
     marginTop: 12,

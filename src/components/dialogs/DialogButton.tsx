@@ -16,6 +16,6 @@ export function DialogButton({ style, labelStyle, ...button }: ButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { width: 100, height: 46, backgroundColor: Colors.colorPrimary2 },
+  box: { minWidth: 100, height: 46, paddingHorizontal: 16, backgroundColor: Colors.colorPrimary2 },
   label: { color: Colors.colorPrimary },
 });

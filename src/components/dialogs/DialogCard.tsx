@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { useContext, type ReactNode } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -11,26 +12,34 @@ import {
 
 import { KeyboardAvoidingView } from '../../platform/keyboard';
 import { Layer } from '../../platform/Layer';
+import { Shade } from '../../platform/Shade';
 import { BackButton } from '../BackButton';
 import { CloseButton } from '../CloseButton';
 import { Colors } from '../Colors';
 import { SightContext, useSightOf } from '../inputs/sight';
+import { useMoreBelow } from '../useMoreBelow';
 
 interface DialogCardProps {
   visible?: boolean;
   title: string;
+  /** what it is called where it has no title */
+  label?: string;
   /** a word of the title that stands out */
   highlight?: string;
   titleStyle?: StyleProp<TextStyle>;
+  /** the id of what an alert says, which is read out as soon as it opens */
+  describedBy?: string;
   /** Back on the phone, Escape in the browser */
   onBack: () => void;
   /** what the icon in the corner does; without it there is none */
   onDismiss?: () => void;
   /** what the arrow before the title does, where the dialog is a step of several */
   onStepBack?: () => void;
+  /** Lies under the screen's header, as high as any other step of its flow, whatever it holds. */
+  isStep?: boolean;
   /** laid over the card */
   centerStyle?: StyleProp<ViewStyle>;
-  /** stays at the foot of the card while the rest scrolls */
+  /** the buttons, which stay in sight while the rest scrolls */
   foot?: ReactNode;
   /** stands under the card */
   note?: ReactNode;
@@ -44,29 +53,42 @@ interface DialogCardProps {
 export function DialogCard({
   visible,
   title,
+  label = title,
   highlight,
   titleStyle,
+  describedBy,
   onBack,
   onDismiss,
   onStepBack,
+  isStep,
   centerStyle,
   foot,
   note,
   children,
 }: DialogCardProps) {
+  const header = useContext(HeaderHeightContext) ?? 0;
   if (!visible) return null;
+  const alert = { role: 'alertdialog', 'aria-label': label, 'aria-describedby': describedBy } as const;
   return (
-    <Layer label={title} onBack={onBack}>
-      <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
-        <View tabIndex={-1} style={[styles.card, centerStyle]}>
-          <Text
-            role="heading"
-            style={[styles.title, (onStepBack || onDismiss) && styles.betweenIcons, titleStyle]}
-          >
-            {highlight ? <Highlighted text={title} word={highlight} /> : title}
-          </Text>
-          <Content>{children}</Content>
-          {foot && <View style={styles.foot}>{foot}</View>}
+    <Layer label={label} onBack={onBack}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={[styles.backdrop, isStep && { justifyContent: 'flex-start', paddingTop: header + 16 }]}
+      >
+        <View
+          {...(describedBy && alert)}
+          tabIndex={-1}
+          style={[styles.card, isStep && styles.step, centerStyle]}
+        >
+          {title !== '' && (
+            <Text
+              role="heading"
+              style={[styles.title, (onStepBack || onDismiss) && styles.betweenIcons, titleStyle]}
+            >
+              {highlight ? <Highlighted text={title} word={highlight} /> : title}
+            </Text>
+          )}
+          <Content foot={foot}>{children}</Content>
           {onStepBack && <BackButton style={styles.arrow} onPress={onStepBack} />}
           {onDismiss && (
             <CloseButton size={26} color={Colors.black} top={18} right={20} onPress={onDismiss} />
@@ -89,37 +111,56 @@ function Highlighted({ text, word }: { text: string; word: string }) {
   );
 }
 
-function Content({ children }: { children: ReactNode }) {
+function Content({ foot, children }: Pick<DialogCardProps, 'foot' | 'children'>) {
   const { scroll, content, bringIntoSight } = useSightOf<ScrollView>();
+  const { hasMore, scrolling } = useMoreBelow();
   return (
-    <ScrollView ref={scroll} keyboardShouldPersistTaps="handled">
-      <View ref={content} style={styles.content}>
-        <SightContext value={bringIntoSight}>{children}</SightContext>
-      </View>
-    </ScrollView>
+    <>
+      <ScrollView
+        {...scrolling}
+        ref={scroll}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.scrolled}
+      >
+        <View ref={content} style={[styles.content, !foot && styles.alone]}>
+          <SightContext value={bringIntoSight}>{children}</SightContext>
+        </View>
+      </ScrollView>
+      {foot && (
+        <View style={styles.foot}>
+          {hasMore && <Shade />}
+          {foot}
+        </View>
+      )}
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.bg13 },
+  // Narrower than the forms beneath, whose buttons would look out from under its edge like a part of it.
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 28,
+    paddingVertical: 24,
+    backgroundColor: 'rgba(0, 20, 50, 0.45)',
+  },
   card: {
-    width: '90%',
-    maxWidth: 420,
-    maxHeight: '90%',
+    width: '100%',
+    maxWidth: 400,
+    maxHeight: '100%',
     borderRadius: 20,
     outlineStyle: 'solid',
     outlineWidth: 0,
+    overflow: 'hidden',
     backgroundColor: Colors.white,
-    boxShadow: '0 16px 48px rgba(17, 19, 22, 0.24)',
   },
-  content: { alignItems: 'center', paddingHorizontal: 20, paddingBottom: 24 },
-  foot: {
-    paddingTop: 12,
-    paddingHorizontal: 20,
-    paddingBottom: 16,
-    borderTopWidth: 1,
-    borderTopColor: Colors.border2,
-  },
+  step: { flex: 1, maxHeight: 600 },
+  scrolled: { flexGrow: 1 },
+  content: { flexGrow: 1, alignItems: 'center', paddingHorizontal: 20 },
+  alone: { paddingBottom: 24 },
+  foot: { paddingTop: 12, paddingHorizontal: 20, paddingBottom: 20 },
   arrow: { position: 'absolute', top: 9, left: 0, zIndex: 1 },
   title: {
     marginTop: 18,

@@ -1,8 +1,9 @@
 import { Fragment } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 
 import { DetailRow } from '../../../components/DetailRow';
 import { DialogButton } from '../../../components/dialogs/DialogButton';
+import { DialogButtons } from '../../../components/dialogs/DialogButtons';
 import { DialogCard } from '../../../components/dialogs/DialogCard';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { AirlineLogos } from '../../../flows/flights/AirlineLogos';
@@ -29,10 +30,10 @@ export function FlightConfirmation({ option, param, isBusy, onClose, onProceed }
       title="Flight Details"
       onBack={onClose}
       foot={
-        <View style={styles.buttons}>
+        <DialogButtons>
           <DialogButton label="Cancel" onPress={onClose} />
           <DialogButton label="Proceed" isLoad={isBusy} onPress={() => onProceed(option)} />
-        </View>
+        </DialogButtons>
       }
     >
       {option.ways.map((way, index) => {
@@ -70,6 +71,5 @@ function Flight({ title, leg }: { title: string; leg: FlightLeg }) {
 }
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
   logo: { width: 50, height: 20 },
 });

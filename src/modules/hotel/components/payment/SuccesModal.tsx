@@ -1,8 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
-
-import { Colors } from '../../../../components/Colors';
 import { DialogButton } from '../../../../components/dialogs/DialogButton';
+import { DialogButtons } from '../../../../components/dialogs/DialogButtons';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
+import { DialogText } from '../../../../components/dialogs/DialogText';
 
 interface SuccesModalProps {
   visible: boolean;
@@ -13,23 +12,20 @@ interface SuccesModalProps {
 /** Says that a stay is confirmed. */
 export function SuccesModal({ visible, message, onClose }: SuccesModalProps) {
   return (
-    <DialogCard visible={visible} title="Information" onBack={onClose}>
-      <Text style={styles.text}>
+    <DialogCard
+      visible={visible}
+      title="Information"
+      onBack={onClose}
+      foot={
+        <DialogButtons>
+          <DialogButton label="Confirm" onPress={onClose} />
+        </DialogButtons>
+      }
+    >
+      <DialogText>
         Successfully Confirmed Booking!{'\n'}
         {message}
-      </Text>
-      <DialogButton label="Confirm" onPress={onClose} />
+      </DialogText>
     </DialogCard>
   );
 }
-
-const styles = StyleSheet.create({
-  text: {
-    marginVertical: 24,
-    fontFamily: 'Poppins',
-    fontSize: 14,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: Colors.text11,
-  },
-});

@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { DialogButton } from '../../../../components/dialogs/DialogButton';
+import { DialogButtons } from '../../../../components/dialogs/DialogButtons';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { showAlert } from '../../../../platform/alert';
 import { Pressable } from '../../../../platform/Pressable';
@@ -24,7 +25,16 @@ export function ActivationScreen({ username, password }: ActivationScreenProps) 
   });
 
   return (
-    <DialogCard visible={isFilled(notice)} title="Device Activation" onBack={dismissDeviceActivation}>
+    <DialogCard
+      visible={isFilled(notice)}
+      title="Device Activation"
+      onBack={dismissDeviceActivation}
+      foot={
+        <DialogButtons>
+          <DialogButton label="DISMISS" onPress={dismissDeviceActivation} />
+        </DialogButtons>
+      }
+    >
       <Text style={styles.notice}>{`*NOTE: ${notice}`}</Text>
       <View style={styles.resend}>
         {resending.isBusy ? (
@@ -35,7 +45,6 @@ export function ActivationScreen({ username, password }: ActivationScreenProps) 
           </Pressable>
         )}
       </View>
-      <DialogButton label="DISMISS" style={styles.dismiss} onPress={dismissDeviceActivation} />
     </DialogCard>
   );
 }
@@ -52,5 +61,4 @@ const styles = StyleSheet.create({
   resend: { height: 44, marginVertical: 12, justifyContent: 'center' },
   link: { minHeight: 44, justifyContent: 'center' },
   linkLabel: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.colorPrimary },
-  dismiss: { width: 140 },
 });

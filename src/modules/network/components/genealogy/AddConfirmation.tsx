@@ -11,6 +11,7 @@ export function AddConfirmation({ onNext, onClose }: StepProps) {
   return (
     <DialogCard
       visible
+      isStep
       title="Add new member to your network"
       highlight="member"
       titleStyle={styles.title}
@@ -30,6 +31,6 @@ export function AddConfirmation({ onNext, onClose }: StepProps) {
 
 const styles = StyleSheet.create({
   title: { marginTop: 24, fontSize: 20, lineHeight: 30 },
-  picture: { width: 220, height: 200, marginTop: 12 },
+  picture: { width: 220, height: 200, marginVertical: 'auto' },
   yes: { width: '100%', height: 52 },
 });

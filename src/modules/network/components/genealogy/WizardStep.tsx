@@ -30,6 +30,7 @@ export function WizardStep({ isBusy, onNext, onClose, onCancel, children, ...car
     <DialogCard
       {...card}
       visible
+      isStep
       onBack={onClose}
       foot={
         <>

@@ -1,0 +1,21 @@
+import { StyleSheet, Text, type TextProps } from 'react-native';
+
+import { Colors } from '../Colors';
+
+/** What a dialog says. */
+export function DialogText({ style, ...text }: TextProps) {
+  return <Text {...text} style={[styles.text, style]} />;
+}
+
+const styles = StyleSheet.create({
+  // With the room above the buttons, as much below as above.
+  text: {
+    marginTop: 24,
+    marginBottom: 12,
+    fontFamily: 'Poppins',
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: Colors.text11,
+  },
+});
