@@ -208,6 +208,20 @@ async function convertIncome(page: Page, amount: string) {
   await button(page, 'Submit').click();
 }
 
+async function insure(page: Page, address: string) {
+  await button(page, 'Insurance').click();
+  await page.getByRole('radio', { name: 'Prepaid Health' }).click();
+  await button(page, 'MaxiCare').click();
+  await page.getByRole('radio').filter({ hasText: 'Prima Gold' }).click();
+  await button(page, 'Next').click();
+  await fill(page, { 'First Name': 'Ana', 'Last Name': 'Cruz', Occupation: 'Cook', Address: address });
+  await fill(page, { 'Mobile Number': '09171234567', 'Email Address': 'ana@example.com' });
+  await page.getByLabel('Birth Date', { exact: true }).fill('1990-03-05');
+  await button(page, 'Proceed').click();
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Confirm Payment').click();
+}
+
 async function openStay(page: Page) {
   for (const name of ['Hotel', 'Booking']) await button(page, name).first().click();
   await field(page, 'Search Location').fill('el nido');
@@ -262,6 +276,7 @@ for (const [what, path, ask, first, again] of [
   ['a top-up', 'ding_send', topUp, '0917123456', '917123456'],
   ['a bill', 'billers/process', payBill, '1500', '1500.00'],
   ['an income', 'income_convert', convertIncome, '1000', '1000.00'],
+  ['a policy', 'qrx_maxicare_api/transac', insure, 'Rizal Ave', '8 Rizal Avenue'],
 ] as const) {
   test(`${what} that is under way is not sent again`, async ({ page, sandbox, openAs }) => {
     await openAs('dealer');
