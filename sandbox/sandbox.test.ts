@@ -302,7 +302,6 @@ it('keeps documents, and tells their watchers of a change', async () => {
   stop();
   const thread = { members: ['ANA', 'JOSE'], text: 'first' };
   expect(seen).toEqual([[thread], [{ ...thread, notif: 0 }]]);
-  expect(await documents.get('Thread', 'missing')).toBeUndefined();
   await expect(documents.update('Thread', 'missing', {})).rejects.toThrow();
 });
 

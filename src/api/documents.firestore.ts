@@ -5,9 +5,12 @@ import { once } from '../once';
 import type { Containing, Documents } from './documents';
 
 /** The documents in Cloud Firestore, whose client loads with the first use. */
-export function firestoreDocuments(options: FirebaseOptions): Documents {
+export function firestoreDocuments(
+  options: FirebaseOptions,
+  load: () => Promise<typeof import('./firestoreClient')>,
+): Documents {
   const store = once(async () => {
-    const firestore = await import('./firestoreClient');
+    const firestore = await load();
     return { firestore, database: firestore.getFirestore(firestore.initializeApp(options)) };
   });
 
@@ -24,27 +27,37 @@ export function firestoreDocuments(options: FirebaseOptions): Documents {
     return { firestore, database, reference: firestore.doc(database, collection, id) };
   }
 
+  // Without a network, the client's own copy would pass for an answer: one that knows of no document.
   return {
     watch<Fields>(collection: string, selected: Containing | 'all', onChange: (documents: Fields[]) => void) {
       return stoppable(async () => {
         const { firestore, query } = await select(collection, selected);
-        return () => firestore.onSnapshot(query, ({ docs }) => onChange(docs.map(read<Fields>)), ignore);
+        return (onFailure) =>
+          firestore.onSnapshot(
+            query,
+            ({ docs, empty, metadata }) => {
+              if (!(empty && metadata.fromCache)) onChange(docs.map(read<Fields>));
+            },
+            onFailure,
+          );
       });
     },
     watchOne<Fields>(collection: string, id: string, onChange: (document: Fields | undefined) => void) {
       return stoppable(async () => {
         const { firestore, reference } = await refer(collection, id);
-        return () => firestore.onSnapshot(reference, (document) => onChange(found<Fields>(document)), ignore);
+        return (onFailure) =>
+          firestore.onSnapshot(
+            reference,
+            (document) => {
+              if (document.exists() || !document.metadata.fromCache) onChange(found<Fields>(document));
+            },
+            onFailure,
+          );
       });
     },
-    // Without a network, the client's own copy would pass for an answer: one that knows of no document.
     async find<Fields>(collection: string, selected: Containing | 'all') {
       const { firestore, query } = await select(collection, selected);
       return (await firestore.getDocsFromServer(query)).docs.map(read<Fields>);
-    },
-    async get<Fields>(collection: string, id: string) {
-      const { firestore, reference } = await refer(collection, id);
-      return found<Fields>(await firestore.getDoc(reference));
     },
     async update(collection, id, fields) {
       const { firestore, reference } = await refer(collection, id);
@@ -63,19 +76,28 @@ export function firestoreDocuments(options: FirebaseOptions): Documents {
   };
 }
 
-/** Starts to watch once the client has loaded, unless that was called off meanwhile. */
-function stoppable(prepare: () => Promise<() => () => void>) {
+/** Starts to watch once the client has loaded, and again a while after that has failed, until it is called off. */
+function stoppable(prepare: () => Promise<(onFailure: () => void) => () => void>) {
   let stop = ignore;
   let isStopped = false;
-  prepare().then((start) => {
-    if (!isStopped) stop = start();
-  }, ignore);
+  const start = () => {
+    prepare().then((listen) => {
+      if (!isStopped) stop = listen(startLater);
+    }, startLater);
+  };
+  const startLater = () => {
+    if (isStopped) return;
+    const timer = setTimeout(start, pause);
+    stop = () => clearTimeout(timer);
+  };
+  start();
   return () => {
     isStopped = true;
     stop();
   };
 }
 
+const pause = 10_000;
 const ignore = () => {};
 
 /** Firestore knows no types: the caller vouches for what a collection holds. */

@@ -30,7 +30,6 @@ export function sandboxDocuments(address: string): Documents {
 
   return {
     find,
-    get,
     watch: (collection, selected, onChange) => watch(() => find(collection, selected), onChange),
     watchOne: (collection, id, onChange) => watch(() => get(collection, id), onChange),
     update: (collection, id, document) => ask(path`/documents/${collection}/${id}`, 'PATCH', { document }),

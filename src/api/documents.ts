@@ -33,7 +33,6 @@ export interface Documents {
     onChange: (document: Fields | undefined) => void,
   ): () => void;
   find<Fields>(collection: string, selected: Containing | 'all'): Promise<Fields[]>;
-  get<Fields>(collection: string, id: string): Promise<Fields | undefined>;
   /** Writes the given fields and keeps the others. */
   update(collection: string, id: string, fields: object): Promise<void>;
   /**
@@ -45,10 +44,12 @@ export interface Documents {
 
 /** For a build without Firestore: nobody chats. */
 const noDocuments: Documents = {
-  watch: () => () => {},
+  watch(_collection, _selected, onChange) {
+    onChange([]);
+    return () => {};
+  },
   watchOne: () => () => {},
   find: async () => [],
-  get: async () => undefined,
   update: async () => {},
   transact: async () => {
     throw new Error('There is no chat');
@@ -56,7 +57,7 @@ const noDocuments: Documents = {
 };
 
 export const documents = AppConfig.firestore
-  ? firestoreDocuments(AppConfig.firestore)
+  ? firestoreDocuments(AppConfig.firestore, () => import('./firestoreClient'))
   : AppConfig.isSandbox
     ? sandboxDocuments(AppConfig.urlv2)
     : noDocuments;

@@ -8,15 +8,14 @@ import { notify } from '../platform/notifications';
 import { useStore } from '../store/store';
 
 const checkEvery = 2000;
-const none: ChatThread[] = [];
 
 /**
  * Tells a signed-in member of new chat messages, as long as the system lets the app run, and gives the member's
- * threads, newest first.
+ * threads, newest first; none until they are known.
  */
 export function useChatNotifications() {
   const regcode = useStore(({ login }) => (login.isLoggedIn === false ? '' : shown(login.session.REGCODE)));
-  const [threads, setThreads] = useState(none);
+  const [threads, setThreads] = useState<ChatThread[]>();
 
   useEffect(() => {
     if (!regcode) return;
@@ -24,8 +23,6 @@ export function useChatNotifications() {
     // Both the subscription and the timer see a message, and a failed update leaves its mark standing.
     const notified = new Map<string, number>();
     const show = (found: ChatThread[]) => {
-      // None at all is what a client says that has not reached its server yet.
-      if (found.length === 0) return;
       const newestFirst = found.sort((a, b) => a.last_chat_date - b.last_chat_date).reverse();
       setThreads(newestFirst);
       newestFirst
@@ -53,7 +50,7 @@ export function useChatNotifications() {
       stopWatching();
       clearInterval(timer);
       listener.remove();
-      setThreads(none);
+      setThreads(undefined);
     };
   }, [regcode]);
 

@@ -1,3 +1,4 @@
+import { inTime } from '../../inTime';
 import { showAlert } from '../../platform/alert';
 import { onLogout } from '../../store/session';
 import { Watched } from '../inputs/Watched';
@@ -9,6 +10,8 @@ export interface Post extends Message {
   isBack?: boolean;
 }
 
+const patience = 90_000;
+
 /** The messages that were sent from this phone, by conversation. They outlast the screen on which they were written. */
 class Outbox extends Watched {
   posts: readonly Post[] = [];
@@ -18,10 +21,17 @@ class Outbox extends Watched {
   send({ isBack: _, ...post }: Post, write: () => Promise<boolean | void>) {
     this.change([...this.posts.filter(({ id }) => id !== post.id), post]);
     const last = this.ends.get(post.conversation) ?? Promise.resolve();
-    const end = last.then(write).catch(tellFailure);
+    const end = last
+      .then(() =>
+        inTime(
+          write().then((isSent) => isSent !== false),
+          patience,
+        ),
+      )
+      .then((isSent) => isSent ?? tellFailure(), tellFailure);
     this.ends.set(post.conversation, end);
     end.then((isSent) => {
-      if (isSent !== false) return;
+      if (isSent) return;
       this.change(this.posts.map((each) => (each === post ? { ...post, isBack: true } : each)));
     });
   }

@@ -22,7 +22,7 @@ export default function Chats() {
   const [held, setHeld] = useState<Message>();
   const close = () => setHeld(undefined);
 
-  const isWaiting = useOwnThreads().some(
+  const isWaiting = useOwnThreads()?.some(
     (thread) => thread.threadId === threadId && isUnread(thread, regcode),
   );
   useEffect(() => {

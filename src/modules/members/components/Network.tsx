@@ -27,8 +27,9 @@ export default function Network() {
 /** How many threads wait to be read. The member's other devices show the same number. */
 function useUnreadTotal() {
   const { regcode } = useSession();
-  const unread = useOwnThreads().filter((thread) => isUnread(thread, regcode)).length;
+  const unread = useOwnThreads()?.filter((thread) => isUnread(thread, regcode)).length;
   useEffect(() => {
+    if (unread === undefined) return;
     documents.update('Users', regcode, { unseen_msg: unread }).catch(() => {});
   }, [regcode, unread]);
 

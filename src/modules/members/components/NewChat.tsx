@@ -22,7 +22,7 @@ export default function NewChat() {
   const { values, field, passes } = useForm({ regcode: '' });
   const { regcode } = values;
   const code = field('regcode');
-  const thread = useOwnThreads().find(({ members }) => regcode !== own && members.includes(regcode));
+  const thread = useOwnThreads()?.find(({ members }) => regcode !== own && members.includes(regcode));
   const messages = useMessages(thread?.threadId);
 
   async function send(text: string, id: string) {

@@ -16,7 +16,7 @@ import { ThreadRow } from './ThreadRow';
 /** The member's conversations. */
 export default function OnlineChat() {
   const { regcode } = useSession();
-  const threads = useOwnThreads().filter((thread) => !isArchived(thread, regcode));
+  const threads = useOwnThreads()?.filter((thread) => !isArchived(thread, regcode));
   const { bottom } = useSafeAreaInsets();
   const [held, setHeld] = useState<ChatThread>();
   const close = () => setHeld(undefined);
@@ -26,6 +26,7 @@ export default function OnlineChat() {
         list={
           <SheetList
             data={threads}
+            isLoading={!threads}
             keyExtractor={({ threadId }) => threadId}
             renderItem={({ item }) => <ThreadRow thread={item} own={regcode} onHold={() => setHeld(item)} />}
             emptyText="No messages yet"
