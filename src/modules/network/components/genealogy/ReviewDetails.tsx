@@ -30,10 +30,8 @@ export function ReviewDetails({ onNext, onChanged, ...step }: ReviewDetailsProps
       onNext();
       navigate('SuccessAddMember', { username });
     },
-    onUnclear() {
-      onNext();
-      onChanged();
-    },
+    onUnclear: onNext,
+    onOver: onChanged,
     onFailure(error) {
       handleError(error);
       if (isRefusal(error)) onChanged();
