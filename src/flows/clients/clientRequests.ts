@@ -5,6 +5,7 @@ import { manila } from '../../manila';
 import { showAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
 import type { RequestTypes, SlotOptions } from '../../store/reducers';
+import { plain } from '../../store/deeds';
 import { request, type Unclear } from '../../store/request';
 import { clientName, foundClients, type RemittanceClient } from './RemittanceClient';
 
@@ -72,6 +73,7 @@ export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
       mobileno: client.mobileno,
       loyaltycardno: data.LC,
     }),
+    deed: ({ firstname, lastname, birthday }) => [plain(firstname), plain(lastname), birthday],
     done: (client) => tellRegistered(clientName(client)),
     isAside: true,
     unclear: registrationUnclear,

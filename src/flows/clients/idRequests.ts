@@ -8,6 +8,7 @@ import { showDate } from '../../components/datepicker/dates';
 import { showAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
 import type { RequestTypes, SlotOptions } from '../../store/reducers';
+import { plain } from '../../store/deeds';
 import { request, type Unclear } from '../../store/request';
 import { withDocument } from '../payment/withDocument';
 
@@ -105,6 +106,8 @@ export const idUnclear: Unclear = {
     'We could not confirm whether this ID was registered. Please refresh the list of IDs before you try again.',
 };
 
+export const idDeed = (_owner: IdOwner, { type, number }: NewId) => [type.id, plain(number)];
+
 export const idSubmitted = 'Your Identification Card is successfully submitted for verification';
 
 export const idRegistration = <Slot extends string>(
@@ -134,6 +137,7 @@ export const idRegistration = <Slot extends string>(
         id.picture,
       ),
     via: namedAction({ T_DATA: isUsedAtOnce ? newId : maybe(newId) }),
+    deed: idDeed,
     done: ({ data }, [, id]) => showAlert('Information', notice?.(id) ?? data.M ?? idSubmitted),
     isAside: true,
     unclear: idUnclear,

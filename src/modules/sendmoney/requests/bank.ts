@@ -2,12 +2,13 @@ import { carried, fee, id, rows, shown, text, words, type Answered, type Id } fr
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { clientRegistration } from '../../../flows/clients/clientRequests';
-import { idTypeRows, idUnclear, type IdOwner, type NewId } from '../../../flows/clients/idRequests';
+import { idDeed, idTypeRows, idUnclear, type IdOwner, type NewId } from '../../../flows/clients/idRequests';
 import type { RemittanceClient } from '../../../flows/clients/RemittanceClient';
 import { uploadRemittanceImage } from '../../../flows/payment/withDocument';
 import { addMoney, centavos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
+import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
@@ -116,6 +117,7 @@ export const bank = {
       };
     },
     via: namedAction({}),
+    deed: idDeed,
     done: ({ data }) => {
       if (data.M) showAlert('Congratulations', data.M);
     },
@@ -178,6 +180,7 @@ export const bank = {
     },
     via: namedAction({}),
     keep: (_reply, _sent, credit): SentForClient => sentFor(credit, shown(credit.transno)),
+    deed: ({ bank, accountno, amount }) => [bank.BANK_ID, plain(accountno), centavos(amount)],
     done: (sent) => to('CTBSuccess', { sent }),
   }),
 };

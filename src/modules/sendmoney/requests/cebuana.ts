@@ -12,9 +12,10 @@ import {
   type FoundRemittance,
 } from '../../../flows/clients/cebuana';
 import { registrationUnclear, tellRegistered } from '../../../flows/clients/clientRequests';
-import type { Amount } from '../../../money';
+import { centavos, type Amount } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
+import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import { to } from '../routes';
 import { loading, RESET_ERROR, RESET_ERROR_BACK } from '../types';
@@ -96,6 +97,7 @@ export const cebuana = {
       ...registration(client, member),
     }),
     via: namedAction({}),
+    deed: personOf,
     done: (_, [client]) => tellRegistered(nameOf(client)),
     isAside: true,
     unclear: registrationUnclear,
@@ -123,6 +125,7 @@ export const cebuana = {
       ...registration(client, member),
     }),
     via: namedAction({}),
+    deed: (client, _member, { C_ID }) => [C_ID, ...personOf(client)],
     done: (_, [client]) => tellRegistered(nameOf(client)),
     isAside: true,
     unclear: registrationUnclear,
@@ -172,6 +175,7 @@ export const cebuana = {
     }),
     via: namedAction(sendReply),
     keep: ({ data }, _sent, order) => ({ ...sent(order, data), isHeld: data.S === held }),
+    deed: ({ beneficiary, currency: { CUR_ID }, amount }) => [beneficiary.B_ID, CUR_ID, centavos(amount)],
     done: ({ isHeld, ...send }) =>
       isHeld ? to('CebuanaEmailVerification', { held: send }) : to('CebuanaSuccess', { sent: send }),
   }),
@@ -190,6 +194,8 @@ export const cebuana = {
     }),
     via: namedAction(sendReply),
     keep: ({ data }, _sent, _code, { order, trackno }) => sent(order, { ...data, TN: data.TN ?? trackno }),
+    deed: (_code, { trackno }) => plain(trackno),
+    canRepeat: true,
     done: (released) => to('CebuanaSuccess', { sent: released }),
   }),
 
@@ -237,6 +243,8 @@ export const cebuana = {
     }),
     via: namedAction({}),
     keep: ({ data }, { trackno }) => answer(`Transaction Number ${trackno}`, data.M),
+    deed: plain,
+    canRepeat: true,
     done: tellAnswer,
   }),
 
@@ -284,6 +292,7 @@ export const cebuana = {
     }),
     via: namedAction({}),
     keep: ({ data }, { ctrl_no }) => answer(`Reference Number ${ctrl_no}`, data.M),
+    deed: ({ refNo }) => plain(refNo),
     done: tellAnswer,
   }),
 };
@@ -312,6 +321,10 @@ const sent = (order: PricedCebuana, { M, RF, TN }: SendReply): SentCebuana => ({
   reference: RF,
   trackno: TN,
 });
+
+function personOf({ fname, lname, birthdate }: NewCebuanaClient) {
+  return [plain(fname), plain(lname), birthdate];
+}
 
 const nameOf = ({ fname, lname }: NewCebuanaClient) => `${fname} ${lname}`;
 

@@ -1,5 +1,5 @@
 import { clientName, type RemittanceClient } from '../../../flows/clients/RemittanceClient';
-import type { Amount } from '../../../money';
+import { centavos, type Amount } from '../../../money';
 
 /** What a member sends for one client to another. */
 export interface ClientOrder {
@@ -7,6 +7,13 @@ export interface ClientOrder {
   beneficiary: RemittanceClient;
   amount: string;
 }
+
+/** One send for the same two at a time, however its amount is written. */
+export const sendDeed = ({ sender, beneficiary, amount }: ClientOrder) => [
+  sender.loyaltycardno,
+  beneficiary.loyaltycardno,
+  centavos(amount),
+];
 
 /** What the server charges for it. */
 export interface Price {

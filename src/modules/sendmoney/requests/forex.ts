@@ -2,8 +2,9 @@ import { amount, fee, maybe, rows, text, trackingNumber, type Answered } from '.
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows/clients/tarvo';
-import type { Amount } from '../../../money';
+import { centavos, type Amount } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
+import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import { to } from '../routes';
 import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, RESET_ERROR_SUBMIT } from '../types';
@@ -137,6 +138,7 @@ export const forex = {
     fields: (transaction: TarvoTransaction, transpass: string, member: Signer) =>
       tarvoPayment('qrx_tarvo/process_tarvo_cashin', transaction, transpass, member),
     via: namedAction({ T: trackingNumber }),
+    deed: ({ objectId }) => plain(objectId),
     done: ({ data }, [transaction]) => to('TarvoCashInSuccess', { transaction, number: data.T }),
   }),
 
@@ -197,6 +199,7 @@ export const forex = {
       total,
       trackingno: data.TN,
     }),
+    deed: ({ clientregcode, currency, amount }) => [plain(clientregcode), currency, centavos(amount)],
     done: (sent) => to('ForexVudevSuccess', { sent }),
   }),
 
@@ -241,6 +244,7 @@ export const forex = {
     }),
     via: namedAction({ TN: trackingNumber }),
     keep: ({ data }): Converted => ({ message: data.M, trackingno: data.TN }),
+    deed: ({ currency, amount }) => [currency, centavos(amount)],
     done: (converted) => to('VudevConversion', { converted }),
   }),
 };
@@ -263,6 +267,7 @@ function fund(currency: ForeignCurrency, action: string, { tellsAddress = true }
       ...(tellsAddress && { ip: await ipAddress() }),
     }),
     via: namedAction(sentFund),
+    deed: ({ d_regcode, amount }: FundOrder) => [plain(d_regcode), centavos(amount)],
     keep: (
       { data }: { data: Answered<typeof sentFund> & { M?: string } },
       _sent: object,

@@ -21,9 +21,10 @@ import { signedWithPair, signedWithPassword, type Signer } from '../../../api/si
 import { namedAction, post } from '../../../api/transports';
 import { registrationUnclear } from '../../../flows/clients/clientRequests';
 import { idRegistration, type IdOwner, type RegisteredId } from '../../../flows/clients/idRequests';
-import type { Amount } from '../../../money';
+import { centavos, type Amount } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
+import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import { startAgain } from '../routes';
 import { inProgress, loading, RESET_ERROR } from '../types';
@@ -163,6 +164,7 @@ export const maya = {
     }),
     via: smartMoney('submitSmartpaymaya', logged),
     keep: ({ data }) => data?.smartpaymayaLog ?? {},
+    deed: ({ smartmoneynumber, amount }) => [smartmoneynumber, centavos(amount)],
     done: tellTransfer,
   }),
 
@@ -179,6 +181,8 @@ export const maya = {
     }),
     via: smartMoney('smartpayamayaUnhold', logged),
     keep: ({ data }) => data?.smartpaymayaLog ?? {},
+    deed: plain,
+    canRepeat: true,
     done: tellTransfer,
   }),
 
@@ -227,10 +231,16 @@ export const heldText = ({ trackingNumber }: MayaLog) =>
 
 export const tellHeld = (log: MayaLog) => showAlert('Information', heldText(log));
 
+interface Named {
+  firstName: string;
+  lastName: string;
+  [field: string]: unknown;
+}
+
 /** Registers what a form holds, whose fields stand in the order that the partner wants. */
 function registration(name: string) {
   return {
-    fields: (client: object, { session, regcode }: Signer) => ({
+    fields: (client: Named, { session, regcode }: Signer) => ({
       actionId: `v2-smartmoney-paymaya/${name}`,
       session,
       regcode,
@@ -238,6 +248,7 @@ function registration(name: string) {
       ...client,
     }),
     via: smartMoney(name, {}),
+    deed: ({ firstName, lastName }: Named) => [plain(firstName), plain(lastName)],
     done: tellAdded,
     isAside: true,
     unclear: registrationUnclear,

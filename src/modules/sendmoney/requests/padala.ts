@@ -5,7 +5,14 @@ import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
-import { fixedAddress, sentFor, type ClientOrder, type Price, type SentForClient } from './clientOrder';
+import {
+  fixedAddress,
+  sendDeed,
+  sentFor,
+  type ClientOrder,
+  type Price,
+  type SentForClient,
+} from './clientOrder';
 
 export interface PricedPadala extends ClientOrder, Price {}
 
@@ -52,6 +59,7 @@ export const padala = {
     }),
     via: namedAction({ TN: trackingNumber }),
     keep: ({ data }, _sent, padala): SentForClient => sentFor(padala, data.TN),
+    deed: sendDeed,
     done: (sent) => to('VudevPadalaSuccess', { sent }),
   }),
 };

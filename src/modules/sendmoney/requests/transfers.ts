@@ -21,8 +21,9 @@ import { accepted, namedAction, post } from '../../../api/transports';
 import { clientSearch } from '../../../flows/clients/clientRequests';
 import { idTypes } from '../../../flows/clients/idRequests';
 import { fetchfund } from '../../../flows/payment/fund';
-import { addMoney, pesos } from '../../../money';
+import { addMoney, centavos, pesos } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
+import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
 import { to } from '../routes';
@@ -91,6 +92,7 @@ const forexRate = {
 /** GCash and PayMaya are paid by the same action. */
 const eccash = {
   errorResets: [RESET_ERROR],
+  deed: ({ first_field, amount: sent }: ChargesQuote) => [plain(first_field), centavos(sent)],
   fields: async (quote: ChargesQuote, sender: Signer, transpass: string) => ({
     ip_address: await ipAddress(),
     regcode: sender.regcode,
@@ -150,6 +152,7 @@ export const transfers = {
       total,
       balanceAfterSender,
     }),
+    deed: ({ regcode, amount: sent }) => [plain(regcode), centavos(sent)],
     done: (sent) => to('SendToVelmoraPaySuccess', { sent }),
   }),
 
@@ -210,6 +213,7 @@ export const transfers = {
     }),
     via: namedAction({ TN: trackingNumber }),
     keep: ({ data }, sent): SentToLoadWallet => ({ amount: sent.amount, trackingno: data.TN }),
+    deed: centavos,
     done: (sent) => to('ConvertToLoadWalletSuccess', { sent }),
   }),
 

@@ -35,7 +35,6 @@ export function SendConfirmation<Order extends ClientOrder & Price, Entries exte
   const { transpass } = useForm(entered).values;
   const sending = useRequest(send, {
     onFailure: useShowError(),
-    onOver: entered.emptier(),
     about: partner,
   });
   return (

@@ -21,9 +21,9 @@ import type { Fund } from './Fund';
 export function FundForm({ fund }: { fund: Fund }) {
   const actions = useActions();
   const signer = useSession();
-  const { values, field, passes, empty } = useForm({ regcode: '', amount: '', transpass: '' });
+  const { values, field, passes } = useForm({ regcode: '', amount: '', transpass: '' });
   const gate = useOtpGate(actions);
-  const sending = useRequest(fund.send(actions), { onOver: empty });
+  const sending = useRequest(fund.send(actions));
   const isBusy = gate.isBusy || sending.isBusy;
 
   function onNext() {
