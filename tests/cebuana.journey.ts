@@ -150,8 +150,14 @@ test('a send that was left is released by its tracking number', async ({ page, s
   await openAs('dealer');
   await send(page, '10000');
   const number = await read(page, 'Tracking Number: ');
+  await page.reload();
+  await expect(page.getByRole('alertdialog')).toContainText(number);
+  await button(page, 'Close').click();
+  await send(page, '20000');
+  const second = await read(page, 'Tracking Number: ');
   await button(page, 'Cancel').click();
   await button(page, 'Yes').click();
+  await expectNotice(page, `Keep the transaction number ${second}`);
   await expect(page.getByText('Showing most recent records')).toBeVisible();
   await page.goto('/');
 
@@ -253,7 +259,7 @@ const moves = {
       await send(page, '10000');
       const number = await read(page, 'Tracking Number: ');
       await page.goto('/');
-      await openCebuana(page, 'Check Reference');
+      await button(page, 'Check Reference').click();
       await field(page, 'Transaction Number').fill(number);
       await typeCode(page, sandbox);
     },
@@ -304,6 +310,7 @@ test('a release whose answer is lost can be asked for again, and a late one name
   await expect(button(page, 'Verify')).toBeVisible();
 
   await page.goto('/');
+  await button(page, 'Close').click();
   await openCebuana(page, 'Check Reference');
   await field(page, 'Transaction Number').fill(number);
   await typeCode(page, sandbox);

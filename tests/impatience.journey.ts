@@ -269,6 +269,39 @@ async function payBill(page: Page, amount: string) {
   await button(page, 'Proceed').last().click();
 }
 
+async function sendFund(page: Page, amount: string) {
+  await openService(page, 'MYR Fund');
+  await fill(page, { RegCode: 'VLM31072', Amount: amount, 'Transaction Password': password });
+  await button(page, 'Next').click();
+}
+
+async function convert(page: Page, amount: string) {
+  await openService(page, 'Vudev Conversion');
+  await page.getByRole('combobox', { name: 'Currency' }).click();
+  await page.getByRole('radio', { name: 'SGD' }).click();
+  await field(page, 'Amount').fill(amount);
+  await button(page, 'Verify Rate').click();
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Submit').click();
+  await button(page, 'Yes').click();
+}
+
+async function sendToMaya(page: Page, amount: string) {
+  await openService(page, 'VelmoraPay to Maya');
+  for (const [person, name] of Object.entries({ Sender: 'ANA CRUZ', Beneficiary: 'BEN REYES' })) {
+    await field(page, `Search ${person}`).fill(name);
+    await button(page, 'search').last().click();
+    await page.getByRole('radio', { name }).click();
+    await button(page, 'Next').last().click();
+  }
+  await page.getByRole('combobox', { name: 'ID Type' }).click();
+  await page.getByRole('radio', { name: 'PASSPORT' }).click();
+  await fill(page, { 'Smart Money Number': '5299670001', Amount: amount });
+  await button(page, 'Next').last().click();
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Submit').click();
+}
+
 // What is asked for once more, told a little differently, while its first answer is still on its way.
 for (const [what, path, ask, first, again] of [
   ['a stay', 'book_hotel', bookStayOnce, '', 'Late'],
@@ -277,6 +310,9 @@ for (const [what, path, ask, first, again] of [
   ['a bill', 'billers/process', payBill, '1500', '1500.00'],
   ['an income', 'income_convert', convertIncome, '1000', '1000.00'],
   ['a policy', 'qrx_maxicare_api/transac', insure, 'Rizal Ave', '8 Rizal Avenue'],
+  ['a foreign wallet', 'myr_fundrequest', sendFund, '100', '100.00'],
+  ['a conversion', 'forextrade_confirm', convert, '100', '100.0'],
+  ['a transfer to Maya', 'submitSmartpaymaya', sendToMaya, '1000', '1000.00'],
 ] as const) {
   test(`${what} that is under way is not sent again`, async ({ page, sandbox, openAs }) => {
     await openAs('dealer');

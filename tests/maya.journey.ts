@@ -6,6 +6,7 @@ import {
   expectNotice,
   field,
   fill,
+  hold,
   openService,
   password,
   submitCode,
@@ -77,6 +78,29 @@ test('a held transfer waits for its code, now or later', async ({ page, sandbox,
   await search(page).click();
   await submitCode(page, sandbox, 'Submit');
   await expect(page.getByText(/^PHP 6000.00 was sent to Maya/)).toBeVisible();
+  expect(await sandbox.moves()).toBe(2);
+});
+
+test('a held transfer is still released after a late receipt has lain over it', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openService(page, 'Convert to Load Fund');
+  await field(page, 'Amount').fill('70');
+  await button(page, 'Next').click();
+  await field(page, 'Transaction Password').fill(password);
+  const convert = await hold(page, /vudev_to_loadfund/);
+  await button(page, 'Confirm and Convert').click();
+  for (let step = 0; step < 3; step++) await page.goBack();
+  await prepare(page, '5000');
+  await button(page, 'Submit').click();
+  await expect(field(page, 'Code')).toBeVisible();
+  convert();
+  await page.getByRole('link', { name: 'Tap here to go back' }).click();
+  await submitCode(page, sandbox, 'Submit');
+  await expect(page.getByText(/^PHP 5000.00 was sent to Maya/)).toBeVisible();
   expect(await sandbox.moves()).toBe(2);
 });
 

@@ -3,6 +3,8 @@ import { Image, StyleSheet, Text, type ImageSourcePropType } from 'react-native'
 
 import { manila } from '../manila';
 import { SettledTaps } from '../navigation/SettledTaps';
+import { useIsSettled } from '../navigation/useIsSettled';
+import { useScreenBack } from '../navigation/useScreenBack';
 import { Badge } from './Badge';
 import { Colors } from './Colors';
 import { DetailRow } from './DetailRow';
@@ -36,6 +38,8 @@ const statuses = {
 export function StatusPage({ status, badge, title, logo, message, date, rows, foot }: StatusPageProps) {
   const { word, icon, picture } = statuses[status];
   const [openedAt] = useState(() => manila().format('MMM DD, YYYY • hh:mm A'));
+  // Back that was meant for the last screen doesn't close it unread.
+  useScreenBack(() => true, !useIsSettled());
   return (
     <SheetScreen foot={foot && <SettledTaps>{foot}</SettledTaps>}>
       <Badge text={badge} />

@@ -43,7 +43,8 @@ export function markUnderway(dispatch: Dispatch, unclear: RequestError) {
   running.add(mark);
   dispatch({ type: UNDERWAY, data });
   return (isTold: boolean) => {
-    running.delete(mark);
+    // One whose end was told stays known: a screen may be drawn once more with its mark.
+    if (!isTold) running.delete(mark);
     dispatch(isTold ? { type: ENDED, data: mark } : { type: UNDERWAY, data });
   };
 }

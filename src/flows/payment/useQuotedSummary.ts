@@ -1,7 +1,7 @@
-import { useOnCovered } from '../../navigation/useOnCovered';
 import type { Answer } from '../../store/request';
-import { useRequest, type Reactions } from '../../store/useRequest';
+import type { Reactions } from '../../store/useRequest';
 import { useOtpGate, type CodeRequests } from './useOtpGate';
+import { useQuote } from './useQuote';
 
 interface QuotedSummary<Args extends unknown[], Quote>
   extends CodeRequests, Pick<Reactions<Quote>, 'onFailure' | 'showsRefusal'> {
@@ -26,12 +26,7 @@ export function useQuotedSummary<Args extends unknown[], Quote>({
   ...codes
 }: QuotedSummary<Args, Quote>) {
   const gate = useOtpGate(codes);
-  const asking = useRequest(quote, {
-    onFailure,
-    showsRefusal,
-    onReply: (quoted) => gate.enter(() => open(quoted)),
-  });
-  useOnCovered(asking.cancel);
+  const asking = useQuote(quote, (quoted) => gate.enter(() => open(quoted)), { onFailure, showsRefusal });
   return {
     ask: asking.ask,
     isBusy: asking.isBusy || gate.isBusy,

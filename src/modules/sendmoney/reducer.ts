@@ -11,8 +11,10 @@ export const sendmoney = saved(
       ...slotsOf(requests),
       VelmoraPayToMayaSubmitResponse: requests.WesternUnionSubmitId.reducer,
       fund: fundReducer(RESET_ERROR),
-      recentSend: recents(SEND_MONEY.success, 'receiverRegcode'),
-      recentgcash: recents(SEND_GCASH.success, 'first_field'),
+      recentSend: recents(SEND_MONEY.success, 'receiverRegcode', ({ receiverRegcode }) => ({
+        receiverRegcode,
+      })),
+      recentgcash: recents(SEND_GCASH.success, 'first_field', ({ first_field }) => ({ first_field })),
     }),
     'recentSend',
     'recentgcash',
@@ -24,10 +26,14 @@ export const sendmoney = saved(
   'FetchForexRatesResponse.data',
 );
 
-/** Those that the member sent to, newest first, each once. */
-function recents<Key extends string>(success: string, key: Key) {
+/** Those that the member sent to, newest first, each once, by their codes or numbers alone. */
+function recents<Key extends string>(
+  success: string,
+  key: Key,
+  keep: (sent: Record<Key, string>) => Record<Key, string>,
+) {
   return on<Record<Key, string>[]>([], {
     [success]: (list, { data }: DataAction<Record<Key, string>>) =>
-      data ? [data, ...list.filter((record) => record[key] !== data[key])] : list,
+      data ? [keep(data), ...list.filter((record) => record[key] !== data[key])] : list,
   });
 }

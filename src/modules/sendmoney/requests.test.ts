@@ -41,7 +41,7 @@ it('signs a payment with its password, and keeps neither', async () => {
   ]);
   expect(fields.at(-1)?.[1]).toBe(md5('VLM1f00d' + md5('secret')));
   const { gcash, recentgcash } = getState().sendmoney;
-  expect(recentgcash).toEqual([gcash.data]);
+  expect(recentgcash).toEqual([{ first_field: '0917' }]);
   expect(JSON.stringify(gcash)).not.toMatch(/secret|f00d/);
 });
 

@@ -1,4 +1,4 @@
-import { amount, fee, id, maybe, rows, text, type Answered, type Id } from '../../../api/answers';
+import { amount, fee, id, maybe, rows, shown, text, type Answered, type Id } from '../../../api/answers';
 import { signature, signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { showDate } from '../../../components/datepicker/dates';
@@ -16,7 +16,7 @@ import { centavos, type Amount } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { plain } from '../../../store/deeds';
-import { request } from '../../../store/request';
+import { request, type Unclear } from '../../../store/request';
 import { to } from '../routes';
 import { loading, RESET_ERROR, RESET_ERROR_BACK } from '../types';
 
@@ -305,6 +305,11 @@ const succeeded = 'Transaction Successful!';
 const answer = (about: string, message: string | undefined): CebuanaAnswer => ({
   about,
   message: message || succeeded,
+});
+
+export const heldSend = ({ trackno }: SentCebuana): Unclear => ({
+  message: `Keep the transaction number ${shown(trackno)}. To release the remittance later, enter it under "Check Reference".`,
+  look: { label: 'Check Reference', route: to('CebuanaCheckReference') },
 });
 
 /** The member may be at another send by now. */

@@ -25,8 +25,8 @@ import { centavos, type Amount } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
 import { plain } from '../../../store/deeds';
-import { request } from '../../../store/request';
-import { startAgain } from '../routes';
+import { request, type Unclear } from '../../../store/request';
+import { startAgain, to } from '../routes';
 import { inProgress, loading, RESET_ERROR } from '../types';
 
 /** What the partner says. The network hands it on whole, `data` within `data`, or takes it out first. */
@@ -221,15 +221,13 @@ export const endTransfer = (log: MayaLog) => startAgain('SendMoney', { notice: {
 
 /** For members who are at something else by then. */
 function tellTransfer(log: MayaLog) {
-  if (log.status === 'OTP') tellHeld(log);
-  else showAlert('Information', mayaWords(log));
+  showAlert('Information', log.status === 'OTP' ? heldTransfer(log).message : mayaWords(log));
 }
 
-/** Without its number, a held transfer can't be released later. */
-export const heldText = ({ trackingNumber }: MayaLog) =>
-  `Keep the tracking number ${shown(trackingNumber)}. To release the transfer later, search it under "Check Transaction Status >".`;
-
-export const tellHeld = (log: MayaLog) => showAlert('Information', heldText(log));
+export const heldTransfer = ({ trackingNumber }: MayaLog): Unclear => ({
+  message: `Keep the tracking number ${shown(trackingNumber)}. To release the transfer later, search it under "Check Transaction Status >".`,
+  look: { label: 'Check Status', route: to('CheckStatus') },
+});
 
 interface Named {
   firstName: string;

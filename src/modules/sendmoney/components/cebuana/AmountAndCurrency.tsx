@@ -8,11 +8,11 @@ import type { CebuanaBeneficiary, CebuanaSender } from '../../../../flows/client
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
+import { useQuote } from '../../../../flows/payment/useQuote';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useStore } from '../../../../store/store';
-import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
-import { required } from '../../../../validators';
+import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { CebuanaCurrency } from '../../requests/cebuana';
 import { navigate } from '../../routes';
@@ -38,17 +38,15 @@ export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProp
 
   // Whoever left a send that runs shall not make another one instead.
   const isSending = useStore(({ sendmoney }) => sendmoney.CebuanaSendRemittanceResponse.isLoad);
-  const pricing = useRequest(FetchCebuanaDomesticRates, {
-    onReply: (order) => {
-      navigate('CebuanaTotalSummary', { order });
-      empty();
-    },
+  const pricing = useQuote(FetchCebuanaDomesticRates, (order) => {
+    navigate('CebuanaTotalSummary', { order });
+    empty();
   });
 
   function submit() {
     reloadMissing(currencies);
     const { amount } = values;
-    const isRight = passes({ currency: required(currency), amount: required(amount) });
+    const isRight = passes({ currency: required(currency), amount: amountRules(amount) });
     if (isRight && currency) pricing.ask({ sender, beneficiary, amount, currency }, member);
   }
 

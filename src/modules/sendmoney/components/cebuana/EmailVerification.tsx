@@ -8,8 +8,9 @@ import { pesos } from '../../../../money';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
-import type { SentCebuana } from '../../requests/cebuana';
+import { heldSend, type SentCebuana } from '../../requests/cebuana';
 import { navigate } from '../../routes';
+import { useHeldSend } from '../useHeldSend';
 import { ReleasePage } from './ReleasePage';
 
 /** Releases a send that is held until its member has given the code. */
@@ -19,6 +20,7 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
   const { CebuanaSendVerification, CebuanaResendVerification } = useActions();
   const member = useSession();
   const [isLeaving, setIsLeaving] = useState(false);
+  const [isReleased, setIsReleased] = useState(false);
   const release = useRequest(CebuanaSendVerification, {
     showsRefusal: true,
     onOver: () => otp.clear(),
@@ -33,7 +35,9 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
     },
     validate: (code) => release.ask(code, held, member),
   });
+  useHeldSend(heldSend(held), isReleased, release.isBusy);
   // The question is over once the send is released.
+  if (release.reply && !isReleased) setIsReleased(true);
   if (isLeaving && release.reply) setIsLeaving(false);
   return (
     <>

@@ -13,12 +13,12 @@ import type { RemittanceClient } from '../../../../flows/clients/RemittanceClien
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
+import { useQuote } from '../../../../flows/payment/useQuote';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
-import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
-import { required } from '../../../../validators';
+import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
 import { navigate } from '../../routes';
 import { amountField } from '../../transfers/amountField';
@@ -52,9 +52,7 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
   const id = listed(idRows, values.id);
   const wantsIdentity = bank?.group === 'DIGIBANKER';
 
-  const pricing = useRequest(sendCTB, {
-    onReply: (credit) => navigate('TransactionSummary', { credit }),
-  });
+  const pricing = useQuote(sendCTB, (credit) => navigate('TransactionSummary', { credit }));
 
   function next() {
     const { birthplace, nationality, work, sourceOfFund, country, accountno, amount, transpass } = values;
@@ -70,7 +68,7 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
         id: required(id),
       }),
       accountno: required(accountno),
-      amount: required(amount),
+      amount: amountRules(amount),
       transpass: required(transpass),
     });
     if (!isRight || !bank) return;

@@ -7,12 +7,12 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { clientName, type RemittanceClient } from '../../../../flows/clients/RemittanceClient';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
+import { useQuote } from '../../../../flows/payment/useQuote';
 import { useShowError } from '../../../../flows/payment/useShowError';
 import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
-import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
-import { required } from '../../../../validators';
+import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
 import { navigate, startAgain } from '../../routes';
 import { amountField } from '../../transfers/amountField';
@@ -31,8 +31,7 @@ export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
   const { values, field, passes } = useForm(padalaOrder);
   useDraftEnd(padalaOrder);
   const types = useChoices(FetchIdType, ({ data }) => data.T_DATA);
-  const pricing = useRequest(sendVudevPadala, {
-    onReply: (padala) => navigate('FinalSummary', { padala }),
+  const pricing = useQuote(sendVudevPadala, (padala) => navigate('FinalSummary', { padala }), {
     onFailure: useShowError(),
   });
 
@@ -42,7 +41,7 @@ export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
     const isRight = passes({
       idType: required(listed(types.options, values.idType)),
       idNumber: required(idNumber),
-      amount: required(amount),
+      amount: amountRules(amount),
       transpass: required(transpass),
     });
     if (isRight) pricing.ask({ sender, beneficiary, amount }, member, transpass);

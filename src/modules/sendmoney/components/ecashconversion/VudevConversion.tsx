@@ -20,7 +20,7 @@ import { useErrorHandler } from '../../../../store/reportError';
 import { isOutcomeUnknown } from '../../../../store/request';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
-import { required, validators } from '../../../../validators';
+import { amountRules, required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { SendMoneyRoutes } from '../../routes';
 import { VerifyRates } from './VerifyRates';
@@ -46,7 +46,7 @@ export default function VudevConversion() {
 
   function onVerify() {
     const { amount, currency } = values;
-    if (passes({ currency: required(currency), amount: required(amount) })) {
+    if (passes({ currency: required(currency), amount: amountRules(amount) })) {
       verifying.ask({ amount, currency }, signer);
     }
   }

@@ -10,12 +10,13 @@ import { useForm } from '../../../../components/inputs/useForm';
 import { Loading } from '../../../../components/Loading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
+import { useQuote } from '../../../../flows/payment/useQuote';
 import { inPesos, moneyText } from '../../../../money';
 import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
-import { required, validators } from '../../../../validators';
+import { amountRules, required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import { navigate } from '../../routes';
 import { FeeReminder } from './FeeReminder';
@@ -36,16 +37,16 @@ export default function ForexVudev() {
       setIsReminded(true);
     },
   });
-  const fees = useRequest(actions.ForexVudevCheckRates, {
-    onReply: (quote) => navigate('ForexVudevTransaction', { quote }),
-  });
+  const fees = useQuote(actions.ForexVudevCheckRates, (quote) =>
+    navigate('ForexVudevTransaction', { quote }),
+  );
 
   function onProceed() {
     const isRight = passes({
       regcode: required(regcode, ' This field is required.'),
       sourceType: required(sourceType),
       currency: required(currency),
-      amount: required(amount),
+      amount: amountRules(amount),
     });
     if (!isRight || !currency) return;
     const { currency: code, rate } = currency;

@@ -13,7 +13,7 @@ import { useOtpGate } from '../../../../flows/payment/useOtpGate';
 import { moneyText } from '../../../../money';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
-import { required, validators } from '../../../../validators';
+import { amountRules, required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { Fund } from './Fund';
 
@@ -30,7 +30,7 @@ export function FundForm({ fund }: { fund: Fund }) {
     const { regcode, amount, transpass } = values;
     const rules = {
       regcode: required(regcode),
-      amount: required(amount),
+      amount: amountRules(amount),
       transpass: required(transpass),
     };
     if (!passes(rules)) return;

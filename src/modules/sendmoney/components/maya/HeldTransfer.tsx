@@ -1,21 +1,19 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { shown } from '../../../../api/answers';
 import { CodeDialog } from '../../../../components/dialogs/CodeDialog';
 import { useOtp } from '../../../../components/useOtp';
 import { Total } from '../../../../flows/payment/Total';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
-import { isOutcomeUnknown, outcomeUnknown } from '../../../../store/request';
+import { isOutcomeUnknown } from '../../../../store/request';
 import { useStore } from '../../../../store/store';
-import { markUnderway } from '../../../../store/underway';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
-import { endTransfer, heldText, mayaWords, tellHeld, type MayaLog } from '../../requests/maya';
+import { endTransfer, heldTransfer, mayaWords, type MayaLog } from '../../requests/maya';
 import { startAgain } from '../../routes';
+import { useHeldSend } from '../useHeldSend';
 
 interface HeldTransferProps {
   log: MayaLog;
@@ -32,19 +30,6 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
   const isFocused = useIsFocused();
   const { trackingNumber } = log;
 
-  // Whoever closes the app here is told at the next start.
-  const dispatch = useDispatch();
-  useEffect(() => {
-    const look = { label: 'Check Status', route: ['SendMoneyNavigator', { screen: 'CheckStatus' }] } as const;
-    const endMark = markUnderway(dispatch, outcomeUnknown({ message: heldText(log), look }));
-    return () => endMark(true);
-  }, [dispatch, log]);
-
-  function leave() {
-    tellHeld(log);
-    startAgain('SendMoney');
-  }
-
   const releasing = useRequest(velmoraToMayaOTPSubmit, {
     onReply: (answered) => {
       if (answered.status !== 'OTP') endTransfer(answered);
@@ -52,9 +37,14 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
     onFailure: (error) => {
       if (isRefusal(error)) return; // told under the code
       handleError(error);
-      if (isOutcomeUnknown(error)) leave();
+      if (isOutcomeUnknown(error)) closeFlow();
     },
   });
+  useHeldSend(
+    heldTransfer(log),
+    releasing.reply !== undefined && releasing.reply.status !== 'OTP',
+    releasing.isBusy,
+  );
   const resending = useRequest(velmoraToMayaResendVerification, { onReply: () => otp.onSent() });
   const otp = useOtp({
     resend: () => {
@@ -87,9 +77,11 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
       foot={total && <Total total={total} />}
       submitLabel="Submit"
       isSubmitting={releasing.isBusy}
-      onClose={leave}
+      onClose={closeFlow}
     />
   );
 }
+
+const closeFlow = () => startAgain('SendMoney');
 
 const styles = StyleSheet.create({ address: { fontFamily: 'Poppins-Bold' } });

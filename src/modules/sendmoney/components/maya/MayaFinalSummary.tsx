@@ -28,6 +28,7 @@ export default function MayaFinalSummary() {
 
   const { sender, beneficiary, smartmoneynumber, amount, charge } = quote;
   const total = pesos(addMoney(amount, charge));
+  const isHeld = sending.reply?.status === 'OTP';
   return (
     <>
       <TransactionSummary
@@ -36,7 +37,8 @@ export default function MayaFinalSummary() {
         fees={[['Charge', charged(charge)]]}
         total={total}
         buttonLabel="Submit"
-        request={sending}
+        // What is held keeps its dialog, whatever has lain over it meanwhile.
+        request={isHeld ? { ...sending, cancel() {} } : sending}
         onConfirm={(password) => sending.ask(quote, signer, password)}
         onCancel={() => startAgain('SendMoney')}
       >
@@ -55,7 +57,7 @@ export default function MayaFinalSummary() {
         <ReadOnlyField label="Smartmoney Number" value={smartmoneynumber} />
         <ReadOnlyField label="Amount" value={pesos(amount)} />
       </TransactionSummary>
-      {sending.reply?.status === 'OTP' && <HeldTransfer log={sending.reply} total={total} />}
+      {isHeld && sending.reply && <HeldTransfer log={sending.reply} total={total} />}
     </>
   );
 }

@@ -12,12 +12,12 @@ import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { TextLink } from '../../../../flows/clients/TextLink';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
+import { useQuote } from '../../../../flows/payment/useQuote';
 import { fullName } from '../../../../fullName';
 import { useParams } from '../../../../navigation/useParams';
 import { useStore } from '../../../../store/store';
-import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
-import { required, validators } from '../../../../validators';
+import { amountRules, required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import { ownerOf, type SmartmoneyBeneficiary, type SmartmoneySender } from '../../requests/maya';
 import { navigate, type SendMoneyRoutes, startAgain } from '../../routes';
@@ -40,16 +40,14 @@ function Details({ sender, beneficiary }: DetailsProps) {
   const isRegistering = useStore(({ sendmoney }) => sendmoney.VelmoraToMayaSubmitIdResponse.isLoad);
   const ids = useRegisteredIds(actions.FetchApprovedIdType, ownerOf(sender), isRegistering);
   const idTypeSelected = listed(ids.options, values.idType);
-  const rates = useRequest(actions.velmoraToMayaFetchRates, {
-    onReply: (quote) => navigate('MayaFinalSummary', { quote }),
-  });
+  const rates = useQuote(actions.velmoraToMayaFetchRates, (quote) => navigate('MayaFinalSummary', { quote }));
 
   function next() {
     const { smartmoneynumber, amount } = values;
     const isRight = passes({
       idType: required(idTypeSelected),
       smartmoneynumber: required(smartmoneynumber),
-      amount: required(amount),
+      amount: amountRules(amount),
     });
     if (!isRight || !idTypeSelected) return;
     rates.ask({ sender, beneficiary, idTypeSelected, smartmoneynumber, amount }, signer);
