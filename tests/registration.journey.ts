@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { freePlace } from '../sandbox/downline';
 import { seedPasswords } from '../sandbox/seed';
 import {
   button,
@@ -35,11 +36,11 @@ const next = (page: Page) => button(page, 'Continue').click();
 const requestsOf = async (sandbox: Sandbox, name: string) =>
   (await sandbox.requests()).filter(({ path }) => path.includes(name)).map(({ fields }) => fields);
 
-async function answerQuestion(page: Page) {
+async function answerQuestion(page: Page, last = 'Continue') {
   await page.getByRole('combobox', { name: 'Security Question' }).click();
   await page.getByRole('radio', { name: 'Who was your first teacher?' }).click();
   await field(page, 'Answer').fill('Mrs Cruz');
-  await tapTwice(page, 'Continue');
+  await tapTwice(page, last);
 }
 
 /** As somebody does who sees nothing happen, while the next step has its button in the same place. */
@@ -295,6 +296,20 @@ const freeAccount: Begin = async (page, sandbox) => {
   });
 };
 
+const addMember: Begin = async (page, _, openAs) => {
+  await openAs('dealer');
+  for (const name of ['Network', 'Genealogy', `Vacant, left of ${freePlace.upline}`, 'Yes']) {
+    await button(page, name).click();
+  }
+  const { Pin: PIN, ...others } = codes;
+  await page.getByLabel('Birthdate').fill('1990-03-05');
+  for (const step of [person, { ...others, PIN }, passwords, {}]) {
+    await fill(page, step);
+    await button(page, 'Next').click();
+  }
+  await answerQuestion(page, 'Next');
+};
+
 for (const { what, begin, register, username, end, told } of [
   {
     what: 'a sign-up',
@@ -311,6 +326,14 @@ for (const { what, begin, register, username, end, told } of [
     username: 'second',
     end: { late: 1500, drop: 'after' },
     told: 'We could not confirm whether the account was created.',
+  },
+  {
+    what: 'a new member',
+    begin: addMember,
+    register: 'Next',
+    username: 'analiza',
+    end: { late: 1500 },
+    told: 'This account has been created.',
   },
   {
     what: 'a free account',
