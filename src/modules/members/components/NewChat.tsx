@@ -22,7 +22,8 @@ export default function NewChat() {
   const { values, field, passes } = useForm({ regcode: '' });
   const { regcode } = values;
   const code = field('regcode');
-  const thread = useOwnThreads()?.find(({ members }) => regcode !== own && members.includes(regcode));
+  const threads = useOwnThreads();
+  const thread = threads?.find(({ members }) => regcode !== own && members.includes(regcode));
   const messages = useMessages(thread?.threadId);
 
   async function send(text: string, id: string) {
@@ -35,7 +36,7 @@ export default function NewChat() {
   return (
     <Conversation
       conversation={regcode}
-      messages={thread ? messages?.map((message) => shownMessage(message, own)) : []}
+      messages={threads && !thread ? [] : messages?.map((message) => shownMessage(message, own))}
       empty={<PictureNotice picture="newmessage" text="You’re about to create a new conversation." />}
       passes={() =>
         passes({
