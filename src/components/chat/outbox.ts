@@ -11,6 +11,8 @@ export interface Post extends Message {
 }
 
 const patience = 90_000;
+/** By then, its conversation lists what was sent. */
+const listedAfter = 20_000;
 
 /** The messages that were sent from this phone, by conversation. They outlast the screen on which they were written. */
 class Outbox extends Watched {
@@ -21,18 +23,15 @@ class Outbox extends Watched {
   send({ isBack: _, ...post }: Post, write: () => Promise<boolean | void>) {
     this.change([...this.posts.filter(({ id }) => id !== post.id), post]);
     const last = this.ends.get(post.conversation) ?? Promise.resolve();
+    const hasGone = async () => (await write()) !== false;
     const end = last
-      .then(() =>
-        inTime(
-          write().then((isSent) => isSent !== false),
-          patience,
-        ),
-      )
-      .then((isSent) => isSent ?? tellFailure(), tellFailure);
+      .then(() => inTime(hasGone(), patience))
+      .then((isSent) => isSent ?? this.tellFailure(post))
+      .catch(() => this.tellFailure(post));
     this.ends.set(post.conversation, end);
     end.then((isSent) => {
-      if (isSent) return;
-      this.change(this.posts.map((each) => (each === post ? { ...post, isBack: true } : each)));
+      if (isSent) setTimeout(() => this.change(this.posts.filter((each) => each !== post)), listedAfter);
+      else this.change(this.posts.map((each) => (each === post ? { ...post, isBack: true } : each)));
     });
   }
 
@@ -52,6 +51,14 @@ class Outbox extends Watched {
 
   empty = () => this.change([]);
 
+  private tellFailure(post: Post) {
+    // Its writer may have signed out meanwhile.
+    if (this.posts.includes(post)) {
+      showAlert('Error', 'We could not confirm that your message was sent. Please try again.');
+    }
+    return false;
+  }
+
   private change(posts: readonly Post[]) {
     this.posts = posts;
     this.changed();
@@ -60,8 +67,3 @@ class Outbox extends Watched {
 
 export const outbox = new Outbox();
 onLogout(outbox.empty);
-
-function tellFailure() {
-  showAlert('Error', 'We could not confirm that your message was sent. Please try again.');
-  return false;
-}
