@@ -79,7 +79,7 @@ test('a deposit is filed with its slip, and credited once it was checked', async
   });
 
   // Back in the form, nothing lies ready to be filed again.
-  await button(page, 'Go back').click();
+  await leaveStatus(page);
   await expect(field(page, 'Amount')).toHaveValue('');
   await expect(page.getByText(slip.name)).toBeHidden();
   await expect(async () => {
@@ -130,6 +130,12 @@ test('a deposit with something wrong or missing stays in the form', async ({ pag
   expect(await sandbox.moves()).toBe(1);
 });
 
+/** Back on a status page, which takes none until it can have been read. */
+async function leaveStatus(page: Page) {
+  await button(page, 'Okay').click({ trial: true });
+  await button(page, 'Go back').click();
+}
+
 test('an impatient member files a deposit once', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await openDeposit(page);
@@ -143,7 +149,7 @@ test('an impatient member files a deposit once', async ({ page, sandbox, openAs 
     await button(page, 'Verify').click();
     await field(page, 'Amount').fill('777');
     await expect(page.getByText('PENDING')).toBeVisible();
-    await button(page, 'Go back').click();
+    await leaveStatus(page);
     await expect(field(page, 'Amount')).toHaveValue('777');
   }
   expect(await sandbox.moves()).toBe(2);

@@ -335,6 +335,9 @@ test('Back calls every step off, and pays again only for the password', async ({
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Confirm Payment').click();
   await expect(page.getByText('PROCESSING', { exact: true })).toBeVisible();
+  // Until it can have been read, the page stays.
+  await button(page, 'Go back').click();
+  await button(page, 'Go to home page').click({ trial: true });
   await button(page, 'Go back').click();
   await button(page, 'Confirm Payment').click();
   await expect(page.getByText('This field is required.')).toBeVisible();
