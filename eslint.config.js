@@ -1,5 +1,9 @@
 const expo = require('eslint-config-expo/flat');
 
+// Each folder imports from those after it, and all from the files beside them.
+const order = ['app', 'modules', 'flows', 'components', 'store', 'navigation', 'forms', 'api', 'platform'];
+const pathsOf = (folders) => folders.map((folder) => `./src/${folder}`);
+
 module.exports = [
   ...expo,
   { ignores: ['dist/**', 'android/**', 'ios/**', '.expo/**', 'test-results/**'] },
@@ -45,8 +49,27 @@ module.exports = [
     },
   },
   {
+    files: ['src/**'],
+    // The lists of all features, and tests, which show a piece at its work.
+    ignores: ['src/navigation/routes.ts', 'src/store/rootReducer.ts', '**/*.test.*'],
+    rules: {
+      'import/no-restricted-paths': [
+        'error',
+        {
+          zones: [
+            ...order.map((folder, place) => ({
+              target: `./src/${folder}`,
+              from: pathsOf(order.slice(0, place)),
+            })),
+            { target: './src/*', from: pathsOf(order) },
+          ],
+        },
+      ],
+    },
+  },
+  {
     files: [
-      'src/platform/AlertHost*.tsx',
+      'src/components/dialogs/AlertHost*.tsx',
       // On phones only, or loaded when it is shown.
       'src/app/ProgressRing.tsx',
       'src/components/animation/*',

@@ -6,14 +6,14 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { Colors } from '../src/components/Colors';
+import { AlertHost } from '../src/components/dialogs/AlertHost';
 import { SuccessPage } from '../src/components/SuccessPage';
-import { AlertHost } from '../src/platform/AlertHost';
 import { loadFonts } from '../src/platform/fonts';
 import { Pressable } from '../src/platform/Pressable';
 import { AccountTypesPage } from './accountTypes';
 import { ButtonsPage } from './buttons';
-import { ChatPage } from './chat';
 import { CameraSpecimen } from './camera';
+import { ChatPage } from './chat';
 import { ChoicesPage } from './choices';
 import { DialogsPage } from './dialogs';
 import { FieldsPage } from './fields';

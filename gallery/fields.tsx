@@ -20,10 +20,10 @@ import { InputDropdown } from '../src/components/inputs/InputDropdown';
 import { InputField } from '../src/components/inputs/InputField';
 import { PhotoField } from '../src/components/inputs/PhotoField';
 import { photoPasses } from '../src/components/inputs/photoPasses';
-import { useForm } from '../src/components/inputs/useForm';
 import { diallingCode } from '../src/components/Options/choices';
 import { ReadOnlyField } from '../src/components/ReadOnlyField';
 import { countries, philippines } from '../src/countries';
+import { useForm } from '../src/forms/useForm';
 import type { PickedPicture } from '../src/platform/pickPicture';
 import { required, validators } from '../src/validators';
 

@@ -1,9 +1,9 @@
 import { Button } from '../src/components/Button';
 import { Colors } from '../src/components/Colors';
 import { FormFields, type FormField } from '../src/components/inputs/FormFields';
-import { useForm } from '../src/components/inputs/useForm';
 import { SheetScreen } from '../src/components/SheetScreen';
 import { countries } from '../src/countries';
+import { useForm } from '../src/forms/useForm';
 import { required, validators } from '../src/validators';
 
 const blank = {

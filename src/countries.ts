@@ -1,4 +1,12 @@
-import type { Country } from './components/Options/choices';
+export interface Country {
+  name: { common: string };
+  /** the flag as text */
+  flag: string;
+  /** the parts of the dialling code */
+  idd: { root?: string; suffixes?: string[] };
+  /** the two-letter code */
+  cca2: string;
+}
 
 /** The countries that a phone number can belong to, by name, as the number forms offer them. */
 export const countries: readonly Country[] = [

@@ -1,4 +1,4 @@
-import { AppConfig } from './AppConfig';
+import { AppConfig } from '../AppConfig';
 import { formEncode } from './formEncode';
 import { exchange, isPage, parse } from './http';
 import { unexplained, unreadableAnswer, type RequestError } from './RequestError';

@@ -1,4 +1,4 @@
-import { AppConfig } from './AppConfig';
+import { AppConfig } from '../AppConfig';
 import { RestRequest } from './RestRequest';
 
 /** The one client of the product's REST server. The store keeps its session pair up to date. */

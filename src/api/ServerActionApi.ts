@@ -1,4 +1,4 @@
-import { AppConfig } from './AppConfig';
+import { AppConfig } from '../AppConfig';
 import { Request } from './Request';
 
 /** One server action: `actionId` names it, everything in the record is sent as a form field. */

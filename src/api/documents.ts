@@ -1,4 +1,4 @@
-import { AppConfig } from './AppConfig';
+import { AppConfig } from '../AppConfig';
 import { firestoreDocuments } from './documents.firestore';
 import { sandboxDocuments } from './documents.sandbox';
 

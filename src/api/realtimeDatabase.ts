@@ -1,4 +1,4 @@
-import { AppConfig } from './AppConfig';
+import { AppConfig } from '../AppConfig';
 import { exchange } from './http';
 import type { RequestError } from './RequestError';
 

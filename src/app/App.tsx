@@ -3,7 +3,7 @@ import { LogBox, Platform, StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { Colors } from '../components/Colors';
-import { AlertHost } from '../platform/AlertHost';
+import { AlertHost } from '../components/dialogs/AlertHost';
 import { emptyCache } from '../platform/cache';
 import { identifyDevice } from '../platform/device';
 import { loadFonts } from '../platform/fonts';
@@ -14,8 +14,8 @@ import { LOGOUT } from '../store/reducers';
 import { savedState, store } from '../store/store';
 import { AppContainer } from './AppContainer';
 import { ErrorBoundary } from './ErrorBoundary';
-import { recallPlace } from './reopening';
 import { PlaystoreUpdate } from './PlaystoreUpdate';
+import { recallPlace } from './reopening';
 import { Splash } from './Splash';
 import { useScriptUpdate } from './useScriptUpdate';
 import { useStoreUpdate } from './useStoreUpdate';

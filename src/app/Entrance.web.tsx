@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
+import { lazyScreen } from '../components/stack/lazyScreen';
 import { MainPage } from '../modules/login/components/signup/MainPage';
-import { lazyScreen } from '../navigation/lazyScreen';
 import { fixPanels } from '../platform/fixedPanels';
 import { loadFonts } from '../platform/fonts';
 import { letSpacePress } from '../platform/spaceKey';

@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
+import { DefaultScreenOptions, TransitionModal, useTransition } from '../components/stack/screenOptions';
 import { AccountSettingNavigator } from '../modules/accountsetting/AccountSettingNavigator';
 import { AirBnbNavigator } from '../modules/airbnb/AirBnbNavigator';
 import { BillsPaymentNavigator } from '../modules/billspayment/BillsPaymentNavigator';
@@ -21,7 +22,6 @@ import { RemittanceNavigator } from '../modules/remittance/RemittanceNavigator';
 import { ReportNavigator } from '../modules/report/ReportNavigator';
 import { SendMoneyNavigator } from '../modules/sendmoney/SendMoneyNavigator';
 import { VelmoraShopNavigator } from '../modules/velmorashop/VelmoraShopNavigator';
-import { DefaultScreenOptions, TransitionModal, useTransition } from '../navigation/screenOptions';
 import { useStore } from '../store/store';
 import { DrawerNavigator } from './DrawerNavigator';
 

@@ -3,10 +3,10 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
 import { Colors } from '../components/Colors';
+import { lazyScreen } from '../components/stack/lazyScreen';
 import { TabBarComponent } from '../components/tabbar/TabBarComponent';
 import { KYCNavigator } from '../modules/kyc/KYCNavigator';
 import { ReportNavigator } from '../modules/report/ReportNavigator';
-import { lazyScreen } from '../navigation/lazyScreen';
 import { Inert } from '../platform/Inert';
 import { useStore } from '../store/store';
 

@@ -7,7 +7,7 @@ import { AnimatedInput } from '../components/inputs/AnimatedInput';
 import { AnimatedInputDate } from '../components/inputs/AnimatedInputDate';
 import { PhotoField } from '../components/inputs/PhotoField';
 import { TransactionPassword } from '../components/inputs/TransactionPassword';
-import { useForm } from '../components/inputs/useForm';
+import { useForm } from '../forms/useForm';
 import { NavigationService } from '../navigation/NavigationService';
 import { errand } from '../platform/errand';
 import { pickPicture, type PickedPicture } from '../platform/pickPicture';

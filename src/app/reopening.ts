@@ -1,7 +1,7 @@
 import type { InitialState, NavigationState, PartialState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { noteEntries, recallEntries, type Notes } from '../components/inputs/entered';
+import { noteEntries, recallEntries, type Notes } from '../forms/entered';
 import { NavigationService } from '../navigation/NavigationService';
 import { isOnErrand } from '../platform/errand';
 import { onLeavingForeground } from '../platform/leavingForeground';

@@ -1,4 +1,4 @@
-import { PackageInfo } from '../api/AppConfig';
+import { PackageInfo } from '../AppConfig';
 import { nativeVersion } from '../platform/device';
 
 /** Which app this is: an over-the-air update changes the second number alone. */

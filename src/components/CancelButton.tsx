@@ -1,8 +1,8 @@
 import { createContext, useContext } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import { useIsSending } from '../forms/sending';
 import { Pressable } from '../platform/Pressable';
-import { useIsSending } from '../store/sending';
 import { Colors } from './Colors';
 
 /** The quiet way out, under a form's own button. What is being sent can't be called off. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { shadow } from '../platform/shadow';
 import { Colors } from './Colors';
+import { shadow } from './shadow';
 
 /** Sets apart what belongs together on a screen's panel. */
 export function Card({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {

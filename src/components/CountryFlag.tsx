@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 
-import { AppConfig } from '../api/AppConfig';
 import { path } from '../api/path';
+import { AppConfig } from '../AppConfig';
 
 /** A country's flag, by its two-letter code. */
 export function CountryFlag({ country }: { country: string }) {

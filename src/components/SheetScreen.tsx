@@ -2,17 +2,17 @@ import type { ComponentRef, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Shade } from '../platform/Shade';
+import { useIsSending } from '../forms/sending';
+import { SightContext, useSightOf } from '../forms/sight';
 import { Inert } from '../platform/Inert';
 import { KeyboardAwareScrollView } from '../platform/keyboard';
-import { PullToRefresh } from '../platform/PullToRefresh';
-import { RefreshButton, type RefreshButtonProps } from '../platform/RefreshButton';
+import { Shade } from '../platform/Shade';
 import { textScale } from '../platform/textScale';
-import { useIsSending } from '../store/sending';
 import { CANCEL_HEIGHT, FootContext } from './CancelButton';
 import { Colors } from './Colors';
-import { SightContext, useSightOf } from './inputs/sight';
 import { PageHeading } from './PageHeading';
+import { PullToRefresh } from './PullToRefresh';
+import { RefreshButton, type RefreshButtonProps } from './RefreshButton';
 import { Sheet, type SheetProps } from './Sheet';
 import { useMoreBelow } from './useMoreBelow';
 

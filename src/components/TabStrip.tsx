@@ -10,8 +10,8 @@ import {
 } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
-import { shadow } from '../platform/shadow';
 import { Colors } from './Colors';
+import { shadow } from './shadow';
 
 export interface Tab {
   title: string;

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { TextInput } from 'react-native';
 
-import { featureStack } from './featureStack';
+import { featureStack } from '../components/stack/featureStack';
 import { useParams } from './useParams';
 
 function Form() {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 
+import { useIsSending } from '../forms/sending';
 import { useHardwareBack } from '../platform/useHardwareBack';
-import { useIsSending } from '../store/sending';
 
 /**
  * Answers the phone's Back for the screen in front: one that is covered has no say, nor has one from which something is

@@ -2,7 +2,7 @@ import * as Application from 'expo-application';
 import { getIpAddressAsync } from 'expo-network';
 import { Platform } from 'react-native';
 
-import { AppConfig } from '../api/AppConfig';
+import { AppConfig } from '../AppConfig';
 
 let id = '';
 

@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 
-import { AppConfig } from '../api/AppConfig';
+import { AppConfig } from '../AppConfig';
 
 const key = 'velmora-device';
 

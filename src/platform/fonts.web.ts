@@ -1,7 +1,7 @@
 import { Asset } from 'expo-asset';
 
-import { fonts } from '../components/fonts';
 import { once } from '../once';
+import { fonts } from './fontFiles';
 
 /** Names the fonts to the browser, which fetches each when a text asks for it and redraws that text then. */
 export const loadFonts = once(async () => {

@@ -1,4 +1,4 @@
-import { AppConfig } from '../api/AppConfig';
+import { AppConfig } from '../AppConfig';
 
 /** Starts the social sign-in's service, where the build names an application for it. */
 export async function initialiseSocialSignIn() {

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import type { Form } from '../components/inputs/Form';
 import { InputField } from '../components/inputs/InputField';
-import { useForm } from '../components/inputs/useForm';
-import { useForms } from '../components/inputs/useForms';
+import type { Form } from '../forms/Form';
+import { useForm } from '../forms/useForm';
+import { useForms } from '../forms/useForms';
 import { required } from '../validators';
 import { draft, drafts, useDraftEnd } from './draft';
 import { LOGOUT } from './reducers';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { Form } from '../components/inputs/Form';
-import { Forms } from '../components/inputs/Forms';
+import { Form } from '../forms/Form';
+import { Forms } from '../forms/Forms';
 import { onLogout } from './session';
 
 /**

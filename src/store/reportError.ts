@@ -2,11 +2,11 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
 
 import { unexplained, type FieldError, type RequestError } from '../api/RequestError';
-import { fetchfund } from '../flows/payment/fund';
 import { NavigationService } from '../navigation/NavigationService';
 import { showAlert } from '../platform/alert';
 import { isFilled, LOGOUT } from './reducers';
 import { isOutcomeUnknown } from './request';
+import { fetchfund } from './wallets';
 
 /** A failed request, or whatever else a feature kept as its error. */
 export type Reportable = (RequestError & { Error?: unknown; error?: unknown }) | FieldError[] | string;

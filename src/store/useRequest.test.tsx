@@ -9,7 +9,7 @@ import { act, render } from '@testing-library/react-native';
 import { StrictMode, useEffect } from 'react';
 import { Provider } from 'react-redux';
 
-import { useForm } from '../components/inputs/useForm';
+import { useForm } from '../forms/useForm';
 import { showAlert } from '../platform/alert';
 import { outcomeUnknown, type Outcome } from './request';
 import { useRequest, type Question, type Reactions } from './useRequest';

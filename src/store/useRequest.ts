@@ -8,13 +8,13 @@ import {
 import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import type { RequestError } from '../api/RequestError';
-import { emptierOf, lastEdit } from '../components/inputs/entered';
+import { emptierOf, lastEdit } from '../forms/entered';
+import { sending } from '../forms/sending';
 import { NavigationService } from '../navigation/NavigationService';
 import { useParams } from '../navigation/useParams';
 import { wishing, type Wish } from './deeds';
 import { isRefusal, useErrorHandler } from './reportError';
 import { isOutcomeUnknown, type Answer, type Outcome } from './request';
-import { sending } from './sending';
 
 export interface Reactions<Reply> {
   /** The screen goes on by itself. */

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { accountTypes } from '../../accountTypes';
 import { shown } from '../../api/answers';
+import { fullName } from '../../api/fullName';
 import Animated, {
   interpolate,
   useAnimatedStyle,
@@ -9,7 +10,6 @@ import Animated, {
 } from '../../components/animation/animated';
 import { Avatar } from '../../components/Avatar';
 import { Colors } from '../../components/Colors';
-import { fullName } from '../../fullName';
 import { useStore } from '../../store/store';
 
 /** Who is signed in. */

@@ -2,8 +2,8 @@ import type { DrawerContentComponentProps } from '@react-navigation/drawer';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import Animated, { interpolate, useAnimatedStyle } from '../../components/animation/animated';
+import { useDrawerProgress } from '../../components/animation/drawerProgress';
 import { Colors } from '../../components/Colors';
-import { useDrawerProgress } from '../../platform/drawerProgress';
 import { presence } from '../../platform/presence';
 import { AccountRow } from './AccountRow';
 import { DrawerMenuList } from './DrawerMenuList';

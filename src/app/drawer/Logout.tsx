@@ -2,10 +2,10 @@ import { Image, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import Animated, { interpolate, useAnimatedStyle } from '../../components/animation/animated';
+import { useDrawerProgress } from '../../components/animation/drawerProgress';
 import { Colors } from '../../components/Colors';
 import { ImgResource } from '../../components/ImgResource';
 import { useActions } from '../../modules/home/requests';
-import { useDrawerProgress } from '../../platform/drawerProgress';
 import { Pressable } from '../../platform/Pressable';
 import { versionLine } from '../versionLine';
 

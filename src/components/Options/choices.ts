@@ -1,21 +1,13 @@
 import type { ImageSourcePropType } from 'react-native';
 
+import type { Country } from '../../countries';
+
 /** What an option sheet offers. The screen gets back the very choice that it passed in. */
 export type Choice = string | NamedChoice | Country;
 
 export interface NamedChoice {
   name: string;
   picture?: ImageSourcePropType;
-}
-
-export interface Country {
-  name: { common: string };
-  /** the flag as text */
-  flag: string;
-  /** the parts of the dialling code */
-  idd: { root?: string; suffixes?: string[] };
-  /** the two-letter code */
-  cca2: string;
 }
 
 export function choiceName(choice: Choice): string {

@@ -3,12 +3,12 @@ import { Platform, StyleSheet, Text, useWindowDimensions, View, type ScrollViewP
 
 import { GestureRoot } from '../../platform/GestureRoot';
 import { useKeyboardHeight } from '../../platform/keyboard';
-import { Layer } from '../../platform/Layer';
 import { Pressable } from '../../platform/Pressable';
 import { systemBar } from '../../platform/systemBar';
 import Animated from '../animation/animated';
 import { BackButton } from '../BackButton';
 import { Colors } from '../Colors';
+import { Layer } from '../Layer';
 import { DragArea } from './DragArea';
 import { useDrag } from './useDrag';
 

@@ -1,7 +1,7 @@
 import { inTime } from '../../inTime';
 import { showAlert } from '../../platform/alert';
 import { onLogout } from '../../store/session';
-import { Watched } from '../inputs/Watched';
+import { Watched } from '../../Watched';
 import type { Message } from './ChatItems';
 
 export interface Post extends Message {

@@ -4,11 +4,11 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Layer } from '../../platform/Layer';
 import { Pressable } from '../../platform/Pressable';
 import { systemBar } from '../../platform/systemBar';
 import { TranslateYAnimated } from '../animation/TranslateYAnimated';
 import { Colors } from '../Colors';
+import { Layer } from '../Layer';
 import { picked, pickerRange, type PickerProps } from './dates';
 
 export interface DatePickerModalProps extends PickerProps {

@@ -10,13 +10,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { SightContext, useSightOf } from '../../forms/sight';
 import { KeyboardAvoidingView } from '../../platform/keyboard';
-import { Layer } from '../../platform/Layer';
 import { Shade } from '../../platform/Shade';
 import { BackButton } from '../BackButton';
 import { CloseButton } from '../CloseButton';
 import { Colors } from '../Colors';
-import { SightContext, useSightOf } from '../inputs/sight';
+import { Layer } from '../Layer';
 import { useMoreBelow } from '../useMoreBelow';
 
 interface DialogCardProps {

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { lazyScreen } from '../../navigation/lazyScreen';
 import { GestureRoot } from '../../platform/GestureRoot';
-import { Layer } from '../../platform/Layer';
 import { CloseButton } from '../CloseButton';
 import { Colors } from '../Colors';
+import { Layer } from '../Layer';
+import { lazyScreen } from '../stack/lazyScreen';
 
 interface ImageViewerProps {
   visible?: boolean;

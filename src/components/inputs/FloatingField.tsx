@@ -1,13 +1,13 @@
 import type { ReactNode, Ref } from 'react';
 import { Image, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { useSight, type Focusable } from '../../forms/sight';
 import { textScale } from '../../platform/textScale';
 import Animated, { useAnimatedStyle } from '../animation/animated';
 import { useAnimatedNumber } from '../animation/useAnimatedNumber';
 import { Colors } from '../Colors';
 import { ImgResource, type PictureKey } from '../ImgResource';
 import { FieldMessage } from './FieldMessage';
-import { useSight, type Focusable } from './sight';
 import { useControlProps, type ControlProps } from './useControlProps';
 
 /** What every field with a floating label takes from its screen. */

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import type { Field } from '../../forms/Form';
 import type { Moment } from '../../manila';
 import { validators } from '../../validators';
 import type { PickerProps } from '../datepicker/dates';
@@ -10,7 +11,6 @@ import { AnimatedInputAccSetting } from './AnimatedInputAccSetting';
 import { FloatingDate } from './FloatingDate';
 import { FloatingDropdown } from './FloatingDropdown';
 import type { TextFieldProps } from './FloatingInput';
-import type { Field } from './Form';
 
 interface Look {
   label: string;

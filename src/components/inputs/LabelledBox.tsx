@@ -1,9 +1,9 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { useSight, type Focusable } from '../../forms/sight';
 import { Colors } from '../Colors';
 import { FieldMessage } from './FieldMessage';
-import { useSight, type Focusable } from './sight';
 import { useControlProps, type ControlProps } from './useControlProps';
 
 /** What every boxed field takes from its screen. */

@@ -1,12 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { useForm } from '../../forms/useForm';
 import { answerAlert, shownAlert } from '../../platform/alert';
 import { pickPicture } from '../../platform/pickPicture';
 import { required } from '../../validators';
 import { Button } from '../Button';
 import { PhotoField } from './PhotoField';
 import { photoPasses } from './photoPasses';
-import { useForm } from './useForm';
 
 jest.mock('../../platform/pickPicture');
 

@@ -1,6 +1,7 @@
 import { useState, type Ref } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { useSight, type Focusable } from '../../forms/sight';
 import { errand } from '../../platform/errand';
 import { pickPicture, type PickedPicture } from '../../platform/pickPicture';
 import { Pressable } from '../../platform/Pressable';
@@ -8,7 +9,6 @@ import { Colors } from '../Colors';
 import { ImageViewer } from '../dialogs/ImageViewer';
 import { ImgResource } from '../ImgResource';
 import { FieldMessage } from './FieldMessage';
-import { useSight, type Focusable } from './sight';
 import { useControlProps } from './useControlProps';
 
 interface PhotoFieldProps {

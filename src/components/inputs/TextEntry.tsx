@@ -9,11 +9,11 @@ import {
 } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
+import { useSecrecy, type Focusable } from '../../forms/sight';
 import { caretAfter, isComposing, onComposed, placeCaret } from '../../platform/caret';
 import { plainDigits } from '../../validators';
 import { Colors } from '../Colors';
 import { keptText } from './keptText';
-import { useSecrecy, type Focusable } from './sight';
 
 /** What every text field takes from its screen, which owns the text and gets every edit. */
 export interface TextProps extends Pick<

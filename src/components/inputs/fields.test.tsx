@@ -1,16 +1,17 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
 
+import type { Country } from '../../countries';
+import { SightContext } from '../../forms/sight';
+import { useForm } from '../../forms/useForm';
 import { manilaTime } from '../../manila';
 import { required, validators } from '../../validators';
 import { Button } from '../Button';
-import { diallingCode, type Country } from '../Options/choices';
+import { diallingCode } from '../Options/choices';
 import { AnimatedInput } from './AnimatedInput';
 import { AnimatedInputDate } from './AnimatedInputDate';
 import { InputDropdown } from './InputDropdown';
 import { InputField } from './InputField';
-import { SightContext } from './sight';
-import { useForm } from './useForm';
 
 const countries: Country[] = [
   { name: { common: 'Japan' }, cca2: 'JP', flag: 'JP-flag', idd: { root: '+8', suffixes: ['1'] } },

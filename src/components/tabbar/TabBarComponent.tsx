@@ -2,12 +2,12 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { useDrawerProgress } from '../../platform/drawerProgress';
 import { presence } from '../../platform/presence';
-import { shadow } from '../../platform/shadow';
 import Animated, { useAnimatedStyle } from '../animation/animated';
+import { useDrawerProgress } from '../animation/drawerProgress';
 import { useAnimatedNumber } from '../animation/useAnimatedNumber';
 import { Colors } from '../Colors';
+import { shadow } from '../shadow';
 import { ITEM_WIDTH, TabItem } from './TabItem';
 import { useTabBarRoom } from './useTabBarRoom';
 

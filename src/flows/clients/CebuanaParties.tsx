@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { shown, type Carried, type Id } from '../../api/answers';
+import { fullName } from '../../api/fullName';
 import { Colors } from '../../components/Colors';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
 import { SectionHeading } from '../../components/SectionHeading';
-import { fullName } from '../../fullName';
 import { dayOf, type CebuanaRemittance } from './cebuana';
 import type { Person } from './person';
 

@@ -1,5 +1,5 @@
 import type { PictureKey } from '../../components/ImgResource';
-import { useForm } from '../../components/inputs/useForm';
+import { useForm } from '../../forms/useForm';
 import { required, validators } from '../../validators';
 import { PartnerHeading } from './PartnerHeading';
 import { SearchRow } from './SearchRow';

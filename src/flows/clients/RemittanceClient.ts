@@ -1,5 +1,5 @@
 import { carried, id, maybe, rows, shown, type Answered, type Carried } from '../../api/answers';
-import { fullName } from '../../fullName';
+import { fullName } from '../../api/fullName';
 import type { ClientRecords } from './ClientChoice';
 
 const client = {

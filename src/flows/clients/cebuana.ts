@@ -11,7 +11,7 @@ import {
   words,
   type Answered,
 } from '../../api/answers';
-import { fullName } from '../../fullName';
+import { fullName } from '../../api/fullName';
 import { manila } from '../../manila';
 import type { ClientRecords } from './ClientChoice';
 

@@ -1,14 +1,14 @@
 import { picklist } from 'valibot';
 
 import { carried, id, maybe, record, rows, text, type Answered, type Carried } from '../../api/answers';
-import { AppConfig } from '../../api/AppConfig';
 import { signedWithPair, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
+import { AppConfig } from '../../AppConfig';
 import { showDate } from '../../components/datepicker/dates';
 import { showAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
-import type { RequestTypes, SlotOptions } from '../../store/reducers';
 import { plain } from '../../store/deeds';
+import type { RequestTypes, SlotOptions } from '../../store/reducers';
 import { request, type Unclear } from '../../store/request';
 import { withDocument } from '../payment/withDocument';
 

@@ -3,8 +3,8 @@ import type { ImageSourcePropType } from 'react-native';
 
 import type { Id } from '../../api/answers';
 import type { Signer } from '../../api/signature';
-import type { Form, Rules } from '../../components/inputs/Form';
-import type { Forms } from '../../components/inputs/Forms';
+import type { Form, Rules } from '../../forms/Form';
+import type { Forms } from '../../forms/Forms';
 import type { Route } from '../../navigation/routes';
 import type { OwnRoute } from '../../navigation/within';
 import type { Answer } from '../../store/request';

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../components/Colors';
 import { moneyText } from '../../money';
-import { useWallet } from './useWallet';
+import { useWallet } from '../../store/useWallet';
 
 interface AvailableBalanceProps {
   /** its place in the member's list, or its name; without it the peso wallet */

@@ -14,7 +14,7 @@ jest.mock('@react-navigation/native', () => ({
   useRoute: () => ({}),
 }));
 jest.mock('../../navigation/useIsSettled', () => ({ useIsSettled: () => true }));
-jest.mock('../../modules/home/requests', () => ({ useActions: () => ({ fetchfund: jest.fn() }) }));
+jest.mock('../../store/wallets', () => ({ useWalletActions: () => ({ fetchfund: jest.fn() }) }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0 }) }));
 
 const controls = /Download|New Transaction|return home/;

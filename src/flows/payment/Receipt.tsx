@@ -6,7 +6,6 @@ import { Button } from '../../components/Button';
 import { Colors } from '../../components/Colors';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { ImgResource } from '../../components/ImgResource';
-import { useActions } from '../../modules/home/requests';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
 import { SettledTaps } from '../../navigation/SettledTaps';
@@ -19,6 +18,7 @@ import { capture } from '../../platform/capture';
 import { saveToGallery } from '../../platform/gallery';
 import { Pressable } from '../../platform/Pressable';
 import { sharePicture } from '../../platform/share';
+import { useWalletActions } from '../../store/wallets';
 import { ReceiptCard, type ReceiptCardProps } from './ReceiptCard';
 
 interface ReceiptProps extends ReceiptCardProps {
@@ -42,7 +42,7 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
   const paper = useRef<View>(null);
   const [isCapturing, setIsCapturing] = useState(false);
 
-  const { fetchfund } = useActions();
+  const { fetchfund } = useWalletActions();
   // An old balance would look as if nothing was paid, and invite to pay again.
   useOnOpen(fetchfund);
 

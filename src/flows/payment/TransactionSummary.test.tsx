@@ -10,7 +10,7 @@ jest.mock('@react-navigation/native', () => ({
   useRoute: () => ({}),
 }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
-jest.mock('../../modules/home/requests', () => ({ useActions: () => ({ fetchfund: jest.fn() }) }));
+jest.mock('../../store/wallets', () => ({ useWalletActions: () => ({ fetchfund: jest.fn() }) }));
 jest.mock('../../platform/useHardwareBack');
 
 jest.useFakeTimers();

@@ -7,9 +7,8 @@ import { Colors } from '../../components/Colors';
 import { AnimatedInput } from '../../components/inputs/AnimatedInput';
 import type { TextFieldProps } from '../../components/inputs/FloatingInput';
 import { TransactionPassword } from '../../components/inputs/TransactionPassword';
-import { useForm } from '../../components/inputs/useForm';
 import { SheetScreen } from '../../components/SheetScreen';
-import { useActions } from '../../modules/home/requests';
+import { useForm } from '../../forms/useForm';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
 import { SettledTaps } from '../../navigation/SettledTaps';
@@ -18,6 +17,7 @@ import { useScreenBack } from '../../navigation/useScreenBack';
 import { showAlert } from '../../platform/alert';
 import { isOutcomeUnknown } from '../../store/request';
 import type { Question } from '../../store/useRequest';
+import { useWalletActions } from '../../store/wallets';
 import { required, type check, type Rule } from '../../validators';
 import { Total, type TotalProps } from './Total';
 
@@ -73,7 +73,7 @@ export function TransactionSummary({
   const isDone = request.reply !== undefined;
   useScreenBack(() => true, isDone);
 
-  const { fetchfund } = useActions();
+  const { fetchfund } = useWalletActions();
   useOnFront(() => {
     fetchfund();
     if (!isDone) return;

@@ -1,7 +1,7 @@
 import { number } from 'valibot';
 
 import { maybe, read, record, rows, text } from '../../api/answers';
-import { AppConfig } from '../../api/AppConfig';
+import { AppConfig } from '../../AppConfig';
 import type { Position } from '../../platform/position';
 import { publicAnswer } from '../../store/publicAnswer';
 import type { Answer } from '../../store/request';

@@ -1,4 +1,4 @@
-import { useForm } from '../../components/inputs/useForm';
+import { useForm } from '../../forms/useForm';
 import { QuestionFields } from './QuestionFields';
 import { registration } from './registration';
 import { questionRules } from './rules';

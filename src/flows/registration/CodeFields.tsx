@@ -1,5 +1,5 @@
 import { InputField } from '../../components/inputs/InputField';
-import { useForm } from '../../components/inputs/useForm';
+import { useForm } from '../../forms/useForm';
 import { registration } from './registration';
 
 export function CodeFields({ pinLabel = 'Pin' }: { pinLabel?: string }) {

@@ -1,5 +1,5 @@
 import { InputField } from '../../components/inputs/InputField';
-import { useForm } from '../../components/inputs/useForm';
+import { useForm } from '../../forms/useForm';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { PlacementRadios } from './PlacementRadios';

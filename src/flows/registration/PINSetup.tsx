@@ -1,4 +1,4 @@
-import { useForm } from '../../components/inputs/useForm';
+import { useForm } from '../../forms/useForm';
 import { PasswordFields } from './PasswordFields';
 import { registration } from './registration';
 import { passwordRules } from './rules';

@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../components/Colors';
 import { FieldMessage } from '../../components/inputs/FieldMessage';
-import type { Field } from '../../components/inputs/Form';
-import { useSight } from '../../components/inputs/sight';
+import type { Field } from '../../forms/Form';
+import { useSight } from '../../forms/sight';
 import { PlacementRadio } from './PlacementRadio';
 import type { Registration } from './registration';
 

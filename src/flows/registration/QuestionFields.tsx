@@ -1,6 +1,6 @@
 import { InputDropdown } from '../../components/inputs/InputDropdown';
 import { InputField } from '../../components/inputs/InputField';
-import { useForm } from '../../components/inputs/useForm';
+import { useForm } from '../../forms/useForm';
 import { registration, securityQuestions } from './registration';
 
 export function QuestionFields({ isAnswerHidden }: { isAnswerHidden?: boolean }) {

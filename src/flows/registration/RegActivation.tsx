@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { useForm } from '../../components/inputs/useForm';
+import { useForm } from '../../forms/useForm';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { CodeFields } from './CodeFields';

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../components/Colors';
 import { DashedLine } from '../../components/DashedLine';
-import { useForm } from '../../components/inputs/useForm';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
 import { SectionHeading } from '../../components/SectionHeading';
+import { useForm } from '../../forms/useForm';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { dealerRegistration, registration, type Owner } from './registration';

@@ -1,8 +1,7 @@
 import type { Id } from '../../api/answers';
-import { philippines } from '../../countries';
+import { philippines, type Country } from '../../countries';
 import { deviceId } from '../../platform/device';
 import { draft } from '../../store/draft';
-import type { Country } from '../../components/Options/choices';
 
 export type AccountType = 'Retailer' | 'Dealer';
 

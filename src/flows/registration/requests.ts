@@ -1,12 +1,12 @@
 import type { RequestError } from '../../api/RequestError';
 import { namedAction } from '../../api/transports';
-import * as types from '../../modules/login/types';
 import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
 import { plain } from '../../store/deeds';
 import { request, type Unclear } from '../../store/request';
 import type { dealerRegistration, Registration } from './registration';
 import { signInStep } from './signInStep';
+import * as types from './types';
 
 const usernameTaken = 'Username has already taken. Please try different username!';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { shown } from '../../api/answers';
+import { fullName } from '../../api/fullName';
 import { Colors } from '../../components/Colors';
 import { RecordCard } from '../../components/RecordCard';
-import { fullName } from '../../fullName';
 import { TextLink } from '../clients/TextLink';
 import type { FiledRequest } from './filedRequests';
 

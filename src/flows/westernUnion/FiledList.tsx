@@ -10,12 +10,12 @@ import { Refreshing } from '../../components/Refreshing';
 import { SheetList } from '../../components/SheetList';
 import { SheetScreen } from '../../components/SheetScreen';
 import { useRefilledList } from '../../components/useRefilledList';
-import { useActions } from '../../modules/home/requests';
 import { showAlert } from '../../platform/alert';
 import { useErrorHandler } from '../../store/reportError';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { useSession } from '../../store/useSession';
+import { useWalletActions } from '../../store/wallets';
 import { FiledCard } from './FiledCard';
 import type { FiledRequest } from './filedRequests';
 
@@ -52,7 +52,7 @@ export function FiledList({ requests, tab, children }: FiledListProps) {
   const fetching = useRequest(isPending ? fetchPending : fetchCompleted, {
     onFailure: (error) => error.message !== nothingFiled && handleError(error),
   });
-  const { fetchfund } = useActions();
+  const { fetchfund } = useWalletActions();
   const checking = useRequest(checkStatus ?? nothing, {
     onReply: (reply) => {
       // An approval credits the wallet.

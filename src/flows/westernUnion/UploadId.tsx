@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { InputDropdown } from '../../components/inputs/InputDropdown';
-import { useForm } from '../../components/inputs/useForm';
+import { useForm } from '../../forms/useForm';
 import type { Answer } from '../../store/request';
 import { required } from '../../validators';
 import { IdForm, type IdFormProps } from '../clients/IdForm';

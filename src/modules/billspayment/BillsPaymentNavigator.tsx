@@ -1,4 +1,4 @@
-import { featureStack } from '../../navigation/featureStack';
+import { featureStack } from '../../components/stack/featureStack';
 import type { BillsPaymentRoutes } from './routes';
 
 export { bills } from './reducer';

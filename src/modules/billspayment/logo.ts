@@ -1,5 +1,5 @@
-import { AppConfig } from '../../api/AppConfig';
 import { path } from '../../api/path';
+import { AppConfig } from '../../AppConfig';
 import { PayBillsIcon } from '../../components/icons';
 import { categoryOf, type Biller } from './billers';
 

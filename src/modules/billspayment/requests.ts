@@ -1,9 +1,9 @@
 import { allOf, amount, count, maybe, record, rows, trackingNumber } from '../../api/answers';
 import { path } from '../../api/path';
 import { get, post } from '../../api/transports';
-import { fetchfund } from '../../flows/payment/fund';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
+import { fetchfund } from '../../store/wallets';
 import { nameOf, type Bill, type PaidBill } from './bill';
 import { billerField, formFields, type BillerField } from './billerFields';
 import { biller, type Biller } from './billers';

@@ -1,4 +1,4 @@
-import { AppConfig } from '../../api/AppConfig';
+import { AppConfig } from '../../AppConfig';
 
 /** An account into which members pay. */
 export interface DepositChannel {

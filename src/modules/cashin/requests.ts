@@ -1,8 +1,8 @@
 import { id, trackingNumber } from '../../api/answers';
-import { AppConfig } from '../../api/AppConfig';
 import { signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { uploadPicture } from '../../api/upload';
+import { AppConfig } from '../../AppConfig';
 import { codeRequests, deviceCheck } from '../../flows/payment/codeRequests';
 import { deviceId, ipAddress } from '../../platform/device';
 import { inReports, request } from '../../store/request';

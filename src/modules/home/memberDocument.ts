@@ -1,6 +1,6 @@
 import { shown } from '../../api/answers';
 import { documents } from '../../api/documents';
-import { fullName } from '../../fullName';
+import { fullName } from '../../api/fullName';
 import type { SessionRecord } from '../../store/session';
 
 /** Makes the member known to the chat, which keeps its own fields in the same document. */

@@ -1,8 +1,10 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { fundReducer } from '../../flows/payment/fund';
 import { always, emptied, never, on, saved, type DataAction, type FailureAction } from '../../store/reducers';
+import { fundReducer } from '../../store/wallets';
+import { BILLS_TRANSACTION } from '../billspayment/types';
 import { UPDATE_PROFILE } from '../kyc/types';
+import { SEND_MONEY } from '../sendmoney/types';
 import * as types from './types';
 
 const noText = () => '';
@@ -13,7 +15,7 @@ export const home = saved(
     kycdetails: on<object>({}, { [UPDATE_PROFILE.success]: payload }),
     activeDrawer: on('VelmoraPay', { [types.SET_ACTIVE_DRAWER]: payload }),
     qrcustomize: on<{ amount?: string }>({}, { [types.QR_CUSTOMIZE]: payload }),
-    fund: fundReducer(types.RESET_ERROR),
+    fund: fundReducer(types.RESET_ERROR, BILLS_TRANSACTION.success, SEND_MONEY.success),
     uploadingImage: on(false, {
       [types.IS_UPLOAD_IMAGE]: always,
       [types.RESET_UPLOAD_IMAGE]: never,

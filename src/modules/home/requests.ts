@@ -1,9 +1,9 @@
 import type { ServerActionRequest } from '../../api/ServerActionApi';
 import { namedAction } from '../../api/transports';
-import { fetchfund } from '../../flows/payment/fund';
 import { LOGOUT } from '../../store/reducers';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
+import { fetchfund } from '../../store/wallets';
 import * as types from './types';
 
 const requests = {

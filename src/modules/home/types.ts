@@ -1,5 +1,3 @@
-import { steps } from '../../store/request';
-
 const type = (name: string) => `home/types/${name}`;
 
 export const RESET_ERROR = type('RESET_ERROR');
@@ -11,7 +9,6 @@ export const UPLOAD_IMAGE_FAILED = type('UPLOAD_IMAGE_FAILED');
 export const QR_CUSTOMIZE = type('QR_CUSTOMIZE');
 export const SCROLL_DOWN_ENABLED = 'tabs/types/SCROLL_DOWN_ENABLED';
 
-export const FETCH_FUND = steps(type('FETCH_FUND'));
 export const FUND_REQUEST = {
   start: type('IS_FUND_REQUEST'),
   success: type('FUND_REQUEST'),

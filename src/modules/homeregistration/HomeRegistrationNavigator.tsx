@@ -1,6 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { featureStack } from '../../navigation/featureStack';
+import { featureStack } from '../../components/stack/featureStack';
 import { accountReducers } from '../login/reducer';
 import type { HomeRegistrationRoutes } from './routes';
 

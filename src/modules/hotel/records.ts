@@ -14,7 +14,7 @@ import {
   type Carried,
   type Id,
 } from '../../api/answers';
-import { fullName } from '../../fullName';
+import { fullName } from '../../api/fullName';
 import type { Position } from '../../platform/position';
 
 const count = pipe(amount, transform(Number));

@@ -1,5 +1,5 @@
-import { featureStack } from '../../navigation/featureStack';
-import { oneOf } from '../../navigation/lazyScreen';
+import { featureStack } from '../../components/stack/featureStack';
+import { oneOf } from '../../components/stack/lazyScreen';
 import type { InsuranceRoutes } from './routes';
 
 export { insurance } from './reducer';

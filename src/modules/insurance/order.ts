@@ -1,5 +1,5 @@
 import type { Carried, Id } from '../../api/answers';
-import { fullName } from '../../fullName';
+import { fullName } from '../../api/fullName';
 import { manila } from '../../manila';
 import type { Amount } from '../../money';
 import { draft } from '../../store/draft';

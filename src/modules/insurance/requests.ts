@@ -11,11 +11,11 @@ import {
   words,
   type Id,
 } from '../../api/answers';
-import { AppConfig } from '../../api/AppConfig';
 import { unreadableAnswer, type RequestError } from '../../api/RequestError';
 import type { ServerActionRequest } from '../../api/ServerActionApi';
 import { signature, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
+import { AppConfig } from '../../AppConfig';
 import { showAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
 import { plain } from '../../store/deeds';

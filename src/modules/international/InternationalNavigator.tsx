@@ -1,4 +1,4 @@
-import { featureStack } from '../../navigation/featureStack';
+import { featureStack } from '../../components/stack/featureStack';
 import type { InternationalRoutes } from './routes';
 
 export { international } from './reducer';

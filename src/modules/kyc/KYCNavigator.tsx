@@ -1,5 +1,5 @@
-import { featureStack } from '../../navigation/featureStack';
-import { lazyScreen } from '../../navigation/lazyScreen';
+import { featureStack } from '../../components/stack/featureStack';
+import { lazyScreen } from '../../components/stack/lazyScreen';
 import { verificationRoutes } from '../register/verificationRoutes';
 import type { KYCRoutes } from './routes';
 

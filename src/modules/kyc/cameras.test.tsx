@@ -5,8 +5,8 @@ import { useEffect, useImperativeHandle, type ComponentType } from 'react';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { AppConfig } from '../../api/AppConfig';
 import { uploadPicture } from '../../api/upload';
+import { AppConfig } from '../../AppConfig';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useOnOpen } from '../../navigation/useOnOpen';
 import { showAlert } from '../../platform/alert';

@@ -1,10 +1,10 @@
 import { maybe, read, record, rows, text, words, type Answered } from '../../api/answers';
-import { serverAddress } from '../../api/AppConfig';
 import { path } from '../../api/path';
 import { unreadableAnswer, type RequestError } from '../../api/RequestError';
 import { RestApi } from '../../api/RestApi';
 import { accepted, get, post } from '../../api/transports';
 import { uploadPicture } from '../../api/upload';
+import { serverAddress } from '../../AppConfig';
 import { manila } from '../../manila';
 import { NavigationService } from '../../navigation/NavigationService';
 import { request } from '../../store/request';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { featureStack, type FeatureRoute } from '../../navigation/featureStack';
+import { featureStack, type FeatureRoute } from '../../components/stack/featureStack';
 import type { BuyloadRoutes } from './routes';
 
 export { loading } from './reducer';

@@ -1,4 +1,4 @@
-import { featureStack } from '../../navigation/featureStack';
+import { featureStack } from '../../components/stack/featureStack';
 import { verificationRoutes } from '../register/verificationRoutes';
 import type { LoginRoutes } from './routes';
 

@@ -16,8 +16,8 @@ import {
   type FailureAction,
 } from '../../store/reducers';
 import type { SessionRecord } from '../../store/session';
+import { FETCH_FUND } from '../../store/wallets';
 import { VERIFY_CHANGE_EMAIL, VERIFY_CHANGE_MOBILE } from '../accountsetting/types';
-import { FETCH_FUND } from '../home/types';
 import { GET_USER_DETAILS, UPDATE_PROFILE } from '../kyc/types';
 import { VERIFYING_EMAIL, VERIFYING_MOBILE } from '../register/types';
 import { requests } from './requests';

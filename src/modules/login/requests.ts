@@ -1,12 +1,12 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { carried, id, maybe, read, record, text, whole, words, type Id } from '../../api/answers';
-import { AppConfig, PackageInfo } from '../../api/AppConfig';
 import { codeSent, type TypedCode } from '../../api/oneTimeCodes';
 import { path } from '../../api/path';
 import type { RequestError } from '../../api/RequestError';
 import { RestApi } from '../../api/RestApi';
 import { action, namedAction, post } from '../../api/transports';
+import { AppConfig, PackageInfo } from '../../AppConfig';
 import { codeRequests } from '../../flows/payment/codeRequests';
 import {
   accountUnclear,
@@ -16,8 +16,8 @@ import {
 } from '../../flows/registration/requests';
 import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
-import { LOGOUT } from '../../store/reducers';
 import { plain } from '../../store/deeds';
+import { LOGOUT } from '../../store/reducers';
 import { request } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
 import { makeUseActions } from '../../store/useActions';

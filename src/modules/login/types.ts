@@ -1,4 +1,7 @@
+import { NEW_REG_DEALER_SUBMIT } from '../../flows/registration/types';
 import { steps } from '../../store/request';
+
+export { RESET_ERROR } from '../../flows/registration/types';
 
 export const type = (name: string) => `login/types/${name}`;
 
@@ -14,7 +17,6 @@ export const SAVE_FB_DETAILS = type('SAVE_FB_DETAILS');
 export const EMAIL_IS_NOT_VERIFIED = type('EMAIL_IS_NOT_VERIFIED');
 export const MOBILE_IS_NOT_VERIFIED = type('MOBILE_IS_NOT_VERIFIED');
 
-export const RESET_ERROR = type('RESET_ERROR');
 export const RESET_SEND_OTP_ERROR = type('RESET_SEND_OTP_ERROR');
 export const RESET_SEND = type('RESET_SEND');
 export const RESET_RESEND = type('RESET_RESEND');
@@ -28,9 +30,5 @@ export const LOGIN_VALIDATON = steps(type('LOGIN_VALIDATON'));
 export const NEW_REG_MOBILE_SENDOTP = steps(type('NEW_REG_MOBILE_SENDOTP'));
 export const NEW_REG_MOBILE_RESEND_OTP = steps(type('NEW_REG_MOBILE_RESEND_OTP'));
 export const NEW_REG_MOBILE_VALIDATE_OTP = steps(type('NEW_REG_MOBILE_VALIDATE_OTP'));
-export const NEW_REG_USERNAME_VALIDATION = steps(type('NEW_REG_USERNAME_VALIDATION'));
-export const NEW_REG_DEALER_SUBMIT = steps(type('NEW_REG_DEALER_SUBMIT'));
 /** Retailers and dealers share their texts, so either submit moves both slots. */
 export const NEW_REG_RETAILER_SUBMIT = NEW_REG_DEALER_SUBMIT;
-export const NEW_REG_VERIFY_REG_CODE = steps(type('NEW_REG_VERIFY_REG_CODE'));
-export const NEW_REG_VERIFY_NETWORK = steps(type('NEW_REG_VERIFY_NETWORK'));

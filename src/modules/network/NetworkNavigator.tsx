@@ -1,4 +1,4 @@
-import { featureStack } from '../../navigation/featureStack';
+import { featureStack } from '../../components/stack/featureStack';
 import type { NetworkRoutes } from './routes';
 
 export { network } from './reducer';

@@ -8,7 +8,7 @@ import {
   RiderServicesIcon,
   WalletIcon,
 } from '../../components/icons';
-import { featureStack } from '../../navigation/featureStack';
+import { featureStack } from '../../components/stack/featureStack';
 
 /** The features that the network does not offer yet. Each shows what will be in it. */
 export const placeholderNavigators = {

@@ -1,6 +1,6 @@
-import { featureStack } from '../../navigation/featureStack';
-import { verificationRoutes } from './verificationRoutes';
+import { featureStack } from '../../components/stack/featureStack';
 import type { SignupRoutes } from './routes';
+import { verificationRoutes } from './verificationRoutes';
 
 export { register } from './reducer';
 

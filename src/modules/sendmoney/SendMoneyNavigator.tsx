@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { featureStack, type FeatureRoute } from '../../navigation/featureStack';
+import { featureStack, type FeatureRoute } from '../../components/stack/featureStack';
 import type { SendMoneyRoutes } from './routes';
 
 export { sendmoney } from './reducer';

@@ -1,7 +1,8 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { fundReducer } from '../../flows/payment/fund';
 import { on, outliving, saved, slotsOf, type DataAction } from '../../store/reducers';
+import { fundReducer } from '../../store/wallets';
+import { BILLS_TRANSACTION } from '../billspayment/types';
 import { requests } from './requests';
 import { RESET_ERROR, SEND_GCASH, SEND_MONEY } from './types';
 
@@ -10,7 +11,7 @@ export const sendmoney = saved(
     combineReducers({
       ...slotsOf(requests),
       VelmoraPayToMayaSubmitResponse: requests.WesternUnionSubmitId.reducer,
-      fund: fundReducer(RESET_ERROR),
+      fund: fundReducer(RESET_ERROR, BILLS_TRANSACTION.success, SEND_MONEY.success),
       recentSend: recents(SEND_MONEY.success, 'receiverRegcode', ({ receiverRegcode }) => ({
         receiverRegcode,
       })),

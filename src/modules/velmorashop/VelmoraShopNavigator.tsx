@@ -1,4 +1,4 @@
-import { comingSoon, featureStack } from '../../navigation/featureStack';
+import { comingSoon, featureStack } from '../../components/stack/featureStack';
 import type { VelmoraShopRoutes } from './routes';
 
 export { velmorashop } from './reducer';

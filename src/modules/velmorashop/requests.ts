@@ -1,9 +1,9 @@
 import { maybe, read, rows, text, type Answered } from '../../api/answers';
-import { AppConfig } from '../../api/AppConfig';
 import { path } from '../../api/path';
 import { unreadableAnswer } from '../../api/RequestError';
 import { ServerActionApi } from '../../api/ServerActionApi';
 import { signedWithPair, type Signer } from '../../api/signature';
+import { AppConfig } from '../../AppConfig';
 import { deviceId } from '../../platform/device';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';

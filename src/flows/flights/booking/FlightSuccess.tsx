@@ -1,8 +1,8 @@
 import { SuccessPage } from '../../../components/SuccessPage';
-import { useActions } from '../../../modules/home/requests';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
 import { useWayOn } from '../../../navigation/useWayOn';
+import { useWalletActions } from '../../../store/wallets';
 import type { Market } from '../Market';
 import type { Booked } from '../routes';
 
@@ -10,7 +10,7 @@ import type { Booked } from '../routes';
 export function FlightSuccess({ market }: { market: Market }) {
   const { response } = useParams<Booked>();
   const { leave } = useWayOn(...market.hub);
-  const { fetchfund } = useActions();
+  const { fetchfund } = useWalletActions();
   // An old balance would look as if nothing was paid, and invite to pay again.
   useOnOpen(fetchfund);
   return (

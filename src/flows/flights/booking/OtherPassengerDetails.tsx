@@ -1,8 +1,8 @@
 import { Button } from '../../../components/Button';
 import { FormFields, type FormField } from '../../../components/inputs/FormFields';
-import { useForm } from '../../../components/inputs/useForm';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { useForm } from '../../../forms/useForm';
 import { useParams } from '../../../navigation/useParams';
 import { required, validators } from '../../../validators';
 import type { OtherInfo, WithPassengers } from '../allInfo';

@@ -1,9 +1,9 @@
 import { Button } from '../../../components/Button';
 import { showDate } from '../../../components/datepicker/dates';
 import { photoPasses } from '../../../components/inputs/photoPasses';
-import { useForms } from '../../../components/inputs/useForms';
 import { Loading } from '../../../components/Loading';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { useForms } from '../../../forms/useForms';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';

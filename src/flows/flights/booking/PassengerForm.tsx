@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
-import type { Form } from '../../../components/inputs/Form';
 import { FormFields } from '../../../components/inputs/FormFields';
 import { PhotoField } from '../../../components/inputs/PhotoField';
-import { useForm } from '../../../components/inputs/useForm';
 import { SectionHeading } from '../../../components/SectionHeading';
+import type { Form } from '../../../forms/Form';
+import { useForm } from '../../../forms/useForm';
 import { senior, type Kind, type PassengerDetails } from '../passengers';
 import { passengerFields, type Asked } from './passengerFields';
 

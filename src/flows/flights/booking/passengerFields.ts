@@ -1,6 +1,6 @@
-import type { Rules } from '../../../components/inputs/Form';
 import type { FormField } from '../../../components/inputs/FormFields';
 import type { Options } from '../../../components/Options/Option';
+import type { Rules } from '../../../forms/Form';
 import { notPast } from '../../../manila';
 import { required, validators } from '../../../validators';
 import { withoutSeparators } from '../bookingStrings';

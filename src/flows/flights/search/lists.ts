@@ -1,6 +1,6 @@
-import { AppConfig } from '../../../api/AppConfig';
 import { carried, id, listOf, read, record, rows, shown, text, type Id } from '../../../api/answers';
 import { path } from '../../../api/path';
+import { AppConfig } from '../../../AppConfig';
 import type { NamedChoice } from '../../../components/Options/choices';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { publicAnswer } from '../../../store/publicAnswer';

@@ -1,4 +1,4 @@
-import type { useForm } from '../../../components/inputs/useForm';
+import type { useForm } from '../../../forms/useForm';
 import type { Coded } from '../records';
 import { nobody, type Counts } from './counts';
 import type { City, Country } from './lists';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { AppConfig } from '../../../api/AppConfig';
 import { path } from '../../../api/path';
+import { AppConfig } from '../../../AppConfig';
 import { Button } from '../../../components/Button';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { TabStrip } from '../../../components/TabStrip';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
 import { TransactionPassword } from '../../../components/inputs/TransactionPassword';
-import { useForm } from '../../../components/inputs/useForm';
 import { useOtp } from '../../../components/useOtp';
+import { useForm } from '../../../forms/useForm';
 import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { required, validators } from '../../../validators';

@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import type { Id } from '../../../api/answers';
 import { TransactionPassword } from '../../../components/inputs/TransactionPassword';
-import { useForm } from '../../../components/inputs/useForm';
-import { diallingCode, type Country } from '../../../components/Options/choices';
+import { diallingCode } from '../../../components/Options/choices';
 import { useOtp } from '../../../components/useOtp';
-import { philippines } from '../../../countries';
+import { philippines, type Country } from '../../../countries';
+import { useForm } from '../../../forms/useForm';
 import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { required } from '../../../validators';

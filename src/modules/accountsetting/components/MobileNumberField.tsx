@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
 import type { TextFieldProps } from '../../../components/inputs/FloatingInput';
 import { IconInputDropdown } from '../../../components/inputs/IconInputDropdown';
-import { diallingCode, type Country } from '../../../components/Options/choices';
-import { countries } from '../../../countries';
+import { diallingCode } from '../../../components/Options/choices';
+import { countries, type Country } from '../../../countries';
 import { validators } from '../../../validators';
 
 interface MobileNumberFieldProps extends TextFieldProps {

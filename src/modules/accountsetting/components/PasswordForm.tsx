@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
-import { useForm } from '../../../components/inputs/useForm';
+import { useForm } from '../../../forms/useForm';
 import type { Answer } from '../../../store/request';
 import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';

@@ -2,10 +2,10 @@ import { Image, StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { accSetBotIcon, accSetIcon } from '../../../components/icons';
+import { shadow } from '../../../components/shadow';
 import { NavigationService } from '../../../navigation/NavigationService';
 import type { Route } from '../../../navigation/routes';
 import { Pressable } from '../../../platform/Pressable';
-import { shadow } from '../../../platform/shadow';
 
 /** A row of the menu, which finds its pictures by its name. */
 export function ServiceItem({ name, route }: { name: string; route: Route }) {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppConfig } from '../../../api/AppConfig';
+import { AppConfig } from '../../../AppConfig';
 import { Button } from '../../../components/Button';
+import { StreetMap } from '../../../components/StreetMap';
 import { PlaceField } from '../../../flows/places/PlaceField';
-import { StreetMap } from '../../../platform/StreetMap';
 import { navigate } from '../routes';
 import { styles as shared } from '../styles';
 import { LastSearch } from './LastSearch';

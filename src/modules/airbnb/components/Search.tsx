@@ -4,10 +4,10 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
+import { shadow } from '../../../components/shadow';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { useParams } from '../../../navigation/useParams';
 import { Pressable } from '../../../platform/Pressable';
-import { shadow } from '../../../platform/shadow';
 import { navigate, type AirBnbRoutes } from '../routes';
 import { hotels } from '../samples';
 import { styles as shared } from '../styles';

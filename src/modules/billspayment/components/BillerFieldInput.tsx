@@ -1,7 +1,7 @@
 import { AnimatedInput } from '../../../components/inputs/AnimatedInput';
 import { AnimatedInputDate } from '../../../components/inputs/AnimatedInputDate';
 import { FloatingDropdown } from '../../../components/inputs/FloatingDropdown';
-import type { Field } from '../../../components/inputs/Form';
+import type { Field } from '../../../forms/Form';
 import { manila } from '../../../manila';
 import { sentenceCase } from '../../../sentenceCase';
 import { validators } from '../../../validators';

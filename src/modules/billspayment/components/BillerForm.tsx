@@ -3,12 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
-import { Form } from '../../../components/inputs/Form';
-import { useForm } from '../../../components/inputs/useForm';
+import { RefreshButton } from '../../../components/RefreshButton';
 import { RemotePicture } from '../../../components/RemotePicture';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { AvailableBalance } from '../../../flows/payment/AvailableBalance';
-import { RefreshButton } from '../../../platform/RefreshButton';
+import { Form } from '../../../forms/Form';
+import { useForm } from '../../../forms/useForm';
 import { sentenceCase } from '../../../sentenceCase';
 import { blankEntries, fieldRules, optionNameKey, type BillerField, type Entries } from '../billerFields';
 import type { Biller } from '../billers';

@@ -1,4 +1,4 @@
-import { AppConfig } from '../../../api/AppConfig';
+import { AppConfig } from '../../../AppConfig';
 import { CashInIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { ServiceSections } from '../../../flows/services/ServiceSections';

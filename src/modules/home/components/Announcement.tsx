@@ -1,5 +1,5 @@
-import { AppConfig } from '../../../api/AppConfig';
-import { WebPage } from '../../../platform/WebPage';
+import { AppConfig } from '../../../AppConfig';
+import { WebPage } from '../../../components/WebPage';
 
 /** The network's announcements, as its reports server shows them. */
 export default function Announcement() {

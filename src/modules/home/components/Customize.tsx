@@ -4,7 +4,7 @@ import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { InputField } from '../../../components/inputs/InputField';
-import { useForm } from '../../../components/inputs/useForm';
+import { useForm } from '../../../forms/useForm';
 import { required, validators } from '../../../validators';
 import { useActions } from '../requests';
 

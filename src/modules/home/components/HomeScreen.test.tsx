@@ -12,7 +12,9 @@ import HomeScreen from './HomeScreen';
 
 jest.mock('@expo/vector-icons/MaterialIcons', () => 'Icon');
 jest.mock('../../../platform/alert');
-jest.mock('../../../platform/drawerProgress', () => ({ useDrawerProgress: () => ({ get: () => 0 }) }));
+jest.mock('../../../components/animation/drawerProgress', () => ({
+  useDrawerProgress: () => ({ get: () => 0 }),
+}));
 
 const mockBack = jest.fn();
 jest.mock('../../../platform/useHardwareBack', () => ({

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import Animated, { interpolate, useAnimatedStyle } from '../../../components/animation/animated';
+import { useDrawerProgress } from '../../../components/animation/drawerProgress';
 import { Colors } from '../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -8,7 +9,6 @@ import { useIsInFront } from '../../../navigation/useIsInFront';
 import { useOnFront } from '../../../navigation/useOnFront';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { showAlert } from '../../../platform/alert';
-import { useDrawerProgress } from '../../../platform/drawerProgress';
 import { useHardwareBack } from '../../../platform/useHardwareBack';
 import { useReturn } from '../../../platform/useReturn';
 import { useStore } from '../../../store/store';

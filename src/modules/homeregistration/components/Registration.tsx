@@ -1,8 +1,8 @@
 import { InputField } from '../../../components/inputs/InputField';
-import { useForm } from '../../../components/inputs/useForm';
 import { registration } from '../../../flows/registration/registration';
 import { StepPage } from '../../../flows/registration/StepPage';
 import { useUserNameCheck } from '../../../flows/registration/useUserNameCheck';
+import { useForm } from '../../../forms/useForm';
 import { required } from '../../../validators';
 import { useActions } from '../requests';
 import { useOwner } from '../useOwner';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { StreetMap } from '../../../platform/StreetMap';
+import { StreetMap } from '../../../components/StreetMap';
 import { positionOf, type HotelProperty } from '../records';
 
 export function PropertyMap({ item }: { item: HotelProperty }) {

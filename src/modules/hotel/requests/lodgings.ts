@@ -1,8 +1,8 @@
 import { maybe, record, shown, type Carried } from '../../../api/answers';
-import { serverAddress } from '../../../api/AppConfig';
 import type { Signer } from '../../../api/signature';
 import { post, postForList } from '../../../api/transports';
 import { uploadPicture } from '../../../api/upload';
+import { serverAddress } from '../../../AppConfig';
 import { showAlert } from '../../../platform/alert';
 import type { Position } from '../../../platform/position';
 import { request } from '../../../store/request';

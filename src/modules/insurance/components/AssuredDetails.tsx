@@ -1,7 +1,7 @@
 import { FormFields, type FormField } from '../../../components/inputs/FormFields';
-import { useForm } from '../../../components/inputs/useForm';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { useForm } from '../../../forms/useForm';
 import { useOnFront } from '../../../navigation/useOnFront';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useRequest } from '../../../store/useRequest';

@@ -1,6 +1,6 @@
 import { FormFields, type FormField } from '../../../components/inputs/FormFields';
-import { useForm } from '../../../components/inputs/useForm';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { useForm } from '../../../forms/useForm';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { required, validators } from '../../../validators';
 import { entered, type Entered } from '../order';

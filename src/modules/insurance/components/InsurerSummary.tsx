@@ -10,7 +10,7 @@ import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
-import { useActions as useHomeActions } from '../../home/requests';
+import { useWalletActions } from '../../../store/wallets';
 import type { Insurer } from '../Insurer';
 import type { Insured } from '../order';
 import { useActions } from '../requests';
@@ -20,7 +20,7 @@ export function InsurerSummary<Terms extends object>({ insurer }: { insurer: Ins
   const { params: order } = useParams<{ params: Insured & Terms }>();
   const actions = useActions();
   const signer = useSession();
-  const { fetchfund } = useHomeActions();
+  const { fetchfund } = useWalletActions();
   const buying = useRequest(
     (bought: Insured & Terms, password: string) => insurer.buy(actions, bought, signer, password),
     // No insurer tells the new balance.

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
-import { useForm } from '../../../components/inputs/useForm';
 import { Sheet } from '../../../components/Sheet';
 import { TabStrip } from '../../../components/TabStrip';
+import { useForm } from '../../../forms/useForm';
 import { useDraftEnd } from '../../../store/draft';
 import { useStore } from '../../../store/store';
 import type { Choice, Insurer } from '../Insurer';

@@ -1,4 +1,4 @@
-import { fullName } from '../../../fullName';
+import { fullName } from '../../../api/fullName';
 import type { Actions } from '../Insurer';
 import { nameOf, type Insured } from '../order';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { AppConfig } from '../../../api/AppConfig';
+import { AppConfig } from '../../../AppConfig';
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
 import { DialogCard } from '../../../components/dialogs/DialogCard';

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { shown } from '../../../api/answers';
+import { fullName } from '../../../api/fullName';
 import { Colors } from '../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { Loading } from '../../../components/Loading';
 import { ReadOnlyField } from '../../../components/ReadOnlyField';
 import { useTabBarRoom } from '../../../components/tabbar/useTabBarRoom';
-import { fullName } from '../../../fullName';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useStore } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';

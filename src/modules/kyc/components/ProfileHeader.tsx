@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { accountTypes } from '../../../accountTypes';
 import { shown } from '../../../api/answers';
+import { fullName } from '../../../api/fullName';
 import { Avatar } from '../../../components/Avatar';
 import { BackButton } from '../../../components/BackButton';
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
-import { fullName } from '../../../fullName';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { Pressable } from '../../../platform/Pressable';
 import { useStore } from '../../../store/store';

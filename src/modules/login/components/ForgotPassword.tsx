@@ -8,7 +8,7 @@ import { Colors } from '../../../components/Colors';
 import { BasicInfo } from '../../../components/dialogs/BasicInfo';
 import { ImgResource } from '../../../components/ImgResource';
 import { AnimatedInput } from '../../../components/inputs/AnimatedInput';
-import { useForm } from '../../../components/inputs/useForm';
+import { useForm } from '../../../forms/useForm';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { Inert } from '../../../platform/Inert';
 import { KeyboardAwareScrollView } from '../../../platform/keyboard';

@@ -1,9 +1,9 @@
-import { PictureNotice } from '../../../components/PictureNotice';
+import { fullName } from '../../../api/fullName';
 import { Conversation } from '../../../components/chat/Conversation';
 import { outbox } from '../../../components/chat/outbox';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
-import { useForm } from '../../../components/inputs/useForm';
-import { fullName } from '../../../fullName';
+import { PictureNotice } from '../../../components/PictureNotice';
+import { useForm } from '../../../forms/useForm';
 import { useErrorHandler } from '../../../store/reportError';
 import { useStore } from '../../../store/store';
 import { useSession } from '../../../store/useSession';

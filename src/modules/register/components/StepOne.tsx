@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
-import type { Field } from '../../../components/inputs/Form';
+import type { Field } from '../../../forms/Form';
 import type { FreeAccount } from './Register';
 
 export interface FormProps {

@@ -1,6 +1,6 @@
-import { AppConfig } from '../../../api/AppConfig';
 import { signature, signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
+import { AppConfig } from '../../../AppConfig';
 import { cebuanaRemittance, type FoundRemittance } from '../../../flows/clients/cebuana';
 import { idRegistration, idTypes, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { deviceId } from '../../../platform/device';

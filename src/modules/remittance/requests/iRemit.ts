@@ -1,7 +1,7 @@
 import { amount, carried, id, maybe, text, type Answered } from '../../../api/answers';
-import { AppConfig } from '../../../api/AppConfig';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
+import { AppConfig } from '../../../AppConfig';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';

@@ -1,7 +1,7 @@
 import { amount, carried, id, maybe, text, trackingNumber, type Answered } from '../../../api/answers';
-import { AppConfig } from '../../../api/AppConfig';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
+import { AppConfig } from '../../../AppConfig';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { deviceId } from '../../../platform/device';
 import { plain } from '../../../store/deeds';

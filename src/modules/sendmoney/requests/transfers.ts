@@ -20,12 +20,12 @@ import { signedWithPair, signedWithPassword, type Signer } from '../../../api/si
 import { accepted, namedAction, post } from '../../../api/transports';
 import { clientSearch } from '../../../flows/clients/clientRequests';
 import { idTypes } from '../../../flows/clients/idRequests';
-import { fetchfund } from '../../../flows/payment/fund';
 import { addMoney, centavos, pesos } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
+import { fetchfund } from '../../../store/wallets';
 import { to } from '../routes';
 import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, SEND_GCASH, SEND_MONEY } from '../types';
 

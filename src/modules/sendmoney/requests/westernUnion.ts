@@ -1,12 +1,12 @@
 import { fee, trackingNumber, type Carried } from '../../../api/answers';
+import { fullName } from '../../../api/fullName';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
 import { countries } from '../../../flows/clients/countries';
 import { idRegistration, registeredIds } from '../../../flows/clients/idRequests';
-import { filedRequests } from '../../../flows/westernUnion/filedRequests';
 import type { ForBoth } from '../../../flows/clients/routes';
-import { fullName } from '../../../fullName';
+import { filedRequests } from '../../../flows/westernUnion/filedRequests';
 import { addMoney, type Amount } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { AppConfig } from '../../../../api/AppConfig';
 import { shown, type Id } from '../../../../api/answers';
+import { AppConfig } from '../../../../AppConfig';
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { IconInputDropdown } from '../../../../components/inputs/IconInputDropdown';
 import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
-import { useForm } from '../../../../components/inputs/useForm';
 import { Loading } from '../../../../components/Loading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { openPaymentPage } from '../../../../flows/payment/openPaymentPage';
 import { Total } from '../../../../flows/payment/Total';
+import { useForm } from '../../../../forms/useForm';
 import { pesos } from '../../../../money';
 import { useOnCovered } from '../../../../navigation/useOnCovered';
 import { useOnOpen } from '../../../../navigation/useOnOpen';

@@ -1,7 +1,7 @@
-import { AppConfig } from '../../../../api/AppConfig';
+import { fullName } from '../../../../api/fullName';
+import { AppConfig } from '../../../../AppConfig';
 import { ImgResource } from '../../../../components/ImgResource';
 import { StatusPage } from '../../../../components/StatusPage';
-import { fullName } from '../../../../fullName';
 import { pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
 import { useStore } from '../../../../store/store';

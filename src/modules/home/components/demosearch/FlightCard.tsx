@@ -4,9 +4,9 @@ import { Colors } from '../../../../components/Colors';
 import { carrierLogo } from '../../../../components/flight/carrierLogo';
 import { FlightFacts } from '../../../../components/flight/FlightFacts';
 import { FlightWay } from '../../../../components/flight/FlightWay';
+import { shadow } from '../../../../components/shadow';
 import { moneyText } from '../../../../money';
 import { Pressable } from '../../../../platform/Pressable';
-import { shadow } from '../../../../platform/shadow';
 import { navigate } from '../../routes';
 import type { DemoFlightRow } from './demoData';
 

@@ -4,9 +4,9 @@ import Animated, { useAnimatedStyle } from '../../../../components/animation/ani
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
+import { shadow } from '../../../../components/shadow';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { Pressable } from '../../../../platform/Pressable';
-import { shadow } from '../../../../platform/shadow';
 import { textScale } from '../../../../platform/textScale';
 
 /** The room that the search entry takes at the list's top. */

@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ServiceIcon } from '../../../../components/icons';
+import { PullToRefresh } from '../../../../components/PullToRefresh';
+import { RefreshButton } from '../../../../components/RefreshButton';
 import { SectionHeading } from '../../../../components/SectionHeading';
-import { ServiceGrid } from '../../../../flows/services/ServiceGrid';
 import { useTabBarRoom } from '../../../../components/tabbar/useTabBarRoom';
+import { ServiceGrid } from '../../../../flows/services/ServiceGrid';
 import type { Route } from '../../../../navigation/routes';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
-import { PullToRefresh } from '../../../../platform/PullToRefresh';
-import { RefreshButton } from '../../../../platform/RefreshButton';
 import { useListDrag } from '../../../../platform/useListDrag';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';

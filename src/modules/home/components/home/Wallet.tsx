@@ -3,12 +3,12 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import Animated, { interpolate, useAnimatedStyle } from '../../../../components/animation/animated';
+import { useDrawerProgress } from '../../../../components/animation/drawerProgress';
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
 import { Colors } from '../../../../components/Colors';
+import { shadow } from '../../../../components/shadow';
 import { TabStrip } from '../../../../components/TabStrip';
-import { useDrawerProgress } from '../../../../platform/drawerProgress';
 import { Inert } from '../../../../platform/Inert';
-import { shadow } from '../../../../platform/shadow';
 import { textScale } from '../../../../platform/textScale';
 import { useStore } from '../../../../store/store';
 import { HeaderHome } from './HeaderHome';

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
-import type { WalletEntry } from '../../../../flows/payment/fund';
 import { moneyText } from '../../../../money';
 import { Pressable } from '../../../../platform/Pressable';
+import type { WalletEntry } from '../../../../store/wallets';
 
 /** A wallet's balance, which its member can hide from others' eyes. */
 export function WalletItem({ item }: { item?: WalletEntry }) {

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 
+import { fullName } from '../../../../api/fullName';
 import { ChatHeader } from '../../../../components/chat/ChatHeader';
 import { Conversation } from '../../../../components/chat/Conversation';
 import { EmptyList } from '../../../../components/EmptyList';
-import { fullName } from '../../../../fullName';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { threadOf, type HotelConversation } from '../../conversations';

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
 import { shown } from '../../../../api/answers';
+import { fullName } from '../../../../api/fullName';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
-import { useForm } from '../../../../components/inputs/useForm';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
-import { fullName } from '../../../../fullName';
+import { useForm } from '../../../../forms/useForm';
 import { manila, notPast } from '../../../../manila';
 import { pesos } from '../../../../money';
 import { showAlert } from '../../../../platform/alert';

@@ -1,18 +1,18 @@
 import { StyleSheet } from 'react-native';
 
-import { AppConfig } from '../../../../api/AppConfig';
+import { AppConfig } from '../../../../AppConfig';
 import { Colors } from '../../../../components/Colors';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { IconInputDropdown } from '../../../../components/inputs/IconInputDropdown';
 import { photoPasses } from '../../../../components/inputs/photoPasses';
-import { useForm } from '../../../../components/inputs/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
+import { StreetMap } from '../../../../components/StreetMap';
 import { PlaceField } from '../../../../flows/places/PlaceField';
 import { locatePlace, type Place } from '../../../../flows/places/places';
+import { useForm } from '../../../../forms/useForm';
 import { showAlert } from '../../../../platform/alert';
 import type { PickedPicture } from '../../../../platform/pickPicture';
 import type { Position } from '../../../../platform/position';
-import { StreetMap } from '../../../../platform/StreetMap';
 import { useErrorHandler } from '../../../../store/reportError';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';

@@ -1,7 +1,7 @@
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { IconInputDropdown } from '../../../../components/inputs/IconInputDropdown';
-import { useForm } from '../../../../components/inputs/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
+import { useForm } from '../../../../forms/useForm';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import type { HotelProperty } from '../../records';

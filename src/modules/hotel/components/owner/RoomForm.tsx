@@ -1,7 +1,7 @@
 import { Checkbox } from '../../../../components/inputs/Checkbox';
 import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
-import { useForm } from '../../../../components/inputs/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
+import { useForm } from '../../../../forms/useForm';
 import { centavos } from '../../../../money';
 import type { PickedPicture } from '../../../../platform/pickPicture';
 import { required, validators, type Rule } from '../../../../validators';

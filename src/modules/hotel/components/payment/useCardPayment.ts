@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { AppConfig, serverAddress } from '../../../../api/AppConfig';
+import { AppConfig, serverAddress } from '../../../../AppConfig';
 import { openPaymentPage } from '../../../../flows/payment/openPaymentPage';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { showAlert } from '../../../../platform/alert';

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { FormFields } from '../../../../components/inputs/FormFields';
-import { useForm } from '../../../../components/inputs/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
+import { useForm } from '../../../../forms/useForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useScreenBack } from '../../../../navigation/useScreenBack';
@@ -15,11 +15,11 @@ import { details } from '../../application';
 import { placeCodes, townCode } from '../../places/placeCodes';
 import { zipCodes } from '../../places/zipCodes';
 import { useActions } from '../../requests';
+import { navigate } from '../../routes';
 import { ProceedButton } from '../activation/ProceedButton';
 import { StepScreen } from '../activation/StepScreen';
 import { addressFields, identificationFields, workFields } from './fields';
 import { PlaceFields } from './PlaceFields';
-import { navigate } from '../../routes';
 
 /** Asks for the rest that an application needs, and sends it. */
 export default function AboutSelf() {

@@ -1,5 +1,5 @@
 import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
-import { useForm } from '../../../../components/inputs/useForm';
+import { useForm } from '../../../../forms/useForm';
 import { details, type Details } from '../../application';
 import { addressData } from '../../places/addressData';
 import { townCode, townsOf } from '../../places/placeCodes';

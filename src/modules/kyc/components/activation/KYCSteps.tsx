@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle } from '../../../../components/animation/ani
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource, type PictureKey } from '../../../../components/ImgResource';
-import { shadow } from '../../../../platform/shadow';
+import { shadow } from '../../../../components/shadow';
 
 interface KYCStepsProps {
   step: string;

@@ -2,16 +2,16 @@ import { StyleSheet } from 'react-native';
 
 import { shown } from '../../../../api/answers';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
-import { useForm } from '../../../../components/inputs/useForm';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
-import { useWallet } from '../../../../flows/payment/useWallet';
+import { useForm } from '../../../../forms/useForm';
 import { centavos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
+import { useWallet } from '../../../../store/useWallet';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { Choice, Purchase } from '../../requests/purchase';

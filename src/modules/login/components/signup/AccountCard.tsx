@@ -3,9 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import Animated from '../../../../components/animation/animated';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
+import { shadow } from '../../../../components/shadow';
 import type { AccountType } from '../../../../flows/registration/registration';
 import { Pressable } from '../../../../platform/Pressable';
-import { shadow } from '../../../../platform/shadow';
 
 const accounts = {
   Retailer: {

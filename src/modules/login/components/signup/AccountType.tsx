@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
-import { useForm } from '../../../../components/inputs/useForm';
 import { HEADER_HEIGHT } from '../../../../flows/registration/HeaderBar';
 import { registration } from '../../../../flows/registration/registration';
+import { useForm } from '../../../../forms/useForm';
 import { AccountCard } from './AccountCard';
 
 const types = ['Retailer', 'Dealer'] as const;

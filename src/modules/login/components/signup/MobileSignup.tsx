@@ -1,6 +1,6 @@
-import { useForm } from '../../../../components/inputs/useForm';
 import { useCountdown } from '../../../../components/useCountdown';
 import { registration } from '../../../../flows/registration/registration';
+import { useForm } from '../../../../forms/useForm';
 import { CodeEntry } from './CodeEntry';
 import { NumberEntry } from './NumberEntry';
 

@@ -1,10 +1,10 @@
 import { InputDate } from '../../../../components/inputs/InputDate';
 import { InputField } from '../../../../components/inputs/InputField';
-import { useForm } from '../../../../components/inputs/useForm';
 import { registration } from '../../../../flows/registration/registration';
 import { ofAge, personRules } from '../../../../flows/registration/rules';
 import { StepPage } from '../../../../flows/registration/StepPage';
 import { useUserNameCheck } from '../../../../flows/registration/useUserNameCheck';
+import { useForm } from '../../../../forms/useForm';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 

@@ -1,8 +1,8 @@
 import { showDate } from '../../../../components/datepicker/dates';
-import { useForm } from '../../../../components/inputs/useForm';
 import { diallingCode } from '../../../../components/Options/choices';
 import { registration } from '../../../../flows/registration/registration';
 import { ReviewDetails as Review, type Ends } from '../../../../flows/registration/ReviewDetails';
+import { useForm } from '../../../../forms/useForm';
 import { useActions } from '../../requests';
 
 /** Closes the sign-up with what the visitor has said of themselves. */

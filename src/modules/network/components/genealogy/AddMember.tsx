@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { CancelConfirmation } from '../../../../components/dialogs/CancelConfirmation';
+import { Layer } from '../../../../components/Layer';
 import { Loading } from '../../../../components/Loading';
 import { registration } from '../../../../flows/registration/registration';
-import { Layer } from '../../../../platform/Layer';
 import { useDraftEnd } from '../../../../store/draft';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useRequest } from '../../../../store/useRequest';

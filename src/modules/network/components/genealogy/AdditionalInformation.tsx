@@ -1,7 +1,7 @@
-import { useForm } from '../../../../components/inputs/useForm';
 import { QuestionFields } from '../../../../flows/registration/QuestionFields';
 import { registration } from '../../../../flows/registration/registration';
 import { questionRules } from '../../../../flows/registration/rules';
+import { useForm } from '../../../../forms/useForm';
 import { WizardStep, type StepProps } from './WizardStep';
 
 /** Asks for a question by which the new member can be known again, and its answer. */

@@ -1,6 +1,6 @@
-import { useForm } from '../../../../components/inputs/useForm';
-import { registration } from '../../../../flows/registration/registration';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
+import { registration } from '../../../../flows/registration/registration';
+import { useForm } from '../../../../forms/useForm';
 import { WizardStep, type StepProps } from './WizardStep';
 
 /** Shows where the new member will stand. */

@@ -1,7 +1,7 @@
-import { useForm } from '../../../../components/inputs/useForm';
 import { CodeFields } from '../../../../flows/registration/CodeFields';
 import { registration } from '../../../../flows/registration/registration';
 import { codeRules } from '../../../../flows/registration/rules';
+import { useForm } from '../../../../forms/useForm';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../../homeregistration/requests';
 import { WizardStep, type StepProps } from './WizardStep';

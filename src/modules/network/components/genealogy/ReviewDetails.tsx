@@ -1,9 +1,9 @@
+import { fullName } from '../../../../api/fullName';
 import { showDate } from '../../../../components/datepicker/dates';
-import { useForm } from '../../../../components/inputs/useForm';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { dealerRegistration, registration } from '../../../../flows/registration/registration';
-import { fullName } from '../../../../fullName';
+import { useForm } from '../../../../forms/useForm';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';

@@ -1,7 +1,7 @@
-import { useForm } from '../../../../components/inputs/useForm';
 import { PasswordFields } from '../../../../flows/registration/PasswordFields';
 import { registration, type Registration } from '../../../../flows/registration/registration';
 import { passwordRules } from '../../../../flows/registration/rules';
+import { useForm } from '../../../../forms/useForm';
 import { required } from '../../../../validators';
 import { WizardStep, type StepProps } from './WizardStep';
 

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { shown } from '../../../../api/answers';
+import { fullName } from '../../../../api/fullName';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
-import { fullName } from '../../../../fullName';
 import { Pressable } from '../../../../platform/Pressable';
 import { VACANT, type GenealogyNode } from '../../genealogy';
 

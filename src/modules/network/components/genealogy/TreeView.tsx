@@ -2,9 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AnimatedTwoInputs } from '../../../../components/inputs/AnimatedTwoInputs';
-import { useForm } from '../../../../components/inputs/useForm';
 import { Loading } from '../../../../components/Loading';
 import { SearchBar } from '../../../../flows/clients/SearchBar';
+import { useForm } from '../../../../forms/useForm';
 import { showAlert } from '../../../../platform/alert';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';

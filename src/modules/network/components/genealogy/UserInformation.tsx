@@ -1,9 +1,9 @@
 import { InputDate } from '../../../../components/inputs/InputDate';
 import { InputField } from '../../../../components/inputs/InputField';
-import { useForm } from '../../../../components/inputs/useForm';
 import { registration } from '../../../../flows/registration/registration';
 import { personRules } from '../../../../flows/registration/rules';
 import { useUserNameCheck } from '../../../../flows/registration/useUserNameCheck';
+import { useForm } from '../../../../forms/useForm';
 import { validators } from '../../../../validators';
 import { useActions } from '../../../homeregistration/requests';
 import { WizardStep, type StepProps } from './WizardStep';

@@ -4,7 +4,7 @@ import { Button } from '../../../../components/Button';
 import { CancelButton } from '../../../../components/CancelButton';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
-import type { Field } from '../../../../components/inputs/Form';
+import type { Field } from '../../../../forms/Form';
 import { validators } from '../../../../validators';
 import { titles, type Payout } from './Payout';
 

@@ -3,15 +3,15 @@ import { StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { DialogButton } from '../../../../components/dialogs/DialogButton';
-import { useForm } from '../../../../components/inputs/useForm';
 import { RecordCard } from '../../../../components/RecordCard';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { useForm } from '../../../../forms/useForm';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
+import { useWalletActions } from '../../../../store/wallets';
 import { required } from '../../../../validators';
-import { useActions as useHomeActions } from '../../../home/requests';
 import { useActions } from '../../requests';
 import { AmountDialog } from './AmountDialog';
 import type { Payout } from './Payout';
@@ -21,7 +21,7 @@ import { ReviewDialog } from './ReviewDialog';
 export default function NetworkIncome() {
   const member = useSession();
   const actions = useActions();
-  const { fetchfund } = useHomeActions();
+  const { fetchfund } = useWalletActions();
   const {
     availablebalance,
     cPoints = '',

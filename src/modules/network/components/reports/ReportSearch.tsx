@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../../../components/Colors';
 import { IconButton } from '../../../../components/IconButton';
 import { InputDropdown } from '../../../../components/inputs/InputDropdown';
-import { useForm } from '../../../../components/inputs/useForm';
+import { useForm } from '../../../../forms/useForm';
 import { required } from '../../../../validators';
 import type { Search } from '../../requests/reports';
 import { DayField } from './DayField';

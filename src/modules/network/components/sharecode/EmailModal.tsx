@@ -5,7 +5,7 @@ import { CancelButton } from '../../../../components/CancelButton';
 import { Colors } from '../../../../components/Colors';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
-import { useForm } from '../../../../components/inputs/useForm';
+import { useForm } from '../../../../forms/useForm';
 import { required } from '../../../../validators';
 
 interface EmailModalProps {

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 
-import { useForm } from '../../../../components/inputs/useForm';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import type { FoundRemittance } from '../../../../flows/clients/cebuana';
@@ -9,6 +8,7 @@ import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { TextLink } from '../../../../flows/clients/TextLink';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
+import { useForm } from '../../../../forms/useForm';
 import { moneyText, pesos } from '../../../../money';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useStore } from '../../../../store/store';

@@ -1,7 +1,7 @@
 import { showDate } from '../../../../components/datepicker/dates';
-import { useForm } from '../../../../components/inputs/useForm';
 import { IdForm } from '../../../../flows/clients/IdForm';
 import { idSubmitted } from '../../../../flows/clients/idRequests';
+import { useForm } from '../../../../forms/useForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { showAlert } from '../../../../platform/alert';
 import { useSession } from '../../../../store/useSession';

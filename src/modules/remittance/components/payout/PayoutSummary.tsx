@@ -1,5 +1,4 @@
 import { showDate } from '../../../../components/datepicker/dates';
-import { useForm } from '../../../../components/inputs/useForm';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import type { RegisteredId } from '../../../../flows/clients/idRequests';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
@@ -7,6 +6,7 @@ import { TextLink } from '../../../../flows/clients/TextLink';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { useShowError } from '../../../../flows/payment/useShowError';
+import { useForm } from '../../../../forms/useForm';
 import { pesos } from '../../../../money';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';

@@ -8,10 +8,10 @@ import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown
 import { FormFields } from '../../../../components/inputs/FormFields';
 import { PhotoField } from '../../../../components/inputs/PhotoField';
 import { photoPasses } from '../../../../components/inputs/photoPasses';
-import { useForm } from '../../../../components/inputs/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
+import { useForm } from '../../../../forms/useForm';
 import { notPast } from '../../../../manila';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useRequest } from '../../../../store/useRequest';

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { fullName } from '../../../../api/fullName';
 import { Colors } from '../../../../components/Colors';
-import { useForm } from '../../../../components/inputs/useForm';
 import { ClientChoice } from '../../../../flows/clients/ClientChoice';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { TextLink } from '../../../../flows/clients/TextLink';
-import { fullName } from '../../../../fullName';
+import { useForm } from '../../../../forms/useForm';
 import { useParams } from '../../../../navigation/useParams';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';

@@ -1,9 +1,9 @@
 import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
-import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
-import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
 import type { ForBoth } from '../../../../flows/clients/routes';
+import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
+import { useForm } from '../../../../forms/useForm';
 import { useDraftEnd } from '../../../../store/draft';
 import { amountRules, required, validators } from '../../../../validators';
 import { navigate } from '../../routes';

@@ -1,13 +1,13 @@
 import { Button } from '../../../../components/Button';
 import { CancelButton } from '../../../../components/CancelButton';
 import { Colors } from '../../../../components/Colors';
-import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { ownerOf } from '../../../../flows/clients/ownerOf';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { TextLink } from '../../../../flows/clients/TextLink';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { IdTabs } from '../../../../flows/westernUnion/IdTabs';
-import { ownerOf } from '../../../../flows/clients/ownerOf';
+import { useForm } from '../../../../forms/useForm';
 import { useStore } from '../../../../store/store';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
-import { useForm } from '../../../../components/inputs/useForm';
 import { useOtp } from '../../../../components/useOtp';
+import { useForm } from '../../../../forms/useForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useRequest } from '../../../../store/useRequest';

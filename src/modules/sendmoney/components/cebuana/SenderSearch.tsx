@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AnimatedTwoInputs } from '../../../../components/inputs/AnimatedTwoInputs';
-import { useForm } from '../../../../components/inputs/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { TabStrip, type Tab } from '../../../../components/TabStrip';
 import { cebuanaSenders } from '../../../../flows/clients/cebuana';
@@ -10,6 +9,7 @@ import { ClientChoice } from '../../../../flows/clients/ClientChoice';
 import { SearchBar } from '../../../../flows/clients/SearchBar';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { TextLink } from '../../../../flows/clients/TextLink';
+import { useForm } from '../../../../forms/useForm';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';

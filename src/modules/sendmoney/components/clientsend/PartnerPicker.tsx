@@ -4,11 +4,11 @@ import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
 import { InputDropdown } from '../../../../components/inputs/InputDropdown';
-import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
-import { useWallet } from '../../../../flows/payment/useWallet';
+import { useForm } from '../../../../forms/useForm';
 import { pesos } from '../../../../money';
 import { showAlert } from '../../../../platform/alert';
+import { useWallet } from '../../../../store/useWallet';
 import { navigate } from '../../routes';
 import { amountField } from '../../transfers/amountField';
 

@@ -1,8 +1,8 @@
 import type { Signer } from '../../../../api/signature';
-import type { Form } from '../../../../components/inputs/Form';
-import { useForm } from '../../../../components/inputs/useForm';
 import { ClientsConfirmation } from '../../../../flows/clients/ClientsConfirmation';
 import { useShowError } from '../../../../flows/payment/useShowError';
+import type { Form } from '../../../../forms/Form';
+import { useForm } from '../../../../forms/useForm';
 import { pesos } from '../../../../money';
 import type { Answer } from '../../../../store/request';
 import { useRequest } from '../../../../store/useRequest';

@@ -1,8 +1,8 @@
 import { Button } from '../../../../components/Button';
-import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
+import { useForm } from '../../../../forms/useForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { showAlert } from '../../../../platform/alert';
 import { useRequest } from '../../../../store/useRequest';

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
+import { fullName } from '../../../../api/fullName';
 import { DashedLine } from '../../../../components/DashedLine';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
-import { fullName } from '../../../../fullName';
 import { addMoney, pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
 import { useRequest } from '../../../../store/useRequest';

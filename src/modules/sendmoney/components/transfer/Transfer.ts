@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 
 import type { Signer } from '../../../../api/signature';
 import type { TextFieldProps } from '../../../../components/inputs/FloatingInput';
-import type { Form } from '../../../../components/inputs/Form';
 import type { ReceiptCardProps } from '../../../../flows/payment/ReceiptCard';
+import type { Form } from '../../../../forms/Form';
 import type { Amount } from '../../../../money';
-import type { Answer } from '../../../../store/request';
+import type { Route } from '../../../../navigation/routes';
 import type { RequestState } from '../../../../store/reducers';
+import type { Answer } from '../../../../store/request';
 import type { SessionRecord } from '../../../../store/session';
 import type { check } from '../../../../validators';
-import type { Route } from '../../../../navigation/routes';
 import type { sendmoney } from '../../reducer';
 import type { useActions } from '../../requests';
 

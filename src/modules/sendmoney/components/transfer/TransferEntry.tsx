@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
-import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
-import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
+import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
+import { useForm } from '../../../../forms/useForm';
 import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';

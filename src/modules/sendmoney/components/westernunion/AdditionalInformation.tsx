@@ -1,8 +1,8 @@
 import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
-import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
+import { useForm } from '../../../../forms/useForm';
 import { required, validators } from '../../../../validators';
 import type { IdentifiedOrder, WesternAdditionalInformation } from '../../requests/westernUnion';
 import { navigate } from '../../routes';

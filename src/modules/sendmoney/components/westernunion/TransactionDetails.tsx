@@ -1,10 +1,10 @@
 import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
-import { useForm } from '../../../../components/inputs/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
+import { useForm } from '../../../../forms/useForm';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { amountRules, required } from '../../../../validators';

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView } from 'react-native-webview';
 
-import { EmptyList } from '../components/EmptyList';
-import { Loading } from '../components/Loading';
-import { openPage } from './openPage';
+import { openPage } from '../platform/openPage';
+import { EmptyList } from './EmptyList';
+import { Loading } from './Loading';
 
 export interface WebPageProps {
   title: string;

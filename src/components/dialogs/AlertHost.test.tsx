@@ -1,9 +1,9 @@
 import { act, render } from '@testing-library/react-native';
 import { Alert, AppState, Platform, type GestureResponderEvent } from 'react-native';
 
-import { answerAlert, showAlert } from './alert';
+import { answerAlert, showAlert } from '../../platform/alert';
+import { doubleTapTime, isStray } from '../../platform/strayTap';
 import { AlertHost } from './AlertHost';
-import { doubleTapTime, isStray } from './strayTap';
 
 it('lets the second tap of a double tap pass before the next alert, and before the app', async () => {
   jest.useFakeTimers();

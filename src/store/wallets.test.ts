@@ -1,15 +1,16 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
-import { RestApi } from '../../api/RestApi';
-import { replyWithoutBody } from '../../api/RestRequest';
-import { fetchfund, fundReducer } from './fund';
+import { RestApi } from '../api/RestApi';
+import { replyWithoutBody } from '../api/RestRequest';
+import { fetchfund, fundReducer } from './wallets';
 
 const wallets = [
   { name: 'Wallet', balance: 100 },
   { name: 'SGD', balance: '7.50' },
 ];
 
-const createStore = () => configureStore({ reducer: combineReducers({ fund: fundReducer('reset') }) });
+const createStore = () =>
+  configureStore({ reducer: combineReducers({ fund: fundReducer('reset', 'paid') }) });
 
 it.each([
   ['a failure', () => Promise.reject({ message: 'Network request failed' }), 'Network request failed'],
@@ -49,7 +50,7 @@ it.each([
     const { dispatch, getState } = createStore();
     jest.spyOn(RestApi, 'callGet').mockResolvedValue({ wallets });
     await dispatch(fetchfund());
-    dispatch({ type: 'sendmoney/types/SEND_MONEY_SUCCESS', data: { balanceAfterSender } });
+    dispatch({ type: 'paid', data: { balanceAfterSender } });
     expect(getState().fund.data).toEqual([{ name: 'Wallet', balance }, wallets[1]]);
   },
 );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Loading } from '../components/Loading';
+import { Loading } from './Loading';
 import type { WebPageProps } from './WebPage';
 
 /** Without an origin of its own, the framed page can reach neither the app nor what the browser keeps for it. */

@@ -2,9 +2,9 @@ import { useEffect, useRef } from 'react';
 import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import MapView, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 
-import { AppConfig } from '../api/AppConfig';
-import { Colors } from '../components/Colors';
-import type { Position } from './position';
+import { AppConfig } from '../AppConfig';
+import type { Position } from '../platform/position';
+import { Colors } from './Colors';
 
 export interface StreetMapProps {
   centre: Position;

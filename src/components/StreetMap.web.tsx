@@ -11,9 +11,9 @@ import {
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 
-import { AppConfig } from '../api/AppConfig';
-import { Colors } from '../components/Colors';
-import { currentPosition } from './position';
+import { AppConfig } from '../AppConfig';
+import { currentPosition } from '../platform/position';
+import { Colors } from './Colors';
 import type { StreetMapProps } from './StreetMap';
 
 export function StreetMap({ centre, span, marker, onMove, hasOwnPosition, style }: StreetMapProps) {

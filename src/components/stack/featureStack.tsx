@@ -1,7 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 
+import { recordRouter } from '../../navigation/recordRouter';
 import { lazyScreen, type LoadScreen } from './lazyScreen';
-import { recordRouter } from './recordRouter';
 import { DefaultScreenOptions, Options, useTransition } from './screenOptions';
 
 export interface FeatureRoute {
@@ -43,6 +43,6 @@ export function comingSoon<Name extends string>(
   ...names: Name[]
 ): Record<Name, FeatureRoute>;
 export function comingSoon(route: Omit<FeatureRoute, 'screen'>, ...names: string[]) {
-  const screen = () => import('../components/ComingSoon');
+  const screen = () => import('../ComingSoon');
   return Object.fromEntries(names.map((name) => [name, { ...route, screen }]));
 }

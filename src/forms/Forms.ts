@@ -1,6 +1,6 @@
-import { check } from '../../validators';
+import { check } from '../validators';
+import { Watched } from '../Watched';
 import { Form, type Rules } from './Form';
-import { Watched } from './Watched';
 
 /** A list of equal forms, such as the passengers of a flight. Screens draw it by `useForms`. */
 export class Forms<Values extends object> extends Watched {

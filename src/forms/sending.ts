@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useSyncExternalStore } from 'react';
 
-import { Watched } from '../components/inputs/Watched';
+import { Watched } from '../Watched';
 
 /** The screens from which something is being sent for good, by the keys of their routes. */
 class Sending extends Watched {

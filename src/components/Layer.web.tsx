@@ -1,9 +1,9 @@
 import { Modal } from 'react-native';
 
-import { useReducedMotion } from '../components/animation/animated';
 import { useIsInFront } from '../navigation/useIsInFront';
+import { useHardwareBack } from '../platform/useHardwareBack';
+import { useReducedMotion } from './animation/animated';
 import type { LayerProps } from './Layer';
-import { useHardwareBack } from './useHardwareBack';
 
 /** The browser's modal would answer Escape beside the screen beneath; here only the newest listener does. */
 export function Layer({ label, onBack, animationType = 'fade', children }: LayerProps) {

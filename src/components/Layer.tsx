@@ -1,9 +1,9 @@
 import { Fragment, type ReactNode } from 'react';
 import { Modal, Platform } from 'react-native';
 
-import { useReducedMotion } from '../components/animation/animated';
-import { OpacityAnimated } from '../components/animation/OpacityAnimated';
 import { useIsInFront } from '../navigation/useIsInFront';
+import { useReducedMotion } from './animation/animated';
+import { OpacityAnimated } from './animation/OpacityAnimated';
 
 export interface LayerProps {
   /** what the layer is called by screen readers */

@@ -1,8 +1,8 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
-import { Colors } from '../components/Colors';
-import { Pressable } from './Pressable';
+import { Pressable } from '../platform/Pressable';
+import { Colors } from './Colors';
 import type { RefreshButtonProps } from './RefreshButton';
 
 /** A browser can't pull a list down: this stands beside it. */

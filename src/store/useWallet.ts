@@ -1,5 +1,5 @@
-import { useStore } from '../../store/store';
-import type { WalletEntry } from './fund';
+import { useStore } from './store';
+import type { WalletEntry } from './wallets';
 
 /** One of the member's wallets as last told, by its place in the list or by its name. A missing one is empty. */
 export function useWallet(wallet: number | string): WalletEntry {

@@ -1,10 +1,10 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '../components/Button';
-import { Colors } from '../components/Colors';
-import { Loading } from '../components/Loading';
-import { renewPage } from '../platform/renewPage';
+import { renewPage } from '../../platform/renewPage';
+import { Button } from '../Button';
+import { Colors } from '../Colors';
+import { Loading } from '../Loading';
 
 export type LoadScreen<Props = object> = () => Promise<{ default: ComponentType<Props> }>;
 

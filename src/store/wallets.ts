@@ -1,15 +1,15 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import { fallback } from 'valibot';
 
-import { amount, carried, listOf, read, record, text } from '../../api/answers';
-import type { RequestError } from '../../api/RequestError';
-import { RestApi } from '../../api/RestApi';
-import { readWhole } from '../../api/transports';
-import { BILLS_TRANSACTION } from '../../modules/billspayment/types';
-import { FETCH_FUND } from '../../modules/home/types';
-import { SEND_MONEY } from '../../modules/sendmoney/types';
-import { on, type DataAction, type FailureAction } from '../../store/reducers';
-import { request } from '../../store/request';
+import { amount, carried, listOf, read, record, text } from '../api/answers';
+import type { RequestError } from '../api/RequestError';
+import { RestApi } from '../api/RestApi';
+import { readWhole } from '../api/transports';
+import { on, type DataAction, type FailureAction } from './reducers';
+import { request, steps } from './request';
+import { makeUseActions } from './useActions';
+
+export const FETCH_FUND = steps('home/types/FETCH_FUND');
 
 /** One of the member's wallets. */
 export interface WalletEntry {
@@ -39,10 +39,15 @@ export const fetchfund = request({
   onSuccess: (data, reply) => [{ ...reply, type: FETCH_FUND.success, data }],
 });
 
+export const useWalletActions = makeUseActions({ fetchfund });
+
 const initial: FundState = { isLoad: false, data: [], error: {} };
 
-/** The wallet list's slot. Each slice that keeps one names the action that clears its error. */
-export function fundReducer(resetError: string): Reducer<FundState> {
+/**
+ * The wallet list's slot. Each slice that keeps one names the action that clears its error, and the payments whose
+ * answers tell the new balance, long before the next fetch.
+ */
+export function fundReducer(resetError: string, ...payments: string[]): Reducer<FundState> {
   return on(initial, {
     [FETCH_FUND.start]: (fund) => ({ ...fund, isLoad: true }),
     [FETCH_FUND.success]: (_, { data = [] }: DataAction<WalletEntry[]>) => ({ ...initial, data }),
@@ -52,12 +57,10 @@ export function fundReducer(resetError: string): Reducer<FundState> {
       error: late ? fund.error : error,
     }),
     [resetError]: (fund) => ({ ...fund, error: {} }),
-    [SEND_MONEY.success]: withNewBalance,
-    [BILLS_TRANSACTION.success]: withNewBalance,
+    ...Object.fromEntries(payments.map((payment) => [payment, withNewBalance])),
   });
 }
 
-/** A payment's own reply tells the new balance, long before the next fetch. */
 function withNewBalance(
   fund: FundState,
   { data }: DataAction<{ balanceAfterSender?: number | string | null }>,

@@ -1,11 +1,11 @@
 import { useId, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { DialogButton } from '../components/dialogs/DialogButton';
-import { DialogButtons } from '../components/dialogs/DialogButtons';
-import { DialogCard } from '../components/dialogs/DialogCard';
-import { DialogText } from '../components/dialogs/DialogText';
-import { answerAlert, onAlertChange, shownAlert } from './alert';
+import { answerAlert, onAlertChange, shownAlert } from '../../platform/alert';
+import { DialogButton } from './DialogButton';
+import { DialogButtons } from './DialogButtons';
+import { DialogCard } from './DialogCard';
+import { DialogText } from './DialogText';
 
 /** Browsers have no alert with named buttons: here it is one of the app's own dialogs. */
 export function AlertHost() {

@@ -1,9 +1,15 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { Alert, Platform } from 'react-native';
 
-import { answerAlert, onAlertChange, shownAlert, type AlertButton, type AlertRequest } from './alert';
-import { doubleTapTime, noteAlert } from './strayTap';
-import { useForeground } from './useForeground';
+import {
+  answerAlert,
+  onAlertChange,
+  shownAlert,
+  type AlertButton,
+  type AlertRequest,
+} from '../../platform/alert';
+import { doubleTapTime, noteAlert } from '../../platform/strayTap';
+import { useForeground } from '../../platform/useForeground';
 
 let answered = -doubleTapTime;
 

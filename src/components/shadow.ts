@@ -1,6 +1,6 @@
 import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 
-import { Colors } from '../components/Colors';
+import { Colors } from './Colors';
 
 /** Lifts a white card off a white ground. Android 8 draws no shadows: there a thin line parts the two. */
 export const shadow = (boxShadow: string): ViewStyle =>

@@ -7,10 +7,10 @@ import {
 } from '@react-navigation/stack';
 import { Animated } from 'react-native';
 
-import { useReducedMotion } from '../components/animation/animated';
-import { BackButton } from '../components/BackButton';
-import { Colors } from '../components/Colors';
-import { FocusAwareStatusBar } from '../components/FocusAwareStatusBar';
+import { useReducedMotion } from '../animation/animated';
+import { BackButton } from '../BackButton';
+import { Colors } from '../Colors';
+import { FocusAwareStatusBar } from '../FocusAwareStatusBar';
 
 /** The entering card slides in from the right; the card beneath moves three tenths of the width aside. */
 function forSlide({

@@ -1,6 +1,6 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
 
-import { useAnimatedNumber } from '../components/animation/useAnimatedNumber';
+import { useAnimatedNumber } from './useAnimatedNumber';
 
 /** In the browser the framework only tells whether the drawer is open: this fills in the way between. */
 export function useDrawerProgress() {

@@ -1,9 +1,9 @@
 import { createRef, type RefObject } from 'react';
 
-import { isAwaited } from '../../platform/errand';
-import { check, type Messages } from '../../validators';
+import { isAwaited } from '../platform/errand';
+import { check, type Messages } from '../validators';
+import { Watched } from '../Watched';
 import { isSecret, type Focusable } from './sight';
-import { Watched } from './Watched';
 
 /** What a field of a form shows, and how it answers. */
 export interface Field<Value> {
