@@ -1,3 +1,5 @@
+const { readdirSync } = require('node:fs');
+
 const expo = require('eslint-config-expo/flat');
 
 // Each folder imports from those after it, and all from the files beside them.
@@ -62,6 +64,10 @@ module.exports = [
               from: pathsOf(order.slice(0, place)),
             })),
             { target: './src/*', from: pathsOf(order) },
+            ...readdirSync('src/modules').map((feature) => ({
+              target: `./src/modules/${feature}`,
+              from: `./src/modules/!(${feature})/components/**`,
+            })),
           ],
         },
       ],

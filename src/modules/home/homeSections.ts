@@ -1,4 +1,9 @@
-import { Category, DefaultService, type ServiceEntry, type ServiceSection } from './catalogue';
+import {
+  Category,
+  DefaultService,
+  type ServiceEntry,
+  type ServiceSection,
+} from '../../flows/services/catalogue';
 
 /** What Home shows: the money services, then the network's own. The drawer's labels name the sections. */
 export const HomeSections = [

@@ -1,4 +1,4 @@
-import type { ServiceSection } from './catalogue';
+import type { ServiceSection } from '../../flows/services/catalogue';
 
 /**
  * Finds the rows of which some text begins with the query, in any case, in one section a group. Groups stand

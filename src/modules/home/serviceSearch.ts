@@ -1,5 +1,10 @@
+import {
+  DefaultService,
+  ServiceCatalogue,
+  type ServiceEntry,
+  type ServiceSection,
+} from '../../flows/services/catalogue';
 import type { Biller } from '../billspayment/billers';
-import { DefaultService, ServiceCatalogue, type ServiceEntry, type ServiceSection } from './catalogue';
 import { prefixSearch } from './prefixSearch';
 
 /** What a search over all services finds. */

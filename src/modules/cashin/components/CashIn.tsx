@@ -1,8 +1,8 @@
 import { AppConfig } from '../../../AppConfig';
 import { CashInIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { CashIn as services } from '../../../flows/services/catalogue';
 import { ServiceSections } from '../../../flows/services/ServiceSections';
-import { CashIn as services } from '../../home/catalogue';
 import { to } from '../routes';
 
 /** The menu of the ways to fill the wallet. */

@@ -1,7 +1,7 @@
 import { DomesticIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { Domestic as services } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
-import { Domestic as services } from '../../home/catalogue';
 import { to } from '../routes';
 
 /** The menu of what an agent does with domestic flights. */

@@ -1,4 +1,5 @@
 import { ImgResource } from '../../../components/ImgResource';
+import type { ServiceEntry } from '../../../flows/services/catalogue';
 import { ServiceGrid, type Service as Tile } from '../../../flows/services/ServiceGrid';
 import type { Route } from '../../../navigation/routes';
 import { useOnOpen } from '../../../navigation/useOnOpen';
@@ -7,7 +8,6 @@ import { useStore } from '../../../store/store';
 import type { Biller } from '../../billspayment/billers';
 import { logoOf } from '../../billspayment/logo';
 import { useActions } from '../../billspayment/requests';
-import type { ServiceEntry } from '../catalogue';
 import { isBiller, searchServices } from '../serviceSearch';
 import { SearchScreen } from './SearchScreen';
 

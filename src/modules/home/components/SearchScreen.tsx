@@ -7,9 +7,9 @@ import { EmptyList } from '../../../components/EmptyList';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { Loading } from '../../../components/Loading';
 import { SectionHeading } from '../../../components/SectionHeading';
+import type { ServiceSection } from '../../../flows/services/catalogue';
 import { dismissMode } from '../../../platform/keyboard';
 import { sentenceCase } from '../../../sentenceCase';
-import type { ServiceSection } from '../catalogue';
 import { SearchBar } from './SearchBar';
 
 interface SearchScreenProps<Row> {

@@ -1,7 +1,7 @@
 import { ImgResource } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { Hotels } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
-import { Hotels } from '../../home/catalogue';
 import { navigate } from '../routes';
 
 interface ServicesProps {

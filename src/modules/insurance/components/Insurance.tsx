@@ -6,9 +6,9 @@ import { Colors } from '../../../components/Colors';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { useRefilledList } from '../../../components/useRefilledList';
+import { Insurance as services } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import type { Route } from '../../../navigation/routes';
-import { Insurance as services } from '../../home/catalogue';
 import { to } from '../routes';
 import { CategoryItem } from './CategoryItem';
 

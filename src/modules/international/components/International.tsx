@@ -1,8 +1,8 @@
 import { InternationalIcon } from '../../../components/icons';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { International as services } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
-import { International as services } from '../../home/catalogue';
 import { to } from '../routes';
 import { Reminders } from './Reminders';
 

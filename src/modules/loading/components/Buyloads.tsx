@@ -1,7 +1,7 @@
 import { BuyLoadIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { Buyload as services } from '../../../flows/services/catalogue';
 import { ServiceSections } from '../../../flows/services/ServiceSections';
-import { Buyload as services } from '../../home/catalogue';
 import { to } from '../routes';
 
 /** The menu of the airtime that the member may sell. */

@@ -1,8 +1,8 @@
-import { ImgResource } from '../../../components/ImgResource';
 import { NetworkIcon } from '../../../components/icons';
+import { ImgResource } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { Network as catalogued } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
-import { Network as catalogued } from '../../home/catalogue';
 import { to } from '../routes';
 
 /** The menu of the network services that the member may use. */

@@ -1,7 +1,7 @@
 import { RemittanceIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { Remittance as catalogued } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
-import { Remittance as catalogued } from '../../home/catalogue';
 import { to } from '../routes';
 
 /** The menu of the payouts that the member may make. */

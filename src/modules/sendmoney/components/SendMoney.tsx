@@ -1,8 +1,8 @@
 import { SendMoneyIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { SendMoney as catalogued } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { useParams } from '../../../navigation/useParams';
-import { SendMoney as catalogued } from '../../home/catalogue';
 import { type SendMoneyRoutes, to } from '../routes';
 import { MenuNotice } from './MenuNotice';
 

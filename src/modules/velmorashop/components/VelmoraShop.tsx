@@ -1,7 +1,7 @@
 import { ImgResource } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { VelmoraShop as services } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
-import { VelmoraShop as services } from '../../home/catalogue';
 import { to } from '../routes';
 
 export default function VelmoraShop() {

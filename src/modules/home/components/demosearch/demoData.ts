@@ -1,5 +1,5 @@
 import type { PictureKey } from '../../../../components/ImgResource';
-import type { ServiceSection } from '../../catalogue';
+import type { ServiceSection } from '../../../../flows/services/catalogue';
 
 export interface DemoLodgingRow {
   type: 'Hotels';
