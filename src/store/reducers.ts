@@ -108,23 +108,22 @@ type PathIn<Slice> = {
   [Key in keyof Slice & string]: Key | `${Key}.${keyof Slice[Key] & string}`;
 }[keyof Slice & string];
 
-/** A slice's reducer with the keys that outlive a logout, for the same member's next visit. All others end with it. */
-export function outliving<Reducer extends SliceReducer>(
-  reducer: Reducer,
-  ...outlives: (keyof ReturnType<Reducer> & string)[]
-) {
-  return Object.assign(reducer, { outlives });
+/** What of a slice stays when it would end. */
+interface Kept<Slice> {
+  /**
+   * Written to the phone: what a screen shows at the next start, before its new answer is there. Nobody else's data
+   * belong there, nor what nobody reads.
+   */
+  saved?: readonly PathIn<Slice>[];
+  /** It outlives a logout, for the same member's next visit. */
+  forMember?: readonly (keyof Slice & string)[];
+  /** So does this, for whoever signs in next: its records know whose each is. */
+  forAll?: readonly (keyof Slice & string)[];
 }
 
-/**
- * A slice's reducer with what of it is written to the phone: what a screen shows at the next start, before its new
- * answer is there. Nobody else's data belong there, nor what nobody reads.
- */
-export function saved<Reducer extends SliceReducer>(
-  reducer: Reducer,
-  ...saves: PathIn<ReturnType<Reducer>>[]
-) {
-  return Object.assign(reducer, { saves });
+/** A slice's reducer with what stays of the slice. All else ends with its session, and with the app. */
+export function keeping<Reducer extends SliceReducer>(reducer: Reducer, kept: Kept<ReturnType<Reducer>>) {
+  return Object.assign(reducer, { kept });
 }
 
 function each<Value>(types: readonly string[], reduce: (value: Value) => Value): Cases<Value> {

@@ -70,26 +70,26 @@ function restored(state: RootState, { data = {} }: DataAction<Tree>): RootState 
 
 interface SliceReducer {
   (...args: never): object;
-  outlives?: readonly string[];
-  saves?: readonly string[];
+  kept?: { saved?: readonly string[]; forMember?: readonly string[]; forAll?: readonly string[] };
 }
 
-const slicesOf = (partOf: (name: string, reducer: SliceReducer) => object): Tree =>
-  Object.fromEntries(
-    Object.entries<SliceReducer>(reducers).map(([name, reducer]) => [name, partOf(name, reducer)]),
-  );
+/** The parts of all slices that each slice names itself. */
+function partsOf(tree: Tree, named: (kept: NonNullable<SliceReducer['kept']>) => readonly string[]): Tree {
+  const parts = Object.entries<SliceReducer>(reducers).map(([name, { kept = {} }]) => [
+    name,
+    partOf(tree[name], named(kept)),
+  ]);
+  return Object.fromEntries(parts);
+}
 
-/** What a logout leaves: each slice says what outlives it. */
+/** What a logout leaves. */
 function afterLogout(state: RootState): RootState {
-  const tree: Tree = { ...state };
-  return laidOver(
-    slices(undefined, { type: LOGOUT }),
-    slicesOf((name, { outlives = [] }) => partOf(tree[name], outlives)),
-  );
+  const left = partsOf({ ...state }, ({ forMember = [], forAll = [] }) => [...forMember, ...forAll]);
+  return laidOver(slices(undefined, { type: LOGOUT }), left);
 }
 
-/** What of the state is written down, and read again: each slice says what. */
-export const savedPart = (tree: Tree) => slicesOf((name, { saves = [] }) => partOf(tree[name], saves));
+/** What of the state is written down, and read again. */
+export const savedPart = (tree: Tree) => partsOf(tree, ({ saved = [] }) => saved);
 
 /** The named keys of a record. "billers.data" names a key of a record within. */
 function partOf(whole: unknown, paths: readonly string[]): object {
@@ -136,18 +136,15 @@ function isNewcomer({ login }: RootState, { data }: DataAction<SessionRecord>) {
   return login.lastMember !== '' && login.lastMember !== code;
 }
 
-/**
- * Some lists outlive a logout for the same member's next visit; nobody else shall find them. Those of bills,
- * what was under way and the payments of stays know whose each record is, and stay for all.
- */
-function withoutFormerMember({ login, bills, report, hotel }: RootState): RootState {
+/** What outlives a logout is for the same member's next visit, but for what each slice keeps for all. */
+function withoutFormerMember(state: RootState): RootState {
   const initial = slices(undefined, { type: 'initial' });
-  const { saveBiller, recentTransaction } = bills;
+  const { session } = state.login;
   return {
-    ...initial,
-    login: { ...initial.login, session: login.session },
-    bills: { ...initial.bills, saveBiller, recentTransaction },
-    report: { ...initial.report, underway: report.underway },
-    hotel: { ...initial.hotel, payments: hotel.payments },
+    ...laidOver(
+      initial,
+      partsOf({ ...state }, ({ forAll = [] }) => forAll),
+    ),
+    login: { ...initial.login, session },
   };
 }

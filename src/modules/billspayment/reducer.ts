@@ -1,7 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import type { RequestError } from '../../api/RequestError';
-import { on, outliving, saved, slotsOf, type DataAction, type FailureAction } from '../../store/reducers';
+import { keeping, on, slotsOf, type DataAction, type FailureAction } from '../../store/reducers';
 import { recentOf, savedOf, type PaidBill, type RecentPayment, type SavedBiller } from './bill';
 import type { Biller } from './billers';
 import { requests } from './requests';
@@ -21,38 +21,34 @@ type BillersAction = DataAction<Biller[]> & Partial<Pick<Billers, 'billerCount'>
 
 const initial: Billers = { isLoad: false, billers: [], billerCount: 0, isCurrent: false, error: {} };
 
-export const bills = saved(
-  outliving(
-    combineReducers({
-      saveBiller: on<SavedBiller[]>([], {
-        [BILLS_TRANSACTION.success]: (list, { data }: DataAction<PaidBill>) =>
-          data?.isForSave ? [savedOf(data), ...list] : list,
-      }),
-      recentTransaction: on<RecentPayment[]>([], {
-        [BILLS_TRANSACTION.success]: (list, { data }: DataAction<PaidBill>) =>
-          data ? [recentOf(data), ...list] : list,
-      }),
-      ...slotsOf(requests),
-      /** The same for every member; a failure keeps the last list. */
-      billers: on(initial, {
-        [GET_BILLERS.start]: (state) => ({ ...state, isLoad: true, isCurrent: false }),
-        [GET_BILLERS.success]: (_, { data: billers = [], billerCount = 0 }: BillersAction) => ({
-          ...initial,
-          billers,
-          billerCount,
-          isCurrent: true,
-        }),
-        [GET_BILLERS.failed]: (state, { error }: FailureAction) => ({ ...state, isLoad: false, error }),
-        [RESET_ERROR]: (state) => ({ ...state, error: {} }),
-      }),
+export const bills = keeping(
+  combineReducers({
+    saveBiller: on<SavedBiller[]>([], {
+      [BILLS_TRANSACTION.success]: (list, { data }: DataAction<PaidBill>) =>
+        data?.isForSave ? [savedOf(data), ...list] : list,
     }),
-    'saveBiller',
-    'recentTransaction',
-    'billers',
-  ),
-  // The phone's lists stand before the catalogue, since a browser hasn't always room for all.
-  'saveBiller',
-  'recentTransaction',
-  'billers.billers',
-  'billers.billerCount',
+    recentTransaction: on<RecentPayment[]>([], {
+      [BILLS_TRANSACTION.success]: (list, { data }: DataAction<PaidBill>) =>
+        data ? [recentOf(data), ...list] : list,
+    }),
+    ...slotsOf(requests),
+    /** The same for every member; a failure keeps the last list. */
+    billers: on(initial, {
+      [GET_BILLERS.start]: (state) => ({ ...state, isLoad: true, isCurrent: false }),
+      [GET_BILLERS.success]: (_, { data: billers = [], billerCount = 0 }: BillersAction) => ({
+        ...initial,
+        billers,
+        billerCount,
+        isCurrent: true,
+      }),
+      [GET_BILLERS.failed]: (state, { error }: FailureAction) => ({ ...state, isLoad: false, error }),
+      [RESET_ERROR]: (state) => ({ ...state, error: {} }),
+    }),
+  }),
+  {
+    // The phone's lists stand before the catalogue, since a browser hasn't always room for all.
+    saved: ['saveBiller', 'recentTransaction', 'billers.billers', 'billers.billerCount'],
+    forMember: ['billers'],
+    forAll: ['saveBiller', 'recentTransaction'],
+  },
 );

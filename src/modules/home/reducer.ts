@@ -1,6 +1,14 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { always, emptied, never, on, saved, type DataAction, type FailureAction } from '../../store/reducers';
+import {
+  always,
+  emptied,
+  keeping,
+  never,
+  on,
+  type DataAction,
+  type FailureAction,
+} from '../../store/reducers';
 import { fundReducer } from '../../store/wallets';
 import { BILLS_TRANSACTION } from '../billspayment/types';
 import { UPDATE_PROFILE } from '../kyc/types';
@@ -10,7 +18,7 @@ import * as types from './types';
 const noText = () => '';
 const payload = <Value>(value: Value, { data = value }: DataAction<Value>) => data;
 
-export const home = saved(
+export const home = keeping(
   combineReducers({
     kycdetails: on<object>({}, { [UPDATE_PROFILE.success]: payload }),
     activeDrawer: on('VelmoraPay', { [types.SET_ACTIVE_DRAWER]: payload }),
@@ -51,6 +59,5 @@ export const home = saved(
     /** The member moves down the services, and the bars make way. */
     isScrollDown: on(false, { [types.SCROLL_DOWN_ENABLED]: payload }),
   }),
-  'activeDrawer',
-  'fund.data',
+  { saved: ['activeDrawer', 'fund.data'] },
 );

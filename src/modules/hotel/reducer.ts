@@ -1,6 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { on, outliving, saved, slotsOf, type DataAction } from '../../store/reducers';
+import { keeping, on, slotsOf, type DataAction } from '../../store/reducers';
 import { requests } from './requests';
 import { isPending, type HotelTransaction, type Payable } from './records';
 import type { StartedPayment } from './requests/bookings';
@@ -30,7 +30,7 @@ const payments = on<Record<string, StartedPayment[]>>(
   },
 );
 
-export const hotel = saved(
-  outliving(combineReducers({ ...slotsOf(requests), payments }), 'payments'),
-  'payments',
-);
+export const hotel = keeping(combineReducers({ ...slotsOf(requests), payments }), {
+  saved: ['payments'],
+  forAll: ['payments'],
+});

@@ -3,11 +3,11 @@ import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import type { RequestError } from '../../api/RequestError';
 import {
   always,
+  keeping,
   LOGOUT,
   never,
   on,
   replaced,
-  saved,
   slotsOf,
   type FailureAction,
   type RequestTypes,
@@ -39,7 +39,7 @@ interface Failed {
 
 const lastRefusal = on<Failed>({}, { [LOADING.failed]: failed, [RESET_ERROR]: withoutError });
 
-export const loading = saved(
+export const loading = keeping(
   combineReducers({
     ...slotsOf(requests),
     regularLoad: planList<RegularPlan>(FETCH_REGULAR_LOAD),
@@ -58,9 +58,7 @@ export const loading = saved(
     PrepaidResponse: lastRefusal,
     PlancodeResponse: lastRefusal,
   }),
-  'InternationalResponse.U',
-  'InternationalResponse.data',
-  'DingFetchCountriesResponse.data',
+  { saved: ['InternationalResponse.U', 'InternationalResponse.data', 'DingFetchCountriesResponse.data'] },
 );
 
 /** Plans with their tabs. They are gone once new ones are asked for. */

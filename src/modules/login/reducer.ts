@@ -4,11 +4,10 @@ import { shown } from '../../api/answers';
 import {
   always,
   emptied,
+  keeping,
   never,
   on,
-  outliving,
   replaced,
-  saved,
   slot,
   slotParts,
   slotsOf,
@@ -110,28 +109,23 @@ export const accountReducers = {
   }),
 };
 
-export const login = saved(
-  outliving(
-    combineReducers({
-      ...accountReducers,
-      lastMember: on('', {
-        [types.LOGIN_COMPLETE]: (member, { data }: DataAction<SessionRecord>) =>
-          shown(data?.regcode ?? data?.REGCODE) || member,
-      }),
-      login: slot<{ code?: number }>(
-        { start: '', success: types.LOGIN_SUCCESS_RESPONSE, failed: '' },
-        { resets: [types.LOGIN_INPROGRESS, types.LOGIN_FAILED] },
-      ),
-      ...slotsOf({
-        LoginValidation: requests.LoginValidation,
-        SendOTP: requests.SendOTP,
-        ResendOTP: requests.ResendOTP,
-        ValidateOTP: requests.ValidateOTP,
-      }),
+export const login = keeping(
+  combineReducers({
+    ...accountReducers,
+    lastMember: on('', {
+      [types.LOGIN_COMPLETE]: (member, { data }: DataAction<SessionRecord>) =>
+        shown(data?.regcode ?? data?.REGCODE) || member,
     }),
-    'lastMember',
-  ),
-  'isLoggedIn',
-  'session',
-  'lastMember',
+    login: slot<{ code?: number }>(
+      { start: '', success: types.LOGIN_SUCCESS_RESPONSE, failed: '' },
+      { resets: [types.LOGIN_INPROGRESS, types.LOGIN_FAILED] },
+    ),
+    ...slotsOf({
+      LoginValidation: requests.LoginValidation,
+      SendOTP: requests.SendOTP,
+      ResendOTP: requests.ResendOTP,
+      ValidateOTP: requests.ValidateOTP,
+    }),
+  }),
+  { saved: ['isLoggedIn', 'session', 'lastMember'], forMember: ['lastMember'] },
 );

@@ -1,12 +1,13 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { outliving, slotsOf } from '../../store/reducers';
+import { keeping, slotsOf } from '../../store/reducers';
 import { requests } from './requests';
 
-export const members = outliving(
-  combineReducers(slotsOf(requests)),
-  'AccountDetailsResponse',
-  'LoginAccountReponse',
-  'TreeRestructureResponse',
-  'RegcodeValidation',
-);
+export const members = keeping(combineReducers(slotsOf(requests)), {
+  forMember: [
+    'AccountDetailsResponse',
+    'LoginAccountReponse',
+    'TreeRestructureResponse',
+    'RegcodeValidation',
+  ],
+});

@@ -1,6 +1,8 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { saved, slotsOf } from '../../store/reducers';
+import { keeping, slotsOf } from '../../store/reducers';
 import { requests } from './requests';
 
-export const remittance = saved(combineReducers(slotsOf(requests)), 'FetchWesternCountryResponse.data');
+export const remittance = keeping(combineReducers(slotsOf(requests)), {
+  saved: ['FetchWesternCountryResponse.data'],
+});

@@ -1,7 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import type { RequestError } from '../../api/RequestError';
-import { on, outliving, saved, type DataAction, type FailureAction } from '../../store/reducers';
+import { keeping, on, type DataAction, type FailureAction } from '../../store/reducers';
 import { underway } from '../../store/underway';
 import type { ReportEntry } from './requests';
 import { GET_REPORT, GET_REPORT_MORE, RESET_ERROR } from './types';
@@ -36,45 +36,40 @@ const initial: Reports = {
   maxCount: 0,
 };
 
-export const report = saved(
-  outliving(
-    combineReducers({
-      underway,
-      reports: on(initial, {
-        [GET_REPORT.start]: () => ({ ...initial, isLoad: true }),
-        [GET_REPORT.success]: (_, { data = [], maxCount = 0 }: PageAction) => ({
-          ...initial,
-          data,
-          skip: data.length,
-          maxCount,
-        }),
-        [GET_REPORT.failed]: (reports, { error, late }: FailureAction) =>
-          late ? { ...reports, isLoad: false } : { ...initial, error, hasFailed: true },
-        [GET_REPORT_MORE.start]: (reports) => ({ ...reports, isLoad: false, isLoadMore: true }),
-        [GET_REPORT_MORE.success]: (reports, { data = [], held }: PageAction) => ({
-          ...reports,
-          isLoadMore: false,
-          // A page that was asked for before a refresh continues rows that are gone. An empty one leaves the list
-          // as it is, since a changed list asks for the next page.
-          ...(held === reports.data &&
-            data.length > 0 && {
-              data: [...held, ...data.filter((row) => !isHeld(row, held))],
-              skip: reports.skip + data.length,
-            }),
-        }),
-        [GET_REPORT_MORE.failed]: (reports, { error }: FailureAction) => ({
-          ...reports,
-          isLoadMore: false,
-          error,
-        }),
-        [RESET_ERROR]: (reports) => ({ ...reports, error: {} }),
+export const report = keeping(
+  combineReducers({
+    underway,
+    reports: on(initial, {
+      [GET_REPORT.start]: () => ({ ...initial, isLoad: true }),
+      [GET_REPORT.success]: (_, { data = [], maxCount = 0 }: PageAction) => ({
+        ...initial,
+        data,
+        skip: data.length,
+        maxCount,
       }),
+      [GET_REPORT.failed]: (reports, { error, late }: FailureAction) =>
+        late ? { ...reports, isLoad: false } : { ...initial, error, hasFailed: true },
+      [GET_REPORT_MORE.start]: (reports) => ({ ...reports, isLoad: false, isLoadMore: true }),
+      [GET_REPORT_MORE.success]: (reports, { data = [], held }: PageAction) => ({
+        ...reports,
+        isLoadMore: false,
+        // A page that was asked for before a refresh continues rows that are gone. An empty one leaves the list
+        // as it is, since a changed list asks for the next page.
+        ...(held === reports.data &&
+          data.length > 0 && {
+            data: [...held, ...data.filter((row) => !isHeld(row, held))],
+            skip: reports.skip + data.length,
+          }),
+      }),
+      [GET_REPORT_MORE.failed]: (reports, { error }: FailureAction) => ({
+        ...reports,
+        isLoadMore: false,
+        error,
+      }),
+      [RESET_ERROR]: (reports) => ({ ...reports, error: {} }),
     }),
-    'underway',
-  ),
-  'underway',
-  'reports.data',
-  'reports.maxCount',
+  }),
+  { saved: ['underway', 'reports.data', 'reports.maxCount'], forAll: ['underway'] },
 );
 
 /** What happens while the member reads moves all rows down: the next page begins with some that are there. */

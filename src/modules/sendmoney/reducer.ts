@@ -1,30 +1,31 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { on, outliving, saved, slotsOf, type DataAction } from '../../store/reducers';
+import { keeping, on, slotsOf, type DataAction } from '../../store/reducers';
 import { fundReducer } from '../../store/wallets';
 import { BILLS_TRANSACTION } from '../billspayment/types';
 import { requests } from './requests';
 import { RESET_ERROR, SEND_GCASH, SEND_MONEY } from './types';
 
-export const sendmoney = saved(
-  outliving(
-    combineReducers({
-      ...slotsOf(requests),
-      VelmoraPayToMayaSubmitResponse: requests.WesternUnionSubmitId.reducer,
-      fund: fundReducer(RESET_ERROR, BILLS_TRANSACTION.success, SEND_MONEY.success),
-      recentSend: recents(SEND_MONEY.success, 'receiverRegcode', ({ receiverRegcode }) => ({
-        receiverRegcode,
-      })),
-      recentgcash: recents(SEND_GCASH.success, 'first_field', ({ first_field }) => ({ first_field })),
-    }),
-    'recentSend',
-    'recentgcash',
-  ),
-  'recentSend',
-  'recentgcash',
-  'FetchWesternCountryResponse.data',
-  'CurrencyCebuanaResponse.data',
-  'FetchForexRatesResponse.data',
+export const sendmoney = keeping(
+  combineReducers({
+    ...slotsOf(requests),
+    VelmoraPayToMayaSubmitResponse: requests.WesternUnionSubmitId.reducer,
+    fund: fundReducer(RESET_ERROR, BILLS_TRANSACTION.success, SEND_MONEY.success),
+    recentSend: recents(SEND_MONEY.success, 'receiverRegcode', ({ receiverRegcode }) => ({
+      receiverRegcode,
+    })),
+    recentgcash: recents(SEND_GCASH.success, 'first_field', ({ first_field }) => ({ first_field })),
+  }),
+  {
+    saved: [
+      'recentSend',
+      'recentgcash',
+      'FetchWesternCountryResponse.data',
+      'CurrencyCebuanaResponse.data',
+      'FetchForexRatesResponse.data',
+    ],
+    forMember: ['recentSend', 'recentgcash'],
+  },
 );
 
 /** Those that the member sent to, newest first, each once, by their codes or numbers alone. */

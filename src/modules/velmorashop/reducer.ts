@@ -1,6 +1,8 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { saved, slotsOf } from '../../store/reducers';
+import { keeping, slotsOf } from '../../store/reducers';
 import { requests } from './requests';
 
-export const velmorashop = saved(combineReducers(slotsOf(requests)), 'FetchProductListResponse.data');
+export const velmorashop = keeping(combineReducers(slotsOf(requests)), {
+  saved: ['FetchProductListResponse.data'],
+});

@@ -1,6 +1,6 @@
-import { EmploymentTypes, NatureOfWork } from '../../../../access';
 import type { FormField } from '../../../../components/inputs/FormFields';
 import { countries } from '../../../../countries';
+import { EmploymentTypes, NatureOfWork } from '../../../../formLists';
 import type { Details } from '../../application';
 
 export const identificationFields: FormField<Details>[] = [
