@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 
 import { Colors } from '../components/Colors';
 import { AlertHost } from '../components/dialogs/AlertHost';
+import type { SignUpStep } from '../modules/login/routes';
 import { emptyCache } from '../platform/cache';
 import { identifyDevice } from '../platform/device';
 import { loadFonts } from '../platform/fonts';
@@ -38,7 +39,7 @@ LogBox.ignoreLogs([
 ]);
 
 /** Holds the store, and shows the splash until the start-up's three tasks have ended. */
-export function App({ firstStep }: { firstStep?: number }) {
+export function App({ firstStep }: { firstStep?: SignUpStep }) {
   const [isStoreLoading, setIsStoreLoading] = useState(true);
   // A browser is ready almost at once: there a splash would only flicker.
   const [isSlow, setIsSlow] = useState(Platform.OS !== 'web');

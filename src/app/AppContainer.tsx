@@ -1,6 +1,7 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { Platform } from 'react-native';
 
+import type { SignUpStep } from '../modules/login/routes';
 import { OwnThreads } from '../modules/members/ownThreads';
 import { NavigationService } from '../navigation/NavigationService';
 import { GestureRoot } from '../platform/GestureRoot';
@@ -12,7 +13,7 @@ import { useChatNotifications } from './useChatNotifications';
 import { useInterrupted } from './useInterrupted';
 
 /** The whole app, once start-up is over. */
-export function AppContainer({ firstStep }: { firstStep?: number }) {
+export function AppContainer({ firstStep }: { firstStep?: SignUpStep }) {
   const navigation = useNavigationContainerRef();
   const threads = useChatNotifications();
   const reopened = useReopening();
@@ -40,6 +41,6 @@ export function AppContainer({ firstStep }: { firstStep?: number }) {
 }
 
 /** Where a visitor goes on who has seen the welcome page already. */
-const signUpAt = (indexScreen: number) => ({
-  routes: [{ name: 'LoginScreen', state: { routes: [{ name: 'Login', params: { indexScreen } }] } }],
+const signUpAt = (step: SignUpStep) => ({
+  routes: [{ name: 'LoginScreen', state: { routes: [{ name: 'Login', params: { step } }] } }],
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { lazyScreen } from '../components/stack/lazyScreen';
 import { MainPage } from '../modules/login/components/signup/MainPage';
+import type { SignUpStep } from '../modules/login/routes';
 import { fixPanels } from '../platform/fixedPanels';
 import { loadFonts } from '../platform/fonts';
 import { letSpacePress } from '../platform/spaceKey';
@@ -29,12 +30,12 @@ app().catch(() => {}); // It is asked for again when it is needed.
 
 /** What a browser draws at once: a newcomer reads the welcome page while the app loads. */
 export function Entrance() {
-  const [firstStep, setFirstStep] = useState(tabStorage?.length ? 0 : undefined);
+  const [start, setStart] = useState<{ at?: SignUpStep } | undefined>(tabStorage?.length ? {} : undefined);
   // The way back is counted from the first tap.
   useHardwareBack(() => false);
-  return firstStep === undefined ? (
-    <MainPage onStart={() => setFirstStep(2)} onSignIn={() => setFirstStep(1)} />
+  return start ? (
+    <App firstStep={start.at} />
   ) : (
-    <App firstStep={firstStep} />
+    <MainPage onStart={() => setStart({ at: 'number' })} onSignIn={() => setStart({ at: 'signIn' })} />
   );
 }

@@ -33,5 +33,5 @@ function reopened(last: State['routes'][number], params?: object) {
 
 /** What a screen shows, apart from its header, and from the step that a wizard is at. */
 const recordIn = (params: Plain = {}) =>
-  JSON.stringify({ ...params, title: undefined, backgroundColor: undefined, indexScreen: undefined });
+  JSON.stringify({ ...params, title: undefined, backgroundColor: undefined, step: undefined });
 const noRecord = recordIn();

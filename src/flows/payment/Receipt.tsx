@@ -50,7 +50,6 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
   const isSettled = useIsSettled();
   useScreenBack(() => {
     if (isSettled) leave();
-    return true;
   }, backGoesHome || !isSettled);
 
   const takePicture = () => {

@@ -71,7 +71,7 @@ export function TransactionSummary({
 
   // The receipt takes a moment to cover this screen. A tap that is faster must not pay again, nor Back lose it.
   const isDone = request.reply !== undefined;
-  useScreenBack(() => true, isDone);
+  useScreenBack(() => {}, isDone);
 
   const { fetchfund } = useWalletActions();
   useOnFront(() => {

@@ -1,5 +1,5 @@
-import type { WizardParams } from '../../flows/registration/useStep';
+import type { Plain } from '../../navigation/routes';
 
 export interface HomeRegistrationRoutes {
-  Login: WizardParams;
+  Login: Plain;
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState } from 'react';
 
 import { Colors } from '../../../components/Colors';
 import { AdditionalInfo } from '../../../flows/registration/AdditionalInfo';
@@ -8,11 +8,10 @@ import { PINSetup } from '../../../flows/registration/PINSetup';
 import { RegActivation } from '../../../flows/registration/RegActivation';
 import { registration } from '../../../flows/registration/registration';
 import { Success } from '../../../flows/registration/Success';
-import { useStep } from '../../../flows/registration/useStep';
 import { WizardScreen } from '../../../flows/registration/WizardScreen';
-import { useIsSending } from '../../../forms/sending';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useScreenBack } from '../../../navigation/useScreenBack';
+import { useSteps } from '../../../navigation/useSteps';
 import { useDraftEnd } from '../../../store/draft';
 import { useActions } from '../requests';
 import { Registration } from './Registration';
@@ -20,55 +19,56 @@ import { ReviewDetails } from './ReviewDetails';
 
 /** Opens a further account for a member. */
 export default function AddAccount() {
-  const { indexScreen, username, setIndexScreen } = useStep();
-  const isSending = useIsSending();
   const { VerifyRegCode, VerifyNetwork, resetError } = useActions();
+  const [created, setCreated] = useState('');
   useDraftEnd(registration);
 
-  const next = () => setIndexScreen(indexScreen + 1);
   const finish = () => {
     resetError();
     NavigationService.navigate('TabsWithDrawer');
   };
 
-  const steps: Record<number, ReactNode> = {
-    0: <Registration onNext={next} />,
-    1: <RegActivation check={VerifyRegCode} onNext={next} />,
-    2: <PINSetup onNext={next} />,
-    3: <NetworkDetails check={VerifyNetwork} onNext={next} />,
-    4: <AdditionalInfo onNext={next} />,
-    5: (
-      <ReviewDetails
-        onCreated={(created) => setIndexScreen(6, created)}
-        onUnclear={() => setIndexScreen(0)}
-      />
-    ),
-    6: (
-      <Success
-        logo="qrx"
-        color={Colors.colorPrimary}
-        username={username}
-        action="Click here to continue"
-        onContinue={finish}
-      />
-    ),
-  };
-  const isOver = indexScreen === 6;
+  const { page, place, back } = useSteps(
+    {
+      person: { show: ({ next }) => <Registration onNext={next} /> },
+      code: { back: null, show: ({ next }) => <RegActivation check={VerifyRegCode} onNext={next} /> },
+      passwords: { show: ({ next }) => <PINSetup onNext={next} /> },
+      network: { show: ({ next }) => <NetworkDetails check={VerifyNetwork} onNext={next} /> },
+      question: { show: ({ next }) => <AdditionalInfo onNext={next} /> },
+      review: {
+        show: ({ next, go }) => (
+          <ReviewDetails
+            onCreated={(username) => {
+              setCreated(username);
+              next();
+            }}
+            onUnclear={() => go('person')}
+          />
+        ),
+      },
+      success: {
+        back: finish,
+        show: () => (
+          <Success
+            logo="qrx"
+            color={Colors.colorPrimary}
+            username={created}
+            action="Click here to continue"
+            onContinue={finish}
+          />
+        ),
+      },
+    },
+    'person',
+  );
 
-  function onBack() {
-    if (isOver) finish();
-    else if (indexScreen < 2 || isSending) NavigationService.goBack();
-    else setIndexScreen(indexScreen - 1);
-  }
-  useScreenBack(() => {
-    onBack();
-    return true;
-  });
+  const onBack = back ?? NavigationService.goBack;
+  useScreenBack(onBack);
 
   return (
     <WizardScreen>
-      {steps[indexScreen]}
-      {!isOver && <HeaderBar step={indexScreen + 1} count={6} onBack={onBack} />}
+      {page}
+      {place < 6 && <HeaderBar step={place + 1} count={6} onBack={onBack} />}
     </WizardScreen>
   );
 }

@@ -6,11 +6,11 @@ import { Colors } from '../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { ImgResource } from '../../../components/ImgResource';
 import { StepHeader } from '../../../components/StepHeader';
-import { useIsSending } from '../../../forms/sending';
 import { useForm } from '../../../forms/useForm';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useScreenBack } from '../../../navigation/useScreenBack';
+import { useSteps } from '../../../navigation/useSteps';
 import { Inert } from '../../../platform/Inert';
 import { KeyboardAwareScrollView } from '../../../platform/keyboard';
 import { useRequest } from '../../../store/useRequest';
@@ -38,7 +38,7 @@ export type FreeAccount = typeof blank;
 /** Registers a free account, for which nobody needs a registration code. */
 export default function Register() {
   const { register, resetRegister } = useActions();
-  const [active, setActive] = useState(0);
+  const [step, go] = useState<'person' | 'account'>('person');
   const { values, field, passes, clear } = useForm(blank);
   const input = (name: keyof FreeAccount) => ({
     ...field(name),
@@ -47,21 +47,14 @@ export default function Register() {
       clear();
     },
   });
-  const isFirst = active === 0;
-  const isSending = useIsSending();
-  const goBack = () => setActive(0);
-  useScreenBack(() => {
-    goBack();
-    return true;
-  }, !isFirst);
 
   useOnOpen(resetRegister);
   const registering = useRequest(register, {
     onReply({ username, member }) {
       if (member) navigate('EmailVerification');
-      else NavigationService.navigate(...toLogin('Login', { indexScreen: 9, username }));
+      else NavigationService.navigate(...toLogin('Login', { step: 'success', username }));
     },
-    onOver: goBack,
+    onOver: () => go('person'),
     about: values.username,
   });
 
@@ -76,7 +69,7 @@ export default function Register() {
       ],
       transPass: required(transPass, 'Transaction password is required.'),
     };
-    if (passes(rules, 'first')) setActive(1);
+    if (passes(rules, 'first')) go('account');
   }
 
   function onRegister() {
@@ -90,6 +83,16 @@ export default function Register() {
     if (passes(rules, 'first')) registering.ask({ ...values, mobileNumber: `0${mobileNumber}` });
   }
 
+  const { page, row, place, back } = useSteps(
+    {
+      person: { label: 'Next', submit: onNext, show: () => <StepOne input={input} /> },
+      account: { label: 'Register', submit: onRegister, show: () => <StepTwo input={input} /> },
+    },
+    [step, go],
+  );
+  const onBack = back ?? NavigationService.goBack;
+  useScreenBack(onBack);
+
   return (
     <SafeAreaView style={styles.page}>
       <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.white} />
@@ -98,20 +101,15 @@ export default function Register() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
-        <StepHeader active={active} count={2} onBack={null} />
+        <StepHeader active={place} count={2} onBack={null} />
         <Text role="heading" style={styles.title}>
           Set up your account
         </Text>
         <Text style={styles.note}>{'Join the fastest and cheapest\ntransaction ever for everyone.'}</Text>
         <View>
-          <Inert isOn={isSending}>{isFirst ? <StepOne input={input} /> : <StepTwo input={input} />}</Inert>
+          <Inert isOn={registering.isBusy}>{page}</Inert>
         </View>
-        <Footer
-          label={isFirst ? 'Next' : 'Register'}
-          isBusy={registering.isBusy}
-          onPressBtn={isFirst ? onNext : onRegister}
-          onPressBack={isFirst || isSending ? NavigationService.goBack : goBack}
-        />
+        <Footer label={row.label} isBusy={registering.isBusy} onPressBtn={row.submit} onPressBack={onBack} />
         <Image source={ImgResource.get('bg_login')} style={styles.picture} resizeMode="cover" />
       </KeyboardAwareScrollView>
     </SafeAreaView>

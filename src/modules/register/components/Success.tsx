@@ -12,10 +12,7 @@ export default function Success() {
 
   const toSignIn = () => NavigationService.navigate(...signInStep);
   // Beneath lies the form of a code that is used.
-  useScreenBack(() => {
-    toSignIn();
-    return true;
-  });
+  useScreenBack(toSignIn);
 
   function onContinue() {
     if (member.REGCODE && member.SYSTEM_KEY_TOKEN?.token) setVerifiedLogin(member);

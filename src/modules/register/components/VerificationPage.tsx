@@ -64,10 +64,7 @@ export function VerificationPage({
     setIsFormShown(false);
     checking.clear();
   }
-  useScreenBack(() => {
-    onBack();
-    return true;
-  });
+  useScreenBack(onBack);
 
   return (
     <SafeAreaView style={styles.page}>

@@ -15,10 +15,7 @@ const badge = 'CASH IN VIA BANK';
 export function BankTransPending() {
   const { bankName = '', amount, transnumber } = useParams<FiledDeposit>();
   const { leave } = useWayOn('TabsWithDrawer');
-  useScreenBack(() => {
-    leave();
-    return true;
-  });
+  useScreenBack(leave);
   return (
     <StatusPage
       status="pending"

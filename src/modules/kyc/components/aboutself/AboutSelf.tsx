@@ -31,7 +31,8 @@ export default function AboutSelf() {
   const applying = useRequest(apply, { onUnclear: () => navigate('Activation') });
 
   const leave = () => NavigationService.navigate('TabsWithDrawer');
-  useScreenBack(() => false, true, leave);
+  // What is being sent can't be changed any more.
+  useScreenBack(leave, applying.isBusy);
 
   useOnOpen(() => {
     if (values.addressCity && !values.addressZip) set(withZip(values.addressCity));

@@ -35,10 +35,7 @@ export default function Activation() {
     else NavigationService.goBack();
   }
   // The e-mail's form may lie beneath, whose code is used.
-  useScreenBack(() => {
-    leave();
-    return true;
-  });
+  useScreenBack(leave);
 
   return (
     <View style={styles.page}>

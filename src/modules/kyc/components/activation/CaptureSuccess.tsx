@@ -30,10 +30,7 @@ export function CaptureSuccess({ title, titleSize, badge, onBack, onProceed }: C
     opacity: interpolate(progress.get(), [0, 0.5, 1], [0, 0.2, 1], 'clamp'),
   }));
   // The camera beneath has done its work.
-  useScreenBack(() => {
-    onBack();
-    return true;
-  });
+  useScreenBack(onBack);
 
   return (
     <SafeAreaView style={styles.page}>

@@ -12,10 +12,7 @@ export default function Processing() {
 
   const { leave } = useWayOn('TabsWithDrawer');
   const applyAgain = () => navigate('Activation', { rejected: true });
-  useScreenBack(() => {
-    leave();
-    return true;
-  });
+  useScreenBack(leave);
 
   return (
     <SuccessPage
