@@ -78,6 +78,9 @@ export const whole = v.looseObject;
 export const shown = (value: Carried) =>
   typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
 
+/** The same of a number that names a transaction, and may be none. */
+export const shownNumber = (value: Carried) => read(trackingNumber, value);
+
 // Made of others:
 
 export const record = v.object;

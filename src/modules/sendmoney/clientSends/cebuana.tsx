@@ -1,4 +1,4 @@
-import { read, shown, trackingNumber } from '../../../api/answers';
+import { shown, shownNumber } from '../../../api/answers';
 import { Button } from '../../../components/Button';
 import { CancelButton } from '../../../components/CancelButton';
 import { ImgResource } from '../../../components/ImgResource';
@@ -160,7 +160,7 @@ export function Receipt() {
       rows={[...partiesOf(sent), ['Total Amount', `Php ${moneyText(sent.order.total)}`]]}
       note={sent.reference && `Reference Number: ${sent.reference}`}
       numberLabel="Tracking No. "
-      number={read(trackingNumber, sent.trackno)}
+      number={shownNumber(sent.trackno)}
       newTransaction={to('VudevToCebuana')}
     />
   );
@@ -234,7 +234,7 @@ const partiesOf = ({ order }: SentCebuana) =>
 
 const rowsOf = (sent?: SentCebuana) =>
   [
-    ['Transaction No', shown(sent?.trackno)],
+    ['Transaction No', shownNumber(sent?.trackno)],
     ['Service/Partner', 'Cebuana Send'],
     ...(sent ? partiesOf(sent) : []),
     ['Total Amount', pesos(sent?.order.total)],

@@ -5,12 +5,11 @@ import {
   fee,
   id,
   maybe,
-  read,
   record,
   rows,
   shown,
+  shownNumber,
   text,
-  trackingNumber as shownNumber,
   words,
   type Answered,
   type Carried,
@@ -212,7 +211,7 @@ export const maya = {
 
 /** What became of a transfer, in the partner's words. */
 export function mayaWords({ remarks, status = 'The transfer was sent', trackingNumber }: MayaLog) {
-  const number = read(shownNumber, trackingNumber);
+  const number = shownNumber(trackingNumber);
   return remarks ?? `${status}.${number ? ` Tracking No. ${number}` : ''}`;
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { shown } from '../../../../api/answers';
+import { shownNumber } from '../../../../api/answers';
 import { CancelConfirmation } from '../../../../components/dialogs/CancelConfirmation';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { useOtp } from '../../../../components/useOtp';
@@ -16,7 +16,7 @@ import { ReleasePage } from './ReleasePage';
 /** Releases a send that is held until its member has given the code. */
 export function EmailVerification({ held }: { held: SentCebuana }) {
   const { trackno } = held;
-  const trackingNumber = shown(trackno);
+  const trackingNumber = shownNumber(trackno);
   const { CebuanaSendVerification, CebuanaResendVerification } = useActions();
   const member = useSession();
   const [isLeaving, setIsLeaving] = useState(false);
@@ -35,7 +35,7 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
     },
     validate: (code) => release.ask(code, held, member),
   });
-  useHeldSend(heldSend(held), isReleased, release.isBusy);
+  useHeldSend(heldSend(held), isReleased || !trackingNumber, release.isBusy);
   // The question is over once the send is released.
   if (release.reply && !isReleased) setIsReleased(true);
   if (isLeaving && release.reply) setIsLeaving(false);

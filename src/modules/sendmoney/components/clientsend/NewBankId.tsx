@@ -5,6 +5,8 @@ import { IdForm } from '../../../../flows/clients/IdForm';
 import { ownerOf } from '../../../../flows/clients/ownerOf';
 import type { RemittanceClient } from '../../../../flows/clients/RemittanceClient';
 import { showAlert } from '../../../../platform/alert';
+import { Inert } from '../../../../platform/Inert';
+import { useIsSending } from '../../../../store/sending';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 
@@ -18,6 +20,7 @@ interface NewBankIdProps {
 /** Registers another ID of the sender's, without leaving the bank's details. */
 export function NewBankId({ sender, visible, onClose }: NewBankIdProps) {
   const member = useSession();
+  const isSending = useIsSending();
   const { getIdTypes, addNewId } = useActions();
   return (
     <IdForm
@@ -36,7 +39,7 @@ export function NewBankId({ sender, visible, onClose }: NewBankIdProps) {
       frame={(fields, buttons) => (
         <DialogCard visible={visible} title="Add New ID" onBack={() => {}}>
           <View style={styles.form}>
-            {fields}
+            <Inert isOn={isSending}>{fields}</Inert>
             <View style={styles.buttons}>{buttons}</View>
           </View>
         </DialogCard>

@@ -145,7 +145,7 @@ export default function VudevConversion() {
       />
       <CancelConfirmation visible={converted !== undefined} onClose={close}>
         <Text style={styles.result}>
-          {converted?.message}
+          {converted?.message ?? 'Sucessfully converted!!'}
           {'\n\n'}Transaction No. {converted?.trackingno}
         </Text>
       </CancelConfirmation>
