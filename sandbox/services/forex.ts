@@ -17,7 +17,8 @@ export const forex: Service = {
     }),
     'qrx_funding_service/qatar_fundrequest': signedWithPassword(fundFields, (call) => {
       checkCodePassed(call.session);
-      return fund(call, 'QAR', 'qatar_fund');
+      // This wallet's transfers are told without their numbers.
+      return { ...fund(call, 'QAR', 'qatar_fund'), TN: 0 };
     }),
     'qrx_funding_service/hkd_fundrequest': signedWithPassword([...fundFields, 'ip'], (call) => {
       checkCodePassed(call.session);

@@ -6,7 +6,7 @@ import { ownerOf } from '../../../../flows/clients/ownerOf';
 import type { RemittanceClient } from '../../../../flows/clients/RemittanceClient';
 import { showAlert } from '../../../../platform/alert';
 import { Inert } from '../../../../platform/Inert';
-import { useIsSending } from '../../../../store/sending';
+import { useIsSending } from '../../../../forms/sending';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 
