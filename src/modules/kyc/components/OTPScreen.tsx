@@ -12,7 +12,8 @@ import { Pressable } from '../../../platform/Pressable';
 import type { Answer } from '../../../store/request';
 import { useStore } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
-import { useActions, type AccountUpdate } from '../requests';
+import { useActions } from '../requests';
+import type { AccountUpdate } from '../requests/account';
 import type { KYCRoutes } from '../routes';
 import { CodeCells } from './CodeCells';
 

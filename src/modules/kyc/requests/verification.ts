@@ -1,0 +1,135 @@
+import { maybe, read, record, rows, text, words, type Answered } from '../../../api/answers';
+import { path } from '../../../api/path';
+import { unreadableAnswer, type RequestError } from '../../../api/RequestError';
+import { RestApi } from '../../../api/RestApi';
+import { accepted, get, post } from '../../../api/transports';
+import { uploadPicture } from '../../../api/upload';
+import { serverAddress } from '../../../AppConfig';
+import { request } from '../../../store/request';
+import type { SessionRecord } from '../../../store/session';
+import type { Capture, Details, PlaceCodes } from '../application';
+import { to } from '../routes';
+import * as types from '../types';
+
+/** How far the verification is, and what the last application said, with which the next one begins. */
+const kycStatus = {
+  /** PENDING, APPROVED or REJECTED; none before the first application */
+  status: maybe(text),
+  remarks: maybe(text),
+  kycLevel: maybe(text),
+  idNumber: words,
+  nationality: words,
+  civilStatus: words,
+  bdate: words,
+  bprovince: words,
+  bcity: words,
+  bbrgy: words,
+  addressProvince: words,
+  addressCity: words,
+  addressBrgy: words,
+  addressZip: words,
+  address: words,
+  employmentType: words,
+  role: words,
+  employer: words,
+  natureOfWork: words,
+};
+
+export type KycStatus = Partial<Answered<typeof kycStatus>>;
+
+/** Proving who the member is. */
+export const verification = {
+  kycdetails: request({
+    types: types.GET_USER_DETAILS,
+    slot: 'kycdetails',
+    errorResets: [types.RESET_ERROR],
+    fields: (regcode: string) => ({ regcode }),
+    via: ({ regcode }) =>
+      statusOf(regcode).catch((error: RequestError): KycStatus => {
+        // Who has never applied isn't known there.
+        if (Number(error.code) === 404) return {};
+        throw error;
+      }),
+  }),
+
+  upload: request({
+    types: types.UPLOADING,
+    slot: 'upload',
+    startsFresh: true,
+    resets: [types.RESET_ERROR],
+    fields: (photo: string) => ({ photo }),
+    via: ({ photo }: { photo: string }) => uploadPicture('/src/upload/v2-kyc', photo, 'image.png'),
+    keep(stored) {
+      if (stored.url) return stored.url;
+      throw unreadableAnswer;
+    },
+  }),
+
+  uploadSelfie: request({
+    types: types.UPLOADING_SELFIE,
+    fields: (photo: string) => ({ photo }),
+    via: ({ photo }: { photo: string }) => uploadPicture('/src/upload', photo, 'selfieId.png'),
+    keep: (stored) => `${serverAddress()}/src/files/${stored.filename}`,
+  }),
+
+  apply: request({
+    types: types.APPLY,
+    fields: (details: Details, places: PlaceCodes, capture: Capture, member: SessionRecord) => ({
+      fname: details.fname,
+      mname: details.mname,
+      lname: details.lname,
+      mobile: member.MOBILE ?? '',
+      emailAdd: member.EMAIL ?? '',
+      regcode: member.REGCODE ?? '',
+      idNumber: details.idNumber,
+      nationality: details.nationality,
+      civilStatus: details.civilStatus,
+      bdate: details.bdate,
+      ...capture,
+      id_attachment: capture.idType ?? '',
+      selfie_attachment: capture.selfieId ?? '',
+      bprovince: details.bprovince,
+      bcity: details.bcity,
+      bbrgy: details.bbrgy,
+      birthProvinceCode: places.birthProvinceCode,
+      birthCityCode: places.birthCityCode,
+      addressProvince: details.addressProvince,
+      addressCity: details.addressCity,
+      addressBrgy: details.addressBrgy,
+      addressZip: details.addressZip,
+      address: details.address,
+      addressProvinceCode: places.addressProvinceCode,
+      addressCityCode: places.addressCityCode,
+      employmentType: details.employmentType,
+      role: details.role,
+      employer: details.employer,
+      natureOfWork: details.natureOfWork,
+    }),
+    via: post('/users/kyc-create', {}),
+    keep: (_, application) => ({ status: 'PENDING', ...application }),
+    // The page may lie open beneath, with what became of the last application.
+    done: () => to('Processing', { status: 'PENDING' }),
+    deed: (_details, _places, _capture, member) => member.REGCODE,
+    unclear: {
+      message:
+        'We could not confirm whether your application arrived. ' +
+        'Please look at your verification status before you apply again.',
+      look: { label: 'View Status', route: ['Validation'] },
+    },
+  }),
+
+  getIDs: request({
+    types: types.GET_IDS,
+    slot: 'identification',
+    resets: [types.RESET_ERROR],
+    fields: () => ({}),
+    via: get('/identifications/get', { data: maybe(record({ identifications: rows({ name: text }) })) }),
+    keep: (reply) => reply.data?.identifications ?? [],
+  }),
+};
+
+/** An answer that says nothing is one, too: it is that of who has never applied. */
+async function statusOf(regcode: string): Promise<KycStatus> {
+  const reply = accepted(await RestApi.callGet(path`/users/kyc/${regcode}`));
+  return read(record({ data: maybe(record(kycStatus)) }), reply ?? {}).data ?? {};
+}
