@@ -32,7 +32,7 @@ export interface Property {
   regcode_owner: string;
 }
 
-export interface Review {
+interface Review {
   review_title: string;
   review_description: string;
   review_stars: number;

@@ -143,7 +143,7 @@ export const maya: Service = {
 };
 
 /** Only registered people take part, and the sender's document must be the sender's own. The partner counts people. */
-function checkClients({ world, body, fields }: MemberCall<'senderId'>) {
+function checkClients({ world, body }: MemberCall<'senderId'>) {
   const { senders, beneficiaries } = partner(world);
   const sender = senders.find(({ customerId }) => customerId === body.id);
   const isOwn = sender && idsOf(world, sender).some(({ id }) => id === body.senderId);

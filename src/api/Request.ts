@@ -3,7 +3,7 @@ import { formEncode } from './formEncode';
 import { exchange, isPage, parse } from './http';
 import { unexplained, unreadableAnswer, type RequestError } from './RequestError';
 
-export interface ReplyEnvelope {
+interface ReplyEnvelope {
   S?: number | string;
   M?: string;
 }

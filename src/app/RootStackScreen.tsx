@@ -25,7 +25,7 @@ import { VelmoraShopNavigator } from '../modules/velmorashop/VelmoraShopNavigato
 import { useStore } from '../store/store';
 import { DrawerNavigator } from './DrawerNavigator';
 
-/** One route per feature. Features meet by these names only. */
+/** One route per feature, by which others open its screens. */
 const featureRoutes = {
   HomeNavigator,
   KYCNavigator,

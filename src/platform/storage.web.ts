@@ -1,6 +1,9 @@
 import { tabStorage } from './tabStorage';
 
-/** In the browser the texts end with the tab, since anyone who opens the browser could read them later. */
+/**
+ * In the browser the texts go with their tab, since anyone who opens the browser could read them later. It may bring them
+ * back with a closed tab: `isLeftTab` tells that.
+ */
 export const storage = {
   /** A browser holds little, and stands still while it writes: the rest is asked for again after a reload. */
   room: 250_000,

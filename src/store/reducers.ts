@@ -21,7 +21,7 @@ export interface RequestState<Data = unknown> {
 }
 
 /** The slot of a request that nobody has made. */
-export const idle: RequestState<never> = { isLoad: false, data: {}, error: {} };
+const idle: RequestState<never> = { isLoad: false, data: {}, error: {} };
 
 /** An action that carries a payload; which one is fixed by its type. */
 export interface DataAction<Data> extends UnknownAction {

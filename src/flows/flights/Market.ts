@@ -26,7 +26,7 @@ import type { StatusLook } from './tickets/statusLook';
 type Ask<Args extends unknown[], Reply> = (...args: Args) => Answer<{ data: Reply }>;
 
 /** What the screens ask the server, under the names that both markets give it. */
-export interface FlightRequests {
+interface FlightRequests {
   search: Ask<[FlightSearch, Signer], SearchIds & { result: SearchResult }>;
   price: Ask<[ChosenFlights, Signer], PricingReply>;
   book: (allInfo: AllInfo, member: Signer, transpass: string) => Answer<unknown>;

@@ -2,8 +2,8 @@ import type { Carried } from '../../api/answers';
 import type { Baggage, FlightPassenger } from './passengers';
 import { legFields, type Pricing, type Way } from './records';
 
-export const FIELD_SEPARATOR = '|^@^|';
-export const RECORD_SEPARATOR = '|*|';
+const FIELD_SEPARATOR = '|^@^|';
+const RECORD_SEPARATOR = '|*|';
 
 /** The legs of one way. A provider wants the first `count` fields of each, and none if it is unknown. */
 export function legString(way: Way, count: number, lineBreak: string) {

@@ -2,7 +2,7 @@ import { steps } from '../../store/request';
 
 export const type = (name: string) => `cashin/types/${name}`;
 
-/** The action types of one operation. Saved documents and other slices know these texts, misspelt or not. */
+/** The action types of one operation. Their texts stay as they are, misspelt or not. */
 export const loading = (operation: string) => steps(type(operation));
 
 export const FUND_REQUEST = steps(type('FUND_REQUEST'), '_INPROGRESS');

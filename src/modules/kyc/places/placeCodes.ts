@@ -2,7 +2,7 @@ import type { Details, PlaceCodes } from '../application';
 import { addressData } from './addressData';
 
 /** Dropdowns show places by their names, which say where they belong only together with their province. */
-export const provinceCode = (province: string) =>
+const provinceCode = (province: string) =>
   addressData.provinces.find(({ name }) => name === province)?.id ?? false;
 
 export const townsOf = (province: string) => addressData.getCityMunByProvince(provinceCode(province) || '');

@@ -13,7 +13,7 @@ import type { ReportEntry } from '../requests';
 
 dayjs.extend(relativeTime);
 
-export const ROW_HEIGHT = 76;
+const ROW_HEIGHT = 76;
 
 /** One past transaction; a tap tells its details. */
 export function ServiceItem({ item }: { item: ReportEntry }) {
@@ -51,7 +51,7 @@ export function ServiceItem({ item }: { item: ReportEntry }) {
 }
 
 /** A transfer between members reads by its direction, any other kind as the server names it. */
-export function getTransType(item: ReportEntry) {
+function getTransType(item: ReportEntry) {
   const change = balanceChange(item);
   if (item.transType === 'vudev to vudev' && change) return change < 0 ? 'Send money' : 'Receive money';
   return sentenceCase(item.transType);

@@ -27,7 +27,7 @@ export interface SentFund extends FundOrder {
 
 const feeBand = { start_amount: fee, end_amount: amount, service_charge: fee };
 /** A remittance fee, and the amounts that it is charged for; all in pesos. */
-export type ForexFeeBand = Answered<typeof feeBand>;
+type ForexFeeBand = Answered<typeof feeBand>;
 
 export interface CurrencyRate {
   currency: string;

@@ -14,7 +14,7 @@ export interface DemoLodgingRow {
   rating: number;
 }
 
-export interface FlightLeg {
+interface FlightLeg {
   Carrier: string;
   CarrierID: string;
   FlightNumber: string;

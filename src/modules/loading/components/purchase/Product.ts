@@ -20,7 +20,7 @@ export interface PlanRow {
 }
 
 /** How a mobile number is typed and tested. */
-export interface NumberField extends Pick<TextFieldProps, 'maxLength' | 'filter'> {
+interface NumberField extends Pick<TextFieldProps, 'maxLength' | 'filter'> {
   isInvalid: (text: string) => boolean;
   message: string;
 }
