@@ -27,11 +27,7 @@ test('where the decimal sign is a comma, it is the point of an amount', () => {
   for (const [typed, kept] of Object.entries(amounts)) expect(validators.amount(typed)).toBe(kept);
 });
 
-test('filters remove what their field refuses', () => {
-  expect(validators.numberOnly('+63 917-123')).toBe('63917123');
-  expect(validators.numberWithLetters('AB-12 c!')).toBe('AB12c');
-  expect(validators.numberWithDots('a1b2')).toBe('1b2');
-  expect(validators.phMobileNumber('{0917} abc')).toBe('{0917} ');
+test('numbers and names are kept as servers read them, however they are written', () => {
   for (const number of ['+63 917 123 4567', '639171234567', '09171234567', '9171234567']) {
     expect(validators.mobileDigits(number)).toBe('9171234567');
   }

@@ -1,6 +1,6 @@
 import { steps } from '../../store/request';
 
-/** Their texts stay as they are, misspelt or not. */
+/** The texts stay as they are, misspelt or not. */
 const type = (name: string) => `hotel/types/${name}`;
 const inProgress = (operation: string) => steps(type(operation), '_INPROGRESS');
 
