@@ -5,7 +5,7 @@ import type { Signer } from '../../api/signature';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useParams } from '../../navigation/useParams';
 import type { Answer } from '../../store/request';
-import { useShowError } from '../payment/useShowError';
+import { useShowError } from '../../store/useShowError';
 import { ClientLines } from './ClientLines';
 import type { NewClient } from './clientRequests';
 import { ClientSearch, type ClientSearchProps } from './ClientSearch';

@@ -10,7 +10,7 @@ import { deviceId } from '../../platform/device';
 import { plain } from '../../store/deeds';
 import type { RequestTypes, SlotOptions } from '../../store/reducers';
 import { request, type Unclear } from '../../store/request';
-import { withDocument } from '../payment/withDocument';
+import { withDocument } from './withDocument';
 
 const idType = {
   id,

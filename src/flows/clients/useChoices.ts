@@ -7,7 +7,7 @@ import { isFilled, type RequestState } from '../../store/reducers';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { useSession } from '../../store/useSession';
-import { useShowError } from '../payment/useShowError';
+import { useShowError } from '../../store/useShowError';
 
 /** A list that a server tells, as dropdowns take it. */
 export interface Choices<Row> {

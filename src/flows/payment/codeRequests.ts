@@ -1,8 +1,8 @@
 import type { Id } from '../../api/answers';
 import { codeSent, type CodeRecipient, type TypedCode } from '../../api/oneTimeCodes';
 import { post } from '../../api/transports';
+import { ipAddress } from '../../platform/device';
 import { request, steps } from '../../store/request';
-import { withAddress } from './withAddress';
 
 interface Codes {
   /** makes the feature's action types */
@@ -38,9 +38,8 @@ export function codeRequests({ type, path = '/user-2fa/transaction_', withIp, re
       types: steps(type('VALIDATE_OTP')),
       slot: 'validateOTPResponse',
       resets: [resets.validate],
-      fields: withIp
-        ? withAddress<TypedCode & CodeRecipient>('ip')
-        : (record: TypedCode & CodeRecipient) => record,
+      fields: async (record: TypedCode & CodeRecipient) =>
+        withIp ? { ...record, ip: await ipAddress() } : record,
       via: post(`${path}validateOTP`, {}),
     }),
   };
@@ -52,7 +51,7 @@ export function deviceCheck(type: (operation: string) => string, resets: string[
     types: steps(type('TRANSACTION_VALIDATON')),
     slot: 'TransactionValidationResponse',
     resets,
-    fields: withAddress<{ regcode: string }>('ip'),
+    fields: async (record: { regcode: string }) => ({ ...record, ip: await ipAddress() }),
     via: post('/user-2fa/validate_transaction_otp', {}),
   });
 }

@@ -14,7 +14,7 @@ import {
 import { signature, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows/clients/tarvo';
-import { withDocument } from '../../../flows/payment/withDocument';
+import { withDocument } from '../../../flows/clients/withDocument';
 import { showAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
 import { plain } from '../../../store/deeds';

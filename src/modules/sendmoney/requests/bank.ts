@@ -4,7 +4,7 @@ import { namedAction } from '../../../api/transports';
 import { clientRegistration } from '../../../flows/clients/clientRequests';
 import { idDeed, idTypeRows, idUnclear, type IdOwner, type NewId } from '../../../flows/clients/idRequests';
 import type { RemittanceClient } from '../../../flows/clients/RemittanceClient';
-import { uploadRemittanceImage } from '../../../flows/payment/withDocument';
+import { uploadRemittanceImage } from '../../../flows/clients/withDocument';
 import { addMoney, centavos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';

@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 
 import { CameraPage } from '../../../../components/camera/CameraPage';
 import { Footer } from '../../../../components/camera/Footer';
-import { useShowError } from '../../../../flows/payment/useShowError';
 import { PhotoCamera, type PhotoTaker } from '../../../../platform/PhotoCamera';
 import { readText } from '../../../../platform/readText';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
+import { useShowError } from '../../../../store/useShowError';
 import { kycLevel } from '../../kycLevel';
 import { useActions } from '../../requests';
 import { navigate } from '../../routes';

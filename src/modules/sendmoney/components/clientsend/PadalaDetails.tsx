@@ -7,11 +7,11 @@ import { clientName, type RemittanceClient } from '../../../../flows/clients/Rem
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
 import { useQuote } from '../../../../flows/payment/useQuote';
-import { useShowError } from '../../../../flows/payment/useShowError';
 import { useForm } from '../../../../forms/useForm';
 import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
+import { useShowError } from '../../../../store/useShowError';
 import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
 import { navigate, startAgain } from '../../routes';

@@ -1,12 +1,12 @@
 import type { Signer } from '../../../../api/signature';
 import { ClientsConfirmation } from '../../../../flows/clients/ClientsConfirmation';
-import { useShowError } from '../../../../flows/payment/useShowError';
 import type { Form } from '../../../../forms/Form';
 import { useForm } from '../../../../forms/useForm';
 import { pesos } from '../../../../money';
 import type { Answer } from '../../../../store/request';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
+import { useShowError } from '../../../../store/useShowError';
 import { required } from '../../../../validators';
 import { charged, type ClientOrder, type Price, type SentForClient } from '../../requests/clientOrder';
 import { startAgain } from '../../routes';

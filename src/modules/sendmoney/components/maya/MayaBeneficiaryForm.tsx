@@ -1,8 +1,8 @@
 import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { ClientForm } from '../../../../flows/clients/ClientForm';
-import { useShowError } from '../../../../flows/payment/useShowError';
 import { NavigationService } from '../../../../navigation/NavigationService';
+import { useShowError } from '../../../../store/useShowError';
 import { useActions } from '../../requests';
 import { tellAdded } from '../../requests/maya';
 import { useSendCountries } from '../../useSendCountries';

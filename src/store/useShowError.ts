@@ -1,6 +1,6 @@
-import { unexplained, type RequestError } from '../../api/RequestError';
-import { showAlert } from '../../platform/alert';
-import { isRefusal, useErrorHandler } from '../../store/reportError';
+import { unexplained, type RequestError } from '../api/RequestError';
+import { showAlert } from '../platform/alert';
+import { isRefusal, useErrorHandler } from './reportError';
 
 /** Says a refusal under a plainer title than the common alert, which tells the rest. */
 export function useShowError(title = 'Error') {
