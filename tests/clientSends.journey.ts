@@ -29,7 +29,7 @@ async function priceCredit(page: Page) {
   await openService(page, 'Credit to Bank');
   await find(page, 'Sender', 'ANA CRUZ');
   await find(page, 'Beneficiary', 'BEN REYES');
-  await choose(page, 'Select Bank', 'Sampaguita Bank');
+  await choose(page, 'Bank', 'Sampaguita Bank');
   await fill(page, { 'Account Number': '0012-3456', ...payment });
   await button(page, 'Next').click();
 }
@@ -76,7 +76,7 @@ test('a bank that asks for more gets an ID that was registered on the way', asyn
   await openService(page, 'Credit to Bank');
   await find(page, 'Sender', 'ANA CRUZ');
   await find(page, 'Beneficiary', 'BEN REYES');
-  await choose(page, 'Select Bank', 'Mayon Bank');
+  await choose(page, 'Bank', 'Mayon Bank');
   await button(page, 'Next').click();
   await expect(page.getByText('This field is required.')).toHaveCount(9);
 
@@ -236,7 +236,7 @@ test('a credit that was cancelled is closed, and takes the very ID that was chos
   await button(page, 'Next').click();
   await find(page, 'Sender', 'ANA CRUZ');
   await find(page, 'Beneficiary', 'BEN REYES');
-  await choose(page, 'Select Bank', 'Mayon Bank');
+  await choose(page, 'Bank', 'Mayon Bank');
   await choose(page, 'Primary ID', "DRIVER'S LICENSE");
   await choose(page, 'Country', 'Qatar');
   await fill(page, { 'Sender Birthplace': 'Cebu', 'Sender Nationality': 'Filipino', 'Sender Work': 'Nurse' });

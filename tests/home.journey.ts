@@ -69,13 +69,9 @@ test('All Services finds services and billers by their first letters', async ({ 
   await page.mouse.wheel(0, 2000);
   await page.getByRole('searchbox').pressSequentially('NT');
   const headings = page.getByRole('heading').filter({ visible: true });
-  await expect(page.getByText('Interlink fiber')).toBeVisible();
-  expect((await headings.allInnerTexts()).slice(-4)).toEqual([
-    'Travel and tours',
-    'International',
-    'Utilities',
-    'Communication',
-  ]);
+  await expect
+    .poll(async () => (await headings.allInnerTexts()).slice(-4))
+    .toEqual(['Travel and tours', 'International', 'Utilities', 'Communication']);
   await button(page, 'Interlink fiber').click();
   await expect(page.getByRole('heading', { name: 'Bills Payment' })).toBeVisible();
   await button(page, 'Go back').last().click();

@@ -50,7 +50,7 @@ test('a second tap on "Next" pays nothing whose total was not read', async ({ pa
     await page.getByRole('radio').filter({ hasText: name }).click();
     await button(page, 'Next').last().click();
   }
-  await page.getByRole('combobox', { name: 'Select Bank' }).click();
+  await page.getByRole('combobox', { name: 'Bank' }).click();
   await page.getByRole('radio', { name: 'Sampaguita Bank' }).click();
   await fill(page, { 'Account Number': '1', Amount: '1000', 'Transaction Password': password });
   await tapAgain(page, ...(await middle(page, 'Next')));

@@ -68,7 +68,7 @@ export function PlaystoreUpdate({ playstoreUpdate, onLater }: PlaystoreUpdatePro
         ) : (
           <>
             <Button label="Let's Go" style={styles.button} isLoad={isStarting} onPress={onStartUpdate} />
-            <Pressable role="button" onPress={onLater} hitSlop={8}>
+            <Pressable role="button" onPress={onLater}>
               <Text style={styles.later}>Remind me later</Text>
             </Pressable>
           </>

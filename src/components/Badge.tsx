@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
   badge: {
     flexShrink: 0,
     alignSelf: 'center',
-    marginBottom: 8,
+    marginVertical: 4,
     paddingVertical: 3,
     paddingHorizontal: 12,
     borderRadius: 6,

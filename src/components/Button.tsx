@@ -47,7 +47,7 @@ export function Button({
   const text = label || (logo ? '' : 'PROCEED');
   const name = text || logo;
   const pictureColor = disabled ? Colors.text9 : (StyleSheet.flatten(labelStyle)?.color ?? Colors.white);
-  const { height } = StyleSheet.flatten([styles.box, style]);
+  const { height, backgroundColor } = StyleSheet.flatten([styles.box, style]);
   return (
     <Pressable
       role="button"
@@ -60,7 +60,7 @@ export function Button({
         style,
         // In large letters, a label may take more lines than fit.
         textScale > 1 && { height: 'auto', minHeight: height },
-        disabled && styles.disabled,
+        disabled && backgroundColor !== Colors.transparent && styles.disabled,
         pressed && styles.pressed,
       ]}
     >

@@ -22,14 +22,17 @@ export function CancelButton({ label = 'Cancel', onPress }: { label?: string; on
   );
 }
 
-export const CANCEL_HEIGHT = 48;
+const HEIGHT = 48;
 
-/** The foot of a screen keeps the room under its button free for this one: so that button never moves. */
+/** What every page keeps free under the button at its foot, for this one: so that button never moves. */
+export const FOOT_ROOM = HEIGHT + 8;
+
+/** Set in a foot, which has that room already. */
 export const FootContext = createContext(false);
 
 const styles = StyleSheet.create({
-  box: { height: CANCEL_HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  inFoot: { marginBottom: -CANCEL_HEIGHT },
+  box: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  inFoot: { marginBottom: -HEIGHT },
   faint: { opacity: 0.5 },
   label: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text9 },
 });

@@ -15,7 +15,6 @@ export function MoreLink({ label, onPress, style }: MoreLinkProps) {
   return (
     <Pressable
       role="link"
-      hitSlop={10}
       style={({ pressed }) => [styles.link, pressed && styles.pressed, style]}
       onPress={onPress}
     >
@@ -26,7 +25,7 @@ export function MoreLink({ label, onPress, style }: MoreLinkProps) {
 }
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignItems: 'center' },
+  link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingLeft: 16 },
   pressed: { opacity: 0.6 },
   label: { fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.colorPrimary },
 });

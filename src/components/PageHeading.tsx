@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from './Colors';
 
 interface PageHeadingProps {
-  title: string;
+  title?: string;
   /** stands at its right: a partner's mark, or a button */
   children?: ReactNode;
 }
@@ -13,9 +13,13 @@ interface PageHeadingProps {
 export function PageHeading({ title, children }: PageHeadingProps) {
   return (
     <View style={styles.row}>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
+      {title ? (
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+      ) : (
+        <View style={styles.title} />
+      )}
       {children}
     </View>
   );

@@ -11,6 +11,7 @@ import {
 
 import { Colors } from './Colors';
 import { ImgResource, type PictureKey } from './ImgResource';
+import { MoreLink } from './MoreLink';
 
 interface ServiceNoticeProps {
   icon?: PictureKey;
@@ -19,11 +20,20 @@ interface ServiceNoticeProps {
   picture?: ImageSourcePropType;
   /** one for each line */
   children?: ReactNode;
+  /** leads to the rest of it */
+  onReadAll?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** What the member should know of a service before using it. */
-export function ServiceNotice({ icon = 'blueIcon', title, picture, children, style }: ServiceNoticeProps) {
+export function ServiceNotice({
+  icon = 'blueIcon',
+  title,
+  picture,
+  children,
+  onReadAll,
+  style,
+}: ServiceNoticeProps) {
   return (
     <View style={[styles.card, style]}>
       <View style={styles.top}>
@@ -32,6 +42,7 @@ export function ServiceNotice({ icon = 'blueIcon', title, picture, children, sty
         {picture && <Image source={picture} style={styles.picture} resizeMode="contain" />}
       </View>
       {Children.map(children, (line) => line && <Text style={styles.line}>{line}</Text>)}
+      {onReadAll && <MoreLink label="Read all reminders" style={styles.more} onPress={onReadAll} />}
     </View>
   );
 }
@@ -47,5 +58,6 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
   picture: { width: 34, height: 34 },
   line: { fontFamily: 'Poppins', fontSize: 12, lineHeight: 18, color: Colors.text9 },
+  more: { alignSelf: 'flex-end', marginVertical: -8 },
   bold: { fontFamily: 'Poppins-Bold' },
 });

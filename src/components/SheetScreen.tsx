@@ -8,7 +8,7 @@ import { Inert } from '../platform/Inert';
 import { KeyboardAwareScrollView } from '../platform/keyboard';
 import { Shade } from '../platform/Shade';
 import { textScale } from '../platform/textScale';
-import { CANCEL_HEIGHT, FootContext } from './CancelButton';
+import { FOOT_ROOM, FootContext } from './CancelButton';
 import { Colors } from './Colors';
 import { PageHeading } from './PageHeading';
 import { PullToRefresh } from './PullToRefresh';
@@ -47,12 +47,12 @@ export function SheetScreen({
   const isSending = useIsSending();
   const isLocked = isAsking || isSending;
   const bottom = { paddingBottom: insets.bottom + 20 };
-  const footBottom = { paddingBottom: insets.bottom + 8 + CANCEL_HEIGHT };
+  const footBottom = { paddingBottom: insets.bottom + FOOT_ROOM };
   const isLow = useWindowDimensions().height < 480 * textScale;
   const { hasMore, scrolling } = useMoreBelow();
   const { scroll, content, bringIntoSight } = useSightOf<ComponentRef<typeof KeyboardAwareScrollView>>();
   const title = heading && (
-    <View style={styles.head}>
+    <View style={[styles.head, styles.top]}>
       <PageHeading title={heading}>{refresh && <RefreshButton {...refresh} />}</PageHeading>
     </View>
   );
@@ -67,7 +67,7 @@ export function SheetScreen({
       {list ? (
         <>
           {title}
-          {children && <View style={[styles.head, contentStyle]}>{children}</View>}
+          {children && <View style={[styles.head, !title && styles.top, contentStyle]}>{children}</View>}
           {/* A foot already keeps the list clear of the phone's own bar. */}
           <SafeAreaInsetsContext value={foot ? { ...insets, bottom: 0 } : insets}>
             <Inert isOn={isLocked}>{list}</Inert>
@@ -83,7 +83,7 @@ export function SheetScreen({
           refreshControl={refresh && <PullToRefresh {...refresh} />}
         >
           {title}
-          <View ref={content} style={[styles.content, !foot && bottom, contentStyle]}>
+          <View ref={content} style={[styles.content, !title && styles.top, !foot && bottom, contentStyle]}>
             <Inert isOn={isLocked}>
               <SightContext value={bringIntoSight}>{children}</SightContext>
             </Inert>
@@ -97,9 +97,11 @@ export function SheetScreen({
 }
 
 const styles = StyleSheet.create({
-  head: { paddingTop: 20, paddingHorizontal: 20 },
+  // Whatever stands first on a panel starts at the same height: the heading, where there is one.
+  top: { paddingTop: 20 },
+  head: { paddingHorizontal: 20 },
   scrolled: { flexGrow: 1 },
-  content: { flexGrow: 1, paddingTop: 20, paddingHorizontal: 20, paddingBottom: 24 },
+  content: { flexGrow: 1, paddingHorizontal: 20, paddingBottom: 24 },
   foot: {
     paddingTop: 12,
     paddingHorizontal: 20,

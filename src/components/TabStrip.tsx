@@ -131,8 +131,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 10,
   },
-  // No finger has to meet it.
-  step: { minHeight: 36, paddingHorizontal: 2 },
+  step: { paddingHorizontal: 2 },
   activeTab: { backgroundColor: Colors.colorPrimary },
   // Pictures have colours of their own.
   activePicture: { backgroundColor: Colors.white, ...shadow('0 1px 4px rgba(0, 0, 0, 0.16)') },

@@ -39,10 +39,10 @@ export function DrawerMenuItem({ navigation, item }: { navigation: DrawerNavigat
 
 const styles = StyleSheet.create({
   item: {
-    minHeight: 43,
+    minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
-    marginVertical: 2,
+    marginVertical: 1.5,
     paddingHorizontal: 28,
   },
   pressed: { opacity: 0.7 },

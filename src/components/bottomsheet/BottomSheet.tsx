@@ -63,13 +63,9 @@ function Sheet({ title, isHigh, onClose, children }: Omit<BottomSheetProps, 'vis
     <Animated.View style={[styles.body, { height: height - 100 }, shift]}>
       <DragArea drag={drag()}>
         <View>
-          <Pressable
-            role="button"
-            aria-label="Show the whole list"
-            hitSlop={20}
-            style={styles.handle}
-            onPress={raise}
-          />
+          <Pressable role="button" aria-label="Show the whole list" style={styles.handle} onPress={raise}>
+            <View style={styles.bar} />
+          </Pressable>
           <View style={styles.header}>
             <BackButton size={31} style={styles.back} onPress={onClose} />
             <Text role="heading" numberOfLines={1} style={styles.title}>
@@ -94,15 +90,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },
-  handle: {
-    width: 35,
-    height: 5,
-    marginTop: 10,
-    alignSelf: 'center',
-    borderRadius: 5,
-    backgroundColor: Colors.bg13,
-  },
-  header: { height: 60, justifyContent: 'center' },
+  // A thumb finds more than the bar, down into the title.
+  handle: { position: 'absolute', zIndex: 1, width: 120, height: 44, paddingTop: 10, alignSelf: 'center' },
+  bar: { width: 35, height: 5, alignSelf: 'center', borderRadius: 5, backgroundColor: Colors.bg13 },
+  header: { height: 60, marginTop: 15, justifyContent: 'center' },
   back: { position: 'absolute', left: 6, zIndex: 1 },
   title: {
     marginHorizontal: 68,

@@ -1,13 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { NavigationService } from '../../navigation/NavigationService';
+import { useBarHeight } from '../../navigation/useBarHeight';
 import { BackButton } from '../BackButton';
 import { Colors } from '../Colors';
 
 /** The top of a conversation: whom it is with. */
 export function ChatHeader({ title, text }: { title?: string; text?: string }) {
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, { height: useBarHeight() }]}>
       <BackButton color={Colors.white} onPress={NavigationService.goBack} />
       <View style={styles.lines}>
         <Text role="heading" style={styles.title} numberOfLines={1}>
@@ -20,7 +21,7 @@ export function ChatHeader({ title, text }: { title?: string; text?: string }) {
 }
 
 const styles = StyleSheet.create({
-  header: { height: 64, flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 20 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 20 },
   lines: { flex: 1 },
   title: { fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.white },
   text: { fontFamily: 'Poppins', fontSize: 11, color: Colors.white },

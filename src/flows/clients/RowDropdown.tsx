@@ -1,4 +1,7 @@
-import { InputDropdown, type InputDropdownProps } from '../../components/inputs/InputDropdown';
+import type { ComponentProps } from 'react';
+
+import { FloatingDropdown } from '../../components/inputs/FloatingDropdown';
+import type { NamedChoice } from '../../components/Options/choices';
 
 interface Row {
   id: number | string;
@@ -7,8 +10,8 @@ interface Row {
 }
 
 interface RowDropdownProps<T extends Row> extends Omit<
-  InputDropdownProps<string>,
-  'value' | 'chosen' | 'options' | 'onChangeText'
+  ComponentProps<typeof FloatingDropdown<NamedChoice>>,
+  'value' | 'options' | 'onChangeText'
 > {
   options: readonly T[];
   value?: T;
@@ -20,10 +23,9 @@ export function RowDropdown<T extends Row>({ options, value, onChangeText, ...fi
   const choices = options.map((row) => ({ name: row.description ?? '', row }));
   const chosen = choices.find(({ row }) => row.id === value?.id);
   return (
-    <InputDropdown
+    <FloatingDropdown
       {...field}
-      value={chosen?.name}
-      chosen={chosen}
+      value={chosen}
       options={choices}
       onChangeText={({ row }) => onChangeText(row)}
     />

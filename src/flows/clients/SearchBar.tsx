@@ -38,7 +38,7 @@ export function SearchBar({ onSearch, isSearching, answer, children }: SearchBar
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
-  fields: { flex: 1, flexDirection: 'row' },
+  fields: { flex: 1, flexDirection: 'row', gap: 10 },
   button: { width: 56, marginTop: 15, backgroundColor: Colors.colorPrimary },
   answer: {
     marginTop: 16,

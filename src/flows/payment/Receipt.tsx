@@ -86,7 +86,7 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
         <ReceiptCard {...card} />
         <SettledTaps style={[styles.band, { marginBottom: insets.bottom }]}>
           {!isCapturing && (
-            <Pressable role="link" onPress={leave} hitSlop={12}>
+            <Pressable role="link" style={styles.link} onPress={leave}>
               <Text style={styles.home}>{isLate ? 'Tap here to go back' : 'Tap here to return home'}</Text>
             </Pressable>
           )}
@@ -118,5 +118,6 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 8 },
   button: { height: 44, borderRadius: 8, paddingHorizontal: 12, backgroundColor: Colors.white2 },
   buttonLabel: { fontSize: 13, color: Colors.colorPrimary },
+  link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
   home: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.white },
 });

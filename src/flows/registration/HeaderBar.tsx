@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingRight: 20,
-    backgroundColor: Colors.white2,
+    backgroundColor: Colors.white,
   },
   progress: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   track: {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { InputDropdown } from '../../components/inputs/InputDropdown';
+import { FloatingDropdown } from '../../components/inputs/FloatingDropdown';
 import { useForm } from '../../forms/useForm';
 import type { Answer } from '../../store/request';
 import { required } from '../../validators';
@@ -41,7 +41,7 @@ export function UploadId<Reply>({ countries, register, onRegistered, ...form }: 
       register={submit}
       onRegistered={(reply) => sent && onRegistered(reply, sent)}
     >
-      <InputDropdown
+      <FloatingDropdown
         {...field('country')}
         label="ID Country Issued"
         placeholder="Please select country"

@@ -36,7 +36,7 @@ export const SendMoneyNavigator = featureStack<SendMoneyRoutes>({
   CreditToBankSenderSummary: { title, screen: bankCredit('SenderSummary') },
   SelectBeneficiary: { title, screen: bankCredit('BeneficiarySearch') },
   CreditToBankBeneficiarySummary: { title, screen: bankCredit('BeneficiarySummary') },
-  TransactionSummary: { headerShown: false, screen: bankCredit('Confirmation') },
+  TransactionSummary: { title, screen: bankCredit('Confirmation') },
   CTBSuccess: { headerShown: false, screen: bankCredit('Receipt') },
   CreditToBankSenderDetails: { title, screen: bankCredit('SenderForm') },
   CreditToBankBeneficiaryForm: { title, screen: bankCredit('BeneficiaryForm') },

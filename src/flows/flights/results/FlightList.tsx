@@ -107,11 +107,11 @@ const highestFirst = (options: readonly FlightOption[]) =>
     .reverse();
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'center', gap: 2 },
-  route: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  airport: { fontFamily: 'Poppins-Bold', fontSize: 20, color: Colors.text12 },
+  head: { gap: 2 },
+  route: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  airport: { fontFamily: 'Poppins-Bold', fontSize: 17, color: Colors.text12 },
   icon: { width: 20, height: 20 },
-  date: { fontFamily: 'Poppins', fontSize: 13, textAlign: 'center', color: Colors.text9 },
+  date: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
   columns: {
     alignSelf: 'stretch',
     flexDirection: 'row',

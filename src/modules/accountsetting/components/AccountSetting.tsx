@@ -1,21 +1,15 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
-import { ImgResource } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { to } from '../routes';
+import { AccountTop } from './AccountTop';
 import { ServiceItem } from './ServiceItem';
 
 /** Offers what a member can change of the account. */
 export default function AccountSetting() {
   return (
     <SheetScreen
-      top={
-        <View style={styles.top}>
-          <Text style={styles.text}>Configure or update your account.</Text>
-          <Image source={ImgResource.get('accset1')} style={styles.picture} resizeMode="contain" />
-        </View>
-      }
+      top={<AccountTop picture="accset1" text="Configure or update your account." />}
       contentStyle={styles.rows}
     >
       <ServiceItem name="Email Address" route={to('ChangeEmail')} />
@@ -26,9 +20,4 @@ export default function AccountSetting() {
   );
 }
 
-const styles = StyleSheet.create({
-  top: { alignItems: 'center', paddingHorizontal: 20 },
-  text: { fontFamily: 'Poppins', fontSize: 14, textAlign: 'center', color: Colors.white },
-  picture: { width: 240, height: 150, marginVertical: 12 },
-  rows: { gap: 12 },
-});
+const styles = StyleSheet.create({ rows: { gap: 12 } });

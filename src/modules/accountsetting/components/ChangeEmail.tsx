@@ -10,7 +10,6 @@ import { required, validators } from '../../../validators';
 import { successes, useActions } from '../requests';
 import { AccountOtp } from './AccountOtp';
 import { ChangeForm, toMenu } from './ChangeForm';
-import { ChangeSheet } from './ChangeSheet';
 
 const sameAddress = 'New email address should not be the same with the current email address';
 const invalid = (email: string) => !validators.emailChecker(email) && 'Invalid Email';
@@ -55,8 +54,9 @@ export default function ChangeEmail() {
   });
 
   return (
-    <ChangeSheet picture="changeemail">
+    <>
       <ChangeForm
+        picture="changeemail"
         icon="sms"
         title="Change Email Address"
         label="Continue"
@@ -99,6 +99,6 @@ export default function ChangeEmail() {
           if (!confirmation.isBusy) toMenu();
         }}
       />
-    </ChangeSheet>
+    </>
   );
 }

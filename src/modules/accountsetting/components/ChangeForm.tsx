@@ -1,14 +1,19 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 
 import { Button } from '../../../components/Button';
 import { CancelButton } from '../../../components/CancelButton';
 import { Colors } from '../../../components/Colors';
 import { BasicInfo } from '../../../components/dialogs/BasicInfo';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
+import { PageHeading } from '../../../components/PageHeading';
+import { SheetScreen } from '../../../components/SheetScreen';
 import { navigate } from '../routes';
+import { AccountTop } from './AccountTop';
 
 export interface ChangeFormProps {
+  /** stands above the panel, unless there is one already */
+  picture?: PictureKey;
   icon: PictureKey;
   title: string;
   /** the fields */
@@ -23,6 +28,7 @@ export interface ChangeFormProps {
 
 /** Changes one thing of the account, and leads back to the menu. */
 export function ChangeForm({
+  picture,
   icon,
   title,
   children,
@@ -33,30 +39,25 @@ export function ChangeForm({
   success,
 }: ChangeFormProps) {
   return (
-    <View>
-      <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
+    <SheetScreen
+      top={picture && <AccountTop picture={picture} />}
+      isLocked={isBusy}
+      foot={
+        <>
+          <Button label={label} isLoad={isBusy} color={Colors.white} onPress={onSubmit} />
+          <CancelButton onPress={toMenu} />
+        </>
+      }
+    >
+      <PageHeading title={title}>
+        <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />
+      </PageHeading>
       {children}
-      <Button label={label} isLoad={isBusy} color={Colors.white} style={styles.submit} onPress={onSubmit} />
-      <CancelButton onPress={toMenu} />
       <BasicInfo visible={isDone} message={success} onClose={toMenu} />
-    </View>
+    </SheetScreen>
   );
 }
 
 export const toMenu = () => navigate('AccountSetting');
 
-const styles = StyleSheet.create({
-  icon: { width: 36, height: 36, alignSelf: 'center' },
-  title: {
-    marginTop: 8,
-    marginBottom: 12,
-    fontFamily: 'Poppins-Bold',
-    fontSize: 18,
-    textAlign: 'center',
-    color: Colors.text12,
-  },
-  submit: { marginTop: 24 },
-});
+const styles = StyleSheet.create({ icon: { width: 32, height: 32 } });

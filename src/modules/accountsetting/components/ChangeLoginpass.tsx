@@ -1,6 +1,5 @@
 import { required } from '../../../validators';
 import { successes, useActions } from '../requests';
-import { ChangeSheet } from './ChangeSheet';
 import { PasswordForm } from './PasswordForm';
 
 const samePassword = 'New password should not be the same with the current password';
@@ -8,20 +7,19 @@ const samePassword = 'New password should not be the same with the current passw
 export default function ChangeLoginpass() {
   const { changeLoginpass } = useActions();
   return (
-    <ChangeSheet picture="changetranspass">
-      <PasswordForm
-        icon="key"
-        title="Change Login Password"
-        labels={{ current: 'Current Password', next: 'New Password', confirmation: 'Confirm New Password' }}
-        rules={({ current, next, confirmation }) => ({
-          current: [required(current)],
-          next: [required(next), next === current && samePassword],
-          confirmation: [confirmation !== next && 'Password does not match', required(confirmation)],
-        })}
-        label="Submit"
-        change={changeLoginpass}
-        success={successes.ChangeLoginpass}
-      />
-    </ChangeSheet>
+    <PasswordForm
+      picture="changetranspass"
+      icon="key"
+      title="Change Login Password"
+      labels={{ current: 'Current Password', next: 'New Password', confirmation: 'Confirm New Password' }}
+      rules={({ current, next, confirmation }) => ({
+        current: [required(current)],
+        next: [required(next), next === current && samePassword],
+        confirmation: [confirmation !== next && 'Password does not match', required(confirmation)],
+      })}
+      label="Submit"
+      change={changeLoginpass}
+      success={successes.ChangeLoginpass}
+    />
   );
 }

@@ -12,7 +12,6 @@ import { required } from '../../../validators';
 import { successes, useActions } from '../requests';
 import { AccountOtp } from './AccountOtp';
 import { ChangeForm } from './ChangeForm';
-import { ChangeSheet } from './ChangeSheet';
 import { MobileNumberField } from './MobileNumberField';
 
 const sameNumber = 'New number should not be the same with the current mobile number.';
@@ -80,8 +79,9 @@ export default function ChangeMobile() {
   });
 
   return (
-    <ChangeSheet picture="changeemail">
+    <>
       <ChangeForm
+        picture="changeemail"
         icon="mobile1"
         title="Change Mobile Number"
         label="Continue"
@@ -119,7 +119,7 @@ export default function ChangeMobile() {
         isSubmitting={confirmation.isBusy}
         onClose={close}
       />
-    </ChangeSheet>
+    </>
   );
 }
 

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { Sheet } from '../../../components/Sheet';
 import { TabStrip } from '../../../components/TabStrip';
-import { ChangeSheet } from './ChangeSheet';
+import { AccountTop } from './AccountTop';
 import { ChangeTrans } from './ChangeTrans';
 import { ForgotTrans } from './ForgotTrans';
 
@@ -23,30 +24,27 @@ export default function ChangeTranspass() {
   }
 
   return (
-    <ChangeSheet picture="changetranspass">
-      <TabStrip tabs={pages} active={pages[active]} onChange={onChange} />
+    <Sheet top={<AccountTop picture="changetranspass" />}>
+      <View style={styles.tabs}>
+        <TabStrip tabs={pages} active={pages[active]} onChange={onChange} />
+      </View>
       <ScrollView
         ref={pager}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        style={styles.pager}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setActive(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {pages.map(({ title, Page }, index) => (
-          <View key={title} style={[styles.page, { width }]} aria-hidden={index !== active}>
+          <View key={title} style={{ width, flexGrow: 1 }} aria-hidden={index !== active}>
             <Page />
           </View>
         ))}
       </ScrollView>
-    </ChangeSheet>
+    </Sheet>
   );
 }
 
-const styles = StyleSheet.create({
-  // The pages are as wide as the window, past the panel's own margins.
-  pager: { marginTop: 20, marginHorizontal: -20 },
-  page: { paddingHorizontal: 20 },
-});
+const styles = StyleSheet.create({ tabs: { paddingTop: 20, paddingHorizontal: 20 } });

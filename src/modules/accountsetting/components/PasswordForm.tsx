@@ -11,7 +11,10 @@ import { ChangeForm, type ChangeFormProps } from './ChangeForm';
 
 type Field = 'current' | 'next' | 'confirmation';
 
-interface PasswordFormProps extends Pick<ChangeFormProps, 'icon' | 'title' | 'label' | 'success'> {
+interface PasswordFormProps extends Pick<
+  ChangeFormProps,
+  'picture' | 'icon' | 'title' | 'label' | 'success'
+> {
   labels: Record<Field, string>;
   rules: (typed: Record<Field, string>) => Record<Field, Rule[]>;
   change: (change: PasswordChange) => Answer<unknown>;

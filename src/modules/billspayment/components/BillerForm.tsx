@@ -3,12 +3,13 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
+import { Form } from '../../../forms/Form';
+import { useForm } from '../../../forms/useForm';
+import { PageHeading } from '../../../components/PageHeading';
 import { RefreshButton } from '../../../components/RefreshButton';
 import { RemotePicture } from '../../../components/RemotePicture';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { AvailableBalance } from '../../../flows/payment/AvailableBalance';
-import { Form } from '../../../forms/Form';
-import { useForm } from '../../../forms/useForm';
 import { sentenceCase } from '../../../sentenceCase';
 import { blankEntries, fieldRules, optionNameKey, type BillerField, type Entries } from '../billerFields';
 import type { Biller } from '../billers';
@@ -66,12 +67,9 @@ export function BillerForm({
         )
       }
     >
-      <Text role="heading" style={styles.name}>
-        {sentenceCase(biller.billerDesc ?? '')}
-      </Text>
-      <View style={styles.band}>
+      <PageHeading title={sentenceCase(biller.billerDesc ?? '')}>
         <RemotePicture {...logoOf(biller)} style={styles.logo} />
-      </View>
+      </PageHeading>
       <View style={styles.balance}>
         <AvailableBalance />
         <RefreshButton {...refresh} />
@@ -97,9 +95,7 @@ export function BillerForm({
 }
 
 const styles = StyleSheet.create({
-  name: { fontFamily: 'Poppins-Bold', fontSize: 16, textAlign: 'center', color: Colors.text12 },
-  band: { height: 90, alignItems: 'center', justifyContent: 'center' },
-  logo: { width: 55, height: 55 },
+  logo: { width: 44, height: 44 },
   balance: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   message: { fontFamily: 'Poppins', fontSize: 13, textAlign: 'center', color: Colors.text9 },
 });

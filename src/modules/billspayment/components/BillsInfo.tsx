@@ -5,18 +5,21 @@ import { Colors } from '../../../components/Colors';
 import { BasicInfo } from '../../../components/dialogs/BasicInfo';
 import { ImgResource } from '../../../components/ImgResource';
 import { Bold, ServiceNotice } from '../../../components/ServiceNotice';
-import { MoreLink } from '../../../components/MoreLink';
 
 /** What a member tells the customers at the counter. */
 export function BillsInfo() {
   const [isOpen, setIsOpen] = useState(false);
   return (
-    <View style={styles.box}>
-      <ServiceNotice title="IMPORTANT REMINDERS" picture={ImgResource.get('bills')} style={styles.notice}>
+    <>
+      <ServiceNotice
+        title="IMPORTANT REMINDERS"
+        picture={ImgResource.get('bills')}
+        style={styles.notice}
+        onReadAll={() => setIsOpen(true)}
+      >
         <StatementReminder />
         <PostingReminder />
       </ServiceNotice>
-      <MoreLink label="Read all reminders" style={styles.more} onPress={() => setIsOpen(true)} />
       <BasicInfo visible={isOpen} onClose={() => setIsOpen(false)}>
         <View style={styles.reminders}>
           {[StatementReminder, PostingReminder, CashReminder, ReceiptReminder].map((Reminder, index) => (
@@ -26,7 +29,7 @@ export function BillsInfo() {
           ))}
         </View>
       </BasicInfo>
-    </View>
+    </>
   );
 }
 
@@ -69,9 +72,7 @@ function ReceiptReminder() {
 }
 
 const styles = StyleSheet.create({
-  box: { marginBottom: 12, paddingBottom: 12, borderRadius: 14, backgroundColor: Colors.colorPrimary2 },
-  notice: { marginBottom: 0 },
-  more: { alignSelf: 'flex-end', marginRight: 10 },
+  notice: { marginBottom: 8 },
   reminders: { gap: 10, marginTop: 8, marginBottom: 16 },
   reminder: { fontFamily: 'Poppins', fontSize: 13, lineHeight: 20, color: Colors.text9 },
 });

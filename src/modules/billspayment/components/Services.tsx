@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Loading } from '../../../components/Loading';
-import { SectionHeading } from '../../../components/SectionHeading';
+import { PageHeading } from '../../../components/PageHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { useOnOpen } from '../../../navigation/useOnOpen';
@@ -29,11 +29,11 @@ export default function Services() {
     <>
       <SheetScreen>
         <BillsInfo />
-        <SectionHeading title="Save Billers">
+        <PageHeading title="Save Billers">
           <MoreLink label="See all" onPress={() => navigate('SaveBillers')} />
-        </SectionHeading>
+        </PageHeading>
         <SavedBillers billers={saved.slice(0, 3)} />
-        <SectionHeading title="Services Offered" />
+        <PageHeading title="Services Offered" />
         <ServiceGrid
           services={groupBillers(billers).map((group) => ({
             name: group.category,
@@ -43,9 +43,9 @@ export default function Services() {
         />
         {recent.length > 0 && (
           <>
-            <SectionHeading title="Recent Bills Payments" style={styles.recent}>
+            <PageHeading title="Recent Bills Payments">
               <MoreLink label="See all" onPress={() => navigate('Recent')} />
-            </SectionHeading>
+            </PageHeading>
             <View style={styles.rows}>
               {recent.slice(0, 4).map((item) => (
                 <RecentItem key={item.createdAt} item={item} />
@@ -60,6 +60,5 @@ export default function Services() {
 }
 
 const styles = StyleSheet.create({
-  recent: { marginTop: 18 },
   rows: { gap: 10 },
 });

@@ -1,8 +1,9 @@
 import { useState, type ReactElement, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { InputDropdown } from '../../../components/inputs/InputDropdown';
+import { PageHeading } from '../../../components/PageHeading';
 import { SheetList } from '../../../components/SheetList';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { useRefilledList } from '../../../components/useRefilledList';
@@ -26,12 +27,7 @@ export function FilteredList<Row>({ heading, filters, emptyText, foot, ...list }
       // Another filter makes another list, which fills as visibly as the first.
       list={<Rows {...list} key={filter} passes={passes} emptyText={emptyText?.(passes && filter)} />}
     >
-      <View style={styles.top}>
-        {heading && (
-          <Text role="heading" style={styles.heading}>
-            {heading}
-          </Text>
-        )}
+      <PageHeading title={heading}>
         <InputDropdown
           placeholder="Filter"
           value={filter}
@@ -41,7 +37,7 @@ export function FilteredList<Row>({ heading, filters, emptyText, foot, ...list }
           borderStyle={styles.box}
           inputStyle={styles.value}
         />
-      </View>
+      </PageHeading>
     </SheetScreen>
   );
 }
@@ -74,9 +70,7 @@ function Rows<Row>({
 }
 
 const styles = StyleSheet.create({
-  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  heading: { flexShrink: 1, fontFamily: 'Poppins-Bold', fontSize: 16, color: Colors.text12 },
-  filter: { width: '50%', marginTop: 0, marginLeft: 'auto' },
+  filter: { width: '45%', marginTop: 0 },
   box: { backgroundColor: Colors.white },
   value: { textAlign: 'right' },
 });

@@ -6,14 +6,14 @@ import { useAnimatedNumber } from '../../../components/animation/useAnimatedNumb
 import { BackButton } from '../../../components/BackButton';
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
+import { useBarHeight } from '../../../navigation/useBarHeight';
 import { Pressable } from '../../../platform/Pressable';
 
-/** The bar's height, and the place and size of its title. */
+/** Where its title stands. */
 const arrangements = {
-  home: { height: 50, top: 10, fontSize: 18 },
-  greeting: { height: 100, left: 20, top: 50, fontSize: 20 },
-  step: { height: 50, left: 60, top: 10, fontSize: 18 },
-  hidden: { height: 0, left: -100, top: 500, fontSize: 18 },
+  bar: { left: 54, fontSize: 18 },
+  greeting: { left: 20, fontSize: 20 },
+  hidden: { left: 54, fontSize: 18 },
 };
 
 export type Arrangement = keyof typeof arrangements;
@@ -29,12 +29,12 @@ interface HeaderProps {
 /** The bar above the steps, which moves from one arrangement to the next. */
 export function Header({ arrangement, title, onBack, onAdd }: HeaderProps) {
   const { width } = useWindowDimensions();
-  const isHome = arrangement === 'home';
-  const centre = (width - HOME_TITLE) / 2;
-  const wanted = { left: centre, ...arrangements[arrangement] };
-  const height = useSlide(wanted.height);
+  const barHeight = useBarHeight();
+  const wanted = arrangements[arrangement];
+  const isBar = arrangement === 'bar';
+  const height = useSlide({ bar: barHeight, greeting: 100, hidden: 0 }[arrangement]);
+  const top = useSlide(isBar ? (barHeight - LINE) / 2 : 50);
   const left = useSlide(wanted.left);
-  const top = useSlide(wanted.top);
   const fontSize = useSlide(wanted.fontSize);
   const bar = useAnimatedStyle(() => ({ height: height.get() }));
   const place = useAnimatedStyle(() => ({ left: left.get(), top: top.get(), fontSize: fontSize.get() }));
@@ -44,15 +44,11 @@ export function Header({ arrangement, title, onBack, onAdd }: HeaderProps) {
         <Image source={ImgResource.get('titlebg')} style={styles.background} resizeMode="cover" />
       )}
       <Animated.View style={[styles.bar, bar]}>
-        <BackButton color={Colors.white} onPress={onBack} />
+        <BackButton color={Colors.white} style={isBar && { height: barHeight }} onPress={onBack} />
         <Animated.Text
           role="heading"
           numberOfLines={1}
-          style={[
-            styles.title,
-            isHome ? styles.homeTitle : { width: width - wanted.left - (onAdd ? 60 : 16) },
-            place,
-          ]}
+          style={[styles.title, { width: width - 2 * wanted.left }, isBar && styles.centred, place]}
         >
           {title}
         </Animated.Text>
@@ -60,7 +56,7 @@ export function Header({ arrangement, title, onBack, onAdd }: HeaderProps) {
           <Pressable
             role="button"
             aria-label="Add"
-            style={({ pressed }) => [styles.add, pressed && styles.pressed]}
+            style={({ pressed }) => [styles.add, { height: barHeight }, pressed && styles.pressed]}
             onPress={onAdd}
           >
             <MaterialIcons name="add" size={28} color={Colors.white} />
@@ -71,21 +67,20 @@ export function Header({ arrangement, title, onBack, onAdd }: HeaderProps) {
   );
 }
 
-const HOME_TITLE = 200;
+const LINE = 28;
 
 const useSlide = (target: number) => useAnimatedNumber(target, 400, target);
 
 const styles = StyleSheet.create({
   background: { position: 'absolute', top: 0, width: '100%', height: 200 },
   bar: { overflow: 'hidden' },
-  title: { position: 'absolute', fontFamily: 'Poppins-Medium', lineHeight: 28, color: Colors.white },
-  homeTitle: { width: HOME_TITLE, textAlign: 'center' },
+  title: { position: 'absolute', fontFamily: 'Poppins-Medium', lineHeight: LINE, color: Colors.white },
+  centred: { textAlign: 'center' },
   add: {
     position: 'absolute',
     top: 0,
     right: 10,
     width: 44,
-    height: 44,
     alignItems: 'center',
     justifyContent: 'center',
   },

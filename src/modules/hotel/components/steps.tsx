@@ -79,7 +79,7 @@ const greeting = (_: Chosen, firstName: string) => `Good day ${firstName}!`;
 /** The guest's steps, the owner's, and those of both. */
 export const steps: Record<Step, StepRow> = {
   services: {
-    header: 'home',
+    header: 'bar',
     title: 'Hotels & Staycation',
     show: (_, { go }) => (
       <Services
@@ -89,7 +89,7 @@ export const steps: Record<Step, StepRow> = {
       />
     ),
   },
-  messages: { header: 'step', title: 'Messages', back: 'services', show: () => <Chat /> },
+  messages: { header: 'bar', title: 'Messages', back: 'services', show: () => <Chat /> },
 
   booking: {
     header: 'greeting',
@@ -100,7 +100,7 @@ export const steps: Record<Step, StepRow> = {
     ),
   },
   results: {
-    header: 'step',
+    header: 'bar',
     title: 'Search results',
     back: 'booking',
     show: (_, { go }) => <HotelList setSelectedItem={(property) => go('property', { property })} />,
@@ -113,7 +113,7 @@ export const steps: Record<Step, StepRow> = {
     ),
   },
   rooms: {
-    header: 'step',
+    header: 'bar',
     title: nameOf,
     back: 'property',
     show: ({ property, search }, { go }) => (
@@ -132,13 +132,13 @@ export const steps: Record<Step, StepRow> = {
     show: ({ room, search }) => <SelectedRoom item={room} searchParams={search} />,
   },
   summary: {
-    header: 'step',
+    header: 'bar',
     title: 'Transaction Details',
     back: 'rooms',
     show: ({ rooms, search, property }) => <Book item={rooms} searchParams={search} property={property} />,
   },
   thread: {
-    header: 'step',
+    header: 'bar',
     title: nameOf,
     back: 'rooms',
     show: ({ property }) => <OwnerThread item={property} />,
@@ -153,7 +153,7 @@ export const steps: Record<Step, StepRow> = {
     ),
   },
   ownProperties: {
-    header: 'step',
+    header: 'bar',
     title: 'My Properties',
     back: 'dashboard',
     add: 'addProperty',
@@ -174,7 +174,7 @@ export const steps: Record<Step, StepRow> = {
     ),
   },
   addProperty: {
-    header: 'step',
+    header: 'bar',
     title: 'New Property Information',
     back: 'ownProperties',
     show: (_, { go, position }) => (
@@ -182,7 +182,7 @@ export const steps: Record<Step, StepRow> = {
     ),
   },
   editProperty: {
-    header: 'step',
+    header: 'bar',
     title: 'Edit Property Information',
     back: 'ownProperty',
     show: ({ ownProperty }, { go }) => (
@@ -193,7 +193,7 @@ export const steps: Record<Step, StepRow> = {
     ),
   },
   ownRooms: {
-    header: 'step',
+    header: 'bar',
     title: 'My Rooms',
     back: 'ownProperty',
     add: 'addRoom',
@@ -207,7 +207,7 @@ export const steps: Record<Step, StepRow> = {
     show: ({ ownRoom }, { go }) => <OwnRoom item={ownRoom} onEditRoom={() => go('editRoom')} />,
   },
   addRoom: {
-    header: 'step',
+    header: 'bar',
     title: 'New Room Information',
     back: 'ownProperty',
     show: ({ ownProperty }, { go }) => (
@@ -215,7 +215,7 @@ export const steps: Record<Step, StepRow> = {
     ),
   },
   editRoom: {
-    header: 'step',
+    header: 'bar',
     title: 'Edit Room Information',
     back: 'ownRoom',
     show: ({ ownRoom }, { go }) => (

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Badge } from '../../../components/Badge';
 import { Colors } from '../../../components/Colors';
 import { DetailRow } from '../../../components/DetailRow';
+import { PageHeading } from '../../../components/PageHeading';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { TransactionSummary } from '../../../flows/payment/TransactionSummary';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -39,10 +40,9 @@ export function InsurerSummary<Terms extends object>({ insurer }: { insurer: Ins
       onConfirm={(password) => buying.ask(order, password)}
       onCancel={NavigationService.goBack}
     >
-      <Badge text="INSURANCE" />
-      <Text role="heading" style={styles.name}>
-        {insurer.name}
-      </Text>
+      <PageHeading title={insurer.name}>
+        <Badge text="INSURANCE" />
+      </PageHeading>
       <Text style={styles.kind}>{insurer.kind}</Text>
       {insurer.summary(order).map(([title, rows]) => (
         <Fragment key={title}>
@@ -59,7 +59,6 @@ export function InsurerSummary<Terms extends object>({ insurer }: { insurer: Ins
 }
 
 const styles = StyleSheet.create({
-  name: { fontFamily: 'Poppins-Bold', fontSize: 17, textAlign: 'center', color: Colors.text12 },
-  kind: { fontFamily: 'Poppins', fontSize: 13, textAlign: 'center', color: Colors.text9 },
+  kind: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
   divider: { height: 1, marginVertical: 8, backgroundColor: Colors.border2 },
 });

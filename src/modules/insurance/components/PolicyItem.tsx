@@ -15,7 +15,7 @@ interface PolicyItemProps {
 
 /** What an insurer offers, on a card. */
 export function PolicyItem({ offer, isChosen, isWide, link, onPressLink }: PolicyItemProps) {
-  const size = { fontSize: isWide ? 12 : 10 };
+  const size = { fontSize: isWide ? 12 : 11 };
   return (
     <>
       {offer.picture && (
@@ -34,7 +34,6 @@ export function PolicyItem({ offer, isChosen, isWide, link, onPressLink }: Polic
         <Pressable
           role="link"
           aria-label={`${link}: ${offer.label}`}
-          hitSlop={12}
           style={({ pressed }) => [styles.link, pressed && styles.pressed]}
           onPress={onPressLink}
         >
@@ -62,13 +61,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 4,
     marginTop: 10,
-    paddingTop: 10,
+    marginBottom: -10,
     borderTopWidth: 1,
     borderTopColor: Colors.border2,
   },
   mark: { width: 16, height: 16 },
   choice: { flex: 1, fontFamily: 'Poppins', color: Colors.text11 },
-  link: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 2, paddingLeft: 16 },
   pressed: { opacity: 0.6 },
   linkText: { fontFamily: 'Poppins-Medium', color: Colors.colorPrimary },
   arrow: { width: 10, height: 10 },

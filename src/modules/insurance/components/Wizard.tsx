@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { useForm } from '../../../forms/useForm';
+import { PageHeading } from '../../../components/PageHeading';
 import { Sheet } from '../../../components/Sheet';
 import { TabStrip } from '../../../components/TabStrip';
-import { useForm } from '../../../forms/useForm';
 import { useDraftEnd } from '../../../store/draft';
 import { useStore } from '../../../store/store';
 import type { Choice, Insurer } from '../Insurer';
@@ -38,9 +38,7 @@ export function Wizard<Terms extends object>({ insurer }: { insurer: Insurer<Ter
     <Sheet>
       {insurer.middleNames && (
         <View style={styles.top}>
-          <Text role="heading" style={styles.title}>
-            {insurer.name}
-          </Text>
+          <PageHeading title={insurer.name} />
           <TabStrip tabs={Object.values(steps)} active={steps[step === 'coverage' ? 'policy' : step]} />
         </View>
       )}
@@ -93,6 +91,5 @@ export function Wizard<Terms extends object>({ insurer }: { insurer: Insurer<Ter
 }
 
 const styles = StyleSheet.create({
-  top: { gap: 12, paddingTop: 20, paddingHorizontal: 20 },
-  title: { fontFamily: 'Poppins-Bold', fontSize: 17, textAlign: 'center', color: Colors.text12 },
+  top: { paddingTop: 20, paddingHorizontal: 20 },
 });

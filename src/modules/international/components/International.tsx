@@ -1,5 +1,5 @@
 import { InternationalIcon } from '../../../components/icons';
-import { SectionHeading } from '../../../components/SectionHeading';
+import { PageHeading } from '../../../components/PageHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { International as services } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
@@ -11,7 +11,7 @@ export default function International() {
   return (
     <SheetScreen>
       <Reminders />
-      <SectionHeading title="Services Offered" />
+      <PageHeading title="Services Offered" />
       <ServiceGrid services={services} icon={InternationalIcon} routes={routes} refused="leftOut" />
     </SheetScreen>
   );

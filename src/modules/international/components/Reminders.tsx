@@ -2,38 +2,35 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { AppConfig } from '../../../AppConfig';
-import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
-import { DialogCard } from '../../../components/dialogs/DialogCard';
+import { BasicInfo } from '../../../components/dialogs/BasicInfo';
 import { ImgResource } from '../../../components/ImgResource';
 import { Bold, ServiceNotice } from '../../../components/ServiceNotice';
-import { TextLink } from '../../../flows/clients/TextLink';
 
 /** Which documents passengers from abroad must bring, and whom an agent may call. */
 export function Reminders() {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <ServiceNotice title="IMPORTANT REMINDERS" picture={ImgResource.get('solvano')} style={styles.card}>
+      <ServiceNotice
+        title="IMPORTANT REMINDERS"
+        picture={ImgResource.get('solvano')}
+        style={styles.card}
+        onReadAll={() => setIsOpen(true)}
+      >
         <Bold>Dear Business Partner,</Bold>
         <>
           Please note that as per standard IATA protocol, non-citizen passengers are
           <Bold> required to present...</Bold>
         </>
       </ServiceNotice>
-      <TextLink onPress={() => setIsOpen(true)}>{'Read all reminders >'}</TextLink>
-      <DialogCard
-        visible={isOpen}
-        title="Notes and Reminders"
-        onBack={() => setIsOpen(false)}
-        foot={<Button label="Close" onPress={() => setIsOpen(false)} />}
-      >
+      <BasicInfo visible={isOpen} title="Notes and Reminders" onClose={() => setIsOpen(false)}>
         {lines.map(([line, indent = 0], index) => (
           <Text key={index} style={[styles.line, { paddingLeft: 16 * indent }]}>
             {line}
           </Text>
         ))}
-      </DialogCard>
+      </BasicInfo>
     </>
   );
 }
@@ -72,7 +69,7 @@ const lines: readonly (readonly [text: string, indent?: number])[] = [
 ];
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 0 },
+  card: { marginBottom: 8 },
   line: {
     alignSelf: 'stretch',
     marginTop: 8,

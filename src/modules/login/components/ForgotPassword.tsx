@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
     marginVertical: 12,
     alignSelf: 'center',
   },
-  foot: { paddingHorizontal: 20, paddingBottom: 12 },
+  foot: { paddingHorizontal: 20, paddingBottom: 8 },
 });

@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Id } from '../../../api/answers';
 import { BackButton } from '../../../components/BackButton';
 import { Button } from '../../../components/Button';
+import { FOOT_ROOM } from '../../../components/CancelButton';
 import { Colors } from '../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
@@ -92,7 +93,7 @@ export function VerificationPage({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  invitation: { flex: 1, alignItems: 'center', padding: 20 },
+  invitation: { flex: 1, alignItems: 'center', padding: 20, paddingBottom: FOOT_ROOM },
   title: {
     fontFamily: 'Poppins-Bold',
     fontSize: 25,
@@ -101,5 +102,5 @@ const styles = StyleSheet.create({
     color: Colors.black,
   },
   picture: { flex: 1, width: 300, maxHeight: 400, marginVertical: 'auto' },
-  button: { width: '80%' },
+  button: { width: '100%' },
 });

@@ -9,11 +9,10 @@ import { ImgResource } from '../../../../components/ImgResource';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { IconInputDropdown } from '../../../../components/inputs/IconInputDropdown';
 import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
-import { Loading } from '../../../../components/Loading';
+import { useForm } from '../../../../forms/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { openPaymentPage } from '../../../../flows/payment/openPaymentPage';
 import { Total } from '../../../../flows/payment/Total';
-import { useForm } from '../../../../forms/useForm';
 import { pesos } from '../../../../money';
 import { useOnCovered } from '../../../../navigation/useOnCovered';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
@@ -68,48 +67,45 @@ export default function Dragonpay() {
   const isBusy = announcing.isBusy || (numbering.isBusy && waiting !== undefined);
 
   return (
-    <>
-      <SheetScreen
-        isLocked={isBusy}
-        foot={
-          <>
-            <Total total={`${pesos(amount)} + fee`} />
-            <Button label="Submit" isLoad={isBusy} color={Colors.white} onPress={onSubmit} />
-          </>
-        }
-      >
-        <Image source={ImgResource.get('dragonpay')} style={styles.logo} resizeMode="contain" />
-        <View style={styles.note}>
-          <Text style={styles.noteTitle}>Note: </Text>
-          <Text style={styles.noteText}>
-            Service fee (min.P60.00 - max.P70.00 based on transactions) will be added automatically upon
-            successful processing.
-          </Text>
-        </View>
-        <AnimatedInputAccSetting
-          {...field('amount')}
-          label="Amount"
-          icon="amount"
-          keyboardType="decimal-pad"
-          filter={validators.amount}
-        />
-        <IconInputDropdown
-          {...field('fundtype')}
-          label="Fund Type"
-          placeholder="Please Select Fund Type"
-          icon="amount"
-          options={['E-Cash Fund']}
-        />
-        <TransactionPassword {...field('transpass')} icon="lock" />
-      </SheetScreen>
-      <Loading isLoading={numbering.isBusy} />
-    </>
+    <SheetScreen
+      isLocked={isBusy}
+      foot={
+        <>
+          <Total total={`${pesos(amount)} + fee`} />
+          <Button label="Submit" isLoad={isBusy} color={Colors.white} onPress={onSubmit} />
+        </>
+      }
+    >
+      <Image source={ImgResource.get('dragonpay')} style={styles.logo} resizeMode="contain" />
+      <View style={styles.note}>
+        <Text style={styles.noteTitle}>Note: </Text>
+        <Text style={styles.noteText}>
+          Service fee (min.P60.00 - max.P70.00 based on transactions) will be added automatically upon
+          successful processing.
+        </Text>
+      </View>
+      <AnimatedInputAccSetting
+        {...field('amount')}
+        label="Amount"
+        icon="amount"
+        keyboardType="decimal-pad"
+        filter={validators.amount}
+      />
+      <IconInputDropdown
+        {...field('fundtype')}
+        label="Fund Type"
+        placeholder="Please Select Fund Type"
+        icon="amount"
+        options={['E-Cash Fund']}
+      />
+      <TransactionPassword {...field('transpass')} icon="lock" />
+    </SheetScreen>
   );
 }
 
 const styles = StyleSheet.create({
   logo: { width: '60%', height: 60, alignSelf: 'center' },
   note: { marginVertical: 12, padding: 14, borderRadius: 12, backgroundColor: Colors.colorPrimary2 },
-  noteTitle: { fontFamily: 'Poppins-BoldItalic', fontSize: 13, color: Colors.blue1 },
+  noteTitle: { fontFamily: 'Poppins-BoldItalic', fontSize: 13, color: Colors.colorPrimary },
   noteText: { fontFamily: 'Poppins', fontSize: 12, lineHeight: 18, color: Colors.red },
 });

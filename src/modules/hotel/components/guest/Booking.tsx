@@ -74,14 +74,12 @@ export function Booking({ setSearch, onSearch }: BookingProps) {
 
   return (
     <SheetScreen
+      heading="Find a perfect place to stay"
       isLocked={searching.isBusy}
       foot={
         <Button label="Search" isLoad={searching.isBusy} color={Colors.white} onPress={onSearchLocation} />
       }
     >
-      <Text role="heading" style={styles.title}>
-        Find a perfect place to stay
-      </Text>
       <Text style={styles.text}>Still looking for the perfect accommodation?</Text>
       <AnimatedInputAccSetting {...field('location')} label="Search Location" icon="airbnbblue" />
       <AnimatedInputDate
@@ -126,6 +124,5 @@ export function Booking({ setSearch, onSearch }: BookingProps) {
 }
 
 const styles = StyleSheet.create({
-  title: { fontFamily: 'Poppins-Bold', fontSize: 18, color: Colors.text12 },
   text: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
 });

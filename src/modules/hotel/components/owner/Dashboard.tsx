@@ -79,7 +79,7 @@ export function Dashboard({ onProperties, onAddProperty }: DashboardProps) {
 }
 
 const styles = StyleSheet.create({
-  text: { marginTop: -12, fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
+  text: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
   counters: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 12, marginHorizontal: -4 },
   counter: { width: '25%', padding: 4 },
   pressed: { opacity: 0.8 },

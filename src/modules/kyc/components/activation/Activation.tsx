@@ -2,6 +2,7 @@ import { ImageBackground, ScrollView, StyleSheet, Text, useWindowDimensions, Vie
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TranslateYAnimated } from '../../../../components/animation/TranslateYAnimated';
+import { FOOT_ROOM } from '../../../../components/CancelButton';
 import { Colors } from '../../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar';
 import { ImgResource } from '../../../../components/ImgResource';
@@ -78,7 +79,7 @@ export default function Activation() {
           left={50}
         />
       </ScrollView>
-      <View style={[styles.foot, { height: 76 + bottom }]}>
+      <View style={[styles.foot, { height: 56 + FOOT_ROOM + bottom }]}>
         <TranslateYAnimated y={500} duration={600}>
           <ProceedButton
             label="Get Verified"

@@ -3,6 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import Animated, { interpolate, useAnimatedStyle } from '../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
+import { FOOT_ROOM } from '../../../../components/CancelButton';
 import { Colors } from '../../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar';
 import { ImgResource, type PictureKey } from '../../../../components/ImgResource';
@@ -58,7 +59,7 @@ export function CaptureSuccess({ title, titleSize, badge, onBack, onProceed }: C
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { flex: 1, justifyContent: 'space-between', padding: 20 },
+  content: { flex: 1, justifyContent: 'space-between', padding: 20, paddingBottom: FOOT_ROOM },
   title: { textAlign: 'center' },
   ring: {
     width: 190,

@@ -65,7 +65,7 @@ export function CodeEntry({ countdown: { seconds, start }, onNext }: CodeEntryPr
         label={seconds > 0 ? `Resend code (${seconds})` : 'Resend code'}
         disabled={seconds > 0}
         style={styles.resend}
-        labelStyle={[styles.resendLabel, seconds > 0 && styles.waiting]}
+        labelStyle={styles.resendLabel}
         onPress={onResend}
       />
       <Text style={styles.help}>
@@ -82,7 +82,6 @@ const styles = StyleSheet.create({
   input: { fontSize: 22, letterSpacing: 6, textAlign: 'center' },
   resend: { height: 48, marginTop: 8, backgroundColor: Colors.transparent },
   resendLabel: { fontSize: 14, color: Colors.colorPrimary },
-  waiting: { color: Colors.text13 },
   help: {
     marginTop: 'auto',
     fontFamily: 'Poppins',
@@ -90,5 +89,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.text9,
   },
-  support: { color: Colors.blue1 },
+  support: { color: Colors.colorPrimary },
 });

@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   page: {
     flex: 1,
     paddingHorizontal: 20,
-    paddingBottom: 20,
+    paddingBottom: 8,
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   logo: { width: 180, height: 180, marginTop: 16 },
   start: { backgroundColor: Colors.black },
   startLabel: { fontSize: 20 },
-  signIn: { marginTop: 5, backgroundColor: Colors.transparent },
+  signIn: { height: 48, backgroundColor: Colors.transparent },
   signInLabel: { fontFamily: 'Poppins', fontSize: 17, color: Colors.text11 },
 });

@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
   arrow: { width: 10, height: 15 },
   picture: { width: 20, height: 20 },
   code: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.black },
-  member: { color: Colors.blue1 },
+  member: { color: Colors.colorPrimary },
   below: { paddingLeft: 15 },
 });

@@ -99,6 +99,6 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: Colors.colorPrimary2 },
   picture: { width: 25, height: 25, marginBottom: 4 },
   name: { fontFamily: 'Poppins', fontSize: 10, lineHeight: 14, textAlign: 'center', color: Colors.text12 },
-  code: { fontFamily: 'Poppins-Bold', fontSize: 12, lineHeight: 18, color: Colors.blue1 },
+  code: { fontFamily: 'Poppins-Bold', fontSize: 12, lineHeight: 18, color: Colors.colorPrimary },
   vacant: { color: Colors.text13 },
 });

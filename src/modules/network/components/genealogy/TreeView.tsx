@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { AnimatedTwoInputs } from '../../../../components/inputs/AnimatedTwoInputs';
-import { Loading } from '../../../../components/Loading';
-import { SearchBar } from '../../../../flows/clients/SearchBar';
 import { useForm } from '../../../../forms/useForm';
+import { Loading } from '../../../../components/Loading';
+import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { showAlert } from '../../../../platform/alert';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
@@ -50,15 +49,12 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
   return (
     <>
       <View style={styles.search}>
-        <SearchBar onSearch={onSearch}>
-          <AnimatedTwoInputs
-            {...field('searchRegcode')}
-            label="Search downlines via Regcode"
-            autoCapitalize="characters"
-            style={styles.field}
-            borderStyle={styles.box}
-          />
-        </SearchBar>
+        <SearchRow
+          {...field('searchRegcode')}
+          label="Search downlines via Regcode"
+          autoCapitalize="characters"
+          onSearch={onSearch}
+        />
       </View>
       <View style={styles.view}>
         <ScrollView ref={tree} horizontal onContentSizeChange={setWidth} contentContainerStyle={styles.wide}>
@@ -75,8 +71,6 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
 
 const styles = StyleSheet.create({
   search: { paddingHorizontal: 20, paddingBottom: 8 },
-  field: { flex: 1 },
-  box: { borderRadius: 10 },
   view: { flex: 1 },
   wide: { minWidth: '100%' },
   tree: { flexGrow: 1, alignItems: 'center', padding: 20 },

@@ -1,5 +1,5 @@
 import { RemittanceIcon } from '../../../../components/icons';
-import { SectionHeading } from '../../../../components/SectionHeading';
+import { PageHeading } from '../../../../components/PageHeading';
 import { ServiceNotice } from '../../../../components/ServiceNotice';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { ServiceGrid } from '../../../../flows/services/ServiceGrid';
@@ -23,7 +23,7 @@ export default function Cebuana() {
         <>* Verify signature of customer on ID and transaction receipt</>
         <>* Refer to email sent for complete Terms and Conditions</>
       </ServiceNotice>
-      <SectionHeading title="Services Offered" />
+      <PageHeading title="Services Offered" />
       <ServiceGrid
         services={[{ name: 'Cebuana Reference' }]}
         icon={RemittanceIcon}

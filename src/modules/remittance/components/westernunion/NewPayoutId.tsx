@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 
 import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
-import { InputDropdown } from '../../../../components/inputs/InputDropdown';
+import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import type { IdType, RegisteredId } from '../../../../flows/clients/idRequests';
 import type { RemittanceClient } from '../../../../flows/clients/RemittanceClient';
@@ -48,7 +48,7 @@ export function NewPayoutId({ heading, tabs, sender, valid, onCancel }: NewPayou
         frame={(fields, buttons) => (
           <SheetScreen heading={heading} foot={group && buttons}>
             {tabs}
-            <InputDropdown
+            <FloatingDropdown
               label="ID Type"
               placeholder="Please select ID Type"
               value={group}

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { AnimatedTwoInputs } from '../../../../components/inputs/AnimatedTwoInputs';
+import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
+import { useForm } from '../../../../forms/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { TabStrip, type Tab } from '../../../../components/TabStrip';
 import { cebuanaSenders } from '../../../../flows/clients/cebuana';
@@ -9,7 +10,6 @@ import { ClientChoice } from '../../../../flows/clients/ClientChoice';
 import { SearchBar } from '../../../../flows/clients/SearchBar';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { TextLink } from '../../../../flows/clients/TextLink';
-import { useForm } from '../../../../forms/useForm';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
@@ -62,19 +62,17 @@ export function SenderSearch() {
       />
       {mode === byName ? (
         <SearchBar {...bar}>
-          <AnimatedTwoInputs
+          <AnimatedInputAccSetting
             {...field('fname')}
             label="First name"
             filter={validators.name}
             style={styles.half}
-            borderStyle={styles.left}
           />
-          <AnimatedTwoInputs
+          <AnimatedInputAccSetting
             {...field('lname')}
             label="Last name"
             filter={validators.name}
             style={styles.half}
-            borderStyle={styles.right}
           />
         </SearchBar>
       ) : (
@@ -102,8 +100,4 @@ export function SenderSearch() {
 const byName = { title: 'Search By Name' };
 const byNumber = { title: 'Search by Client Number' };
 
-const styles = StyleSheet.create({
-  half: { flex: 1 },
-  left: { borderTopLeftRadius: 10, borderBottomLeftRadius: 10 },
-  right: { borderTopRightRadius: 10, borderBottomRightRadius: 10 },
-});
+const styles = StyleSheet.create({ half: { flex: 1 } });

@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { Button } from '../../../../components/Button';
 import { CancelButton } from '../../../../components/CancelButton';
 import { Colors } from '../../../../components/Colors';
 import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
-import { InputDropdown } from '../../../../components/inputs/InputDropdown';
+import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
+import { useForm } from '../../../../forms/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { ownerOf } from '../../../../flows/clients/ownerOf';
@@ -13,7 +15,6 @@ import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { useQuote } from '../../../../flows/payment/useQuote';
-import { useForm } from '../../../../forms/useForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
@@ -92,19 +93,14 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
           </>
         }
       >
-        <RowDropdown {...field('bank')} placeholder="Select Bank" {...banks} />
+        <RowDropdown {...field('bank')} label="Bank" placeholder="Select Bank" {...banks} />
         {wantsIdentity && (
           <>
             <SectionHeading title="Additional Sender Details" />
             <FormFields fields={identityFields} field={field} />
-            <InputDropdown
-              {...field('country')}
-              value={values.country?.name}
-              placeholder="Country"
-              options={countries}
-            />
-            <RowDropdown {...field('id')} placeholder="Primary ID" {...ids} options={idRows} />
-            <Button label="Add New ID" onPress={() => setIsAddingId(true)} />
+            <FloatingDropdown {...field('country')} label="Country" options={countries} />
+            <RowDropdown {...field('id')} label="Primary ID" {...ids} options={idRows} />
+            <Button label="Add New ID" style={styles.add} onPress={() => setIsAddingId(true)} />
           </>
         )}
         <FormFields fields={creditFields} field={field} />
@@ -126,3 +122,5 @@ const creditFields: FormField<typeof bankOrder.values>[] = [
   amountField,
   { name: 'transpass', label: 'Transaction Password', kind: 'password', icon: 'translock' },
 ];
+
+const styles = StyleSheet.create({ add: { marginTop: 15 } });

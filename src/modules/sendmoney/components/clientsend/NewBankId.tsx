@@ -37,10 +37,9 @@ export function NewBankId({ sender, visible, onClose }: NewBankIdProps) {
       }}
       onCancel={onClose}
       frame={(fields, buttons) => (
-        <DialogCard visible={visible} title="Add New ID" onBack={() => {}}>
+        <DialogCard visible={visible} title="Add New ID" isStep onBack={() => {}} foot={buttons}>
           <View style={styles.form}>
             <Inert isOn={isSending}>{fields}</Inert>
-            <View style={styles.buttons}>{buttons}</View>
           </View>
         </DialogCard>
       )}
@@ -48,4 +47,4 @@ export function NewBankId({ sender, visible, onClose }: NewBankIdProps) {
   );
 }
 
-const styles = StyleSheet.create({ form: { alignSelf: 'stretch' }, buttons: { marginTop: 20 } });
+const styles = StyleSheet.create({ form: { alignSelf: 'stretch' } });

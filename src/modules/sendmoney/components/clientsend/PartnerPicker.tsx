@@ -3,9 +3,9 @@ import { StyleSheet, Text } from 'react-native';
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
-import { InputDropdown } from '../../../../components/inputs/InputDropdown';
-import { SheetScreen } from '../../../../components/SheetScreen';
+import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
 import { useForm } from '../../../../forms/useForm';
+import { SheetScreen } from '../../../../components/SheetScreen';
 import { pesos } from '../../../../money';
 import { showAlert } from '../../../../platform/alert';
 import { useWallet } from '../../../../store/useWallet';
@@ -30,7 +30,7 @@ export default function PartnerPicker() {
   return (
     <SheetScreen heading="Send Money" foot={<Button label="Next" color={Colors.white} onPress={next} />}>
       <Text style={styles.balance}>{`Available Balance: ${pesos(balance)}`}</Text>
-      <InputDropdown
+      <FloatingDropdown
         {...field('partner')}
         label="Partner"
         placeholder="Please select partner"

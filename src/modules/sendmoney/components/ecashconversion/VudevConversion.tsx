@@ -6,7 +6,7 @@ import { Colors } from '../../../../components/Colors';
 import { CancelConfirmation } from '../../../../components/dialogs/CancelConfirmation';
 import { ImgResource } from '../../../../components/ImgResource';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
-import { InputDropdown } from '../../../../components/inputs/InputDropdown';
+import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
 import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
 import { ServiceNotice } from '../../../../components/ServiceNotice';
 import { SheetScreen } from '../../../../components/SheetScreen';
@@ -107,7 +107,7 @@ export default function VudevConversion() {
         <Text role="heading" style={styles.heading}>
           EXCHANGE DETAILS
         </Text>
-        <InputDropdown
+        <FloatingDropdown
           {...changes('currency')}
           label="Currency"
           placeholder="Please select Currency"

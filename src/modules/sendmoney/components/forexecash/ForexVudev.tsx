@@ -5,12 +5,12 @@ import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { DetailRow } from '../../../../components/DetailRow';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
-import { InputDropdown } from '../../../../components/inputs/InputDropdown';
+import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
+import { useForm } from '../../../../forms/useForm';
 import { Loading } from '../../../../components/Loading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { useQuote } from '../../../../flows/payment/useQuote';
-import { useForm } from '../../../../forms/useForm';
 import { inPesos, moneyText } from '../../../../money';
 import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
@@ -71,21 +71,13 @@ export default function ForexVudev() {
       >
         <AvailableBalance />
         <AnimatedInput {...field('regcode')} label="Dealer's Regcode" icon="hashtag" />
-        <InputDropdown
-          {...field('sourceType')}
-          label="Source Type"
-          placeholder="Please select"
-          options={['Cash', 'Deposit']}
-          style={styles.choice}
-        />
-        <InputDropdown
+        <FloatingDropdown {...field('sourceType')} label="Source Type" options={['Cash', 'Deposit']} />
+        <FloatingDropdown
           label="Source Currency"
-          placeholder="Please select"
           options={['AED', 'HKD', 'MYR']}
           disabled={!sourceType}
           value={currency?.currency}
           error={field('currency').error}
-          style={styles.choice}
           onChangeText={(code) => rates.ask(code, amount, signer)}
         />
         <AnimatedInput
@@ -106,4 +98,4 @@ export default function ForexVudev() {
   );
 }
 
-const styles = StyleSheet.create({ choice: { marginTop: 15 }, worth: { marginTop: 20 } });
+const styles = StyleSheet.create({ worth: { marginTop: 20 } });

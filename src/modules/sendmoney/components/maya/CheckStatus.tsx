@@ -1,8 +1,8 @@
-import { Button } from '../../../../components/Button';
+import { CancelButton } from '../../../../components/CancelButton';
+import { useForm } from '../../../../forms/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
-import { useForm } from '../../../../forms/useForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { showAlert } from '../../../../platform/alert';
 import { useRequest } from '../../../../store/useRequest';
@@ -27,7 +27,7 @@ export default function CheckStatus() {
 
   return (
     <>
-      <SheetScreen foot={<Button label="Cancel" onPress={NavigationService.goBack} />}>
+      <SheetScreen foot={<CancelButton onPress={NavigationService.goBack} />}>
         <PartnerHeading title="Check Transaction Status" logo="qrx" />
         <SearchRow
           {...field('trackno')}

@@ -1,0 +1,22 @@
+import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+
+import { Colors } from '../../../components/Colors';
+import { ImgResource, type PictureKey } from '../../../components/ImgResource';
+
+/** The picture above the panel, which lies equally low on every page. */
+export function AccountTop({ picture, text }: { picture: PictureKey; text?: string }) {
+  // On a low screen, the fields need the room.
+  const height = Math.min(148, useWindowDimensions().height * 0.17);
+  return (
+    <View style={[styles.top, { height }]}>
+      {text && <Text style={styles.text}>{text}</Text>}
+      <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { alignItems: 'center', paddingHorizontal: 20, paddingBottom: 12 },
+  text: { fontFamily: 'Poppins', fontSize: 14, lineHeight: 21, textAlign: 'center', color: Colors.white },
+  picture: { flex: 1, width: 220 },
+});
