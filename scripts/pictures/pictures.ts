@@ -105,7 +105,14 @@ export const pictures: Record<string, Record<string, Picture>> = {
     allset: scenes.allset,
   },
 
-  'images/flags': { philippines: flag('ph') },
+  'images/flags': {
+    philippines: flag('ph'),
+    ae: flag('ae'),
+    hk: flag('hk'),
+    my: flag('my'),
+    qa: flag('qa'),
+    sg: flag('sg'),
+  },
 
   'images/drawer': {
     logout: mono('sign-out-bold', ink),

@@ -22,15 +22,18 @@ export function flag(country: string): Picture {
   return { width: 30, height: 30, body: icon(`flag:${country}`, 0, 0, 30) };
 }
 
-/** A partner's sign: nothing but its name, a line for each word, on a colour of its own. */
+/** A partner's sign, on a colour of its own: its initials, since a whole name couldn't be read on a tile. */
 export function badge(name: string, colour: string): Picture {
-  const words = name.split(' ');
-  const size = Math.min(15, ...words.map((word) => 39 / textWidth(word, 1)));
-  const lines = words.map((word, index) => {
-    const line = index - (words.length - 1) / 2;
-    return text(word, 24, 24 + size * (0.35 + line * 1.05), size, palette.white, 'middle');
-  });
-  return { width: 48, height: 48, body: box(0, 0, 48, 48, 12, colour) + lines.join('') };
+  const initials =
+    name.length > 3
+      ? name
+          .split(' ')
+          .map(([initial]) => initial)
+          .join('')
+      : name;
+  const size = Math.min(28, 36 / textWidth(initials, 1));
+  const letters = text(initials, 24, 24 + size * 0.35, size, palette.white, 'middle');
+  return { width: 48, height: 48, body: box(0, 0, 48, 48, 12, colour) + letters };
 }
 
 /** A partner's name as a wide sign, with an icon of its trade before it. */

@@ -1,9 +1,11 @@
-import { StyleSheet, Text, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Image, StyleSheet, Text, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
 import { textScale } from '../platform/textScale';
 import { Colors } from './Colors';
 import { RemotePicture } from './RemotePicture';
+import { flagOf, signOf } from './tileMarks';
 
 interface ServiceTileProps {
   name: string;
@@ -46,7 +48,10 @@ export function ServiceTile({
       onPress={onPress}
     >
       <View style={[styles.ground, hasBadge && styles.badge]}>
-        <RemotePicture picture={picture} standIn={standIn} style={styles.picture} />
+        <View>
+          <RemotePicture picture={picture} standIn={standIn} style={styles.picture} />
+          <Mark name={name} />
+        </View>
         {count ? <Text style={styles.count}>{count}</Text> : null}
       </View>
       {/* A long name may break at its slash, rather than within a word. */}
@@ -54,6 +59,19 @@ export function ServiceTile({
         {name.replace('/', '\u200b/\u200b')}
       </Text>
     </Pressable>
+  );
+}
+
+/** Tells it from others with its picture. */
+function Mark({ name }: { name: string }) {
+  const flag = flagOf(name);
+  const sign = signOf(name);
+  if (flag) return <Image source={flag} style={[styles.mark, styles.flag]} />;
+  if (!sign) return null;
+  return (
+    <View style={styles.mark}>
+      <MaterialIcons name={sign} size={11} color={Colors.white} />
+    </View>
   );
 }
 
@@ -72,6 +90,20 @@ const styles = StyleSheet.create({
   ground: { marginBottom: 4 },
   badge: { padding: 10, borderRadius: 18, backgroundColor: Colors.colorPrimary2 },
   picture: { width: 30, height: 30 },
+  mark: {
+    position: 'absolute',
+    right: -7,
+    bottom: -4,
+    width: 19,
+    height: 19,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: Colors.white,
+    borderRadius: 10,
+    backgroundColor: Colors.colorPrimary,
+  },
+  flag: { backgroundColor: Colors.white },
   count: {
     position: 'absolute',
     top: -8,

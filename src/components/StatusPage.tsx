@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
     color: Colors.text12,
   },
   date: { fontFamily: 'Poppins', fontSize: 12, textAlign: 'center', color: Colors.text13 },
-  picture: { width: 126, height: 126, marginVertical: 16, alignSelf: 'center' },
+  picture: { width: 120, height: 120, marginVertical: 16, alignSelf: 'center' },
 });

@@ -1,4 +1,4 @@
-import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { SettledTaps } from '../navigation/SettledTaps';
 import { Pressable } from '../platform/Pressable';
@@ -12,6 +12,8 @@ interface SuccessPageProps {
   title?: string;
   note?: string;
   picture?: PictureKey;
+  /** Leaves out the confetti, for news that nobody celebrates. */
+  isSober?: boolean;
   /** what a tap anywhere does */
   action: string;
   onPress: () => void;
@@ -25,6 +27,7 @@ export function SuccessPage({
   title,
   note,
   picture = 'allset',
+  isSober,
   action,
   onPress,
   color = Colors.colorPrimary2,
@@ -42,10 +45,10 @@ export function SuccessPage({
     <SettledTaps style={styles.fill}>
       {/* A screen reader finds the texts, and the button under them. */}
       <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={onPress}>
-        <ImageBackground
-          source={ImgResource.get('bgsuccess')}
-          style={[styles.page, { backgroundColor: color }]}
-        >
+        <View style={[styles.page, { backgroundColor: color }]}>
+          {!isSober && (
+            <Image source={ImgResource.get('bgsuccess')} style={styles.confetti} resizeMode="cover" />
+          )}
           <View style={styles.top}>
             <Image source={ImgResource.get(logo)} style={styles.logo} resizeMode="contain" />
           </View>
@@ -65,7 +68,7 @@ export function SuccessPage({
               </Pressable>
             </Animated.View>
           </View>
-        </ImageBackground>
+        </View>
       </Pressable>
     </SettledTaps>
   );
@@ -74,6 +77,7 @@ export function SuccessPage({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { flex: 1, alignItems: 'center', overflow: 'hidden' },
+  confetti: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   top: { height: '23%', justifyContent: 'center' },
   logo: { width: 130, height: 80 },
   // On the narrowest phones, too, the title keeps to its lines.

@@ -44,7 +44,7 @@ export function PaymentMethodBox({ tick }: PaymentMethodBoxProps) {
 
 const styles = StyleSheet.create({
   box: {
-    marginTop: 12,
+    marginTop: 18,
     paddingTop: 22,
     paddingHorizontal: 14,
     paddingBottom: 12,

@@ -71,7 +71,7 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
       <FocusAwareStatusBar barStyle="light-content" />
       <View ref={paper} collapsable={false} style={styles.paper}>
         <Image source={ImgResource.get('bgsuccess')} resizeMode="cover" style={styles.background} />
-        <SettledTaps style={[styles.band, { marginTop: insets.top }]}>
+        <SettledTaps style={[styles.top, { marginTop: insets.top }]}>
           {!isCapturing && (
             <View style={styles.buttons}>
               <TopButton
@@ -84,7 +84,7 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
           )}
         </SettledTaps>
         <ReceiptCard {...card} />
-        <SettledTaps style={[styles.band, { marginBottom: insets.bottom }]}>
+        <SettledTaps style={[styles.end, { marginBottom: insets.bottom }]}>
           {!isCapturing && (
             <Pressable role="link" style={styles.link} onPress={leave}>
               <Text style={styles.home}>{isLate ? 'Tap here to go back' : 'Tap here to return home'}</Text>
@@ -114,7 +114,9 @@ const styles = StyleSheet.create({
   // What the picture shows: all of the receipt, however long it is.
   paper: { flexGrow: 1, alignItems: 'center', backgroundColor: Colors.colorPrimary },
   background: { position: 'absolute', width: '100%', height: '100%' },
-  band: { flexGrow: 1, minHeight: 56, justifyContent: 'center' },
+  // The paper starts at the same height, however long it is.
+  top: { height: 88, justifyContent: 'center' },
+  end: { flexGrow: 1, minHeight: 72, maxHeight: 160, justifyContent: 'center' },
   buttons: { flexDirection: 'row', gap: 8 },
   button: { height: 44, borderRadius: 8, paddingHorizontal: 12, backgroundColor: Colors.white2 },
   buttonLabel: { fontSize: 13, color: Colors.colorPrimary },

@@ -1,16 +1,16 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { shown, type Id } from '../../../../api/answers';
 import { AppConfig } from '../../../../AppConfig';
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
-import { ImgResource } from '../../../../components/ImgResource';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { IconInputDropdown } from '../../../../components/inputs/IconInputDropdown';
 import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
 import { useForm } from '../../../../forms/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { openPaymentPage } from '../../../../flows/payment/openPaymentPage';
 import { Total } from '../../../../flows/payment/Total';
 import { pesos } from '../../../../money';
@@ -76,7 +76,7 @@ export default function Dragonpay() {
         </>
       }
     >
-      <Image source={ImgResource.get('dragonpay')} style={styles.logo} resizeMode="contain" />
+      <PartnerHeading title="Dragonpay" logo="dragonpay" />
       <View style={styles.note}>
         <Text style={styles.noteTitle}>Note: </Text>
         <Text style={styles.noteText}>
@@ -104,7 +104,6 @@ export default function Dragonpay() {
 }
 
 const styles = StyleSheet.create({
-  logo: { width: '60%', height: 60, alignSelf: 'center' },
   note: { marginVertical: 12, padding: 14, borderRadius: 12, backgroundColor: Colors.colorPrimary2 },
   noteTitle: { fontFamily: 'Poppins-BoldItalic', fontSize: 13, color: Colors.colorPrimary },
   noteText: { fontFamily: 'Poppins', fontSize: 12, lineHeight: 18, color: Colors.red },

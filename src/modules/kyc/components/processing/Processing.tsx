@@ -9,6 +9,7 @@ import { navigate, type KYCRoutes } from '../../routes';
 export default function Processing() {
   const { status, remarks } = useParams<KYCRoutes['Processing']>();
   const [word, note] = outcome(status, remarks);
+  const isRejected = status === 'REJECTED';
 
   const { leave } = useWayOn('TabsWithDrawer');
   const applyAgain = () => navigate('Activation', { rejected: true });
@@ -20,9 +21,10 @@ export default function Processing() {
       color={Colors.colorPrimary}
       title={`Your application has been ${word}.`}
       note={note}
-      picture="processing"
+      picture={isRejected ? 'rejected' : 'processing'}
+      isSober={isRejected}
       action="Tap the screen to continue"
-      onPress={status === 'REJECTED' ? applyAgain : leave}
+      onPress={isRejected ? applyAgain : leave}
     />
   );
 }

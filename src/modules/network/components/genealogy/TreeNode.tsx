@@ -11,19 +11,22 @@ interface TreeNodeProps {
   node: GenealogyNode;
   /** how many are drawn, this one included */
   generations: number;
+  /** of the column in which it stands with all below it */
+  width: number;
   isTop?: boolean;
   onPress: (node: GenealogyNode) => void;
 }
 
 /** One member or free place, tied to the one above, with those below. */
-export function TreeNode({ node, generations, isTop, onPress }: TreeNodeProps) {
+export function TreeNode({ node, generations, width, isTop, onPress }: TreeNodeProps) {
   const isVacant = node.reg_code === VACANT;
   const isLeft = node.pos === 'L';
   const place = `${isLeft ? 'left' : 'right'} of ${shown(node.upline_reg_code)}`;
   const name = fullName(node.fname, node.mname, node.lname);
-  const below = generations > 1 ? node.children : undefined;
+  const isLast = generations === 1;
+  const below = isLast ? undefined : node.children;
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, { width }]}>
       {!isTop && (
         <>
           {/* Half a bar over each of two siblings joins them. */}
@@ -39,6 +42,8 @@ export function TreeNode({ node, generations, isTop, onPress }: TreeNodeProps) {
         aria-label={isVacant ? `${VACANT}, ${place}` : `${name}, ${node.reg_code}`}
         style={({ pressed }) => [
           styles.box,
+          { width: Math.min(width - 4, isVacant ? 84 : 132) },
+          isLast && styles.lastBox,
           isVacant && styles.vacantBox,
           isTop && styles.topBox,
           pressed && styles.pressed,
@@ -50,13 +55,18 @@ export function TreeNode({ node, generations, isTop, onPress }: TreeNodeProps) {
           style={styles.picture}
           resizeMode="contain"
         />
-        {name !== '' && (
+        {!isLast && name !== '' && (
           <Text numberOfLines={2} style={styles.name}>
             {name}
           </Text>
         )}
-        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.code, isVacant && styles.vacant]}>
-          {node.reg_code}
+        <Text
+          numberOfLines={isLast ? 2 : 1}
+          adjustsFontSizeToFit
+          style={[styles.code, isLast && styles.lastCode, isVacant && styles.vacant]}
+        >
+          {/* In the narrow boxes it takes two lines, its letters and its number. */}
+          {shown(node.reg_code).replace(/^(\D+)(\d)/, '$1\u200b$2')}
         </Text>
       </Pressable>
       {below && (
@@ -64,7 +74,13 @@ export function TreeNode({ node, generations, isTop, onPress }: TreeNodeProps) {
           <View style={styles.line} />
           <View style={styles.below}>
             {below.map((child, index) => (
-              <TreeNode key={index} node={child} generations={generations - 1} onPress={onPress} />
+              <TreeNode
+                key={index}
+                node={child}
+                generations={generations - 1}
+                width={width / 2}
+                onPress={onPress}
+              />
             ))}
           </View>
         </>
@@ -83,22 +99,22 @@ const styles = StyleSheet.create({
   line: { width: stroke, height: 16, backgroundColor: Colors.border3 },
   below: { flexDirection: 'row' },
   box: {
-    width: 124,
     height: 94,
     alignItems: 'center',
     justifyContent: 'center',
-    marginHorizontal: 8,
-    padding: 8,
+    paddingHorizontal: 4,
     borderWidth: 1,
     borderColor: Colors.border2,
     borderRadius: 14,
     backgroundColor: Colors.white,
   },
-  vacantBox: { width: 84, borderStyle: 'dashed', borderColor: Colors.border3 },
+  lastBox: { height: 76, paddingHorizontal: 0, borderRadius: 10 },
+  vacantBox: { borderStyle: 'dashed', borderColor: Colors.border3 },
   topBox: { borderColor: Colors.colorPrimary },
   pressed: { backgroundColor: Colors.colorPrimary2 },
   picture: { width: 25, height: 25, marginBottom: 4 },
   name: { fontFamily: 'Poppins', fontSize: 10, lineHeight: 14, textAlign: 'center', color: Colors.text12 },
-  code: { fontFamily: 'Poppins-Bold', fontSize: 12, lineHeight: 18, color: Colors.colorPrimary },
+  code: { fontFamily: 'Poppins-Bold', fontSize: 11, lineHeight: 16, color: Colors.colorPrimary },
+  lastCode: { fontFamily: 'Poppins-Medium', fontSize: 9, lineHeight: 12, textAlign: 'center' },
   vacant: { color: Colors.text13 },
 });

@@ -5,6 +5,7 @@ import { useForm } from '../../../../forms/useForm';
 import { Loading } from '../../../../components/Loading';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { showAlert } from '../../../../platform/alert';
+import { textScale } from '../../../../platform/textScale';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { VACANT, type GenealogyNode } from '../../genealogy';
@@ -29,6 +30,8 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
   const tree = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const { width: windowWidth } = useWindowDimensions();
+  // All four generations fit, unless that leaves no room for the codes of the last.
+  const treeWidth = Math.max(windowWidth - 16, 368 * textScale);
   useEffect(() => {
     tree.current?.scrollTo({ x: (width - windowWidth) / 2, animated: false });
   }, [top, width, windowWidth]);
@@ -59,7 +62,7 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
       <View style={styles.view}>
         <ScrollView ref={tree} horizontal onContentSizeChange={setWidth} contentContainerStyle={styles.wide}>
           <ScrollView contentContainerStyle={styles.tree}>
-            {root && <TreeNode node={root} generations={4} isTop onPress={onNodePress} />}
+            {root && <TreeNode node={root} generations={4} width={treeWidth} isTop onPress={onNodePress} />}
           </ScrollView>
         </ScrollView>
         <Loading isLoading={isBusy} />
@@ -73,5 +76,5 @@ const styles = StyleSheet.create({
   search: { paddingHorizontal: 20, paddingBottom: 8 },
   view: { flex: 1 },
   wide: { minWidth: '100%' },
-  tree: { flexGrow: 1, alignItems: 'center', padding: 20 },
+  tree: { flexGrow: 1, alignItems: 'center', paddingVertical: 20, paddingHorizontal: 8 },
 });
