@@ -116,7 +116,8 @@ test('a second tap says nothing of what was entered for the first', async ({ pag
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
-test('a second tap on "Sign In" signs nobody out', async ({ page }) => {
+test('a second tap on "Sign In" signs nobody out', async ({ page, sandbox }) => {
+  await sandbox.rule({ match: 'user/login', delay: 500 });
   await page.goto('/');
   await signIn(page, 'dealer');
   // The edge of the button, where Home has none.

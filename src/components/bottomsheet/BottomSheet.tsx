@@ -68,7 +68,7 @@ function Sheet({ title, isHigh, onClose, children }: Omit<BottomSheetProps, 'vis
           </Pressable>
           <View style={styles.header}>
             <BackButton size={31} style={styles.back} onPress={onClose} />
-            <Text role="heading" numberOfLines={1} style={styles.title}>
+            <Text role="heading" numberOfLines={2} style={styles.title}>
               {title}
             </Text>
           </View>
@@ -99,6 +99,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 68,
     fontFamily: 'Poppins-Medium',
     fontSize: 16,
+    lineHeight: 22,
     textAlign: 'center',
     color: Colors.yellow1,
   },
