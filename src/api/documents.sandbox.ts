@@ -23,7 +23,7 @@ export function sandboxDocuments(address: string): Documents {
 
   const find = async (collection: string, selected: Containing | 'all') => {
     const selection = selected === 'all' ? '' : path`?field=${selected.field}&contains=${selected.contains}`;
-    return (await ask(path`/documents/${collection}` + selection)).documents;
+    return (await ask(path`/documents/${collection}` + selection)).documents ?? [];
   };
   const get = async (collection: string, id: string) =>
     (await ask(path`/documents/${collection}/${id}`)).document;

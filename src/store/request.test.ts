@@ -18,6 +18,7 @@ const requests = {
     errorResets: ['reset'],
     fields: async (amount: number) => ({ amount, slip: await upload() }),
     via: (): Promise<object> => answer(),
+    deed: (amount) => amount,
     done: () => {},
   }),
   pay: request({

@@ -115,13 +115,16 @@ export function request<
   Reply,
   Kept = Reply,
   Slot extends string = never,
->(row: RequestRow<Args, Sent, Reply, Kept, Slot>): RequestCreator<Args, Kept, Slot> {
+>(
+  // What is for good must have a name.
+  row: RequestRow<Args, Sent, Reply, Kept, Slot> & ({ done?: undefined } | { deed: unknown }),
+): RequestCreator<Args, Kept, Slot> {
   let starts = 0;
   const start = (args: Args, dispatch: Dispatch, onOver?: (unclear?: RequestError) => void) => {
     const number = ++starts;
     return run(row, args, dispatch, () => number === starts, onOver);
   };
-  const once = row.done && oneOfAName<Args, Outcome<Kept> | undefined>(row.deed ?? ((...args) => args));
+  const once = row.deed && oneOfAName<Args, Outcome<Kept> | undefined>(row.deed);
   const creator =
     (...args: Args) =>
     (dispatch: Dispatch): Answer<Kept> =>
