@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { ReadOnlyField } from '../../components/ReadOnlyField';
 import { SectionHeading } from '../../components/SectionHeading';
+import { TextLink } from '../../components/TextLink';
 import type { Person } from './person';
-import { TextLink } from './TextLink';
 
 interface ClientLinesProps {
   person: Person;

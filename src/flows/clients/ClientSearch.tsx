@@ -5,13 +5,13 @@ import { IconButton } from '../../components/IconButton';
 import { AnimatedInput1 } from '../../components/inputs/AnimatedInput1';
 import { useTypingPause } from '../../components/inputs/useTypingPause';
 import { SectionHeading } from '../../components/SectionHeading';
+import { TextLink } from '../../components/TextLink';
 import { useOnFront } from '../../navigation/useOnFront';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { useSession } from '../../store/useSession';
 import { ClientChoice, type ClientChoiceProps } from './ClientChoice';
 import { SearchRow } from './SearchRow';
-import { TextLink } from './TextLink';
 
 export interface ClientSearchProps<Client, Reply> extends Omit<
   ClientChoiceProps<Client, Reply>,

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../components/Colors';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
+import { TextLink } from '../../components/TextLink';
 import type { Question } from '../../store/useRequest';
+import type { Rule } from '../../validators';
 import { TransactionSummary } from '../payment/TransactionSummary';
 import { ClientLines } from './ClientLines';
 import { clientName, type RemittanceClient } from './RemittanceClient';
-import { TextLink } from './TextLink';
-import type { Rule } from '../../validators';
 
 interface ClientsConfirmationProps {
   sender: RemittanceClient;

@@ -4,7 +4,7 @@ import { shown } from '../../api/answers';
 import { fullName } from '../../api/fullName';
 import { Colors } from '../../components/Colors';
 import { RecordCard } from '../../components/RecordCard';
-import { TextLink } from '../clients/TextLink';
+import { TextLink } from '../../components/TextLink';
 import type { FiledRequest } from './filedRequests';
 
 interface FiledCardProps {

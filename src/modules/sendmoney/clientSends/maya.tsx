@@ -1,4 +1,5 @@
 import { fullName } from '../../../api/fullName';
+import { TextLink } from '../../../components/TextLink';
 import type { ClientRecords } from '../../../flows/clients/ClientChoice';
 import { ClientLines } from '../../../flows/clients/ClientLines';
 import { ClientSearch } from '../../../flows/clients/ClientSearch';
@@ -6,7 +7,6 @@ import { ClientSummary } from '../../../flows/clients/ClientSummary';
 import { IdForm } from '../../../flows/clients/IdForm';
 import { idSubmitted } from '../../../flows/clients/idRequests';
 import { clientRows } from '../../../flows/clients/RemittanceClient';
-import { TextLink } from '../../../flows/clients/TextLink';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
 import { showAlert } from '../../../platform/alert';

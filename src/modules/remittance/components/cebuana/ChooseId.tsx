@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
+import { TextLink } from '../../../../components/TextLink';
 import type { FoundRemittance } from '../../../../flows/clients/cebuana';
 import type { IdOwner, RegisteredId } from '../../../../flows/clients/idRequests';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
-import { TextLink } from '../../../../flows/clients/TextLink';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { useForm } from '../../../../forms/useForm';

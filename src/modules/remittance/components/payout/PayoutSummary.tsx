@@ -1,8 +1,8 @@
 import { showDate } from '../../../../components/datepicker/dates';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
+import { TextLink } from '../../../../components/TextLink';
 import type { RegisteredId } from '../../../../flows/clients/idRequests';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
-import { TextLink } from '../../../../flows/clients/TextLink';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { useForm } from '../../../../forms/useForm';

@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { fullName } from '../../../../api/fullName';
 import { Colors } from '../../../../components/Colors';
+import { TextLink } from '../../../../components/TextLink';
 import { ClientChoice } from '../../../../flows/clients/ClientChoice';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
-import { TextLink } from '../../../../flows/clients/TextLink';
 import { useForm } from '../../../../forms/useForm';
 import { useParams } from '../../../../navigation/useParams';
 import { useRequest } from '../../../../store/useRequest';

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
-import { useForm } from '../../../../forms/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { TabStrip, type Tab } from '../../../../components/TabStrip';
+import { TextLink } from '../../../../components/TextLink';
 import { cebuanaSenders } from '../../../../flows/clients/cebuana';
 import { ClientChoice } from '../../../../flows/clients/ClientChoice';
 import { SearchBar } from '../../../../flows/clients/SearchBar';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
-import { TextLink } from '../../../../flows/clients/TextLink';
+import { useForm } from '../../../../forms/useForm';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors } from '../../components/Colors';
-import { Pressable } from '../../platform/Pressable';
+import { Pressable } from '../platform/Pressable';
+import { Colors } from './Colors';
 
 /** Leads to a side road. */
 export function TextLink({ onPress, children }: { onPress: () => void; children: string }) {
