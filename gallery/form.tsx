@@ -1,6 +1,6 @@
 import { Button } from '../src/components/Button';
 import { Colors } from '../src/components/Colors';
-import { FormFields, type FormField } from '../src/components/inputs/FormFields';
+import { FormFields, type FieldTable } from '../src/components/inputs/FormFields';
 import { SheetScreen } from '../src/components/SheetScreen';
 import { countries } from '../src/countries';
 import { useForm } from '../src/forms/useForm';
@@ -16,29 +16,27 @@ const blank = {
   password: '',
 };
 
-const fields: FormField<typeof blank>[] = [
-  { name: 'firstName', label: 'First Name', filter: validators.letterOnlyWithSpace },
-  { name: 'mobile', label: 'Mobile Number', kind: 'mobile' },
-  { name: 'email', label: 'Email Address', icon: 'email', keyboardType: 'email-address' },
-  {
-    name: 'birthday',
+const fields: FieldTable<typeof blank> = {
+  firstName: { label: 'First Name', filter: validators.letterOnlyWithSpace },
+  mobile: { label: 'Mobile Number', kind: 'mobile' },
+  email: { label: 'Email Address', icon: 'email', keyboardType: 'email-address' },
+  birthday: {
     label: 'Birth Date',
     kind: 'date',
     icon: 'date_icon',
     format: 'YYYY/MM/DD',
     maximumDate: 'today',
   },
-  { name: 'gender', label: 'Gender', kind: 'list', options: ['Male', 'Female'] },
-  {
-    name: 'country',
+  gender: { label: 'Gender', kind: 'list', options: ['Male', 'Female'] },
+  country: {
     label: 'Country',
     kind: 'list',
     placeholder: 'Select Country',
     options: countries,
     hasSearch: true,
   },
-  { name: 'password', label: 'Transaction Password', kind: 'password', icon: 'translock' },
-];
+  password: { label: 'Transaction Password', kind: 'password', icon: 'translock' },
+};
 
 /** A form drawn from a table. "Proceed" shows the messages under its fields. */
 export function FormPage() {

@@ -40,13 +40,15 @@ type LookFor<Value> = [Value] extends [string]
     ? DateLook
     : ListLook<NonNullable<Value>>;
 
-/** What a form tells of one of its fields, by which that is drawn. */
-export type FormField<Values> = {
-  [Name in keyof Values & string]: { name: Name } & LookFor<Values[Name]>;
-}[keyof Values & string];
+/**
+ * What a form tells of its fields, by which they are drawn, in this order. One that is false isn't asked: so nobody
+ * forgets one that is sent.
+ */
+export type FieldTable<Values> = { [Name in keyof Values]: LookFor<Values[Name]> | false };
 
 interface FormFieldsProps<Values extends object> {
-  fields: readonly FormField<Values>[];
+  /** of the whole form, or of a part */
+  fields: Partial<FieldTable<NoInfer<Values>>>;
   /** from the form's `useForm` */
   field: <Name extends keyof Values & string>(name: Name) => Field<Values[Name]>;
 }
@@ -58,10 +60,10 @@ type AnyField = Field<string> & Field<Choice | undefined> & Field<Date | undefin
 /**
  * Draws a form from a table of its fields:
  *
- *     const fields: FormField<Client>[] = [
- *       { name: 'firstName', label: 'First Name' },
- *       { name: 'birthday', label: 'Birth Date', kind: 'date' },
- *     ];
+ *     const fields: FieldTable<Client> = {
+ *       firstName: { label: 'First Name' },
+ *       birthday: { label: 'Birth Date', kind: 'date' },
+ *     };
  *     <FormFields fields={fields} field={field} />
  */
 export function FormFields<Values extends object>(props: FormFieldsProps<Values>): ReactNode;
@@ -69,10 +71,12 @@ export function FormFields({
   fields,
   field,
 }: {
-  fields: readonly (AnyLook & { name: string })[];
+  fields: Record<string, AnyLook | false | undefined>;
   field: (name: string) => AnyField;
 }) {
-  return fields.map((look) => <Entry key={look.name} look={look} field={field(look.name)} />);
+  return Object.entries(fields).map(
+    ([name, look]) => look && <Entry key={name} look={look} field={field(name)} />,
+  );
 }
 
 /** Takes its two records whole, so that it is drawn again only when one of them is another. */

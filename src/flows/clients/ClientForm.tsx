@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import type { RequestError } from '../../api/RequestError';
 import type { Signer } from '../../api/signature';
-import { FormFields, type FormField } from '../../components/inputs/FormFields';
+import { FormFields, type FieldTable } from '../../components/inputs/FormFields';
 import { SheetScreen } from '../../components/SheetScreen';
 import { StepButtons } from '../../components/StepButtons';
 import { useForm } from '../../forms/useForm';
@@ -15,7 +15,7 @@ import type { Person } from './person';
 export interface ClientFormProps<Values extends object, Reply> {
   person: Person;
   initial: Values;
-  fields?: readonly FormField<Values>[];
+  fields?: FieldTable<Values>;
   rules: (values: Values) => Parameters<typeof check<keyof Values & string>>[0];
   register: (values: Values, member: Signer) => Answer<Reply>;
   onRegistered: (reply: Reply) => void;
@@ -30,7 +30,7 @@ export interface ClientFormProps<Values extends object, Reply> {
 export function ClientForm<Values extends object, Reply>({
   person,
   initial,
-  fields = [],
+  fields,
   rules,
   register,
   onRegistered,
@@ -57,7 +57,7 @@ export function ClientForm<Values extends object, Reply>({
         />
       }
     >
-      {children ? children({ values, field }) : <FormFields fields={fields} field={field} />}
+      {children ? children({ values, field }) : fields && <FormFields fields={fields} field={field} />}
     </SheetScreen>
   );
 }

@@ -1,4 +1,4 @@
-import type { FormField } from '../../components/inputs/FormFields';
+import type { FieldTable } from '../../components/inputs/FormFields';
 import { required, validators } from '../../validators';
 import { ClientForm, type ClientFormProps } from './ClientForm';
 import type { NewClient } from './clientRequests';
@@ -57,32 +57,29 @@ function fieldsFor({
   nameFilter: filter,
   middleName = person === 'Sender' ? 'Middle Name (Optional)' : 'Middle Name Optional',
   hasWholeNumber,
-}: FieldOptions): FormField<NewClient>[] {
-  const address = { name: 'address', label: 'Address' } as const;
-  return [
-    { name: 'firstname', label: 'First Name', filter },
-    { name: 'middlename', label: middleName, filter },
-    { name: 'lastname', label: 'Last Name', filter },
-    {
-      name: 'mobileno',
+}: FieldOptions): FieldTable<NewClient> {
+  const address = { label: 'Address' };
+  const gender = { label: 'Gender', kind: 'list', options: ['Male', 'Female'] } as const;
+  return {
+    firstname: { label: 'First Name', filter },
+    middlename: { label: middleName, filter },
+    lastname: { label: 'Last Name', filter },
+    mobileno: {
       label: 'Mobile Number',
       ...(hasWholeNumber ? { maxLength: 11, filter: validators.numberOnly } : { kind: 'mobile' }),
     },
-    { name: 'email', label: 'Email Address', keyboardType: 'email-address' },
-    {
-      name: 'birthday',
+    email: { label: 'Email Address', keyboardType: 'email-address' },
+    birthday: {
       label: 'Birth Date',
       kind: 'date',
       icon: 'date_icon',
       format: 'YYYY/MM/DD',
       maximumDate: 'today',
     },
-    ...(person === 'Sender' ? [address] : []),
-    { name: 'gender', label: 'Gender', kind: 'list', options: ['Male', 'Female'] },
-    ...(person === 'Beneficiary' ? [address] : []),
-    { name: 'country', label: 'Country', kind: 'list', options: ['Philippines', 'Singapore', 'Qatar'] },
-    { name: 'transpass', label: 'Transaction Password', kind: 'password', icon: 'translock' },
-  ];
+    ...(person === 'Sender' ? { address, gender } : { gender, address }),
+    country: { label: 'Country', kind: 'list', options: ['Philippines', 'Singapore', 'Qatar'] },
+    transpass: { label: 'Transaction Password', kind: 'password', icon: 'translock' },
+  };
 }
 
 const rules = (client: NewClient) => ({

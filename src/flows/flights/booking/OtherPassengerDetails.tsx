@@ -1,5 +1,5 @@
 import { Button } from '../../../components/Button';
-import { FormFields, type FormField } from '../../../components/inputs/FormFields';
+import { FormFields, type FieldTable } from '../../../components/inputs/FormFields';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { useForm } from '../../../forms/useForm';
@@ -37,25 +37,23 @@ export function OtherPassengerDetails({ market }: { market: Market }) {
   );
 }
 
-const contact: FormField<OtherInfo>[] = [
-  { name: 'mobileno', kind: 'mobile', label: 'Mobile Number' },
-  {
-    name: 'emailaddress',
+const contact: Partial<FieldTable<OtherInfo>> = {
+  mobileno: { kind: 'mobile', label: 'Mobile Number' },
+  emailaddress: {
     label: 'Email Address',
     icon: 'email',
     keyboardType: 'email-address',
     autoCapitalize: 'none',
   },
-];
+};
 
-const delivery: FormField<OtherInfo>[] = [
-  { name: 'street', label: 'Street', icon: 'street', filter: validators.numberWithLettersWithSpace },
-  { name: 'city', label: 'City', icon: 'city', filter: validators.letterOnlyWithSpace },
-  {
-    name: 'zipcode',
+const delivery: Partial<FieldTable<OtherInfo>> = {
+  street: { label: 'Street', icon: 'street', filter: validators.numberWithLettersWithSpace },
+  city: { label: 'City', icon: 'city', filter: validators.letterOnlyWithSpace },
+  zipcode: {
     label: 'Zip Code',
     icon: 'code',
     keyboardType: 'numeric',
     filter: validators.numberOnly,
   },
-];
+};

@@ -1,6 +1,6 @@
-import type { FormField } from '../../../components/inputs/FormFields';
+import { answerAll } from '../../../components/inputs/answerAll';
+import type { FieldTable } from '../../../components/inputs/FormFields';
 import type { Options } from '../../../components/Options/Option';
-import type { Rules } from '../../../forms/Form';
 import { notPast } from '../../../manila';
 import { required, validators } from '../../../validators';
 import { withoutSeparators } from '../bookingStrings';
@@ -20,7 +20,8 @@ export interface Asked {
 }
 
 /** The fields of one passenger's form. */
-export function passengerFields(kind: Kind, asked: Asked): FormField<PassengerDetails>[] {
+export function passengerFields(kind: Kind, asked: Asked): FieldTable<Omit<PassengerDetails, 'seniorFile'>> {
+  const { needsPassport, isRoundTrip } = asked;
   const { name } = validators;
   const format = 'YYYY/MM/DD';
   const list = { kind: 'list' } as const;
@@ -28,64 +29,54 @@ export function passengerFields(kind: Kind, asked: Asked): FormField<PassengerDe
   const number = { icon: 'code', filter: withoutSeparators } as const;
   const bringsBaggage = asked.bringsBaggage(kind);
   const countries = { ...list, options: asked.countries, hasSearch: true };
-  return [
-    { name: 'title', ...list, label: 'Title', placeholder: 'Please select title', options: kind.titles },
-    { name: 'firstname', label: 'First Name', icon: 'user', filter: name },
-    { name: 'middlename', label: 'Middle Name (Optional)', icon: 'user', filter: name },
-    { name: 'lastname', label: 'Last Name', icon: 'user', filter: name },
-    { name: 'date', ...date, label: 'Birth Date', maximumDate: 'today' },
-    ...given(asked.needsGender, [
-      { name: 'gender', ...list, label: 'Gender', placeholder: 'Please Gender', options: ['Male', 'Female'] },
-    ]),
-    ...given(asked.needsPassport, [
-      { name: 'passportNo', ...number, label: 'Passport Number' },
-      { name: 'passportExp', ...date, label: 'Passport Expiration Date', minimumDate: 'today' },
-      {
-        name: 'countryPassport',
-        ...countries,
-        label: 'Passport Issuing Country',
-        placeholder: 'Please Passport Issuing Country',
-      },
-      { name: 'visaNo', ...number, label: 'Visa Number' },
-      { name: 'visaExp', ...date, label: 'Visa Expiration Date', minimumDate: 'today' },
-      {
-        name: 'countryVisa',
-        ...countries,
-        label: 'Visa Issuing Country',
-        placeholder: 'Please Visa Issuing Country',
-      },
-    ]),
-    ...given(bringsBaggage, [
-      {
-        name: 'baggageOnward',
-        ...list,
-        label: 'Onward Baggage',
-        placeholder: 'Please select onward baggage',
-        ...asked.onward,
-      },
-    ]),
-    ...given(bringsBaggage && asked.isRoundTrip, [
-      {
-        name: 'baggageReturn',
+  return {
+    title: { ...list, label: 'Title', placeholder: 'Please select title', options: kind.titles },
+    firstname: { label: 'First Name', icon: 'user', filter: name },
+    middlename: { label: 'Middle Name (Optional)', icon: 'user', filter: name },
+    lastname: { label: 'Last Name', icon: 'user', filter: name },
+    date: { ...date, label: 'Birth Date', maximumDate: 'today' },
+    gender: asked.needsGender && {
+      ...list,
+      label: 'Gender',
+      placeholder: 'Please Gender',
+      options: ['Male', 'Female'],
+    },
+    passportNo: needsPassport && { ...number, label: 'Passport Number' },
+    passportExp: needsPassport && { ...date, label: 'Passport Expiration Date', minimumDate: 'today' },
+    countryPassport: needsPassport && {
+      ...countries,
+      label: 'Passport Issuing Country',
+      placeholder: 'Please Passport Issuing Country',
+    },
+    visaNo: needsPassport && { ...number, label: 'Visa Number' },
+    visaExp: needsPassport && { ...date, label: 'Visa Expiration Date', minimumDate: 'today' },
+    countryVisa: needsPassport && {
+      ...countries,
+      label: 'Visa Issuing Country',
+      placeholder: 'Please Visa Issuing Country',
+    },
+    baggageOnward: bringsBaggage && {
+      ...list,
+      label: 'Onward Baggage',
+      placeholder: 'Please select onward baggage',
+      ...asked.onward,
+    },
+    baggageReturn: bringsBaggage &&
+      isRoundTrip && {
         ...list,
         label: 'Return Baggage',
         placeholder: 'Please select return baggage',
         ...asked.back,
       },
-    ]),
-    ...given(kind === senior, [{ name: 'seniorNo', ...number, label: 'Senior ID Number' }]),
-  ];
+    seniorNo: kind === senior && { ...number, label: 'Senior ID Number' },
+  };
 }
-
-const given = (isAsked: boolean, fields: FormField<PassengerDetails>[]) => (isAsked ? fields : []);
 
 /** All that is asked must be answered, but for the middle name; and the age must be right. */
 export function passengerRules(kind: Kind, asked: Asked, values: PassengerDetails) {
   const { date, passportExp, visaExp, seniorFile } = values;
-  const rules: Rules<PassengerDetails>[0] = {};
-  for (const { name } of passengerFields(kind, asked)) rules[name] = required(values[name]);
   return {
-    ...rules,
+    ...answerAll(passengerFields(kind, asked), values),
     middlename: false,
     date: [required(date), date && !hasAgeOf(kind, date) && kind.ageMessage],
     passportExp: [asked.needsPassport && required(passportExp), notPast(passportExp)],

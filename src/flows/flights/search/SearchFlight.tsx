@@ -5,7 +5,7 @@ import { unexplained } from '../../../api/RequestError';
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
 import { AnimatedInputDate } from '../../../components/inputs/AnimatedInputDate';
-import { FormFields, type FormField } from '../../../components/inputs/FormFields';
+import { FormFields, type FieldTable } from '../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { TabStrip } from '../../../components/TabStrip';
 import { useForm } from '../../../forms/useForm';
@@ -66,24 +66,22 @@ export function SearchFlight({ market }: { market: Market }) {
   }
 
   const airlines = useList(airlinesOf(market.airlines));
-  const choices: FormField<SearchValues>[] = [
-    {
-      name: 'airline',
+  const choices: Partial<FieldTable<SearchValues>> = {
+    airline: {
       kind: 'list',
       label: 'Airline',
       placeholder: 'Select Airline',
       icon: 'airline_domestic',
       ...airlines,
     },
-    {
-      name: 'selectedCabin',
+    selectedCabin: {
       kind: 'list',
       label: 'Cabin Class',
       placeholder: 'Select Cabin Class',
       icon: 'cabin',
       options: ['Any'],
     },
-  ];
+  };
 
   return (
     <SheetScreen

@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text } from 'react-native';
 
 import { Button } from '../../../components/Button';
 import { ImgResource } from '../../../components/ImgResource';
-import { FormFields, type FormField } from '../../../components/inputs/FormFields';
+import { FormFields, type FieldTable } from '../../../components/inputs/FormFields';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { useForm } from '../../../forms/useForm';
@@ -12,13 +12,13 @@ import { rooms } from '../samples';
 import { styles as shared } from '../styles';
 
 const blank = { name: '', email: '', mobile: '', country: '', instructions: '' };
-const fields: FormField<typeof blank>[] = [
-  { name: 'name', label: 'Full name:' },
-  { name: 'email', label: 'Email:', keyboardType: 'email-address' },
-  { name: 'mobile', label: 'Contact Number:', keyboardType: 'phone-pad' },
-  { name: 'country', label: 'Country/Region of Residence' },
-  { name: 'instructions', label: 'Special Instructions:' },
-];
+const fields: FieldTable<typeof blank> = {
+  name: { label: 'Full name:' },
+  email: { label: 'Email:', keyboardType: 'email-address' },
+  mobile: { label: 'Contact Number:', keyboardType: 'phone-pad' },
+  country: { label: 'Country/Region of Residence' },
+  instructions: { label: 'Special Instructions:' },
+};
 
 /** Ends the walk: nothing is booked here. */
 export default function PaymentDetails() {

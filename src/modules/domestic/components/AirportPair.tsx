@@ -1,33 +1,19 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { ImgResource } from '../../../components/ImgResource';
-import { FormFields, type FormField } from '../../../components/inputs/FormFields';
+import { FormFields } from '../../../components/inputs/FormFields';
 import { domesticAirports, useList } from '../../../flows/flights/search/lists';
-import type { SearchForm, SearchValues } from '../../../flows/flights/search/searchForm';
+import type { SearchForm } from '../../../flows/flights/search/searchForm';
 import { Pressable } from '../../../platform/Pressable';
 
 /** Asks for the two airports, which change places by one tap. */
 export function AirportPair({ form: { values, field, set } }: { form: SearchForm }) {
   const airports = useList(domesticAirports);
-  const origin: FormField<SearchValues> = {
-    name: 'origin',
-    kind: 'list',
-    label: 'Origin',
-    placeholder: 'Select Origin',
-    icon: 'origin',
-    hasSearch: true,
-    ...airports,
-  };
-  const destination: FormField<SearchValues> = {
-    ...origin,
-    name: 'destination',
-    label: 'Destination',
-    placeholder: 'Select Destination',
-    icon: 'destination',
-  };
+  const airport = (label: string) =>
+    ({ kind: 'list', label, placeholder: `Select ${label}`, hasSearch: true, ...airports }) as const;
   return (
     <View>
-      <FormFields fields={[origin]} field={field} />
+      <FormFields fields={{ origin: { ...airport('Origin'), icon: 'origin' } }} field={field} />
       <Pressable
         role="button"
         aria-label="Switch"
@@ -36,7 +22,10 @@ export function AirportPair({ form: { values, field, set } }: { form: SearchForm
       >
         <Image source={ImgResource.get('switch')} style={styles.picture} resizeMode="contain" />
       </Pressable>
-      <FormFields fields={[destination]} field={field} />
+      <FormFields
+        fields={{ destination: { ...airport('Destination'), icon: 'destination' } }}
+        field={field}
+      />
     </View>
   );
 }

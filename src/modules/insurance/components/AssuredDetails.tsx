@@ -1,4 +1,4 @@
-import { FormFields, type FormField } from '../../../components/inputs/FormFields';
+import { FormFields, type FieldTable } from '../../../components/inputs/FormFields';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { useForm } from '../../../forms/useForm';
@@ -77,27 +77,26 @@ export function AssuredDetails<Terms extends object>({
           <SectionHeading title="Input Information" />
         </>
       )}
-      <FormFields fields={fields.filter(({ name }) => middleNames || name !== 'middlename')} field={field} />
+      <FormFields fields={{ ...fields, middlename: middleNames && fields.middlename }} field={field} />
     </SheetScreen>
   );
 }
 
 const filter = validators.letterOnlyWithSpace;
 
-const fields: FormField<Entered>[] = [
-  { name: 'firstname', label: 'First Name', icon: 'user', filter },
-  { name: 'middlename', label: 'Middle Name', icon: 'user', filter },
-  { name: 'lastname', label: 'Last Name', icon: 'user', filter },
-  { name: 'date', label: 'Birth Date', icon: 'calendar', kind: 'date', maximumDate: 'today' },
-  { name: 'occupation', label: 'Occupation', icon: 'occu', filter },
-  {
-    name: 'mobileno',
+const fields: Partial<FieldTable<Entered>> = {
+  firstname: { label: 'First Name', icon: 'user', filter },
+  middlename: { label: 'Middle Name', icon: 'user', filter },
+  lastname: { label: 'Last Name', icon: 'user', filter },
+  date: { label: 'Birth Date', icon: 'calendar', kind: 'date', maximumDate: 'today' },
+  occupation: { label: 'Occupation', icon: 'occu', filter },
+  mobileno: {
     label: 'Mobile Number',
     icon: 'code',
     keyboardType: 'numeric',
     maxLength: 11,
     filter: validators.mobileNumber,
   },
-  { name: 'emailaddress', label: 'Email Address', icon: 'email', keyboardType: 'email-address' },
-  { name: 'address', label: 'Address', icon: 'user' },
-];
+  emailaddress: { label: 'Email Address', icon: 'email', keyboardType: 'email-address' },
+  address: { label: 'Address', icon: 'user' },
+};

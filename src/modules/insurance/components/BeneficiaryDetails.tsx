@@ -1,4 +1,4 @@
-import { FormFields, type FormField } from '../../../components/inputs/FormFields';
+import { FormFields, type FieldTable } from '../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { useForm } from '../../../forms/useForm';
 import { useOnOpen } from '../../../navigation/useOnOpen';
@@ -35,8 +35,8 @@ export function BeneficiaryDetails({ middleNames, onNext, onCancel }: Beneficiar
 
 const filter = validators.letterOnlyWithSpace;
 
-const fields: FormField<Entered>[] = [
-  { name: 'beneName', label: 'First Name', icon: 'user', filter },
-  { name: 'beneMiddle', label: 'Middle Name', icon: 'user', filter },
-  { name: 'beneLast', label: 'Last Name', icon: 'user', filter },
-];
+const fields: Partial<FieldTable<Entered>> = {
+  beneName: { label: 'First Name', icon: 'user', filter },
+  beneMiddle: { label: 'Middle Name', icon: 'user', filter },
+  beneLast: { label: 'Last Name', icon: 'user', filter },
+};

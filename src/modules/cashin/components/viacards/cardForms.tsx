@@ -3,7 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 
 import { Button } from '../../../../components/Button';
 import { ImgResource } from '../../../../components/ImgResource';
-import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
+import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useForm } from '../../../../forms/useForm';
@@ -23,20 +23,9 @@ export function CashinCards() {
 
 /** Who pays. The payment itself is still to come. */
 export function CashinCustomerInfo() {
-  const fields: FormField<Customer>[] = [
-    ...customer,
-    {
-      name: 'birthday',
-      label: 'Date of Birth',
-      icon: 'calendar',
-      kind: 'date',
-      format: 'DD/MM/YYYY',
-      maximumDate: 'today',
-    },
-  ];
   return (
     <CardForm onNext={() => showAlert('Notice', 'This service will be available soon.')}>
-      <Section title="Customer Information" initial={blankCustomer} fields={fields} />
+      <Section title="Customer Information" initial={blankCustomer} fields={customer} />
     </CardForm>
   );
 }
@@ -53,7 +42,7 @@ function CardForm({ onNext, children }: { onNext: () => void; children: ReactNod
 interface SectionProps<Values extends object> {
   title: string;
   initial: Values;
-  fields: readonly FormField<Values>[];
+  fields: FieldTable<Values>;
 }
 
 function Section<Values extends object>({ title, initial, fields }: SectionProps<Values>) {
@@ -69,14 +58,14 @@ function Section<Values extends object>({ title, initial, fields }: SectionProps
 const digits = { filter: validators.numberOnly };
 
 const blankAddress = { address1: '', address2: '', city: '', state: '', country: '', zipCode: '' };
-const address: FormField<typeof blankAddress>[] = [
-  { name: 'address1', label: 'Address 1', icon: 'cab' },
-  { name: 'address2', label: 'Address 2', icon: 'cab' },
-  { name: 'city', label: 'City', icon: 'city' },
-  { name: 'state', label: 'State', icon: 'city' },
-  { name: 'country', label: 'Country', icon: 'city' },
-  { name: 'zipCode', label: 'Zip Code', icon: 'code', ...digits },
-];
+const address: FieldTable<typeof blankAddress> = {
+  address1: { label: 'Address 1', icon: 'cab' },
+  address2: { label: 'Address 2', icon: 'cab' },
+  city: { label: 'City', icon: 'city' },
+  state: { label: 'State', icon: 'city' },
+  country: { label: 'Country', icon: 'city' },
+  zipCode: { label: 'Zip Code', icon: 'code', ...digits },
+};
 
 interface Customer {
   firstName: string;
@@ -97,13 +86,20 @@ const blankCustomer: Customer = {
   mobile: '',
   birthday: undefined,
 };
-const customer: FormField<Customer>[] = [
-  { name: 'firstName', label: 'First Name', icon: 'user' },
-  { name: 'middleName', label: 'Middle Name', icon: 'user' },
-  { name: 'lastName', label: 'Last Name', icon: 'user' },
-  { name: 'email', label: 'Email', icon: 'email' },
-  { name: 'phone', label: 'Phone', icon: 'mobile', ...digits },
-  { name: 'mobile', label: 'Mobile', icon: 'mobile', ...digits },
-];
+const customer: FieldTable<Customer> = {
+  firstName: { label: 'First Name', icon: 'user' },
+  middleName: { label: 'Middle Name', icon: 'user' },
+  lastName: { label: 'Last Name', icon: 'user' },
+  email: { label: 'Email', icon: 'email' },
+  phone: { label: 'Phone', icon: 'mobile', ...digits },
+  mobile: { label: 'Mobile', icon: 'mobile', ...digits },
+  birthday: {
+    label: 'Date of Birth',
+    icon: 'calendar',
+    kind: 'date',
+    format: 'DD/MM/YYYY',
+    maximumDate: 'today',
+  },
+};
 
 const styles = StyleSheet.create({ card: { width: 60, height: 60, alignSelf: 'center' } });

@@ -1,5 +1,5 @@
 import { Checkbox } from '../../../../components/inputs/Checkbox';
-import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
+import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { useForm } from '../../../../forms/useForm';
 import { centavos } from '../../../../money';
@@ -25,25 +25,23 @@ interface RoomFormProps {
 export function RoomForm({ room, capacity, icon, pictureRule, onSave, isSaving }: RoomFormProps) {
   // The network has no place yet for the last two.
   const { values, field, passes } = useForm({ ...room, description: '', services: '' });
-  const fields: FormField<typeof values>[] = [
-    { name: 'room_name', label: 'Room Name', icon },
-    {
-      name: 'room_quantity',
+  const fields: Partial<FieldTable<typeof values>> = {
+    room_name: { label: 'Room Name', icon },
+    room_quantity: {
       label: capacity,
       icon: 'code',
       keyboardType: 'numeric',
       filter: validators.numberOnly,
     },
-    { name: 'description', label: 'Details Description', icon },
-    {
-      name: 'room_price',
+    description: { label: 'Details Description', icon },
+    room_price: {
       label: 'Price per night',
       icon: 'priceblue',
       keyboardType: 'decimal-pad',
       filter: validators.amount,
     },
-    { name: 'services', label: 'Additional Services', icon },
-  ];
+    services: { label: 'Additional Services', icon },
+  };
   const isAvailable = field('isAvailable');
 
   function save() {

@@ -5,6 +5,7 @@ import { CancelButton } from '../../../../components/CancelButton';
 import { Colors } from '../../../../components/Colors';
 import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
 import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
+import { answerAll } from '../../../../components/inputs/answerAll';
 import { FormFields } from '../../../../components/inputs/FormFields';
 import { PhotoField } from '../../../../components/inputs/PhotoField';
 import { photoPasses } from '../../../../components/inputs/photoPasses';
@@ -40,7 +41,7 @@ export default function TarvoAddId() {
 
   const { values, field, passes, empty } = useForm(blankAccount);
   const funds = useForm(blankFunds);
-  const asked = fundsFields[values.sourceoffund] ?? [];
+  const asked = fundsFields[values.sourceoffund] ?? {};
   const registration = useRequest(TarvoSubmitId, {
     onOver: () => {
       empty();
@@ -54,7 +55,7 @@ export default function TarvoAddId() {
     const { middlename: _, email, photo, ...others } = values;
     const results = [
       photoPasses(photo),
-      funds.passes(Object.fromEntries(asked.map(({ name }) => [name, required(funds.values[name])]))),
+      funds.passes(answerAll(asked, funds.values)),
       passes({
         ...Object.fromEntries(Object.entries(others).map(([name, value]) => [name, required(value)])),
         email: [required(email), !validators.emailChecker(email) && 'Invalid Email'],

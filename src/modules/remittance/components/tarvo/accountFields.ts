@@ -1,4 +1,4 @@
-import type { FormField } from '../../../../components/inputs/FormFields';
+import type { FieldTable } from '../../../../components/inputs/FormFields';
 import type { IdType } from '../../../../flows/clients/idRequests';
 import type { Choices } from '../../../../flows/clients/useChoices';
 import type { PickedPicture } from '../../../../platform/pickPicture';
@@ -35,65 +35,62 @@ export const blankFunds = {
   yearsInOperation: '',
 };
 
-type Fields = FormField<typeof blankAccount>[];
+type Fields = Partial<FieldTable<typeof blankAccount>>;
 
 const letters = validators.letterOnlyWithSpace;
 const day = { kind: 'date', format: 'YYYY/MM/DD', icon: 'date_icon' } as const;
 
-export const personFields = (countries: Choices<string>): Fields => [
-  { name: 'firstname', label: 'First Name', filter: letters },
-  { name: 'middlename', label: 'Middle Name (Optional)', filter: letters },
-  { name: 'lastname', label: 'Last Name', filter: letters },
-  { name: 'mobileno', label: 'Mobile Number', kind: 'mobile' },
-  { name: 'date', label: 'Birth Date', ...day, maximumDate: 'today' },
-  { name: 'gender', label: 'Gender', kind: 'list', options: ['Male', 'Female'] },
-  { name: 'country', label: 'Country', kind: 'list', ...countries, hasSearch: true },
-  { name: 'address', label: 'Address' },
-  { name: 'email', label: 'Email Address', keyboardType: 'email-address' },
-];
+export const personFields = (countries: Choices<string>): Fields => ({
+  firstname: { label: 'First Name', filter: letters },
+  middlename: { label: 'Middle Name (Optional)', filter: letters },
+  lastname: { label: 'Last Name', filter: letters },
+  mobileno: { label: 'Mobile Number', kind: 'mobile' },
+  date: { label: 'Birth Date', ...day, maximumDate: 'today' },
+  gender: { label: 'Gender', kind: 'list', options: ['Male', 'Female'] },
+  country: { label: 'Country', kind: 'list', ...countries, hasSearch: true },
+  address: { label: 'Address' },
+  email: { label: 'Email Address', keyboardType: 'email-address' },
+});
 
-export const additionalFields = (countries: Choices<string>): Fields => [
-  { name: 'countrybirth', label: 'Country Birth', kind: 'list', ...countries, hasSearch: true },
-  { name: 'nationality', label: 'Nationality', filter: letters },
-  { name: 'relationship', label: 'Relationship', filter: letters },
-];
+export const additionalFields = (countries: Choices<string>): Fields => ({
+  countrybirth: { label: 'Country Birth', kind: 'list', ...countries, hasSearch: true },
+  nationality: { label: 'Nationality', filter: letters },
+  relationship: { label: 'Relationship', filter: letters },
+});
 
 /** What each source of funds calls for. */
-export const fundsFields: Record<string, FormField<typeof blankFunds>[]> = {
-  EMPLOYED: [
-    { name: 'occupation', label: 'Occupation' },
-    { name: 'company', label: 'Company Name' },
-    { name: 'jobtitle', label: 'Job Title/Position' },
-  ],
-  'SELF-EMPLOYED': [
-    { name: 'businessName', label: 'Business Name' },
-    { name: 'registrationDate', label: 'Registration Date', ...day, maximumDate: 'today' },
-    { name: 'natureBusiness', label: 'Nature of Business' },
-    {
-      name: 'yearsInOperation',
+export const fundsFields: Record<string, Partial<FieldTable<typeof blankFunds>>> = {
+  EMPLOYED: {
+    occupation: { label: 'Occupation' },
+    company: { label: 'Company Name' },
+    jobtitle: { label: 'Job Title/Position' },
+  },
+  'SELF-EMPLOYED': {
+    businessName: { label: 'Business Name' },
+    registrationDate: { label: 'Registration Date', ...day, maximumDate: 'today' },
+    natureBusiness: { label: 'Nature of Business' },
+    yearsInOperation: {
       label: 'Years in Operation',
       keyboardType: 'numeric',
       filter: validators.numberOnly,
     },
-  ],
-  UNEMPLOYED: [
-    {
-      name: 'unemployed',
+  },
+  UNEMPLOYED: {
+    unemployed: {
       label: 'UNEMPLOYED',
       kind: 'list',
       options: ['REMITTANCE', 'PENSION', 'ALLOWANCE'],
     },
-  ],
+  },
 };
 
-export const idFields = (types: Choices<IdType>): Fields => [
-  {
-    name: 'idType',
+export const idFields = (types: Choices<IdType>): Fields => ({
+  idType: {
     label: 'ID Type',
     kind: 'list',
     ...types,
     options: types.options.map((type) => ({ ...type, name: type.description })),
   },
-  { name: 'idNumber', label: 'ID Number' },
-  { name: 'expireDate', label: 'Expire Date', ...day, minimumDate: 'today' },
-];
+  idNumber: { label: 'ID Number' },
+  expireDate: { label: 'Expire Date', ...day, minimumDate: 'today' },
+});

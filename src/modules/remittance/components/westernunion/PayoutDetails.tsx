@@ -1,4 +1,4 @@
-import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
+import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import type { ForBoth } from '../../../../flows/clients/routes';
@@ -55,14 +55,14 @@ const blank = {
 
 const filter = validators.name;
 
-const fieldsWith = (countries: Choices<string>): FormField<typeof blank>[] => [
-  { name: 'refno', label: 'Reference Number', filter: validators.numberOnly },
-  { name: 'occupation', label: 'Occupation', filter },
-  { name: 'relationbene', label: 'Relationship to Beneficiary', filter },
-  { name: 'empname', label: 'Employer', filter },
-  { name: 'fundsrc', label: 'Source of Fund', filter },
-  { name: 'countrybirth', label: 'Country (Birth)', filter },
-  { name: 'nationality', label: 'Nationality', filter },
-  { name: 'country', label: 'Sender Country', kind: 'list', ...countries, hasSearch: true },
-  { name: 'amount', label: 'Amount', keyboardType: 'decimal-pad', filter: validators.amount },
-];
+const fieldsWith = (countries: Choices<string>): FieldTable<typeof blank> => ({
+  refno: { label: 'Reference Number', filter: validators.numberOnly },
+  occupation: { label: 'Occupation', filter },
+  relationbene: { label: 'Relationship to Beneficiary', filter },
+  empname: { label: 'Employer', filter },
+  fundsrc: { label: 'Source of Fund', filter },
+  countrybirth: { label: 'Country (Birth)', filter },
+  nationality: { label: 'Nationality', filter },
+  country: { label: 'Sender Country', kind: 'list', ...countries, hasSearch: true },
+  amount: { label: 'Amount', keyboardType: 'decimal-pad', filter: validators.amount },
+});

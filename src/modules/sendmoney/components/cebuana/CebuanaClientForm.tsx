@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
-import type { FormField } from '../../../../components/inputs/FormFields';
+import type { FieldTable } from '../../../../components/inputs/FormFields';
 import { ClientForm, type ClientFormProps } from '../../../../flows/clients/ClientForm';
 import type { Person } from '../../../../flows/clients/person';
 import { required, validators } from '../../../../validators';
@@ -43,21 +43,20 @@ const blank: NewCebuanaClient = {
 };
 
 const { name: filter } = validators;
-const fields: FormField<NewCebuanaClient>[] = [
-  { name: 'fname', label: 'First Name', filter },
-  { name: 'mname', label: 'Middle Name (Optional)', filter },
-  { name: 'lname', label: 'Last Name', filter },
-  { name: 'mobile', label: 'Mobile Number', kind: 'mobile' },
-  {
-    name: 'birthdate',
+const fields: FieldTable<NewCebuanaClient> = {
+  fname: { label: 'First Name', filter },
+  mname: { label: 'Middle Name (Optional)', filter },
+  lname: { label: 'Last Name', filter },
+  mobile: { label: 'Mobile Number', kind: 'mobile' },
+  birthdate: {
     label: 'Birth Date',
     kind: 'date',
     icon: 'date_icon',
     format: 'YYYY/MM/DD',
     maximumDate: 'today',
   },
-  { name: 'transpass', label: 'Transaction Password', kind: 'password', icon: 'translock' },
-];
+  transpass: { label: 'Transaction Password', kind: 'password', icon: 'translock' },
+};
 
 const rules = ({ fname, lname, birthdate, mobile, transpass }: NewCebuanaClient) => ({
   fname: required(fname),

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '../../../../components/Button';
 import { CancelButton } from '../../../../components/CancelButton';
 import { Colors } from '../../../../components/Colors';
-import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
+import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
 import { useForm } from '../../../../forms/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
@@ -110,17 +110,17 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
   );
 }
 
-const identityFields: FormField<typeof bankOrder.values>[] = [
-  { name: 'birthplace', label: 'Sender Birthplace' },
-  { name: 'nationality', label: 'Sender Nationality' },
-  { name: 'work', label: 'Sender Work' },
-  { name: 'sourceOfFund', label: 'Source of Fund' },
-];
+const identityFields: Partial<FieldTable<typeof bankOrder.values>> = {
+  birthplace: { label: 'Sender Birthplace' },
+  nationality: { label: 'Sender Nationality' },
+  work: { label: 'Sender Work' },
+  sourceOfFund: { label: 'Source of Fund' },
+};
 
-const creditFields: FormField<typeof bankOrder.values>[] = [
-  { name: 'accountno', label: 'Account Number' },
-  amountField,
-  { name: 'transpass', label: 'Transaction Password', kind: 'password', icon: 'translock' },
-];
+const creditFields: Partial<FieldTable<typeof bankOrder.values>> = {
+  accountno: { label: 'Account Number' },
+  amount: amountField,
+  transpass: { label: 'Transaction Password', kind: 'password', icon: 'translock' },
+};
 
 const styles = StyleSheet.create({ add: { marginTop: 15 } });

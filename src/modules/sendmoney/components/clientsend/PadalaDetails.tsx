@@ -1,7 +1,7 @@
 import { Button } from '../../../../components/Button';
 import { CancelButton } from '../../../../components/CancelButton';
 import { Colors } from '../../../../components/Colors';
-import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
+import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { clientName, type RemittanceClient } from '../../../../flows/clients/RemittanceClient';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
@@ -64,8 +64,8 @@ export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
   );
 }
 
-const fields: FormField<typeof padalaOrder.values>[] = [
-  { name: 'idNumber', label: 'ID Number' },
-  amountField,
-  { name: 'transpass', label: 'Transaction Password', kind: 'password', icon: 'translock' },
-];
+const fields: Partial<FieldTable<typeof padalaOrder.values>> = {
+  idNumber: { label: 'ID Number' },
+  amount: amountField,
+  transpass: { label: 'Transaction Password', kind: 'password', icon: 'translock' },
+};

@@ -1,4 +1,4 @@
-import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
+import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { ClientForm } from '../../../../flows/clients/ClientForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
@@ -60,9 +60,9 @@ const address = [
   'bCountry',
 ] as const;
 
-const personal: FormField<typeof blank>[] = [
-  { name: 'firstName', label: 'First Name' },
-  { name: 'middleName', label: 'Middle Name' },
-  { name: 'lastName', label: 'Last Name' },
-  { name: 'mobileNumber', label: 'Mobile Number', kind: 'mobile' },
-];
+const personal: Partial<FieldTable<typeof blank>> = {
+  firstName: { label: 'First Name' },
+  middleName: { label: 'Middle Name' },
+  lastName: { label: 'Last Name' },
+  mobileNumber: { label: 'Mobile Number', kind: 'mobile' },
+};

@@ -1,5 +1,5 @@
 import { Checkbox } from '../../../../components/inputs/Checkbox';
-import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
+import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { ClientForm } from '../../../../flows/clients/ClientForm';
 import { manila } from '../../../../manila';
@@ -104,21 +104,20 @@ const permanent = [
 ] as const;
 const mayNotApply = ['middleName', ...present.slice(0, -1), ...permanent] as const;
 
-const personal: FormField<typeof blank>[] = [
-  { name: 'firstName', label: 'First Name' },
-  { name: 'middleName', label: 'Middle Name' },
-  { name: 'lastName', label: 'Last Name' },
-  { name: 'mobileNumber', label: 'Mobile Number', kind: 'mobile' },
-  {
-    name: 'birthDate',
+const personal: Partial<FieldTable<typeof blank>> = {
+  firstName: { label: 'First Name' },
+  middleName: { label: 'Middle Name' },
+  lastName: { label: 'Last Name' },
+  mobileNumber: { label: 'Mobile Number', kind: 'mobile' },
+  birthDate: {
     label: 'Birth Date',
     kind: 'date',
     icon: 'date_icon',
     format: 'YYYY/MM/DD',
     maximumDate: 'today',
   },
-  { name: 'placeOfBirth', label: 'Place of Birth' },
-  { name: 'nationality', label: 'Nationality' },
-  { name: 'sourceOfIncome', label: 'Source of Income' },
-  { name: 'occupation', label: 'Occupation' },
-];
+  placeOfBirth: { label: 'Place of Birth' },
+  nationality: { label: 'Nationality' },
+  sourceOfIncome: { label: 'Source of Income' },
+  occupation: { label: 'Occupation' },
+};

@@ -1,4 +1,4 @@
-import type { FormField } from '../../../../components/inputs/FormFields';
+import type { FieldTable } from '../../../../components/inputs/FormFields';
 import type { Choices } from '../../../../flows/clients/useChoices';
 import { required, type Rule } from '../../../../validators';
 
@@ -13,13 +13,14 @@ interface AddressOptions {
 export function addressFields<Name extends string>(
   names: readonly Name[],
   options: AddressOptions,
-): FormField<Record<Name, string>>[];
-export function addressFields(names: readonly string[], { countries, disabled }: AddressOptions): object[] {
-  return names.map((name, index) => {
+): FieldTable<Record<Name, string>>;
+export function addressFields(names: readonly string[], { countries, disabled }: AddressOptions) {
+  const fields = names.map((name, index) => {
     const label = labels[index] ?? '';
     const list = { kind: 'list', ...countries, hasSearch: true } as const;
-    return { name, label, disabled, ...(label === 'Country' && list) };
+    return [name, { label, disabled, ...(label === 'Country' && list) }];
   });
+  return Object.fromEntries(fields);
 }
 
 /** Every field must hold something; for some, that there is nothing to tell. */

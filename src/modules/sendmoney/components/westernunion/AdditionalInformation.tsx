@@ -1,4 +1,4 @@
-import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
+import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
@@ -45,20 +45,19 @@ export function AdditionalInformation({ order }: { order: IdentifiedOrder }) {
   );
 }
 
-const fieldsWith = (countries: Choices<string>): FormField<WesternAdditionalInformation>[] => [
-  { name: 'city', label: 'City', filter: validators.letterOnlyWithSpace },
-  { name: 'province', label: 'Province', kind: 'list', options: provinces, hasSearch: true },
-  { name: 'postalCode', label: 'Postal Code', filter: validators.numberOnly },
-  { name: 'occupation', label: 'Occupation', kind: 'list', options: occupations },
-  { name: 'positionLevel', label: 'Position Level', kind: 'list', options: positionLevels },
-  {
-    name: 'relationshipToBeneficiary',
+const fieldsWith = (countries: Choices<string>): FieldTable<WesternAdditionalInformation> => ({
+  city: { label: 'City', filter: validators.letterOnlyWithSpace },
+  province: { label: 'Province', kind: 'list', options: provinces, hasSearch: true },
+  postalCode: { label: 'Postal Code', filter: validators.numberOnly },
+  occupation: { label: 'Occupation', kind: 'list', options: occupations },
+  positionLevel: { label: 'Position Level', kind: 'list', options: positionLevels },
+  relationshipToBeneficiary: {
     label: 'Relationship To Beneficiary',
     kind: 'list',
     options: relationships,
   },
-  { name: 'employer', label: 'Name of Employer / Business', filter: validators.letterOnlyWithSpace },
-  { name: 'sourceOfFund', label: 'Source of Fund', kind: 'list', options: fundSources },
-  { name: 'country', label: 'Country (Birth)', kind: 'list', ...countries, hasSearch: true },
-  { name: 'nationality', label: 'Nationality', kind: 'list', ...countries, hasSearch: true },
-];
+  employer: { label: 'Name of Employer / Business', filter: validators.letterOnlyWithSpace },
+  sourceOfFund: { label: 'Source of Fund', kind: 'list', options: fundSources },
+  country: { label: 'Country (Birth)', kind: 'list', ...countries, hasSearch: true },
+  nationality: { label: 'Nationality', kind: 'list', ...countries, hasSearch: true },
+});

@@ -1,4 +1,4 @@
-import { FormFields, type FormField } from '../../../../components/inputs/FormFields';
+import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
@@ -53,8 +53,8 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
   );
 }
 
-const fieldsWith = (countries: Choices<string>): FormField<typeof transferDetails.values>[] => [
-  amountField,
-  { name: 'country', label: 'Sender Country', kind: 'list', ...countries, hasSearch: true },
-  { name: 'transactionReason', label: 'Transaction Reason', kind: 'list', options: transactionReasons },
-];
+const fieldsWith = (countries: Choices<string>): FieldTable<typeof transferDetails.values> => ({
+  amount: amountField,
+  country: { label: 'Sender Country', kind: 'list', ...countries, hasSearch: true },
+  transactionReason: { label: 'Transaction Reason', kind: 'list', options: transactionReasons },
+});
