@@ -1,0 +1,109 @@
+import { amount, carried, fee, id, maybe, rows, text, words, type Id } from '../../../api/answers';
+import type { RequestError } from '../../../api/RequestError';
+import type { ServerActionRequest } from '../../../api/ServerActionApi';
+import type { Signer } from '../../../api/signature';
+import { namedAction } from '../../../api/transports';
+import { AppConfig } from '../../../AppConfig';
+import { showAlert } from '../../../platform/alert';
+import { deviceId } from '../../../platform/device';
+import { request } from '../../../store/request';
+import { purchased, type FederalTerms, type Insured } from '../order';
+import { to } from '../routes';
+import { inProgress, RESET_ERROR } from '../types';
+import { ip_address, person } from './shared';
+
+const resets = [RESET_ERROR];
+const send = namedAction({});
+const pending = 'Transaction Pending, Please call Technical Support.';
+
+export const fpg = {
+  FetchPolicyOptions: request({
+    types: inProgress('FETCH_POLICY_OPTIONS'),
+    slot: 'FetchPolicyOptionsResponse',
+    startsFresh: true,
+    resets,
+    fields: (regcode: string) => ({
+      actionId: 'coc_mobile/get_federal_options',
+      regcode,
+      ip_address,
+      dev_id: deviceId(),
+    }),
+    via: namedAction({
+      T_DATA: rows({
+        option_id: id,
+        coverage_details: rows({ coverage_name: text, coverage: carried, amount }),
+      }),
+    }),
+  }),
+
+  /** No screen asks for them. */
+  FetchFederalRates: request({
+    types: inProgress('FETCH_FEDERAL_RATES'),
+    slot: 'FetchFederalRatesResponse',
+    resets,
+    fields: (body: ServerActionRequest) => body,
+    via: namedAction({}),
+  }),
+
+  FetchFederalDetails: request({
+    types: inProgress('FETCH_FEDERAL_DETAILS'),
+    slot: 'FetchFederalDetailsResponse',
+    startsFresh: true,
+    resets,
+    fields: (regcode: string, optionid: Id) => ({
+      actionId: 'coc_mobile/get_federal_ratev2',
+      regcode,
+      ip_address,
+      optionid,
+      dev_id: deviceId(),
+    }),
+    via: namedAction({
+      T_DATA: rows({
+        coverage_id: words,
+        inclusion_name: words,
+        amount: words,
+        selling_price: maybe(amount),
+        discount: fee,
+        amount_due: maybe(amount),
+      }),
+    }),
+  }),
+
+  FPGSubmit: request({
+    types: inProgress('FPG_SUBMIT'),
+    slot: 'FPGSubmitResponse',
+    resets,
+    fields: (order: Insured & FederalTerms, { regcode }: Signer, transpass: string) => ({
+      actionId: 'coc_mobile/createCOC',
+      dev_id: deviceId(),
+      ip_address,
+      key: AppConfig.federalInsuranceKey,
+      regcode,
+      coverage: order.coverage,
+      optionId: order.optionId,
+      customerFirstname: order.firstname,
+      customerMI: order.middlename,
+      customerLastname: order.lastname,
+      Beneficiary: `${order.beneLast}, ${order.beneName} ${order.beneMiddle}`,
+      customerDOB: order.date,
+      customerOccupation: order.occupation,
+      customerEmail: order.emailaddress,
+      customerNumber: order.mobileno,
+      customerAddress: order.address,
+      paymentType: 'VUDEV',
+      transpass,
+    }),
+    // The insurer refuses what it will issue later, though the wallet has paid.
+    via: (purchase, isForGood) =>
+      send(purchase, isForGood).catch((refusal: RequestError) => {
+        if (refusal.message !== pending) throw refusal;
+        return { code: refusal.code, data: { M: pending } };
+      }),
+    deed: (order) => [order.optionId, order.coverage, ...person(order)],
+    done: ({ data }, [order]) => {
+      if (data.M === pending) return to('FPGPending', purchased(order, order.amount));
+      showAlert('Information', data.M ?? 'The insurer has accepted your purchase.');
+      return ['TabsWithDrawer'];
+    },
+  }),
+};

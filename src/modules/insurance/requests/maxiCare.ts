@@ -1,0 +1,95 @@
+import { allOf, amount, carried, id, record, rows, words, type Id } from '../../../api/answers';
+import { unreadableAnswer } from '../../../api/RequestError';
+import type { Signer } from '../../../api/signature';
+import { namedAction } from '../../../api/transports';
+import { deviceId } from '../../../platform/device';
+import { request } from '../../../store/request';
+import { purchased, type HealthTerms, type Insured } from '../order';
+import { to } from '../routes';
+import { inProgress, RESET_ERROR } from '../types';
+import { ip_address, person, signedPlainly } from './shared';
+
+const resets = [RESET_ERROR];
+
+export const maxiCare = {
+  FetchMaxiCareProducts: request({
+    types: inProgress('FETCH_MAXICARE_PRODUCTS'),
+    slot: 'FetchMaxiCareProductsResponse',
+    startsFresh: true,
+    resets,
+    fields: (regcode: string) => ({
+      actionId: 'qrx_maxicare_api/get_products',
+      regcode,
+      ip_address,
+      dev_id: deviceId(),
+    }),
+    via: namedAction({ D: rows({ label: words, value: id }) }),
+  }),
+
+  FetchMaxiCareDetails: request({
+    types: inProgress('FETCH_MAXICARE_DETAILS'),
+    slot: 'FetchMaxiCareDetailsResponse',
+    startsFresh: true,
+    resets,
+    fields: (regcode: string, id: Id) => ({
+      actionId: 'qrx_maxicare_api/product_details',
+      regcode,
+      ip_address,
+      id,
+      dev_id: deviceId(),
+    }),
+    via: namedAction({
+      // The first one is bought.
+      D: allOf(
+        record({
+          product_code: carried,
+          name: carried,
+          id: carried,
+          price: amount,
+          service: carried,
+          highlights: words,
+          coverage: words,
+          includes: words,
+          inpatient_coverage: words,
+          excludes: words,
+          additional_benefits: words,
+          exclusions_and_limitations: words,
+        }),
+      ),
+    }),
+    keep: ({ code, data }, { id }) => {
+      if (data.D.length === 0) throw unreadableAnswer;
+      // Whoever buys by these details must know whose they are.
+      return { code, data, product: id };
+    },
+  }),
+
+  MaxiCareSubmit: request({
+    types: inProgress('MAXICARE_SUBMIT'),
+    slot: 'MaxiCareSubmitResponse',
+    resets,
+    fields: (order: Insured & HealthTerms, signer: Signer, trans_pass: string) => ({
+      actionId: 'qrx_maxicare_api/transac',
+      dev_id: deviceId(),
+      ip_address,
+      regcode: signer.regcode,
+      service: order.service,
+      product_name: order.product_name,
+      product_code: order.product_code,
+      plan_code: order.plan_code,
+      first_name: order.firstname,
+      last_name: order.lastname,
+      birth_date: order.date,
+      occupation: order.occupation,
+      contact_number: order.mobileno,
+      email: order.emailaddress,
+      address: order.address,
+      amount: order.amount,
+      trans_pass,
+      ...signedPlainly(signer, trans_pass),
+    }),
+    via: namedAction({}),
+    deed: (order) => [order.plan_code, ...person(order)],
+    done: (_, [order]) => to('MaxiCarePending', purchased(order, order.amount)),
+  }),
+};
