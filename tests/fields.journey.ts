@@ -35,3 +35,21 @@ test('fields take a pasted number whole, and keep the caret where they refuse a 
   await mobile.press('9');
   await expect(mobile).toHaveValue('09175550101');
 });
+
+test('a field that is touched at the edge of what scrolls comes into sight whole', async ({
+  page,
+  openAs,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openAs('dealer');
+  await button(page, 'Send Money').click();
+  await button(page, 'GCash').click();
+  const amount = field(page, 'Amount');
+  await amount.scrollIntoViewIfNeeded();
+  await amount.hover();
+  await page.mouse.wheel(0, -40);
+  await expect(amount).not.toBeInViewport({ ratio: 1 });
+  const { x, y } = (await amount.boundingBox())!;
+  await page.touchscreen.tap(x + 100, y + 5);
+  await expect(amount).toBeInViewport({ ratio: 1 });
+});

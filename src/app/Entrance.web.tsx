@@ -8,6 +8,7 @@ import { loadFonts } from '../platform/fonts';
 import { letSpacePress } from '../platform/spaceKey';
 import { tabStorage } from '../platform/tabStorage';
 import { useHardwareBack } from '../platform/useHardwareBack';
+import { showWholeFields } from '../platform/wholeFields';
 
 /** The page's scripts run in their order: what all others need comes after this one. */
 const scripts = new Promise((resolve) => document.addEventListener('DOMContentLoaded', resolve));
@@ -26,6 +27,7 @@ const App = lazyScreen(async () => {
 loadFonts();
 letSpacePress();
 fixPanels();
+showWholeFields();
 app().catch(() => {}); // It is asked for again when it is needed.
 
 /** What a browser draws at once: a newcomer reads the welcome page while the app loads. */
