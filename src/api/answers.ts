@@ -53,11 +53,10 @@ export const amount = v.pipe(
   v.check((sum) => Number.isFinite(centavos(sum))),
 );
 
-/** What a service charges: nothing, where it names nothing. */
+/** What a service charges, which may be left empty: money counts that as nothing. */
 export const fee = v.pipe(
-  v.nullish(v.union([v.number(), v.string()]), 0),
-  v.transform((charge) => (charge === '' ? 0 : charge)),
-  amount,
+  v.nullish(v.union([v.number(), v.string()])),
+  v.check((charge) => Number.isFinite(centavos(charge))),
 );
 
 /** Tells one record from another. */

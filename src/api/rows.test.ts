@@ -124,7 +124,7 @@ it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: obj
       const order = { ...member, receiverRegcode: 'VLM2', amount: 10, transPass: 'secret' };
       await ask(sendmoney.sendmoney(await ask(sendmoney.checkingRegcode(order)), member, 'secret'));
     },
-    { trackingno: 4711, receiverRegcode: ' VLM2', username: null, limits: [1] },
+    { trackingno: 4711, receiverRegcode: ' VLM2', username: null, limits: [1], charge: '' },
   ],
   [
     'what a register leaves empty of a client',

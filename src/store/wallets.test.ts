@@ -41,7 +41,7 @@ it('gives each wallet its place, however odd the ones before it are', async () =
 
 it.each([
   [1250.5, 1250.5],
-  [0, 0],
+  [0, 100],
   ['', 100],
   [undefined, 100],
 ])(

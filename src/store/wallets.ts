@@ -65,8 +65,8 @@ function withNewBalance(
   fund: FundState,
   { data }: DataAction<{ balanceAfterSender?: number | string | null }>,
 ) {
-  const balance = data?.balanceAfterSender ?? '';
-  if (balance === '') return fund;
+  const balance = data?.balanceAfterSender;
+  if (!balance) return fund;
   return {
     ...fund,
     data: fund.data.map((wallet) => (wallet.name === 'Wallet' ? { ...wallet, balance } : wallet)),

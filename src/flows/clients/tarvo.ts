@@ -1,4 +1,4 @@
-import { amount, carried, fee, id, maybe, record, shown, text, type Answered } from '../../api/answers';
+import { amount, carried, fee, id, maybe, record, text, type Answered } from '../../api/answers';
 import { unexplained, unreadableAnswer, type RequestError } from '../../api/RequestError';
 import type { ServerActionRequest } from '../../api/ServerActionApi';
 import { signedWithPassword, type Signer } from '../../api/signature';
@@ -33,8 +33,7 @@ export async function findByTarvo(request: ServerActionRequest) {
   return { ...reply, data: result };
 }
 
-export const accountName = ({ user }: TarvoTransaction) =>
-  [user?.firstName, user?.lastName].map(shown).join(' ');
+export const accountName = ({ user }: TarvoTransaction) => [user?.firstName, user?.lastName].join(' ');
 
 /** The request that pays a transaction, with the figures just as the look-up told them. */
 export const tarvoPayment = async (

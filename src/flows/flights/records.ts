@@ -1,15 +1,4 @@
-import {
-  array,
-  custom,
-  is,
-  looseObject,
-  nonEmpty,
-  object,
-  optional,
-  pipe,
-  transform,
-  tupleWithRest,
-} from 'valibot';
+import { array, looseObject, nonEmpty, object, optional, pipe, transform, tupleWithRest } from 'valibot';
 import type { InferOutput } from 'valibot';
 
 import {
@@ -25,7 +14,6 @@ import {
   type Carried,
 } from '../../api/answers';
 import type { NamedChoice } from '../../components/Options/choices';
-import type { Amount } from '../../money';
 import { baggageChoices } from './passengers';
 
 /** What the texts about a leg hold, in this order. Some providers want only the first of it. */
@@ -58,14 +46,11 @@ export type FlightLeg = InferOutput<typeof leg>;
 const way = tupleWithRest([leg], leg);
 export type Way = InferOutput<typeof way>;
 
-/** The server gets its fares back: a fee that it has left empty stays empty. */
-const fareFee = optional(custom<Amount>((charge) => is(fee, charge)));
-
 const fare = object({
   provider: words,
   ...each(carried, 'currency', 'validatingAirlineCode', 'identifier', 'PHtravelTax', 'commission'),
   ...each(amount, 'BaseFareFee', 'TotalFee'),
-  ...each(fareFee, 'TaxFee', 'SystemFee', 'MarkupFee'),
+  ...each(fee, 'TaxFee', 'SystemFee', 'MarkupFee'),
 });
 export type Pricing = InferOutput<typeof fare>;
 

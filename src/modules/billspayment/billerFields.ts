@@ -1,4 +1,6 @@
-import { carried, count, maybe, text, type Answered } from '../../api/answers';
+import { pipe, transform } from 'valibot';
+
+import { carried, count, id, maybe, text, type Answered } from '../../api/answers';
 import type { PictureKey } from '../../components/ImgResource';
 import { notPast } from '../../manila';
 import { centavos } from '../../money';
@@ -7,7 +9,8 @@ import { required, type Rule } from '../../validators';
 /** One input that a biller's form has, as the server defines it. */
 export type BillerField = Answered<typeof billerField>;
 export const billerField = {
-  fieldName: text,
+  /** under which its entry travels */
+  fieldName: pipe(id, transform(String)),
   /** "DropDown", "date", "Numeric"; anything else is a text */
   fieldType: maybe(text),
   /** the options of a "DropDown", or the JSON text of them */

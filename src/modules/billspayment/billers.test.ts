@@ -42,5 +42,5 @@ it('offers no biller whose fee can’t be read, but those without one', () => {
     rows(wanted),
     fees.map((transFee) => ({ ...biller('1'), transFee })),
   );
-  expect(billers.map(({ transFee }) => transFee)).toEqual([0, 0, 0, '9.5', 10]);
+  expect(billers.map(({ transFee }) => transFee)).toEqual(fees.slice(-5));
 });

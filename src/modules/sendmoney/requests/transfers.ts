@@ -20,7 +20,7 @@ import { signedWithPair, signedWithPassword, type Signer } from '../../../api/si
 import { accepted, namedAction, post } from '../../../api/transports';
 import { clientSearch } from '../../../flows/clients/clientRequests';
 import { idTypes } from '../../../flows/clients/idRequests';
-import { addMoney, centavos, pesos } from '../../../money';
+import { addMoney, centavos, pesos, type Amount } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
@@ -51,7 +51,7 @@ export interface ChargesQuote {
   first_field: string;
   second_field: string;
   amount: number;
-  charge: number | string;
+  charge: Amount;
   total: number;
 }
 
