@@ -45,15 +45,16 @@ export class Form<Values extends object> extends Watched {
     return Object.keys(messages).length === 0;
   };
 
-  /** Gives the first field that is wrong. */
+  /** Gives the first field that is wrong: rules are told in the order in which a screen asks. */
   show(messages: Messages<keyof Values & string>) {
-    let first: Focusable | null | undefined;
+    const order = Object.keys(messages);
+    const wrong: (Focusable | null)[] = [];
     for (const name in this.fields) {
       const { error, ref } = this.fields[name];
       if (error !== messages[name]) this.edit(name, { error: messages[name] });
-      if (messages[name]) first ??= ref.current;
+      if (messages[name]) wrong[order.indexOf(name)] = ref.current;
     }
-    return first;
+    return wrong.find(Boolean);
   }
 
   clear = () => {

@@ -1,58 +1,47 @@
-import { Fragment, useState, type ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 
 import { useIsSending } from '../forms/sending';
+import { keysOf } from '../keysOf';
 
 export interface Step<Name extends string> {
   /** Where Back leads, if not to the step before; null: out of the flow. */
   back?: Name | (() => void) | null;
-  show: (way: Way<Name>) => ReactNode;
+  show: (way: Way) => ReactNode;
 }
 
-interface Way<Name extends string> {
-  next: () => void;
-  go: (step: Name) => void;
-  /** as `useSteps` gives it */
-  back?: () => void;
+/** What a step is given to lead on. */
+export interface Way {
+  onNext: () => void;
+  /** one step back, as `useSteps` gives it */
+  onBack?: () => void;
 }
-
-/** the step that shows, where another than `useSteps` keeps it */
-type Place<Name extends string> = readonly [step: Name, go: (step: Name) => void];
 
 /**
  * Lets the steps of a flow take turns on one screen, by a table of them in their order:
  *
- *     const { page, back } = useSteps(
+ *     const [step, go] = useState<'person' | 'review'>('person');
+ *     const { page, onBack = NavigationService.goBack } = useSteps(
  *       {
- *         person: { show: ({ next }) => <Person onNext={next} /> },
- *         review: { show: ({ go }) => <Review onUnclear={() => go('person')} /> },
+ *         person: { show: ({ onNext }) => <Person onNext={onNext} /> },
+ *         review: { show: () => <Review onUnclear={() => go('person')} /> },
  *       },
- *       'person',
+ *       [step, go],
  *     );
  *
- * `back` leads one step back. It is missing where Back leaves the flow; so it is on every step from which something is
- * being sent: that can neither be changed any more nor called off.
+ * `onBack` leads one step back. It is missing where Back leaves the flow; and on every step from which something is being
+ * sent, which can neither be changed any more nor called off: so the flow is left as a whole.
  */
-export function useSteps<Name extends string, Row extends Step<NoInfer<Name>>>(
+export function useSteps<Name extends string, Row extends Step<Name>>(
   steps: Record<Name, Row>,
-  at: NoInfer<Name> | Place<NoInfer<Name>>,
+  [step, go]: readonly [step: Name, go: (step: Name) => void],
 ) {
-  const own = useState(typeof at === 'string' ? at : at[0]);
-  const [step, go] = typeof at === 'string' ? own : at;
   const isSending = useIsSending();
-
-  const names = namesOf(steps);
+  const names = keysOf(steps);
   const place = names.indexOf(step);
   const row = steps[step];
-  const { back: target = names[place - 1] } = row;
-  const next = () => go(names[place + 1] ?? step);
-  const back =
-    !target || isSending ? undefined : () => (typeof target === 'function' ? target() : go(target));
-
-  const page = <Fragment key={step}>{row.show({ next, go, back })}</Fragment>;
-  return { page, row, place, back };
-}
-
-function namesOf<Name extends string>(steps: Record<Name, unknown>): Name[];
-function namesOf(steps: object) {
-  return Object.keys(steps);
+  const { back = names[place - 1] ?? null } = row;
+  const goBack = () => (typeof back === 'function' ? back() : back !== null && go(back));
+  const onBack = back === null || isSending ? undefined : goBack;
+  const onNext = () => go(names[place + 1] ?? step);
+  return { page: <Fragment key={step}>{row.show({ onNext, onBack })}</Fragment>, row, place, onBack };
 }

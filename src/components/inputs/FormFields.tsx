@@ -5,12 +5,15 @@ import type { Moment } from '../../manila';
 import { validators } from '../../validators';
 import type { PickerProps } from '../datepicker/dates';
 import type { PictureKey } from '../ImgResource';
-import type { Choice } from '../Options/choices';
+import { choiceName, type Choice } from '../Options/choices';
 import type { Options } from '../Options/Option';
 import { AnimatedInputAccSetting } from './AnimatedInputAccSetting';
 import { FloatingDate } from './FloatingDate';
 import { FloatingDropdown } from './FloatingDropdown';
 import type { TextFieldProps } from './FloatingInput';
+import { InputDate } from './InputDate';
+import { InputDropdown } from './InputDropdown';
+import { InputField } from './InputField';
 
 interface Look {
   label: string;
@@ -51,6 +54,8 @@ interface FormFieldsProps<Values extends object> {
   fields: Partial<FieldTable<NoInfer<Values>>>;
   /** from the form's `useForm` */
   field: <Name extends keyof Values & string>(name: Name) => Field<Values[Name]>;
+  /** Labels stand above grey boxes. */
+  isBoxed?: boolean;
 }
 
 type AnyLook = TextLook | ListLook<Choice> | DateLook;
@@ -70,17 +75,20 @@ export function FormFields<Values extends object>(props: FormFieldsProps<Values>
 export function FormFields({
   fields,
   field,
+  isBoxed,
 }: {
   fields: Record<string, AnyLook | false | undefined>;
   field: (name: string) => AnyField;
+  isBoxed?: boolean;
 }) {
+  const Entry = isBoxed ? BoxedEntry : FloatingEntry;
   return Object.entries(fields).map(
     ([name, look]) => look && <Entry key={name} look={look} field={field(name)} />,
   );
 }
 
 /** Takes its two records whole, so that it is drawn again only when one of them is another. */
-function Entry({ look, field }: { look: AnyLook; field: AnyField }) {
+function FloatingEntry({ look, field }: { look: AnyLook; field: AnyField }) {
   switch (look.kind) {
     case 'list':
       return <FloatingDropdown {...look} {...field} inset={INSET} />;
@@ -99,6 +107,24 @@ function Entry({ look, field }: { look: AnyLook; field: AnyField }) {
       );
     default:
       return <AnimatedInputAccSetting {...look} {...field} hasPassword={look.kind === 'password'} />;
+  }
+}
+
+function BoxedEntry({ look, field }: { look: AnyLook; field: AnyField }) {
+  switch (look.kind) {
+    case 'list':
+      return (
+        <InputDropdown
+          {...look}
+          {...field}
+          value={field.value && choiceName(field.value)}
+          chosen={field.value}
+        />
+      );
+    case 'date':
+      return <InputDate {...look} {...field} />;
+    default:
+      return <InputField {...look} {...field} hasPassword={look.kind === 'password'} />;
   }
 }
 

@@ -7,7 +7,7 @@ import { SectionHeading } from '../../components/SectionHeading';
 import { useForm } from '../../forms/useForm';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
-import { dealerRegistration, registration, type Owner } from './registration';
+import { dealerRegistration, registration, type Known } from './registration';
 import { StepPage } from './StepPage';
 
 /** Where a wizard goes when it has ended. */
@@ -19,7 +19,7 @@ export interface Ends {
 
 interface ReviewDetailsProps extends Ends {
   packageType: string;
-  owner: Owner;
+  known: Known;
   /** as it is shown */
   mobile: string;
   /** The network and the security question show, too. */
@@ -30,7 +30,7 @@ interface ReviewDetailsProps extends Ends {
 /** Shows what was entered, and registers the account. */
 export function ReviewDetails({
   packageType,
-  owner,
+  known,
   mobile,
   isWhole,
   submit,
@@ -43,12 +43,13 @@ export function ReviewDetails({
     onUnclear,
     about: values.username,
   });
-  const { firstname, middlename, lastname, birthdate, address, email } = owner;
+  const form = dealerRegistration(values, known);
+  const { firstname, middlename, lastname, birthdate, address, email } = form;
   return (
     <StepPage
       title={['Review ', 'details']}
       isBusy={submitting.isBusy}
-      onContinue={() => submitting.ask(dealerRegistration(values, owner))}
+      onContinue={() => submitting.ask(form)}
     >
       <ReadOnlyField label="Package Type" value={packageType} />
       <SectionHeading title="User Information" />
@@ -61,11 +62,11 @@ export function ReviewDetails({
       {isWhole && (
         <>
           <SectionHeading title="Network Information" />
-          <ReadOnlyField label="Direct Referral" value={values.directreferral} />
+          <ReadOnlyField label="Direct Referral" value={values.directReferral} />
           <ReadOnlyField label="Placement" value={values.placement} />
           <ReadOnlyField label="Position" value={values.position === 'R' ? 'Right' : 'Left'} />
           <SectionHeading title="Other Information" />
-          <ReadOnlyField label="Security Question" value={values.question} />
+          <ReadOnlyField label="Security Question" value={values.scode} />
           <ReadOnlyField label="Answer" value={values.answer} />
         </>
       )}

@@ -6,7 +6,7 @@ import { Colors } from '../../components/Colors';
 import { SheetScreen } from '../../components/SheetScreen';
 import { HEADER_HEIGHT } from './HeaderBar';
 
-interface StepPageProps {
+export interface StepPageProps {
   /** Its second part stands out. */
   title: readonly [start: string, highlight: string, end?: string];
   label?: string;

@@ -1,71 +1,79 @@
-import type { Id } from '../../api/answers';
-import { philippines, type Country } from '../../countries';
 import { deviceId } from '../../platform/device';
 import { draft } from '../../store/draft';
 
-export type AccountType = 'Retailer' | 'Dealer';
-
-/** What the steps of a registration ask for. Each wizard asks for its part of it. */
-export interface Registration {
-  acctype: AccountType;
-  /** the account type whose details are open */
-  viewmore: AccountType | '';
-  country: Country;
-  /** without the dialling code, and the zero that takes its place at home */
-  mobile: string;
-  /** names the one-time code while it is awaited */
-  codeId: Id;
-  code: string;
-  registrationcode: string;
-  regpin: string;
-  trackingno: string;
-  fname: string;
-  mname: string;
-  lname: string;
-  bdate: Date | undefined;
-  address: string;
+/** Whose the new account is. */
+export interface Person {
   username: string;
+  lastname: string;
+  firstname: string;
+  middlename: string;
+  birthdate: Date | undefined;
   email: string;
+  address: string;
+}
+
+export interface Passwords {
   loginpass: string;
   confloginpass: string;
   transpass: string;
   conftranspass: string;
+}
+
+/** The registration code pays for the account. */
+export interface Code {
+  regcode: string;
+  pin: string;
+  trackno: string;
+}
+
+/** Where in the network the new member will stand. */
+export interface Place {
   /** the sponsor's member code */
-  directreferral: string;
-  /** the member code of the upline, on whose left or right the new member will stand */
+  directReferral: string;
+  /** the member code of the upline, on whose left or right it is */
   placement: string;
   position: 'L' | 'R' | '';
-  question: string;
+}
+
+/** By which the new member can be known again. */
+export interface Question {
+  scode: string;
   answer: string;
 }
 
-/** Shared by all steps; only one wizard is open at a time. */
+/** What the steps of a registration ask for. Each wizard asks for its part of it. */
+export interface Registration extends Person, Passwords, Code, Place, Question {
+  /** Nobody is asked for it, but the server wants one. */
+  zipcode: string;
+  mobileno: string;
+  /** the code by which the mobile number was proved */
+  m_code: string;
+}
+
+/** Shared by all steps; only one wizard is open at a time. All of it is sent, in this order. */
 export const registration = draft<Registration>({
-  acctype: 'Retailer',
-  viewmore: '',
-  country: philippines,
-  mobile: '',
-  codeId: '',
-  code: '',
-  registrationcode: '',
-  regpin: '',
-  trackingno: '',
-  fname: '',
-  mname: '',
-  lname: '',
-  bdate: undefined,
-  address: '',
   username: '',
-  email: '',
   loginpass: '',
   confloginpass: '',
   transpass: '',
   conftranspass: '',
-  directreferral: '',
+  lastname: '',
+  firstname: '',
+  middlename: '',
+  birthdate: undefined,
+  zipcode: '3003',
+  mobileno: '',
+  email: '',
+  address: '',
+  pin: '',
+  regcode: '',
+  directReferral: '',
   placement: '',
   position: '',
-  question: '',
+  scode: '',
   answer: '',
+  trackno: '',
+  m_code: '',
 });
 
 /** The server knows each by its place, counted from 1. */
@@ -79,47 +87,24 @@ export const securityQuestions = [
   'Who is your favorite author?',
 ];
 
-/** Whose the new account is. Its fields travel in this order. */
-export interface Owner {
-  lastname: string;
-  firstname: string;
-  middlename: string;
+/** What a wizard knows without asking, or sends in a form of its own. */
+export interface Known extends Partial<Omit<Registration, 'birthdate'>> {
   birthdate: string;
-  zipcode: string;
-  mobileno: string;
-  email: string;
-  address: string;
-  /** the code by which the mobile number was proved */
-  m_code?: string;
   /** the country of the mobile number */
   c_code?: string;
 }
 
-/** The form that asks for an account: what was typed, and what a wizard says of the owner. */
+/** The form that asks for an account: all that was entered, but for the passwords' second time. */
 export function dealerRegistration(
-  typed: Registration,
-  { m_code = '', c_code = 'PH', ...owner }: Owner,
-  last: readonly ('scode' | 'answer' | 'trackno')[] = ['scode', 'answer', 'trackno'],
+  { confloginpass: _, conftranspass: __, ...entered }: Registration,
+  known: Known,
 ) {
-  const proofs = {
-    scode: securityQuestions.indexOf(typed.question) + 1,
-    answer: typed.answer,
-    trackno: typed.trackingno,
-  };
   return {
     dev_id: deviceId(),
     actionId: 'qrx_registration_service/dealer_register_v2',
-    username: typed.username,
-    loginpass: typed.loginpass,
-    transpass: typed.transpass,
-    ...owner,
-    pin: typed.regpin,
-    regcode: typed.registrationcode,
-    directReferral: typed.directreferral,
-    placement: typed.placement,
-    position: typed.position,
-    ...Object.fromEntries(last.map((name) => [name, proofs[name]])),
-    m_code,
-    c_code,
+    ...entered,
+    c_code: 'PH',
+    ...known,
+    scode: securityQuestions.indexOf(entered.scode) + 1,
   };
 }

@@ -4,7 +4,7 @@ import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
 import { plain } from '../../store/deeds';
 import { request, type Unclear } from '../../store/request';
-import type { dealerRegistration, Registration } from './registration';
+import type { Code, dealerRegistration, Person, Place } from './registration';
 import { signInStep } from './signInStep';
 import * as types from './types';
 
@@ -37,7 +37,7 @@ export function registrationRequests({ withIp, look }: Options = {}) {
       types: types.NEW_REG_USERNAME_VALIDATION,
       slot: 'newRegUsernameValidationResponse',
       resets: [types.RESET_ERROR],
-      fields: ({ username }: Pick<Registration, 'username'>) => ({
+      fields: ({ username }: Pick<Person, 'username'>) => ({
         ...action('verify_usernamev2'),
         username,
       }),
@@ -52,11 +52,11 @@ export function registrationRequests({ withIp, look }: Options = {}) {
       types: types.NEW_REG_VERIFY_REG_CODE,
       slot: 'VerifyRegCodeResponse',
       resets: [types.RESET_ERROR],
-      fields: async (typed: Pick<Registration, 'registrationcode' | 'regpin' | 'trackingno'>) => ({
+      fields: async ({ regcode, pin, trackno }: Code) => ({
         ...action('verify_reg_code'),
-        regcode: typed.registrationcode,
-        pin: typed.regpin,
-        trackno: typed.trackingno,
+        regcode,
+        pin,
+        trackno,
         ...(withIp && { ip: await ipAddress() }),
       }),
       via: send,
@@ -66,14 +66,12 @@ export function registrationRequests({ withIp, look }: Options = {}) {
       types: types.NEW_REG_VERIFY_NETWORK,
       slot: 'VerifyNetworkResponse',
       resets: [types.RESET_ERROR],
-      fields: async (
-        typed: Pick<Registration, 'registrationcode' | 'directreferral' | 'placement' | 'position'>,
-      ) => ({
+      fields: async ({ regcode, directReferral, placement, position }: Place & Pick<Code, 'regcode'>) => ({
         ...action('verify_networkv2'),
-        regcode: typed.registrationcode,
-        directReferral: typed.directreferral,
-        placement: typed.placement,
-        position: typed.position,
+        regcode,
+        directReferral,
+        placement,
+        position,
         ip: await ipAddress(),
       }),
       via: send,

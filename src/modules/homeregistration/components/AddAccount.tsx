@@ -1,11 +1,10 @@
 import { useState } from 'react';
 
 import { Colors } from '../../../components/Colors';
-import { AdditionalInfo } from '../../../flows/registration/AdditionalInfo';
+import { FormPage } from '../../../flows/registration/FormPage';
 import { HeaderBar } from '../../../flows/registration/HeaderBar';
 import { NetworkDetails } from '../../../flows/registration/NetworkDetails';
-import { PINSetup } from '../../../flows/registration/PINSetup';
-import { RegActivation } from '../../../flows/registration/RegActivation';
+import { code, passwords, question } from '../../../flows/registration/parts';
 import { registration } from '../../../flows/registration/registration';
 import { Success } from '../../../flows/registration/Success';
 import { WizardScreen } from '../../../flows/registration/WizardScreen';
@@ -17,35 +16,37 @@ import { useActions } from '../requests';
 import { Registration } from './Registration';
 import { ReviewDetails } from './ReviewDetails';
 
+type Step = 'person' | 'code' | 'passwords' | 'network' | 'question' | 'review' | 'success';
+
 /** Opens a further account for a member. */
 export default function AddAccount() {
-  const { VerifyRegCode, VerifyNetwork, resetError } = useActions();
+  const [step, go] = useState<Step>('person');
   const [created, setCreated] = useState('');
+  const { VerifyRegCode, VerifyNetwork, resetError } = useActions();
   useDraftEnd(registration);
 
-  const finish = () => {
+  function onCreated(username: string) {
+    setCreated(username);
+    go('success');
+  }
+
+  function finish() {
     resetError();
     NavigationService.navigate('TabsWithDrawer');
-  };
+  }
 
-  const { page, place, back } = useSteps(
+  const {
+    page,
+    place,
+    onBack = NavigationService.goBack,
+  } = useSteps(
     {
-      person: { show: ({ next }) => <Registration onNext={next} /> },
-      code: { back: null, show: ({ next }) => <RegActivation check={VerifyRegCode} onNext={next} /> },
-      passwords: { show: ({ next }) => <PINSetup onNext={next} /> },
-      network: { show: ({ next }) => <NetworkDetails check={VerifyNetwork} onNext={next} /> },
-      question: { show: ({ next }) => <AdditionalInfo onNext={next} /> },
-      review: {
-        show: ({ next, go }) => (
-          <ReviewDetails
-            onCreated={(username) => {
-              setCreated(username);
-              next();
-            }}
-            onUnclear={() => go('person')}
-          />
-        ),
-      },
+      person: { show: (way) => <Registration {...way} /> },
+      code: { back: null, show: (way) => <FormPage {...code} {...way} check={VerifyRegCode} /> },
+      passwords: { show: (way) => <FormPage {...passwords} {...way} /> },
+      network: { show: (way) => <NetworkDetails {...way} check={VerifyNetwork} /> },
+      question: { show: (way) => <FormPage {...question} {...way} /> },
+      review: { show: () => <ReviewDetails onCreated={onCreated} onUnclear={() => go('person')} /> },
       success: {
         back: finish,
         show: () => (
@@ -59,16 +60,14 @@ export default function AddAccount() {
         ),
       },
     },
-    'person',
+    [step, go],
   );
-
-  const onBack = back ?? NavigationService.goBack;
   useScreenBack(onBack);
 
   return (
     <WizardScreen>
       {page}
-      {place < 6 && <HeaderBar step={place + 1} count={6} onBack={onBack} />}
+      {step !== 'success' && <HeaderBar step={place + 1} count={6} onBack={onBack} />}
     </WizardScreen>
   );
 }

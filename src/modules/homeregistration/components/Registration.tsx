@@ -1,8 +1,9 @@
 import { InputField } from '../../../components/inputs/InputField';
 import { registration } from '../../../flows/registration/registration';
 import { StepPage } from '../../../flows/registration/StepPage';
-import { useUserNameCheck } from '../../../flows/registration/useUserNameCheck';
 import { useForm } from '../../../forms/useForm';
+import { useRequest } from '../../../store/useRequest';
+import { useShowError } from '../../../store/useShowError';
 import { required } from '../../../validators';
 import { useActions } from '../requests';
 import { useOwner } from '../useOwner';
@@ -12,7 +13,10 @@ export function Registration({ onNext }: { onNext: () => void }) {
   const { firstname, middlename, lastname, mobileno, email } = useOwner();
   const { values, field, passes } = useForm(registration);
   const { newRegUsernameValidation } = useActions();
-  const checking = useUserNameCheck(newRegUsernameValidation, onNext);
+  const checking = useRequest(newRegUsernameValidation, {
+    onReply: onNext,
+    onFailure: useShowError('Error!'),
+  });
   return (
     <StepPage
       title={['User ', 'information']}

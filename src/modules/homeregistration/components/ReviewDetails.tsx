@@ -10,7 +10,7 @@ export function ReviewDetails(ends: Ends) {
     <Review
       {...ends}
       packageType="Dealer"
-      owner={owner}
+      known={owner}
       mobile={owner.mobileno}
       isWhole
       submit={DealerRegistrationSubmit}

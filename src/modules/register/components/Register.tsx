@@ -83,14 +83,18 @@ export default function Register() {
     if (passes(rules, 'first')) registering.ask({ ...values, mobileNumber: `0${mobileNumber}` });
   }
 
-  const { page, row, place, back } = useSteps(
+  const {
+    page,
+    row,
+    place,
+    onBack = NavigationService.goBack,
+  } = useSteps(
     {
       person: { label: 'Next', submit: onNext, show: () => <StepOne input={input} /> },
       account: { label: 'Register', submit: onRegister, show: () => <StepTwo input={input} /> },
     },
     [step, go],
   );
-  const onBack = back ?? NavigationService.goBack;
   useScreenBack(onBack);
 
   return (

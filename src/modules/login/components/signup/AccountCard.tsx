@@ -4,8 +4,8 @@ import Animated from '../../../../components/animation/animated';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { shadow } from '../../../../components/shadow';
-import type { AccountType } from '../../../../flows/registration/registration';
 import { Pressable } from '../../../../platform/Pressable';
+import type { AccountType } from '../../visitor';
 
 const accounts = {
   Retailer: {

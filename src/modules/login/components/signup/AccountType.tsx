@@ -3,15 +3,15 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { HEADER_HEIGHT } from '../../../../flows/registration/HeaderBar';
-import { registration } from '../../../../flows/registration/registration';
 import { useForm } from '../../../../forms/useForm';
+import { visitor } from '../../visitor';
 import { AccountCard } from './AccountCard';
 
 const types = ['Retailer', 'Dealer'] as const;
 
 /** Lets a visitor choose between the kinds of account. */
 export function AccountType({ onNext }: { onNext: () => void }) {
-  const { values, set } = useForm(registration);
+  const { values, set } = useForm(visitor);
   const { acctype, viewmore } = values;
 
   function onSubmit() {

@@ -11,6 +11,7 @@ import { useForm } from '../../../../forms/useForm';
 import { useRequest } from '../../../../store/useRequest';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
+import { visitor } from '../../visitor';
 
 interface CodeEntryProps {
   /** to the next time that another code may be asked for */
@@ -20,18 +21,19 @@ interface CodeEntryProps {
 
 /** Asks for the code that was sent to the visitor's number. */
 export function CodeEntry({ countdown: { seconds, start }, onNext }: CodeEntryProps) {
-  const { values, field, set, passes } = useForm(registration);
+  const { values, field, passes } = useForm(registration);
+  const { country, codeId: id } = useForm(visitor).values;
   const { newRegMobileReSendOTP, mobileValidateOTP } = useActions();
   const resending = useRequest(newRegMobileReSendOTP, { onFailure: () => {} });
   const validating = useRequest(mobileValidateOTP, {
     onReply: () => {
       onNext();
-      set({ codeId: '' });
+      visitor.set({ codeId: '' });
     },
   });
-  const { country, mobile, codeId: id, code: inputCode } = values;
-  const mobileNumber = diallingCode(country) + mobile;
-  const { error, ...code } = field('code');
+  const { mobileno, m_code: inputCode } = values;
+  const mobileNumber = diallingCode(country) + mobileno;
+  const { error, ...code } = field('m_code');
 
   function onResend() {
     start();
@@ -44,7 +46,7 @@ export function CodeEntry({ countdown: { seconds, start }, onNext }: CodeEntryPr
       label="Verify"
       isBusy={validating.isBusy}
       onContinue={() =>
-        passes({ code: required(inputCode) }) && validating.ask({ id, mobileNumber, inputCode })
+        passes({ m_code: required(inputCode) }) && validating.ask({ id, mobileNumber, inputCode })
       }
     >
       <Text style={styles.text}>

@@ -1,6 +1,6 @@
 import { useCountdown } from '../../../../components/useCountdown';
-import { registration } from '../../../../flows/registration/registration';
 import { useForm } from '../../../../forms/useForm';
+import { visitor } from '../../visitor';
 import { CodeEntry } from './CodeEntry';
 import { NumberEntry } from './NumberEntry';
 
@@ -11,7 +11,7 @@ interface MobileSignupProps {
 
 /** Has a visitor prove a mobile number: first the number, then the code that was sent to it. */
 export function MobileSignup({ onNext, onSignIn }: MobileSignupProps) {
-  const { codeId } = useForm(registration).values;
+  const { codeId } = useForm(visitor).values;
   // The seconds run on while the number is corrected.
   const countdown = useCountdown();
   return codeId !== '' ? (

@@ -12,21 +12,25 @@ import { useForm } from '../../../../forms/useForm';
 import { useRequest } from '../../../../store/useRequest';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
+import { visitor } from '../../visitor';
 
 /** Asks for the mobile number, and has a code sent to it. */
 export function NumberEntry({ onSignIn }: { onSignIn: () => void }) {
   const { values, field, set, passes } = useForm(registration);
+  const { value: country, ...choice } = useForm(visitor).field('country');
   const { mobileSendOTP } = useActions();
   const sending = useRequest(mobileSendOTP, {
-    onReply: ({ data }) => set({ codeId: data.id, code: '' }),
+    onReply({ data }) {
+      set({ m_code: '' });
+      visitor.set({ codeId: data.id });
+    },
   });
-  const { country, mobile } = values;
+  const { mobileno } = values;
   const prefix = diallingCode(country);
-  const { value: _, ...choice } = field('country');
-  const { error, ...number } = field('mobile');
+  const { error, ...number } = field('mobileno');
 
   function onContinue() {
-    if (passes({ mobile: required(mobile) })) sending.ask({ mobileNumber: prefix + mobile });
+    if (passes({ mobileno: required(mobileno) })) sending.ask({ mobileNumber: prefix + mobileno });
   }
 
   return (

@@ -4,29 +4,24 @@ import { registration } from '../../../../flows/registration/registration';
 import { ReviewDetails as Review, type Ends } from '../../../../flows/registration/ReviewDetails';
 import { useForm } from '../../../../forms/useForm';
 import { useActions } from '../../requests';
+import { visitor } from '../../visitor';
 
 /** Closes the sign-up with what the visitor has said of themselves. */
 export function ReviewDetails(ends: Ends) {
-  const { values } = useForm(registration);
+  const { birthdate, mobileno } = useForm(registration).values;
+  const { acctype, country } = useForm(visitor).values;
   const { DealerRegistrationSubmit } = useActions();
-  const { acctype, fname, mname, lname, bdate, email, address, country, mobile, code } = values;
   return (
     <Review
       {...ends}
       packageType={acctype}
-      owner={{
-        lastname: lname,
-        firstname: fname,
-        middlename: mname,
-        birthdate: showDate(bdate, 'YYYY-MM-DD'),
+      known={{
+        birthdate: showDate(birthdate, 'YYYY-MM-DD'),
         zipcode: '0000',
-        mobileno: `0${mobile}`,
-        email,
-        address,
-        m_code: code,
+        mobileno: `0${mobileno}`,
         c_code: country.cca2,
       }}
-      mobile={diallingCode(country) + mobile}
+      mobile={diallingCode(country) + mobileno}
       isWhole={acctype !== 'Retailer'}
       submit={DealerRegistrationSubmit}
     />

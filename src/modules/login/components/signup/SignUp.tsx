@@ -3,11 +3,10 @@ import { useEffect } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { CancelButton } from '../../../../components/CancelButton';
-import { AdditionalInfo } from '../../../../flows/registration/AdditionalInfo';
+import { FormPage } from '../../../../flows/registration/FormPage';
 import { HEADER_HEIGHT, HeaderBar } from '../../../../flows/registration/HeaderBar';
 import { NetworkDetails } from '../../../../flows/registration/NetworkDetails';
-import { PINSetup } from '../../../../flows/registration/PINSetup';
-import { RegActivation } from '../../../../flows/registration/RegActivation';
+import { code, passwords, question } from '../../../../flows/registration/parts';
 import { registration } from '../../../../flows/registration/registration';
 import { Success } from '../../../../flows/registration/Success';
 import { WizardScreen } from '../../../../flows/registration/WizardScreen';
@@ -20,6 +19,7 @@ import { isFilled } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';
 import { useActions } from '../../requests';
 import type { LoginRoutes, SignUpStep } from '../../routes';
+import { visitor } from '../../visitor';
 import { Login } from '../loginv2/Login';
 import { MainPage } from './MainPage';
 import { MobileSignup } from './MobileSignup';
@@ -35,7 +35,7 @@ export default function SignUp() {
   const signIn = () => open('signIn');
 
   const { VerifyRegCode, VerifyNetwork, resetError, logout } = useActions();
-  useDraftEnd(registration);
+  useDraftEnd(registration, visitor);
 
   const isSigningIn = useStore(
     ({ login }) => !login.isLoggedIn && (login.isLoggingIn || isFilled(login.session)),
@@ -46,27 +46,32 @@ export default function SignUp() {
     if (hasLeftSignIn) logout();
   }, [hasLeftSignIn, logout]);
 
-  const { page, place, back } = useSteps(
+  const {
+    page,
+    place,
+    onBack = NavigationService.startOver,
+  } = useSteps(
     {
       welcome: {
         // Back never closes the app from here.
         back: () => {},
         show: () => <MainPage onStart={() => open('number')} onSignIn={signIn} />,
       },
-      signIn: { show: ({ next }) => <Login onCreateAccount={next} /> },
+      signIn: { show: ({ onNext }) => <Login onCreateAccount={onNext} /> },
       number: {
         back() {
           // While its code is awaited, the number can be corrected.
-          if (registration.values.codeId !== '') registration.set({ codeId: '' });
+          if (visitor.values.codeId !== '') visitor.set({ codeId: '' });
           else open('welcome');
         },
-        show: ({ next }) => <MobileSignup onNext={next} onSignIn={signIn} />,
+        show: (way) => <MobileSignup {...way} onSignIn={signIn} />,
       },
       code: {
-        show: ({ next }) => (
-          <RegActivation
+        show: (way) => (
+          <FormPage
+            {...code}
+            {...way}
             check={VerifyRegCode}
-            onNext={next}
             foot={
               <CancelButton
                 label="I have no registration code"
@@ -76,10 +81,10 @@ export default function SignUp() {
           />
         ),
       },
-      person: { show: ({ next }) => <Registration onNext={next} /> },
-      passwords: { show: ({ next }) => <PINSetup onNext={next} /> },
-      network: { show: ({ next }) => <NetworkDetails check={VerifyNetwork} onNext={next} /> },
-      question: { show: ({ next }) => <AdditionalInfo onNext={next} /> },
+      person: { show: (way) => <Registration {...way} /> },
+      passwords: { show: (way) => <FormPage {...passwords} {...way} /> },
+      network: { show: (way) => <NetworkDetails {...way} check={VerifyNetwork} /> },
+      question: { show: (way) => <FormPage {...question} {...way} /> },
       review: {
         show: () => (
           <ReviewDetails
@@ -107,8 +112,6 @@ export default function SignUp() {
     },
     [step, open],
   );
-
-  const onBack = back ?? NavigationService.startOver;
   const isWayOut = Platform.OS === 'web' && step === 'welcome';
   useScreenBack(onBack, !isWayOut);
 

@@ -6,71 +6,103 @@ import { CancelConfirmation } from '../../../../components/dialogs/CancelConfirm
 import { Layer } from '../../../../components/Layer';
 import { Loading } from '../../../../components/Loading';
 import { registration } from '../../../../flows/registration/registration';
-import { useDraftEnd } from '../../../../store/draft';
+import { useIsSending } from '../../../../forms/sending';
+import { useSteps } from '../../../../navigation/useSteps';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
+import { useShowError } from '../../../../store/useShowError';
 import { useActions } from '../../../homeregistration/requests';
 import type { GenealogyNode } from '../../genealogy';
 import { AddConfirmation } from './AddConfirmation';
-import { AdditionalInformation } from './AdditionalInformation';
+import { FormStep } from './FormStep';
+import { code, passwords, person, question } from './memberParts';
 import { NetworkDetails } from './NetworkDetails';
-import { RegistrationCode } from './RegistrationCode';
 import { ReviewDetails } from './ReviewDetails';
-import { SetupPassword } from './SetupPassword';
-import { UserInformation } from './UserInformation';
 
 interface AddMemberProps {
-  /** the free place that was pressed; without one, the wizard is closed */
-  place?: GenealogyNode;
+  /** the free one that was pressed */
+  place: GenealogyNode;
   onEnd: () => void;
   /** The tree may be another one by now. */
   onChanged: () => void;
 }
 
+type Step = 'start' | 'person' | 'code' | 'passwords' | 'network' | 'question' | 'review';
+
 /** Registers a new member in a free place of the tree, by dialogs over it. */
 export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
-  const [step, setStep] = useState(0);
+  const [step, go] = useState<Step>('start');
   const [isLeaving, setIsLeaving] = useState(false);
+  const isSending = useIsSending();
   const { regcode } = useSession();
+  const { newRegUsernameValidation, VerifyRegCode, VerifyNetwork } = useActions();
+  const showError = useShowError('Error!');
   const handleError = useErrorHandler();
-  const { VerifyNetwork } = useActions();
-  useDraftEnd(registration);
-
   const checking = useRequest(VerifyNetwork, {
-    onReply: next,
+    onReply: () => go('question'),
     onFailure(error) {
-      end();
+      onEnd();
       handleError(error);
       if (isRefusal(error)) onChanged();
     },
   });
-  function next() {
-    setStep(step + 1);
+
+  function begin() {
+    const { upline_reg_code, pos } = place;
+    registration.set({ directReferral: regcode, placement: String(upline_reg_code), position: pos });
+    go('person');
   }
 
-  function end() {
-    checking.cancel();
-    setStep(0);
-    setIsLeaving(false);
-    onEnd();
-  }
+  const stay = () => setIsLeaving(false);
+  // What is being sent can't be called off: nobody asks.
+  const onClose = isSending ? onEnd : () => setIsLeaving(true);
 
-  function begin({ upline_reg_code, pos }: GenealogyNode) {
-    registration.set({ directreferral: regcode, placement: String(upline_reg_code), position: pos });
-    next();
-  }
+  const { page } = useSteps(
+    {
+      start: { show: () => <AddConfirmation onNext={begin} onClose={onEnd} /> },
+      person: {
+        back: null,
+        show: (way) => (
+          <FormStep
+            {...way}
+            {...person}
+            title="User Information"
+            check={newRegUsernameValidation}
+            onFailure={showError}
+            onClose={onClose}
+          />
+        ),
+      },
+      code: {
+        show: (way) => (
+          <FormStep {...way} {...code} title="Registration Code" check={VerifyRegCode} onClose={onClose} />
+        ),
+      },
+      passwords: { show: (way) => <FormStep {...way} {...passwords} title="Passwords" onClose={onClose} /> },
+      network: {
+        show: (way) => (
+          <NetworkDetails {...way} onNext={() => checking.ask(registration.values)} onClose={onClose} />
+        ),
+      },
+      question: {
+        show: (way) => <FormStep {...way} {...question} title="Additional Information" onClose={onClose} />,
+      },
+      review: {
+        show: (way) => <ReviewDetails {...way} onNext={onEnd} onChanged={onChanged} onClose={onClose} />,
+      },
+    },
+    [step, go],
+  );
 
-  if (!place) return null;
   if (isLeaving) {
-    const stay = () => setIsLeaving(false);
     return (
       <CancelConfirmation
         visible
         title="Warning"
         titleStyle={styles.warning}
         message="Cancel adding of member to your network?"
-        onClose={end}
+        onClose={onEnd}
         onReturn={stay}
         onHide={stay}
       />
@@ -78,28 +110,12 @@ export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
   }
   if (checking.isBusy) {
     return (
-      <Layer label="Network Details" onBack={() => setIsLeaving(true)}>
+      <Layer label="Network Details" onBack={onClose}>
         <Loading isLoading />
       </Layer>
     );
   }
-  const way = { onNext: next, onStepBack: () => setStep(step - 1), onClose: () => setIsLeaving(true) };
-  switch (step) {
-    case 0:
-      return <AddConfirmation onNext={() => begin(place)} onClose={end} />;
-    case 1:
-      return <UserInformation {...way} onStepBack={undefined} />;
-    case 2:
-      return <RegistrationCode {...way} />;
-    case 3:
-      return <SetupPassword {...way} />;
-    case 4:
-      return <NetworkDetails {...way} onNext={() => checking.ask(registration.values)} />;
-    case 5:
-      return <AdditionalInformation {...way} />;
-    default:
-      return <ReviewDetails {...way} onNext={end} onChanged={onChanged} />;
-  }
+  return page;
 }
 
 const styles = StyleSheet.create({ warning: { color: Colors.error } });

@@ -5,10 +5,10 @@ import { WizardStep, type StepProps } from './WizardStep';
 
 /** Shows where the new member will stand. */
 export function NetworkDetails(step: StepProps) {
-  const { directreferral, placement, position } = useForm(registration).values;
+  const { directReferral, placement, position } = useForm(registration).values;
   return (
     <WizardStep {...step} title="Network Details">
-      <ReadOnlyField label="Direct Referral RC" value={directreferral} />
+      <ReadOnlyField label="Direct Referral RC" value={directReferral} />
       <ReadOnlyField label="Upline Regcode" value={placement} />
       <ReadOnlyField label="Placement" value={position === 'R' ? 'Right' : 'Left'} />
     </WizardStep>

@@ -18,19 +18,20 @@ interface ReviewDetailsProps extends StepProps {
 }
 
 /** Shows the new member as they will be registered, and registers them. */
-export function ReviewDetails({ onNext, onChanged, ...step }: ReviewDetailsProps) {
+export function ReviewDetails({ onChanged, ...step }: ReviewDetailsProps) {
   const { values } = useForm(registration);
-  const { lname, fname, mname, bdate, email, address } = values;
-  const birthdate = showDate(bdate, 'MM/DD/YYYY');
   const { mobile } = useSession();
+  const known = { birthdate: showDate(values.birthdate, 'MM/DD/YYYY'), mobileno: mobile };
+  // Here the question's number travels behind its answer.
+  const { scode, m_code, c_code, ...form } = dealerRegistration(values, known);
   const handleError = useErrorHandler();
   const { FIRSTNAME, MIDDLENAME, LASTNAME } = useStore(({ login }) => login.session);
   const submitting = useRequest(useActions().DealerRegistrationSubmit, {
     onReply({ username }) {
-      onNext();
+      step.onNext();
       navigate('SuccessAddMember', { username });
     },
-    onUnclear: onNext,
+    onUnclear: step.onNext,
     onOver: onChanged,
     onFailure(error) {
       handleError(error);
@@ -39,43 +40,27 @@ export function ReviewDetails({ onNext, onChanged, ...step }: ReviewDetailsProps
     about: values.username,
   });
 
-  function submit() {
-    const owner = {
-      lastname: lname,
-      firstname: fname,
-      middlename: mname,
-      birthdate,
-      zipcode: '3003',
-      mobileno: mobile,
-      email,
-      address,
-    };
-    submitting.ask(dealerRegistration(values, owner, ['answer', 'trackno', 'scode']));
-  }
-
-  // What is being sent can't be called off: Back only closes the wizard.
-  const way = submitting.isBusy ? { onClose: onNext } : step;
   return (
     <WizardStep
-      {...way}
+      {...step}
       title="Review all details"
       highlight="details"
       isBusy={submitting.isBusy}
-      onNext={submit}
+      onNext={() => submitting.ask({ ...form, scode, m_code, c_code })}
     >
       <SectionHeading title="User Information" />
-      <ReadOnlyField label="Fullname" value={fullName(fname, mname, lname)} />
-      <ReadOnlyField label="Birthdate" value={birthdate} />
-      <ReadOnlyField label="Address" value={address} />
-      <ReadOnlyField label="Email" value={email} />
+      <ReadOnlyField label="Fullname" value={fullName(form.firstname, form.middlename, form.lastname)} />
+      <ReadOnlyField label="Birthdate" value={form.birthdate} />
+      <ReadOnlyField label="Address" value={form.address} />
+      <ReadOnlyField label="Email" value={form.email} />
       <SectionHeading title="Network Information" />
-      <ReadOnlyField label="Direct Referral Regcode" value={values.directreferral} />
+      <ReadOnlyField label="Direct Referral Regcode" value={form.directReferral} />
       <ReadOnlyField label="Direct Referral Name" value={fullName(FIRSTNAME, MIDDLENAME, LASTNAME)} />
-      <ReadOnlyField label="Upline Regcode" value={values.placement} />
-      <ReadOnlyField label="Position" value={values.position === 'R' ? 'Right' : 'Left'} />
+      <ReadOnlyField label="Upline Regcode" value={form.placement} />
+      <ReadOnlyField label="Position" value={form.position === 'R' ? 'Right' : 'Left'} />
       <SectionHeading title="Other Information" />
-      <ReadOnlyField label="Security Question" value={values.question} />
-      <ReadOnlyField label="Answer" value={values.answer} />
+      <ReadOnlyField label="Security Question" value={values.scode} />
+      <ReadOnlyField label="Answer" value={form.answer} />
     </WizardStep>
   );
 }

@@ -1,11 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useForm } from '../../../../forms/useForm';
 import { Loading } from '../../../../components/Loading';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
+import { registration } from '../../../../flows/registration/registration';
+import { useForm } from '../../../../forms/useForm';
 import { showAlert } from '../../../../platform/alert';
 import { textScale } from '../../../../platform/textScale';
+import { useDraftEnd } from '../../../../store/draft';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { VACANT, type GenealogyNode } from '../../genealogy';
@@ -25,6 +27,8 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
   const { values, field, passes } = useForm({ searchRegcode: '' });
   const [top, setTop] = useState(regcode);
   const [place, setPlace] = useState<GenealogyNode>();
+  // What was entered for one place stays for the next.
+  useDraftEnd(registration);
   const root = nodes.find(({ reg_code }) => reg_code === top);
 
   const tree = useRef<ScrollView>(null);
@@ -67,7 +71,7 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
         </ScrollView>
         <Loading isLoading={isBusy} />
       </View>
-      <AddMember place={place} onEnd={() => setPlace(undefined)} onChanged={onRefresh} />
+      {place && <AddMember place={place} onEnd={() => setPlace(undefined)} onChanged={onRefresh} />}
     </>
   );
 }

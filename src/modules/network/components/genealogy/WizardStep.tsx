@@ -4,13 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { CancelButton } from '../../../../components/CancelButton';
 import { DialogButton } from '../../../../components/dialogs/DialogButton';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
+import type { Way } from '../../../../navigation/useSteps';
 import { Inert } from '../../../../platform/Inert';
 
 /** What the wizard hands to each of its steps. */
-export interface StepProps {
-  onNext: () => void;
-  /** one step back; the first has none */
-  onStepBack?: () => void;
+export interface StepProps extends Way {
   /** asks whether to leave the wizard */
   onClose: () => void;
 }
@@ -25,13 +23,22 @@ interface WizardStepProps extends StepProps {
 }
 
 /** The dialog of one step of the add-member wizard. */
-export function WizardStep({ isBusy, onNext, onClose, onCancel, children, ...card }: WizardStepProps) {
+export function WizardStep({
+  isBusy,
+  onNext,
+  onBack,
+  onClose,
+  onCancel,
+  children,
+  ...card
+}: WizardStepProps) {
   return (
     <DialogCard
       {...card}
       visible
       isStep
       onBack={onClose}
+      onStepBack={onBack}
       foot={
         <>
           <DialogButton label="Next" isLoad={isBusy} style={styles.next} onPress={onNext} />

@@ -52,7 +52,8 @@ export default function TarvoAddId() {
 
   function register() {
     reloadMissing(types, countries);
-    const { middlename: _, email, photo, ...others } = values;
+    const { middlename: _, ...others } = values;
+    const { email, photo } = others;
     const results = [
       photoPasses(photo),
       funds.passes(answerAll(asked, funds.values)),

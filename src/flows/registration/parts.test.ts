@@ -1,7 +1,7 @@
 import { manila, manilaTime } from '../../manila';
 import { check } from '../../validators';
+import { ofAge, passwords } from './parts';
 import { registration } from './registration';
-import { ofAge, passwordRules } from './rules';
 
 it('lets in who turns 18 today, but not tomorrow', () => {
   const birthday = manila().subtract(18, 'year');
@@ -13,7 +13,7 @@ it('lets in who turns 18 today, but not tomorrow', () => {
 it('wants strong passwords, each typed twice', () => {
   const messages = (loginpass: string, confloginpass: string, transpass: string, conftranspass: string) => {
     const typed = { loginpass, confloginpass, transpass, conftranspass };
-    return check(passwordRules({ ...registration.values, ...typed }));
+    return check(passwords.rules?.({ ...registration.values, ...typed }) ?? {});
   };
   const [good, missing, weak] = ['Abcdef1#', 'This field is required.', expect.stringMatching(/^must be/)];
   expect(messages(good, good, good, good)).toEqual({});
