@@ -1,7 +1,7 @@
 import { AppConfig } from '../AppConfig';
 import { formEncode } from './formEncode';
 import { exchange, isPage, parse } from './http';
-import { unexplained, unreadableAnswer, type RequestError } from './RequestError';
+import { reasonIn, unexplained, unreadableAnswer, type RequestError } from './RequestError';
 
 interface ReplyEnvelope {
   S?: number | string;
@@ -81,17 +81,15 @@ export class Request {
     if (typeof M === 'string' && (M.includes(sessionExpiredMessage) || M.includes(sessionExpired))) {
       throw { code: 'E_UNAUTHORIZED', message: M } satisfies RequestError;
     }
-    if (S === 0 || S === '0') throw { code: 401, message: M || unexplained } satisfies RequestError;
+    if (S === 0 || S === '0') throw { code: 401, message: reasonIn(M) ?? unexplained } satisfies RequestError;
     return { code: status, data: envelope };
   }
 }
 
 function httpFailure(status: number, text: string): RequestError {
   if (status === 500) return { message: error500, unanswered: true };
-  const body: { responseMsg?: string; msg?: string; message?: string } | undefined = recordIn(text);
-  const plainText = isPage(text) ? '' : text;
-  const message = body ? body.responseMsg || body.msg || body.message : plainText;
-  return { message: message || `The server answered with status ${status}.`, unanswered: status > 500 };
+  const reason = reasonIn(parse(text, isPage(text) ? '' : text));
+  return { message: reason ?? `The server answered with status ${status}.`, unanswered: status > 500 };
 }
 
 function recordIn(text: string) {

@@ -28,13 +28,17 @@ export function refusal(body: object): RequestError {
   return { ...body, message: reasonIn(body) };
 }
 
-function reasonIn(said: unknown): string | undefined {
+/** Always a text, since pages draw it. */
+export function reasonIn(said: unknown): string | undefined {
   if (typeof said === 'string') return said.trim() || undefined;
   if (Array.isArray(said)) return reasonIn(said[0]);
   if (typeof said !== 'object' || said === null) return undefined;
-  const { param, msg, message, Error, error, errors }: Partial<Record<string, unknown>> = { ...said };
+  const { param, msg, responseMsg, M, message, Error, error, errors }: Partial<Record<string, unknown>> = {
+    ...said,
+  };
   if (param || msg) return [param, msg].filter(Boolean).join(' ');
-  return [message, Error, error, errors].map(reasonIn).find(Boolean);
+  const fields = typeof errors === 'string' ? errors : Object.values(errors ?? {});
+  return [responseMsg, M, message, Error, error, fields].map(reasonIn).find(Boolean);
 }
 
 /**

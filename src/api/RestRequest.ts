@@ -1,5 +1,5 @@
 import { exchange, isPage, parse } from './http';
-import { refusal, unreadableAnswer } from './RequestError';
+import { refusal, unreadableAnswer, type RequestError } from './RequestError';
 
 export interface RestReply<Data = unknown> {
   code?: number;
@@ -85,7 +85,7 @@ export class RestRequest {
     const body = parse(text) ?? (isPage(text) ? '' : text);
     const reason = refusal(typeof body === 'object' ? body : { message: String(body) });
     if (!reason.message && !reason.code) throw unreadableAnswer;
-    throw status < 500 ? reason : { ...reason, unanswered: true };
+    throw { code: status, ...reason, ...(status >= 500 && { unanswered: true }) } satisfies RequestError;
   }
 
   private sessionHeaders(): Record<string, string> {

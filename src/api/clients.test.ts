@@ -69,6 +69,8 @@ describe('the REST client', () => {
     await expect(rest.get('/x')).resolves.toBe(replyWithoutBody);
     answer(400, '{"code":411,"data":"notice"}');
     await expect(rest.get('/x')).rejects.toEqual({ code: 411, data: 'notice' });
+    answer(410, '{"errors":{"session":["Gone"]}}');
+    await expect(rest.get('/x')).rejects.toMatchObject({ code: 410, message: 'Gone' });
     answer(502, '<html>');
     await expect(rest.get('/x')).rejects.toMatchObject({ unanswered: true });
     jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));

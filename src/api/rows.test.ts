@@ -200,6 +200,7 @@ describe.each([
     ['{"code":"201","message":"Created"}', 'yes'],
     ['{"M":"Done"}', 'yes'],
     ['{"S":"0","code":"401","M":"No","error":"No"}', 'No'],
+    ['{"S":0,"M":["No"]}', 'No'],
     ['', empty],
     ['{}', 'unknown'],
     ['[]', 'unknown'],

@@ -53,10 +53,10 @@ export function readWhole<Fields extends Entries>(answer: Fields, reply: unknown
   return read(whole(answer), accepted(reply));
 }
 
-/** The body of a good status, whose `code` may say no all the same. */
+/** The body of a good status, which may say no all the same: by its `code`, or as the gateway's envelopes do. */
 export function accepted(reply: unknown) {
-  const { code } = read(record({ code: maybe(text) }), reply ?? {});
-  if (code === undefined || /^2\d\d$/.test(code)) return reply;
+  const { code = '200', S } = read(record({ code: maybe(text), S: maybe(text) }), reply ?? {});
+  if (S !== '0' && /^2\d\d$/.test(code)) return reply;
   const no = refusal(Object(reply));
   // A fault of the server that says nothing more leaves open what it did before.
   throw no.message || Number(code) < 500 ? no : { ...no, unanswered: true };
