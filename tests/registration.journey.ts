@@ -97,7 +97,7 @@ test('a visitor becomes a member, and signs in', async ({ page, sandbox }) => {
   await answerQuestion(page);
   await expect(page.getByText('+639171234567')).toBeVisible();
   await button(page, 'Continue').dblclick();
-  await expect(button(page, 'Proceed to account sign in')).toBeVisible();
+  await expect(page.getByText('Username: analiza')).toBeVisible();
 
   const [form, ...repeated] = await requestsOf(sandbox, 'dealer_register_v2');
   expect(repeated).toEqual([]);
@@ -236,6 +236,7 @@ test('who has no registration code gets a free account', async ({ page, sandbox 
   await button(page, 'Register').dblclick();
   await prove('Email');
   await prove('Mobile');
+  await expect(page.getByText('Username: ben')).toBeVisible();
   await button(page, 'Tap here to continue').click();
   await expect(home(page)).toBeVisible();
 

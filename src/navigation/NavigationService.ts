@@ -68,6 +68,9 @@ export const NavigationService = {
     container.dispatch({ ...push, target: (isInStack ? innermost(state) : state).key });
   },
 
+  /** Some routes are there for members alone, others for visitors. */
+  canOpen: ([name]: Route) => container?.getRootState()?.routeNames.includes(name) ?? true,
+
   getState: () => container?.getRootState(),
 
   canGoBack: () => container?.canGoBack() ?? false,

@@ -54,7 +54,7 @@ export function reportError(
       },
     });
     return showAlert(about ? `Please check: ${about}` : 'Please check', message, [
-      ...(look ? [goLook(look)] : []),
+      ...(look && NavigationService.canOpen(look.route) ? [goLook(look)] : []),
       { text: 'Close', onPress: onRead },
     ]);
   }

@@ -1,11 +1,16 @@
 import type { Plain } from '../../navigation/routes';
 import { within } from '../../navigation/within';
 
+interface Registered {
+  /** of the new account, which the last page tells of */
+  username?: string;
+}
+
 /** Both logged-out stacks offer them. */
 export interface VerificationRoutes {
-  EmailVerification: Plain;
-  MobileVerification: Plain;
-  SuccessScreen: Plain;
+  EmailVerification: Registered;
+  MobileVerification: Registered;
+  SuccessScreen: Registered;
 }
 
 export interface SignupRoutes extends VerificationRoutes {

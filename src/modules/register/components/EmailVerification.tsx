@@ -1,11 +1,13 @@
 import { shown } from '../../../api/answers';
 import { NavigationService } from '../../../navigation/NavigationService';
+import { useParams } from '../../../navigation/useParams';
 import { useStore } from '../../../store/store';
 import { useActions } from '../requests';
-import { navigate } from '../routes';
+import { navigate, type VerificationRoutes } from '../routes';
 import { VerificationPage } from './VerificationPage';
 
 export default function EmailVerification() {
+  const params = useParams<VerificationRoutes['EmailVerification']>();
   const isLoggedIn = useStore(({ login }) => login.isLoggedIn);
   const member = useStore(({ login, register }) => (login.isLoggedIn ? login.session : register.register));
   const { requestEmailOTP, validateEmail } = useActions();
@@ -24,7 +26,7 @@ export default function EmailVerification() {
       onPassed={() =>
         isLoggedIn
           ? NavigationService.navigate('KYCNavigator', { screen: 'Activation' })
-          : navigate('MobileVerification')
+          : navigate('MobileVerification', params)
       }
     />
   );

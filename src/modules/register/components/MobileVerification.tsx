@@ -1,12 +1,14 @@
 import { shown } from '../../../api/answers';
 import { signInStep } from '../../../flows/registration/signInStep';
 import { NavigationService } from '../../../navigation/NavigationService';
+import { useParams } from '../../../navigation/useParams';
 import { useStore } from '../../../store/store';
 import { useActions } from '../requests';
-import { navigate } from '../routes';
+import { navigate, type VerificationRoutes } from '../routes';
 import { VerificationPage } from './VerificationPage';
 
 export default function MobileVerification() {
+  const params = useParams<VerificationRoutes['MobileVerification']>();
   const member = useStore(({ register }) => register.register);
   const { requestMobileOTP, validateMobile } = useActions();
   const regcode = shown(member.REGCODE);
@@ -21,7 +23,7 @@ export default function MobileVerification() {
       send={() => requestMobileOTP(mobileNumber, regcode)}
       validate={(code) => validateMobile({ mobileNumber, regcode, ...code })}
       onLeave={() => NavigationService.navigate(...signInStep)}
-      onPassed={() => navigate('SuccessScreen')}
+      onPassed={() => navigate('SuccessScreen', params)}
     />
   );
 }

@@ -51,7 +51,7 @@ export default function Register() {
   useOnOpen(resetRegister);
   const registering = useRequest(register, {
     onReply({ username, member }) {
-      if (member) navigate('EmailVerification');
+      if (member) navigate('EmailVerification', { username });
       else NavigationService.navigate(...toLogin('Login', { step: 'success', username }));
     },
     onOver: () => go('person'),

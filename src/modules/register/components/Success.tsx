@@ -1,12 +1,15 @@
 import { SuccessPage } from '../../../components/SuccessPage';
 import { signInStep } from '../../../flows/registration/signInStep';
 import { NavigationService } from '../../../navigation/NavigationService';
+import { useParams } from '../../../navigation/useParams';
 import { useScreenBack } from '../../../navigation/useScreenBack';
 import { useStore } from '../../../store/store';
 import { useActions } from '../../login/requests';
+import type { VerificationRoutes } from '../routes';
 
 /** Signs a new member in, who has just registered; anyone else signs in by password. */
 export default function Success() {
+  const { username } = useParams<VerificationRoutes['SuccessScreen']>();
   const member = useStore(({ register }) => register.isRegSuccess);
   const { setVerifiedLogin } = useActions();
 
@@ -19,5 +22,13 @@ export default function Success() {
     else toSignIn();
   }
 
-  return <SuccessPage logo="qrx" color="#FFD548" action="Tap here to continue" onPress={onContinue} />;
+  return (
+    <SuccessPage
+      logo="qrx"
+      color="#FFD548"
+      note={username && `Username: ${username}`}
+      action="Tap here to continue"
+      onPress={onContinue}
+    />
+  );
 }
