@@ -44,6 +44,7 @@ it.each([
   ['a refusal', 413, '{"message":"Too large"}', { message: 'Too large' }],
   ['a refusal in plain words', 413, 'Too large', { message: 'Too large' }],
   ['one with a good status', 200, 'The picture is too large.', { message: 'The picture is too large.' }],
+  ['one in a record', 200, '{"code":413,"message":"Too large"}', { message: 'Too large' }],
 ])('fails on %s', async (_, status, body, error) => {
   answer(status, body);
   await expect(uploadPicture('/folder', 'photo')).rejects.toMatchObject(error);

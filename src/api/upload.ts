@@ -4,6 +4,7 @@ import { parse } from './http';
 import { networkFailure, unreadableAnswer, type RequestError } from './RequestError';
 import { CurrentApi } from './RestApi';
 import type { RestReply } from './RestRequest';
+import { accepted } from './transports';
 
 /** What later requests send back to name an uploaded picture. */
 export interface StoredPicture {
@@ -47,6 +48,7 @@ const notSent: RequestError = {
  */
 function storedPicture(reply: string): StoredPicture {
   const said: RestReply<Partial<StoredPicture>> | string | null = parse(reply, reply);
+  if (typeof said === 'object') accepted(said);
   const record: Partial<StoredPicture> = (typeof said === 'object' && said?.data) || {};
   const filename = (typeof said === 'string' ? said : (record.filename ?? nameIn(record.url))).trim();
   if (pictureName.test(filename)) return { ...record, filename };
