@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { exchange, isPage, parse } from './http';
 import { refusal, unreadableAnswer, type RequestError } from './RequestError';
 
@@ -45,13 +47,13 @@ export class RestRequest {
   _request<Reply>(path: string, method: string, body?: object) {
     return this._sendHttpRequest<Reply>(this.host + path, {
       method,
-      // Whoever opens a browser next shall not find balances in its cache.
+      // A kept 410, the answer to a lost session, would outlive the next sign-in, and balances their member.
       cache: 'no-store',
       headers: {
         Accept: 'application/json',
         'Content-Type': 'application/json',
-        // Browsers keep a 410, the answer to a lost session, for ever: it would outlive the next sign-in.
-        'Cache-Control': 'no-cache',
+        // A browser says so by itself: servers elsewhere may forbid it a header more.
+        ...(Platform.OS !== 'web' && { 'Cache-Control': 'no-cache' }),
         ...this.sessionHeaders(),
       },
       body: body && JSON.stringify(body),
