@@ -62,7 +62,7 @@ export function PiecesPage() {
         />
       </Specimen>
       <Specimen title="StepButtons">
-        <StepButtons onProceed={() => {}} />
+        <StepButtons onNext={() => {}} onCancel={() => {}} />
       </Specimen>
       <Specimen title="FlightWay, FlightFacts">
         <FlightWay legs={[leg]} logo={carrierLogo(leg.Carrier)} hasDates />

@@ -1,21 +1,23 @@
-import { NavigationService } from '../navigation/NavigationService';
 import { Button } from './Button';
 import { CancelButton } from './CancelButton';
 import { Colors } from './Colors';
 
-interface StepButtonsProps {
+export interface StepButtonsProps {
   label?: string;
-  onProceed: () => void;
+  onNext: () => void;
   /** The next step is on its way. */
   isBusy?: boolean;
+  /** the quiet way out under the button */
+  onCancel?: () => void;
+  cancelLabel?: string;
 }
 
-/** The foot of a form in the middle of a flow. */
-export function StepButtons({ label = 'Proceed', onProceed, isBusy }: StepButtonsProps) {
+/** The foot of a step. */
+export function StepButtons({ label = 'Next', onNext, isBusy, onCancel, cancelLabel }: StepButtonsProps) {
   return (
     <>
-      <Button label={label} isLoad={isBusy} color={Colors.white} onPress={onProceed} />
-      <CancelButton label="Back" onPress={NavigationService.goBack} />
+      <Button label={label} isLoad={isBusy} color={Colors.white} onPress={onNext} />
+      {onCancel && <CancelButton label={cancelLabel} onPress={onCancel} />}
     </>
   );
 }

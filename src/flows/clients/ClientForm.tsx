@@ -6,6 +6,7 @@ import { FormFields, type FieldTable } from '../../components/inputs/FormFields'
 import { SheetScreen } from '../../components/SheetScreen';
 import { StepButtons } from '../../components/StepButtons';
 import { useForm } from '../../forms/useForm';
+import { NavigationService } from '../../navigation/NavigationService';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { useSession } from '../../store/useSession';
@@ -35,7 +36,7 @@ export function ClientForm<Values extends object, Reply>({
   register,
   onRegistered,
   onFailure,
-  buttonLabel,
+  buttonLabel = 'Proceed',
   children,
 }: ClientFormProps<Values, Reply>) {
   const member = useSession();
@@ -53,7 +54,9 @@ export function ClientForm<Values extends object, Reply>({
         <StepButtons
           label={buttonLabel}
           isBusy={registration.isBusy}
-          onProceed={() => passes(rules(values)) && registration.ask(values, member)}
+          onNext={() => passes(rules(values)) && registration.ask(values, member)}
+          onCancel={NavigationService.goBack}
+          cancelLabel="Back"
         />
       }
     >

@@ -2,14 +2,12 @@ import type { ReactNode } from 'react';
 
 import type { ServerActionReply } from '../../api/Request';
 import type { Signer } from '../../api/signature';
-import { Button } from '../../components/Button';
-import { CancelButton } from '../../components/CancelButton';
-import { Colors } from '../../components/Colors';
 import { AnimatedInput2 } from '../../components/inputs/AnimatedInput2';
 import { AnimatedInputDate } from '../../components/inputs/AnimatedInputDate';
 import { PhotoField } from '../../components/inputs/PhotoField';
 import { photoPasses } from '../../components/inputs/photoPasses';
 import { SheetScreen } from '../../components/SheetScreen';
+import { StepButtons } from '../../components/StepButtons';
 import { useForm } from '../../forms/useForm';
 import { notPast } from '../../manila';
 import type { PickedPicture } from '../../platform/pickPicture';
@@ -121,10 +119,7 @@ export function IdForm<Reply>({
       {children}
       <PhotoField {...form.field('photo')} label={photoLabel} />
     </>,
-    <>
-      <Button label={buttonLabel} isLoad={registration.isBusy} color={Colors.white} onPress={submit} />
-      <CancelButton onPress={onCancel} />
-    </>,
+    <StepButtons label={buttonLabel} isBusy={registration.isBusy} onNext={submit} onCancel={onCancel} />,
   );
 }
 

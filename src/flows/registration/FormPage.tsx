@@ -1,16 +1,20 @@
+import type { ReactNode } from 'react';
+
 import { FormFields } from '../../components/inputs/FormFields';
 import { StepPage, type StepPageProps } from './StepPage';
 import { usePart, type Asking } from './usePart';
 
-interface FormPageProps
-  extends Asking, Pick<StepPageProps, 'title' | 'foot'>, Partial<Pick<StepPageProps, 'children'>> {}
+interface FormPageProps extends Asking, Pick<StepPageProps, 'title' | 'onCancel' | 'cancelLabel'> {
+  /** fields that no table draws */
+  children?: ReactNode;
+}
 
-/** The page that asks for one part of a registration. What isn't drawn by a table stands under the fields. */
-export function FormPage({ title, foot, children, ...asking }: FormPageProps) {
-  const { field, isBusy, submit } = usePart(asking);
+/** The page that asks for one part of a registration. */
+export function FormPage({ children, ...page }: FormPageProps) {
+  const { field, isBusy, submit } = usePart(page);
   return (
-    <StepPage title={title} isBusy={isBusy} onContinue={submit} foot={foot}>
-      <FormFields isBoxed fields={asking.fields} field={field} />
+    <StepPage {...page} isBusy={isBusy} onNext={submit}>
+      <FormFields isBoxed fields={page.fields} field={field} />
       {children}
     </StepPage>
   );

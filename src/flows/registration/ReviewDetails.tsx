@@ -46,11 +46,7 @@ export function ReviewDetails({
   const form = dealerRegistration(values, known);
   const { firstname, middlename, lastname, birthdate, address, email } = form;
   return (
-    <StepPage
-      title={['Review ', 'details']}
-      isBusy={submitting.isBusy}
-      onContinue={() => submitting.ask(form)}
-    >
+    <StepPage title={['Review ', 'details']} isBusy={submitting.isBusy} onNext={() => submitting.ask(form)}>
       <ReadOnlyField label="Package Type" value={packageType} />
       <SectionHeading title="User Information" />
       <ReadOnlyField label="Username" value={values.username} />

@@ -1,42 +1,25 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { Button } from '../../components/Button';
 import { Colors } from '../../components/Colors';
 import { SheetScreen } from '../../components/SheetScreen';
+import { StepButtons, type StepButtonsProps } from '../../components/StepButtons';
 import { HEADER_HEIGHT } from './HeaderBar';
 
-export interface StepPageProps {
+export interface StepPageProps extends StepButtonsProps {
   /** Its second part stands out. */
   title: readonly [start: string, highlight: string, end?: string];
-  label?: string;
-  isBusy?: boolean;
-  onContinue: () => void;
-  /** stands under the button */
-  foot?: ReactNode;
   children: ReactNode;
 }
 
 /** One page of a registration wizard. */
-export function StepPage({
-  title: [start, highlight, end],
-  label = 'Continue',
-  isBusy,
-  onContinue,
-  foot,
-  children,
-}: StepPageProps) {
+export function StepPage({ title: [start, highlight, end], children, ...foot }: StepPageProps) {
   return (
     <SheetScreen
       color={Colors.white}
-      isLocked={isBusy}
+      isLocked={foot.isBusy}
       contentStyle={styles.content}
-      foot={
-        <>
-          <Button label={label} isLoad={isBusy} color={Colors.white} onPress={onContinue} />
-          {foot}
-        </>
-      }
+      foot={<StepButtons label="Continue" {...foot} />}
     >
       <Text role="heading" style={styles.title}>
         {start}

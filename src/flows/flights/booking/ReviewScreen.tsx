@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
-import { CancelButton } from '../../../components/CancelButton';
 import { ReadOnlyField } from '../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { StepButtons } from '../../../components/StepButtons';
 import { NavigationService } from '../../../navigation/NavigationService';
 
 export type Row = readonly [label: string, value: string | undefined];
@@ -26,10 +26,7 @@ export function ReviewScreen({ heading, records, next, editLabel }: ReviewScreen
       heading={heading}
       foot={
         next ? (
-          <>
-            <Button label={next.label} onPress={next.open} />
-            <CancelButton label={editLabel} onPress={goBack} />
-          </>
+          <StepButtons label={next.label} onNext={next.open} onCancel={goBack} cancelLabel={editLabel} />
         ) : (
           <Button label="Back" onPress={goBack} />
         )

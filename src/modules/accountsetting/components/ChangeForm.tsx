@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
-import { Button } from '../../../components/Button';
-import { CancelButton } from '../../../components/CancelButton';
-import { Colors } from '../../../components/Colors';
 import { BasicInfo } from '../../../components/dialogs/BasicInfo';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
 import { PageHeading } from '../../../components/PageHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { StepButtons } from '../../../components/StepButtons';
 import { navigate } from '../routes';
 import { AccountTop } from './AccountTop';
 
@@ -42,12 +40,7 @@ export function ChangeForm({
     <SheetScreen
       top={picture && <AccountTop picture={picture} />}
       isLocked={isBusy}
-      foot={
-        <>
-          <Button label={label} isLoad={isBusy} color={Colors.white} onPress={onSubmit} />
-          <CancelButton onPress={toMenu} />
-        </>
-      }
+      foot={<StepButtons label={label} isBusy={isBusy} onNext={onSubmit} onCancel={toMenu} />}
     >
       <PageHeading title={title}>
         <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />

@@ -21,7 +21,7 @@ export function Registration({ onNext }: { onNext: () => void }) {
     <StepPage
       title={['User ', 'information']}
       isBusy={checking.isBusy}
-      onContinue={() => passes({ username: required(values.username) }) && checking.ask(values)}
+      onNext={() => passes({ username: required(values.username) }) && checking.ask(values)}
     >
       <InputField disabled label="First Name" value={firstname} />
       <InputField disabled label="Middle Name (Optional)" value={middlename} />

@@ -1,6 +1,7 @@
 import { FormFields, type FieldTable } from '../../../components/inputs/FormFields';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { StepButtons } from '../../../components/StepButtons';
 import { useForm } from '../../../forms/useForm';
 import { useOnFront } from '../../../navigation/useOnFront';
 import { useOnOpen } from '../../../navigation/useOnOpen';
@@ -11,7 +12,6 @@ import type { Insurer, Offer } from '../Insurer';
 import { entered, type Entered } from '../order';
 import { useActions } from '../requests';
 import { ProductBox } from './ProductBox';
-import { StepFoot } from './StepFoot';
 
 interface AssuredDetailsProps<Terms extends object> {
   insurer: Insurer<Terms>;
@@ -62,7 +62,7 @@ export function AssuredDetails<Terms extends object>({
   return (
     <SheetScreen
       foot={
-        <StepFoot
+        <StepButtons
           label={!isSettled && asking.error ? 'Retry' : middleNames ? 'Next' : 'Proceed'}
           isBusy={asking.isBusy}
           onNext={proceed}

@@ -1,10 +1,10 @@
 import { FormFields, type FieldTable } from '../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { StepButtons } from '../../../components/StepButtons';
 import { useForm } from '../../../forms/useForm';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { required, validators } from '../../../validators';
 import { entered, type Entered } from '../order';
-import { StepFoot } from './StepFoot';
 
 interface BeneficiaryDetailsProps {
   middleNames?: 'optional' | 'required';
@@ -27,7 +27,7 @@ export function BeneficiaryDetails({ middleNames, onNext, onCancel }: Beneficiar
   }
 
   return (
-    <SheetScreen foot={<StepFoot label="Proceed" onNext={proceed} onCancel={onCancel} />}>
+    <SheetScreen foot={<StepButtons label="Proceed" onNext={proceed} onCancel={onCancel} />}>
       <FormFields fields={fields} field={field} />
     </SheetScreen>
   );

@@ -5,11 +5,11 @@ import { ChoiceList } from '../../../components/ChoiceList';
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { StepButtons } from '../../../components/StepButtons';
 import { showAlert } from '../../../platform/alert';
 import type { Offer } from '../Insurer';
 import { navigate } from '../routes';
 import { ProductBox } from './ProductBox';
-import { StepFoot } from './StepFoot';
 
 interface CoveragePageProps {
   policy?: Id;
@@ -51,7 +51,7 @@ export function CoveragePage({
         </ChoiceList>
       }
       foot={
-        <StepFoot
+        <StepButtons
           onNext={() => (chosen ? onNext() : showAlert('Error!', 'Please choose preferred Coverage.'))}
           onCancel={onCancel}
         />

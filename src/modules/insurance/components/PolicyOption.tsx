@@ -1,6 +1,7 @@
 import { ChoiceList } from '../../../components/ChoiceList';
 import { ImgResource } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { StepButtons } from '../../../components/StepButtons';
 import { TabStrip } from '../../../components/TabStrip';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { showAlert } from '../../../platform/alert';
@@ -11,7 +12,6 @@ import type { Insurer, Offer } from '../Insurer';
 import { useActions } from '../requests';
 import { navigate } from '../routes';
 import { PolicyItem } from './PolicyItem';
-import { StepFoot } from './StepFoot';
 
 interface PolicyOptionProps<Terms extends object> {
   insurer: Insurer<Terms>;
@@ -77,7 +77,7 @@ export function PolicyOption<Terms extends object>({
         </ChoiceList>
       }
       foot={
-        <StepFoot
+        <StepButtons
           label={hasFailed ? 'Retry' : 'Next'}
           isBusy={isAsking}
           onNext={() => {

@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Button } from '../../../components/Button';
-import { CancelButton } from '../../../components/CancelButton';
 import { Colors } from '../../../components/Colors';
 import { BasicInfo } from '../../../components/dialogs/BasicInfo';
 import { ImgResource } from '../../../components/ImgResource';
 import { AnimatedInput } from '../../../components/inputs/AnimatedInput';
+import { StepButtons } from '../../../components/StepButtons';
 import { useForm } from '../../../forms/useForm';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { Inert } from '../../../platform/Inert';
@@ -59,8 +58,12 @@ export default function ForgotPassword() {
         </View>
       </KeyboardAwareScrollView>
       <View style={styles.foot}>
-        <Button label="Submit" isLoad={forgetting.isBusy} color={Colors.white} onPress={onSubmit} />
-        <CancelButton onPress={NavigationService.goBack} />
+        <StepButtons
+          label="Submit"
+          isBusy={forgetting.isBusy}
+          onNext={onSubmit}
+          onCancel={NavigationService.goBack}
+        />
       </View>
       <BasicInfo visible={visible} onClose={() => setVisible(false)} />
     </SafeAreaView>

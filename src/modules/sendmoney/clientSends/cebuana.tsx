@@ -1,11 +1,11 @@
 import { shown, shownNumber } from '../../../api/answers';
 import { Button } from '../../../components/Button';
-import { CancelButton } from '../../../components/CancelButton';
 import { ImgResource } from '../../../components/ImgResource';
 import { ReadOnlyField } from '../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { StatusPage } from '../../../components/StatusPage';
+import { StepButtons } from '../../../components/StepButtons';
 import { beneficiaryName, dayOf, senderName } from '../../../flows/clients/cebuana';
 import { ClientSummary } from '../../../flows/clients/ClientSummary';
 import { Receipt as ReceiptPage } from '../../../flows/payment/Receipt';
@@ -103,10 +103,10 @@ export function Summary() {
   return (
     <SheetScreen
       foot={
-        <>
-          <Button label="Next" onPress={() => navigate('CebuanaAmountCurrency', { sender, beneficiary })} />
-          <CancelButton onPress={goBack} />
-        </>
+        <StepButtons
+          onNext={() => navigate('CebuanaAmountCurrency', { sender, beneficiary })}
+          onCancel={goBack}
+        />
       }
     >
       <CebuanaClients sender={sender} beneficiary={beneficiary} />
@@ -185,13 +185,12 @@ export function Pending() {
       message="A code will be sent to your email address to verify your transaction."
       rows={rowsOf(sent)}
       foot={
-        <>
-          <Button label="Go to Verification" onPress={() => navigate('VudevToCebuana')} />
-          <CancelButton
-            label="Cancel Transaction"
-            onPress={() => navigate('CebuanaCancel', sent && { sent })}
-          />
-        </>
+        <StepButtons
+          label="Go to Verification"
+          onNext={() => navigate('VudevToCebuana')}
+          onCancel={() => navigate('CebuanaCancel', sent && { sent })}
+          cancelLabel="Cancel Transaction"
+        />
       }
     />
   );

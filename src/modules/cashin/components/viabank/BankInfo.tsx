@@ -1,12 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Badge } from '../../../../components/Badge';
-import { Button } from '../../../../components/Button';
-import { CancelButton } from '../../../../components/CancelButton';
 import { Colors } from '../../../../components/Colors';
 import { BankIcon } from '../../../../components/icons';
 import { Bold, ServiceNotice } from '../../../../components/ServiceNotice';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { StepButtons } from '../../../../components/StepButtons';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useOtpGate } from '../../../../flows/payment/useOtpGate';
 import { NavigationService } from '../../../../navigation/NavigationService';
@@ -24,15 +23,12 @@ export default function BankInfo() {
     <>
       <SheetScreen
         foot={
-          <>
-            <Button
-              label="Verify"
-              isLoad={gate.isBusy}
-              color={Colors.white}
-              onPress={() => gate.enter(verify)}
-            />
-            <CancelButton onPress={NavigationService.goBack} />
-          </>
+          <StepButtons
+            label="Verify"
+            isBusy={gate.isBusy}
+            onNext={() => gate.enter(verify)}
+            onCancel={NavigationService.goBack}
+          />
         }
       >
         <Badge text="CASH IN VIA BANK" />

@@ -1,12 +1,10 @@
 import { Badge } from '../../../../components/Badge';
-import { Button } from '../../../../components/Button';
-import { CancelButton } from '../../../../components/CancelButton';
-import { Colors } from '../../../../components/Colors';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
 import { AnimatedInputDate } from '../../../../components/inputs/AnimatedInputDate';
 import { PhotoField } from '../../../../components/inputs/PhotoField';
 import { photoPasses } from '../../../../components/inputs/photoPasses';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { StepButtons } from '../../../../components/StepButtons';
 import { Total } from '../../../../flows/payment/Total';
 import { useForm } from '../../../../forms/useForm';
 import { manila } from '../../../../manila';
@@ -64,13 +62,13 @@ export default function BankVerify() {
       foot={
         <>
           <Total total={pesos(amount)} />
-          <Button
+          <StepButtons
             label="Submit for Verification"
-            isLoad={filing.isBusy}
-            color={Colors.white}
-            onPress={onSubmit}
+            isBusy={filing.isBusy}
+            onNext={onSubmit}
+            onCancel={NavigationService.goBack}
+            cancelLabel="Cancel Verification"
           />
-          <CancelButton label="Cancel Verification" onPress={NavigationService.goBack} />
         </>
       }
     >

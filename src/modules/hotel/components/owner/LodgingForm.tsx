@@ -1,10 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
 
-import { Button } from '../../../../components/Button';
-import { CancelButton } from '../../../../components/CancelButton';
-import { Colors } from '../../../../components/Colors';
 import { PhotoField } from '../../../../components/inputs/PhotoField';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { StepButtons } from '../../../../components/StepButtons';
 import { NavigationService } from '../../../../navigation/NavigationService';
 
 interface LodgingFormProps {
@@ -22,10 +20,12 @@ export function LodgingForm({ picture, onSave, isSaving, isWaiting, children }: 
     <SheetScreen
       isLocked={isSaving}
       foot={
-        <>
-          <Button label="Save" isLoad={isSaving || isWaiting} color={Colors.white} onPress={onSave} />
-          <CancelButton onPress={NavigationService.goBack} />
-        </>
+        <StepButtons
+          label="Save"
+          isBusy={isSaving || isWaiting}
+          onNext={onSave}
+          onCancel={NavigationService.goBack}
+        />
       }
     >
       <PhotoField {...picture} isFilled label="Upload Image" />

@@ -1,12 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '../../../../components/Button';
-import { CancelButton } from '../../../../components/CancelButton';
 import { Colors } from '../../../../components/Colors';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { Loading } from '../../../../components/Loading';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { StepButtons } from '../../../../components/StepButtons';
 import { Total } from '../../../../flows/payment/Total';
 import { useForm } from '../../../../forms/useForm';
 import { pesos } from '../../../../money';
@@ -43,8 +42,13 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
         foot={
           <SettledTaps>
             <Total total={pesos(booking.price)} />
-            <Button label="Pay Now" isLoad={payment.isPaying} color={Colors.white} onPress={payment.payNow} />
-            <CancelButton label="Pay Later" onPress={leave} />
+            <StepButtons
+              label="Pay Now"
+              isBusy={payment.isPaying}
+              onNext={payment.payNow}
+              onCancel={leave}
+              cancelLabel="Pay Later"
+            />
           </SettledTaps>
         }
       >

@@ -45,7 +45,7 @@ export function CodeEntry({ countdown: { seconds, start }, onNext }: CodeEntryPr
       title={['Mobile\n', 'Validation']}
       label="Verify"
       isBusy={validating.isBusy}
-      onContinue={() =>
+      onNext={() =>
         passes({ m_code: required(inputCode) }) && validating.ask({ id, mobileNumber, inputCode })
       }
     >

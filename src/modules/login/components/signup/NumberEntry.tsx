@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CancelButton } from '../../../../components/CancelButton';
 import { Colors } from '../../../../components/Colors';
 import { InputDropdown } from '../../../../components/inputs/InputDropdown';
 import { InputField } from '../../../../components/inputs/InputField';
@@ -38,8 +37,9 @@ export function NumberEntry({ onSignIn }: { onSignIn: () => void }) {
       title={['Mobile\n', 'Validation']}
       label="PROCEED"
       isBusy={sending.isBusy}
-      onContinue={onContinue}
-      foot={<CancelButton label="I have an account, sign in" onPress={onSignIn} />}
+      onNext={onContinue}
+      onCancel={onSignIn}
+      cancelLabel="I have an account, sign in"
     >
       <Text style={styles.text}>Enter your mobile number</Text>
       <View style={styles.row}>

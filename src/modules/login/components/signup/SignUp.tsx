@@ -2,7 +2,6 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
-import { CancelButton } from '../../../../components/CancelButton';
 import { FormPage } from '../../../../flows/registration/FormPage';
 import { HEADER_HEIGHT, HeaderBar } from '../../../../flows/registration/HeaderBar';
 import { NetworkDetails } from '../../../../flows/registration/NetworkDetails';
@@ -72,12 +71,8 @@ export default function SignUp() {
             {...code}
             {...way}
             check={VerifyRegCode}
-            foot={
-              <CancelButton
-                label="I have no registration code"
-                onPress={() => NavigationService.navigate('RegistrationScreen')}
-              />
-            }
+            onCancel={() => NavigationService.navigate('RegistrationScreen')}
+            cancelLabel="I have no registration code"
           />
         ),
       },

@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Button } from '../../../../components/Button';
-import { CancelButton } from '../../../../components/CancelButton';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
+import { StepButtons } from '../../../../components/StepButtons';
 import type { Field } from '../../../../forms/Form';
 import { validators } from '../../../../validators';
 import { titles, type Payout } from './Payout';
@@ -22,12 +21,7 @@ export function AmountDialog({ payout, amount, onSubmit, onClose }: AmountDialog
       visible
       title={titles[payout.type]}
       onBack={onClose}
-      foot={
-        <>
-          <Button label="Submit" onPress={onSubmit} />
-          <CancelButton label="Close" onPress={onClose} />
-        </>
-      }
+      foot={<StepButtons label="Submit" onNext={onSubmit} onCancel={onClose} cancelLabel="Close" />}
     >
       <AnimatedInputAccSetting
         {...amount}

@@ -1,11 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '../../../../components/Button';
-import { CancelButton } from '../../../../components/CancelButton';
 import { Colors } from '../../../../components/Colors';
 import { DetailRow } from '../../../../components/DetailRow';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
+import { StepButtons } from '../../../../components/StepButtons';
 import { Total } from '../../../../flows/payment/Total';
 import type { Field } from '../../../../forms/Form';
 import { pesos } from '../../../../money';
@@ -43,8 +42,13 @@ export function ReviewDialog({
       foot={
         <>
           <Total total={pesos(converted(payout.type, amount))} />
-          <Button label="Submit" isLoad={isBusy} color={Colors.white} onPress={onSubmit} />
-          <CancelButton label="Back" onPress={onBack} />
+          <StepButtons
+            label="Submit"
+            isBusy={isBusy}
+            onNext={onSubmit}
+            onCancel={onBack}
+            cancelLabel="Back"
+          />
         </>
       }
     >

@@ -1,10 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Button } from '../../../../components/Button';
-import { CancelButton } from '../../../../components/CancelButton';
-import { Colors } from '../../../../components/Colors';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
+import { StepButtons } from '../../../../components/StepButtons';
 import { useForm } from '../../../../forms/useForm';
 import { required } from '../../../../validators';
 
@@ -23,12 +21,7 @@ export function EmailModal({ isBusy, onSubmit, onCancel }: EmailModalProps) {
       visible
       title="Please provide email address."
       onBack={onCancel}
-      foot={
-        <>
-          <Button label="Submit" isLoad={isBusy} color={Colors.white} onPress={submit} />
-          <CancelButton onPress={onCancel} />
-        </>
-      }
+      foot={<StepButtons label="Submit" isBusy={isBusy} onNext={submit} onCancel={onCancel} />}
     >
       <AnimatedInput
         {...field('email')}

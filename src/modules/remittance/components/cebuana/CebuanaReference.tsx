@@ -1,5 +1,4 @@
-import { Button } from '../../../../components/Button';
-import { CancelButton } from '../../../../components/CancelButton';
+import { StepButtons } from '../../../../components/StepButtons';
 import { CebuanaParties } from '../../../../flows/clients/CebuanaParties';
 import { ReferenceSearch } from '../../../../flows/clients/ReferenceSearch';
 import { NavigationService } from '../../../../navigation/NavigationService';
@@ -28,10 +27,10 @@ export default function CebuanaReference() {
       refusal={search.refusal?.message}
       foot={
         found && (
-          <>
-            <Button label="Next" onPress={() => navigate('CebuanaUploadId', { remittance: found })} />
-            <CancelButton onPress={NavigationService.goBack} />
-          </>
+          <StepButtons
+            onNext={() => navigate('CebuanaUploadId', { remittance: found })}
+            onCancel={NavigationService.goBack}
+          />
         )
       }
     >

@@ -1,9 +1,8 @@
 import { shown } from '../../../../api/answers';
-import { Button } from '../../../../components/Button';
-import { CancelButton } from '../../../../components/CancelButton';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { StepButtons } from '../../../../components/StepButtons';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { localNumber } from '../../requests/tarvo';
@@ -17,10 +16,12 @@ export default function TarvoAccountDetails() {
     <SheetScreen
       heading="Account Details"
       foot={
-        <>
-          <Button label="Proceed" onPress={proceed} />
-          <CancelButton label="Back" onPress={NavigationService.goBack} />
-        </>
+        <StepButtons
+          label="Proceed"
+          onNext={proceed}
+          onCancel={NavigationService.goBack}
+          cancelLabel="Back"
+        />
       }
     >
       <ReadOnlyField label="First Name" value={shown(account.fname)} />

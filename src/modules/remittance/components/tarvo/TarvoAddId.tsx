@@ -1,8 +1,5 @@
 import { useState } from 'react';
 
-import { Button } from '../../../../components/Button';
-import { CancelButton } from '../../../../components/CancelButton';
-import { Colors } from '../../../../components/Colors';
 import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
 import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
 import { answerAll } from '../../../../components/inputs/answerAll';
@@ -11,6 +8,7 @@ import { PhotoField } from '../../../../components/inputs/PhotoField';
 import { photoPasses } from '../../../../components/inputs/photoPasses';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { StepButtons } from '../../../../components/StepButtons';
 import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
 import { useForm } from '../../../../forms/useForm';
 import { notPast } from '../../../../manila';
@@ -75,10 +73,13 @@ export default function TarvoAddId() {
         heading="Account Form"
         isLocked={registration.isBusy}
         foot={
-          <>
-            <Button label="Register" isLoad={registration.isBusy} color={Colors.white} onPress={register} />
-            <CancelButton label="Back" onPress={NavigationService.goBack} />
-          </>
+          <StepButtons
+            label="Register"
+            isBusy={registration.isBusy}
+            onNext={register}
+            onCancel={NavigationService.goBack}
+            cancelLabel="Back"
+          />
         }
       >
         <FormFields fields={personFields(countries)} field={field} />

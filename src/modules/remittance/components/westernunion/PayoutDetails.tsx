@@ -4,6 +4,7 @@ import { StepButtons } from '../../../../components/StepButtons';
 import type { ForBoth } from '../../../../flows/clients/routes';
 import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
 import { useForm } from '../../../../forms/useForm';
+import { NavigationService } from '../../../../navigation/NavigationService';
 import { useDraftEnd } from '../../../../store/draft';
 import { amountRules, required, validators } from '../../../../validators';
 import { navigate } from '../../routes';
@@ -35,7 +36,17 @@ export function PayoutDetails({ sender, beneficiary }: ForBoth) {
   }
 
   return (
-    <SheetScreen heading="Transaction Details" foot={<StepButtons onProceed={proceed} />}>
+    <SheetScreen
+      heading="Transaction Details"
+      foot={
+        <StepButtons
+          label="Proceed"
+          onNext={proceed}
+          onCancel={NavigationService.goBack}
+          cancelLabel="Back"
+        />
+      }
+    >
       <FormFields fields={fieldsWith(countries)} field={field} />
     </SheetScreen>
   );

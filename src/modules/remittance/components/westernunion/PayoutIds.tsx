@@ -1,7 +1,5 @@
-import { Button } from '../../../../components/Button';
-import { CancelButton } from '../../../../components/CancelButton';
-import { Colors } from '../../../../components/Colors';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { StepButtons } from '../../../../components/StepButtons';
 import { TextLink } from '../../../../components/TextLink';
 import { ownerOf } from '../../../../flows/clients/ownerOf';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
@@ -45,12 +43,7 @@ export function PayoutIds({ payout }: { payout: DetailedPayout }) {
       choice={(heading, tabs) => (
         <SheetScreen
           heading={heading}
-          foot={
-            <>
-              <Button label="Next" isLoad={isRegistering || isFiling} color={Colors.white} onPress={next} />
-              <CancelButton onPress={closeFlow} />
-            </>
-          }
+          foot={<StepButtons isBusy={isRegistering || isFiling} onNext={next} onCancel={closeFlow} />}
         >
           {tabs}
           <TextLink onPress={ids.reload}>Refresh ID List</TextLink>

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 
 import { shown } from '../../../../api/answers';
-import { Button } from '../../../../components/Button';
-import { CancelButton } from '../../../../components/CancelButton';
-import { Colors } from '../../../../components/Colors';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
+import { StepButtons } from '../../../../components/StepButtons';
 import { TabPage } from '../../../../components/TabPage';
 import { TextLink } from '../../../../components/TextLink';
 import { beneficiaryName, type CebuanaBeneficiary } from '../../../../flows/clients/cebuana';
@@ -54,10 +52,12 @@ export function Amendment() {
           refusal={search.refusal?.message}
           foot={
             search.reply && (
-              <>
-                <Button label="Amend" isLoad={fee.isBusy} color={Colors.white} onPress={amend} />
-                <CancelButton onPress={NavigationService.goBack} />
-              </>
+              <StepButtons
+                label="Amend"
+                isBusy={fee.isBusy}
+                onNext={amend}
+                onCancel={NavigationService.goBack}
+              />
             )
           }
         >

@@ -1,8 +1,6 @@
-import { Button } from '../../../../components/Button';
-import { CancelButton } from '../../../../components/CancelButton';
-import { Colors } from '../../../../components/Colors';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { StepButtons } from '../../../../components/StepButtons';
 import type { CebuanaBeneficiary, CebuanaSender } from '../../../../flows/clients/cebuana';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
@@ -54,10 +52,12 @@ export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProp
     <SheetScreen
       isLocked={pricing.isBusy}
       foot={
-        <>
-          <Button label="Submit" isLoad={pricing.isBusy || isSending} color={Colors.white} onPress={submit} />
-          <CancelButton onPress={NavigationService.goBack} />
-        </>
+        <StepButtons
+          label="Submit"
+          isBusy={pricing.isBusy || isSending}
+          onNext={submit}
+          onCancel={NavigationService.goBack}
+        />
       }
     >
       <PartnerHeading title="Velmora to Cebuana" logo="cebuana" />

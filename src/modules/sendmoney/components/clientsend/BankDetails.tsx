@@ -2,13 +2,12 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { CancelButton } from '../../../../components/CancelButton';
-import { Colors } from '../../../../components/Colors';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
 import { useForm } from '../../../../forms/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { StepButtons } from '../../../../components/StepButtons';
 import { ownerOf } from '../../../../flows/clients/ownerOf';
 import type { RemittanceClient } from '../../../../flows/clients/RemittanceClient';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
@@ -87,10 +86,11 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
         isLocked={pricing.isBusy}
         refresh={{ isRefreshing: banks.isLoading || ids.isLoading, onRefresh: refresh }}
         foot={
-          <>
-            <Button label="Next" isLoad={pricing.isBusy || isCrediting} color={Colors.white} onPress={next} />
-            <CancelButton onPress={NavigationService.goBack} />
-          </>
+          <StepButtons
+            isBusy={pricing.isBusy || isCrediting}
+            onNext={next}
+            onCancel={NavigationService.goBack}
+          />
         }
       >
         <RowDropdown {...field('bank')} label="Bank" placeholder="Select Bank" {...banks} />

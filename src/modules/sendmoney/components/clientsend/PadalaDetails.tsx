@@ -1,8 +1,6 @@
-import { Button } from '../../../../components/Button';
-import { CancelButton } from '../../../../components/CancelButton';
-import { Colors } from '../../../../components/Colors';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { StepButtons } from '../../../../components/StepButtons';
 import { clientName, type RemittanceClient } from '../../../../flows/clients/RemittanceClient';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
@@ -52,10 +50,11 @@ export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
       heading={`${clientName(sender)} ID`}
       isLocked={pricing.isBusy}
       foot={
-        <>
-          <Button label="Next" isLoad={pricing.isBusy || isSending} color={Colors.white} onPress={next} />
-          <CancelButton onPress={() => startAgain('SendMoney')} />
-        </>
+        <StepButtons
+          isBusy={pricing.isBusy || isSending}
+          onNext={next}
+          onCancel={() => startAgain('SendMoney')}
+        />
       }
     >
       <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" {...types} />

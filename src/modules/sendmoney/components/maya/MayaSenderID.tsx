@@ -1,12 +1,10 @@
 import { shown } from '../../../../api/answers';
 import { fullName } from '../../../../api/fullName';
-import { Button } from '../../../../components/Button';
-import { CancelButton } from '../../../../components/CancelButton';
-import { Colors } from '../../../../components/Colors';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { StepButtons } from '../../../../components/StepButtons';
 import { TextLink } from '../../../../components/TextLink';
 import type { RegisteredId } from '../../../../flows/clients/idRequests';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
@@ -56,12 +54,7 @@ function Details({ sender, beneficiary }: DetailsProps) {
   return (
     <SheetScreen
       isLocked={rates.isBusy}
-      foot={
-        <>
-          <Button label="Next" isLoad={rates.isBusy} color={Colors.white} onPress={next} />
-          <CancelButton onPress={() => startAgain('SendMoney')} />
-        </>
-      }
+      foot={<StepButtons isBusy={rates.isBusy} onNext={next} onCancel={() => startAgain('SendMoney')} />}
     >
       <PartnerHeading title="VelmoraPay to Maya" logo="paymaya" />
       <SectionHeading title="Sender" />

@@ -3,6 +3,7 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
 import { useForm } from '../../../../forms/useForm';
+import { NavigationService } from '../../../../navigation/NavigationService';
 import { required, validators } from '../../../../validators';
 import type { IdentifiedOrder, WesternAdditionalInformation } from '../../requests/westernUnion';
 import { navigate } from '../../routes';
@@ -39,7 +40,17 @@ export function AdditionalInformation({ order }: { order: IdentifiedOrder }) {
   }
 
   return (
-    <SheetScreen heading="Additional Information" foot={<StepButtons onProceed={proceed} />}>
+    <SheetScreen
+      heading="Additional Information"
+      foot={
+        <StepButtons
+          label="Proceed"
+          onNext={proceed}
+          onCancel={NavigationService.goBack}
+          cancelLabel="Back"
+        />
+      }
+    >
       <FormFields fields={fieldsWith(countries)} field={field} />
     </SheetScreen>
   );

@@ -1,9 +1,7 @@
 import { shown } from '../../../../api/answers';
-import { Button } from '../../../../components/Button';
-import { CancelButton } from '../../../../components/CancelButton';
-import { Colors } from '../../../../components/Colors';
 import { showDate } from '../../../../components/datepicker/dates';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { StepButtons } from '../../../../components/StepButtons';
 import { TextLink } from '../../../../components/TextLink';
 import type { RegisteredId } from '../../../../flows/clients/idRequests';
 import { ownerOf } from '../../../../flows/clients/ownerOf';
@@ -48,12 +46,7 @@ export function SenderId({ sender, beneficiary }: ForBoth) {
       choice={(heading, tabs) => (
         <SheetScreen
           heading={heading}
-          foot={
-            <>
-              <Button label="Next" isLoad={isRegistering} color={Colors.white} onPress={next} />
-              <CancelButton onPress={closeFlow} />
-            </>
-          }
+          foot={<StepButtons isBusy={isRegistering} onNext={next} onCancel={closeFlow} />}
         >
           {tabs}
           <TextLink onPress={ids.reload}>Refresh ID List</TextLink>

@@ -5,6 +5,7 @@ import { reloadMissing, type Choices } from '../../../../flows/clients/useChoice
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useForm } from '../../../../forms/useForm';
+import { NavigationService } from '../../../../navigation/NavigationService';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { amountRules, required } from '../../../../validators';
@@ -44,7 +45,15 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
       <SheetScreen
         heading="Transaction Details"
         isLocked={way.isBusy}
-        foot={<StepButtons isBusy={way.isBusy || isSending} onProceed={proceed} />}
+        foot={
+          <StepButtons
+            label="Proceed"
+            isBusy={way.isBusy || isSending}
+            onNext={proceed}
+            onCancel={NavigationService.goBack}
+            cancelLabel="Back"
+          />
+        }
       >
         <FormFields fields={fieldsWith(countries)} field={field} />
       </SheetScreen>
