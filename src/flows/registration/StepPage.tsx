@@ -32,7 +32,7 @@ export function StepPage({ title: [start, highlight, end], children, ...foot }: 
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: HEADER_HEIGHT + 12 },
+  content: { paddingTop: HEADER_HEIGHT + 10 },
   title: { fontFamily: 'Poppins-Bold', fontSize: 28, lineHeight: 38, color: Colors.text11 },
   highlight: { color: Colors.colorPrimary },
 });

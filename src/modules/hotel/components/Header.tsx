@@ -1,5 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image, StyleSheet, useWindowDimensions } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 
 import Animated, { useAnimatedStyle } from '../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../components/animation/useAnimatedNumber';
@@ -9,14 +9,7 @@ import { ImgResource } from '../../../components/ImgResource';
 import { useBarHeight } from '../../../navigation/useBarHeight';
 import { Pressable } from '../../../platform/Pressable';
 
-/** Where its title stands. */
-const arrangements = {
-  bar: { left: 54, fontSize: 18 },
-  greeting: { left: 20, fontSize: 20 },
-  hidden: { left: 54, fontSize: 18 },
-};
-
-export type Arrangement = keyof typeof arrangements;
+export type Arrangement = 'bar' | 'greeting' | 'hidden';
 
 interface HeaderProps {
   arrangement: Arrangement;
@@ -26,37 +19,28 @@ interface HeaderProps {
   onAdd?: () => void;
 }
 
-/** The bar above the steps, which moves from one arrangement to the next. */
+/** The bar above the steps, as high as any other header. It makes way for pictures. */
 export function Header({ arrangement, title, onBack, onAdd }: HeaderProps) {
-  const { width } = useWindowDimensions();
   const barHeight = useBarHeight();
-  const wanted = arrangements[arrangement];
-  const isBar = arrangement === 'bar';
-  const height = useSlide({ bar: barHeight, greeting: 100, hidden: 0 }[arrangement]);
-  const top = useSlide(isBar ? (barHeight - LINE) / 2 : 50);
-  const left = useSlide(wanted.left);
-  const fontSize = useSlide(wanted.fontSize);
+  const wanted = arrangement === 'hidden' ? 0 : barHeight;
+  const height = useAnimatedNumber(wanted, 400, wanted);
   const bar = useAnimatedStyle(() => ({ height: height.get() }));
-  const place = useAnimatedStyle(() => ({ left: left.get(), top: top.get(), fontSize: fontSize.get() }));
+  const size = { height: barHeight };
   return (
     <>
       {arrangement === 'greeting' && (
         <Image source={ImgResource.get('titlebg')} style={styles.background} resizeMode="cover" />
       )}
       <Animated.View style={[styles.bar, bar]}>
-        <BackButton color={Colors.white} style={isBar && { height: barHeight }} onPress={onBack} />
-        <Animated.Text
-          role="heading"
-          numberOfLines={1}
-          style={[styles.title, { width: width - 2 * wanted.left }, isBar && styles.centred, place]}
-        >
+        <BackButton color={Colors.white} style={size} onPress={onBack} />
+        <Text role="heading" numberOfLines={1} style={[styles.title, { lineHeight: barHeight }]}>
           {title}
-        </Animated.Text>
+        </Text>
         {onAdd && (
           <Pressable
             role="button"
             aria-label="Add"
-            style={({ pressed }) => [styles.add, { height: barHeight }, pressed && styles.pressed]}
+            style={({ pressed }) => [styles.add, size, pressed && styles.pressed]}
             onPress={onAdd}
           >
             <MaterialIcons name="add" size={28} color={Colors.white} />
@@ -67,15 +51,20 @@ export function Header({ arrangement, title, onBack, onAdd }: HeaderProps) {
   );
 }
 
-const LINE = 28;
-
-const useSlide = (target: number) => useAnimatedNumber(target, 400, target);
-
 const styles = StyleSheet.create({
-  background: { position: 'absolute', top: 0, width: '100%', height: 200 },
+  // Its sun stands beside the greeting.
+  background: { position: 'absolute', top: 0, left: 64, width: '100%', height: 200 },
   bar: { overflow: 'hidden' },
-  title: { position: 'absolute', fontFamily: 'Poppins-Medium', lineHeight: LINE, color: Colors.white },
-  centred: { textAlign: 'center' },
+  title: {
+    position: 'absolute',
+    top: 0,
+    right: 54,
+    left: 54,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 18,
+    textAlign: 'center',
+    color: Colors.white,
+  },
   add: {
     position: 'absolute',
     top: 0,

@@ -67,7 +67,7 @@ export function CodeForm({ identity, otp, sendLabel, isSending, isChecking, refu
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingHorizontal: 20 },
+  page: { flexGrow: 1, paddingTop: 16, paddingHorizontal: 20 },
   title: { fontFamily: 'Poppins-Bold', fontSize: 28, lineHeight: 40, color: Colors.black },
   note: {
     marginTop: 8,

@@ -122,8 +122,8 @@ export default function Register() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { flexGrow: 1, paddingHorizontal: 24 },
-  title: { fontFamily: 'Poppins-Bold', fontSize: 28, lineHeight: 40, color: Colors.black },
+  content: { flexGrow: 1, paddingHorizontal: 20 },
+  title: { marginTop: 4, fontFamily: 'Poppins-Bold', fontSize: 28, lineHeight: 40, color: Colors.black },
   note: {
     marginTop: 4,
     marginBottom: 12,
@@ -132,5 +132,5 @@ const styles = StyleSheet.create({
     lineHeight: 23,
     color: Colors.text13,
   },
-  picture: { width: 'auto', aspectRatio: 2.6, marginTop: 'auto', marginHorizontal: -24 },
+  picture: { width: 'auto', aspectRatio: 2.6, marginTop: 'auto', marginHorizontal: -20 },
 });

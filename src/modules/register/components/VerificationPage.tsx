@@ -93,7 +93,7 @@ export function VerificationPage({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  invitation: { flex: 1, alignItems: 'center', padding: 20, paddingBottom: FOOT_ROOM },
+  invitation: { flex: 1, alignItems: 'center', padding: 20, paddingTop: 16, paddingBottom: FOOT_ROOM },
   title: {
     fontFamily: 'Poppins-Bold',
     fontSize: 25,

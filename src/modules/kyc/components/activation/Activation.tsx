@@ -98,7 +98,7 @@ export default function Activation() {
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.white },
   background: { width: '100%', height: '100%' },
-  head: { paddingHorizontal: 20, paddingBottom: 44 },
+  head: { paddingTop: 4, paddingHorizontal: 20, paddingBottom: 40 },
   note: { marginTop: 8, fontFamily: 'Poppins', fontSize: 14, lineHeight: 21, color: Colors.text9 },
   steps: { flexGrow: 1, justifyContent: 'space-evenly', gap: 14, padding: 20 },
   foot: { paddingHorizontal: 20 },

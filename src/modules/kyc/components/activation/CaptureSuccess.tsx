@@ -59,7 +59,7 @@ export function CaptureSuccess({ title, titleSize, badge, onBack, onProceed }: C
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { flex: 1, justifyContent: 'space-between', padding: 20, paddingBottom: FOOT_ROOM },
+  content: { flex: 1, justifyContent: 'space-between', padding: 20, paddingTop: 4, paddingBottom: FOOT_ROOM },
   title: { textAlign: 'center' },
   ring: {
     width: 190,

@@ -105,7 +105,7 @@ export function Login({ onCreateAccount }: { onCreateAccount: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, padding: 20, paddingTop: HEADER_HEIGHT + 12 },
+  page: { flexGrow: 1, padding: 20, paddingTop: HEADER_HEIGHT + 10 },
   logo: { width: 76, height: 76 },
   title: { marginTop: 24, fontFamily: 'Poppins-Bold', fontSize: 28, lineHeight: 38, color: Colors.text11 },
   account: { color: Colors.colorPrimary },

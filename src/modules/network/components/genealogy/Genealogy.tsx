@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
 import { EmptyList } from '../../../../components/EmptyList';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Loading } from '../../../../components/Loading';
+import { PageHeading } from '../../../../components/PageHeading';
 import { Sheet } from '../../../../components/Sheet';
 import { TabStrip } from '../../../../components/TabStrip';
 import { useRequest } from '../../../../store/useRequest';
@@ -36,10 +36,9 @@ export default function Genealogy() {
   return (
     <Sheet>
       <View style={styles.head}>
-        <Text role="heading" style={styles.title}>
-          My Genealogy
-        </Text>
-        <TabStrip tabs={tabs} active={tab} onChange={setTab} hasPicturesOnly />
+        <PageHeading title="My Genealogy">
+          <TabStrip tabs={tabs} active={tab} onChange={setTab} hasPicturesOnly />
+        </PageHeading>
       </View>
       {isMissing ? (
         <>
@@ -62,14 +61,4 @@ const tabs = [
   { id: 1, title: 'List', picture: ImgResource.get('tree_list') },
 ] as const;
 
-const styles = StyleSheet.create({
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    paddingTop: 16,
-    paddingHorizontal: 20,
-    paddingBottom: 4,
-  },
-  title: { flex: 1, fontFamily: 'Poppins-Bold', fontSize: 17, color: Colors.text12 },
-});
+const styles = StyleSheet.create({ head: { paddingTop: 16, paddingHorizontal: 20 } });

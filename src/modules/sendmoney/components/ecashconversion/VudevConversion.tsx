@@ -4,10 +4,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { CancelConfirmation } from '../../../../components/dialogs/CancelConfirmation';
+import { DialogText } from '../../../../components/dialogs/DialogText';
 import { ImgResource } from '../../../../components/ImgResource';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
 import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
+import { SectionHeading } from '../../../../components/SectionHeading';
 import { ServiceNotice } from '../../../../components/ServiceNotice';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
@@ -104,9 +106,7 @@ export default function VudevConversion() {
           </>
         </ServiceNotice>
         <AvailableBalance />
-        <Text role="heading" style={styles.heading}>
-          EXCHANGE DETAILS
-        </Text>
+        <SectionHeading title="EXCHANGE DETAILS" />
         <FloatingDropdown
           {...changes('currency')}
           label="Currency"
@@ -144,10 +144,10 @@ export default function VudevConversion() {
         onReturn={() => setIsAsking(false)}
       />
       <CancelConfirmation visible={converted !== undefined} onClose={close}>
-        <Text style={styles.result}>
+        <DialogText>
           {converted?.message ?? 'Sucessfully converted!!'}
           {'\n\n'}Transaction No. {converted?.trackingno}
-        </Text>
+        </DialogText>
       </CancelConfirmation>
     </>
   );
@@ -155,22 +155,7 @@ export default function VudevConversion() {
 
 const styles = StyleSheet.create({
   note: { color: Colors.red },
-  heading: {
-    marginTop: 20,
-    marginBottom: 10,
-    fontFamily: 'Poppins-Bold',
-    fontSize: 15,
-    color: Colors.text12,
-  },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   amount: { flex: 1 },
   verify: { marginTop: 15, paddingHorizontal: 14 },
-  result: {
-    marginVertical: 24,
-    fontFamily: 'Poppins',
-    fontSize: 14,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: Colors.text11,
-  },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
+import { DialogText } from '../../../../components/dialogs/DialogText';
 import { pesos } from '../../../../money';
 import type { CurrencyRate } from '../../requests/forex';
 
@@ -15,9 +16,9 @@ interface FeeReminderProps {
 export function FeeReminder({ visible, of: { currency, bands }, onClose }: FeeReminderProps) {
   return (
     <BasicInfo visible={visible} title="Important Reminder:" onClose={onClose}>
-      <Text style={styles.text}>
+      <DialogText>
         {`A fixed System Fee of ${currency} and applicable Remittance Fee will be charged to the Client on Top of the Transfer Amount.`}
-      </Text>
+      </DialogText>
       <View style={styles.bands}>
         <Band amount="Amount" fee="Transaction Fee" />
         {bands.map(({ start_amount, end_amount, service_charge }, index) => (
@@ -42,14 +43,6 @@ function Band({ amount, fee }: { amount: string; fee: string }) {
 }
 
 const styles = StyleSheet.create({
-  text: {
-    marginTop: 20,
-    fontFamily: 'Poppins',
-    fontSize: 14,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: Colors.text11,
-  },
   bands: { alignSelf: 'stretch', gap: 8, marginVertical: 20 },
   band: { flexDirection: 'row', gap: 12 },
   amount: { flex: 1, fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },

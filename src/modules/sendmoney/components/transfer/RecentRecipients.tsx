@@ -2,6 +2,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
+import { SectionHeading } from '../../../../components/SectionHeading';
 import { Pressable } from '../../../../platform/Pressable';
 
 interface RecentRecipientsProps {
@@ -14,9 +15,7 @@ interface RecentRecipientsProps {
 export function RecentRecipients({ title, names, onSelect }: RecentRecipientsProps) {
   return (
     <View style={styles.box}>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
+      <SectionHeading title={title} />
       {names.length === 0 ? (
         <Text style={styles.none}>No record yet</Text>
       ) : (
@@ -43,7 +42,6 @@ export function RecentRecipients({ title, names, onSelect }: RecentRecipientsPro
 
 const styles = StyleSheet.create({
   box: { marginBottom: 20 },
-  title: { marginBottom: 10, fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.text12 },
   none: {
     paddingVertical: 20,
     fontFamily: 'Poppins',
