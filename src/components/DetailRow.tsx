@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     columnGap: 16,
     paddingVertical: 4,
   },
-  label: { fontFamily: 'Poppins', fontSize: 13, lineHeight: 19, color: Colors.text13 },
+  label: { fontFamily: 'Poppins', fontSize: 13, lineHeight: 19, color: Colors.text9 },
   // In the browser, a long word breaks only where its line may not become wider.
   value: {
     flexGrow: 1,

@@ -63,7 +63,7 @@ export function SuccessPage({
               )}
               {note && <Text style={styles.note}>{note}</Text>}
               <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
-              <Pressable role="button" onPress={onPress}>
+              <Pressable role="button" style={styles.button} onPress={onPress}>
                 <Text style={styles.action}>{action}</Text>
               </Pressable>
             </Animated.View>
@@ -117,5 +117,6 @@ const styles = StyleSheet.create({
     color: Colors.text11,
   },
   picture: { flex: 1, width: '100%', maxHeight: 300, marginVertical: 'auto' },
+  button: { minHeight: 44, justifyContent: 'center' },
   action: { fontFamily: 'Poppins-Medium', fontSize: 15, lineHeight: 22.5, color: Colors.text11 },
 });

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   text: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
   route: { flex: 1, marginHorizontal: 12 },
   tag: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  direction: { fontFamily: 'Poppins-Medium', color: '#27AE60' },
+  direction: { fontFamily: 'Poppins-Medium', color: Colors.green02 },
   return: { color: '#EB5757' },
   icon: { width: 14, height: 14 },
   track: { flexDirection: 'row', alignItems: 'center' },

@@ -71,6 +71,6 @@ function Rows<Row>({
 
 const styles = StyleSheet.create({
   filter: { width: '45%', marginTop: 0 },
-  box: { minHeight: 44, backgroundColor: Colors.white },
+  box: { minHeight: 46, backgroundColor: Colors.white },
   value: { textAlign: 'right' },
 });

@@ -34,6 +34,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.bg9,
   },
-  stops: { ...text, paddingVertical: 8, paddingHorizontal: 12 },
+  stops: { ...text, marginVertical: -5, paddingVertical: 13, paddingHorizontal: 12 },
   link: { fontFamily: 'Poppins-Medium', textDecorationLine: 'underline', color: Colors.colorPrimary },
 });

@@ -34,12 +34,16 @@ export function Footer({ label, isBusy, onPressBtn, onPressBack }: FooterProps) 
           onPress={onPressBtn}
         />
       </View>
-      <Text style={styles.question}>
-        Already have an account?{' '}
-        <Text role="link" style={styles.link} onPress={() => NavigationService.navigate(...signInStep)}>
-          Sign In
+      <Pressable
+        role="link"
+        aria-label="Sign In"
+        style={({ pressed }) => [styles.signIn, pressed && styles.pressed]}
+        onPress={() => NavigationService.navigate(...signInStep)}
+      >
+        <Text style={styles.question}>
+          Already have an account? <Text style={styles.link}>Sign In</Text>
         </Text>
-      </Text>
+      </Pressable>
     </View>
   );
 }
@@ -51,8 +55,8 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   arrow: { width: 40, height: 40 },
   button: { width: '40%' },
+  signIn: { minHeight: 44, marginTop: 8, justifyContent: 'center' },
   question: {
-    marginTop: 20,
     fontFamily: 'Poppins',
     fontSize: 14,
     lineHeight: 21,

@@ -29,7 +29,7 @@ export function ServiceItem({ item }: { item: ReportEntry }) {
         <MaterialIcons
           name={isReceipt ? 'south-west' : 'north-east'}
           size={20}
-          color={isReceipt ? Colors.lightGreen : Colors.colorPrimary}
+          color={isReceipt ? Colors.green01 : Colors.colorPrimary}
         />
       </View>
       <View style={styles.lines}>

@@ -106,5 +106,5 @@ export default function Dragonpay() {
 const styles = StyleSheet.create({
   note: { marginVertical: 12, padding: 14, borderRadius: 12, backgroundColor: Colors.colorPrimary2 },
   noteTitle: { fontFamily: 'Poppins-BoldItalic', fontSize: 13, color: Colors.colorPrimary },
-  noteText: { fontFamily: 'Poppins', fontSize: 12, lineHeight: 18, color: Colors.red },
+  noteText: { fontFamily: 'Poppins', fontSize: 12, lineHeight: 18, color: Colors.error },
 });

@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
   right: { width: '70%' },
   label: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
   value: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.text12 },
-  rooms: { color: '#27AE60' },
+  rooms: { color: Colors.green02 },
   star: { width: 12, height: 12, marginLeft: 5 },
 });

@@ -44,6 +44,6 @@ function day(date = '') {
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
-  status: { fontFamily: 'Poppins-Medium', fontSize: 12, color: '#27AE60' },
+  status: { fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.green02 },
   pending: { color: Colors.colorPrimary },
 });

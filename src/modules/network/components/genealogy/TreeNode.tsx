@@ -42,7 +42,7 @@ export function TreeNode({ node, generations, width, isTop, onPress }: TreeNodeP
         aria-label={isVacant ? `${VACANT}, ${place}` : `${name}, ${node.reg_code}`}
         style={({ pressed }) => [
           styles.box,
-          { width: Math.min(width - 4, isVacant ? 84 : 132) },
+          { width: Math.min(width - 2, isVacant ? 84 : 132) },
           isLast && styles.lastBox,
           isVacant && styles.vacantBox,
           isTop && styles.topBox,
@@ -56,7 +56,7 @@ export function TreeNode({ node, generations, width, isTop, onPress }: TreeNodeP
           resizeMode="contain"
         />
         {!isLast && name !== '' && (
-          <Text numberOfLines={2} style={styles.name}>
+          <Text numberOfLines={3} style={styles.name}>
             {name}
           </Text>
         )}

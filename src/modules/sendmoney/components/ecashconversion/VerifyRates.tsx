@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
     fontFamily: 'Poppins-Medium',
     fontSize: 14,
     textAlign: 'center',
-    color: Colors.green01,
+    color: Colors.green02,
   },
 });

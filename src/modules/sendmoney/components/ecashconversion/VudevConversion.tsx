@@ -154,7 +154,7 @@ export default function VudevConversion() {
 }
 
 const styles = StyleSheet.create({
-  note: { color: Colors.red },
+  note: { color: Colors.error },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   amount: { flex: 1 },
   verify: { marginTop: 15, paddingHorizontal: 14 },
