@@ -5,6 +5,7 @@ import { StepButtons } from '../../../components/StepButtons';
 import { useForm } from '../../../forms/useForm';
 import { useOnFront } from '../../../navigation/useOnFront';
 import { useOnOpen } from '../../../navigation/useOnOpen';
+import type { Way } from '../../../navigation/useSteps';
 import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { required, validators } from '../../../validators';
@@ -13,13 +14,11 @@ import { entered, type Entered } from '../order';
 import { useActions } from '../requests';
 import { ProductBox } from './ProductBox';
 
-interface AssuredDetailsProps<Terms extends object> {
+interface AssuredDetailsProps<Terms extends object> extends Way {
   insurer: Insurer<Terms>;
   offer: Offer;
   /** The purchase knows all that it must of the offer. */
   isSettled: boolean;
-  onNext: () => void;
-  onCancel: () => void;
 }
 
 /** Asks whom the policy covers. */
@@ -28,7 +27,7 @@ export function AssuredDetails<Terms extends object>({
   offer,
   isSettled,
   onNext,
-  onCancel,
+  onBack,
 }: AssuredDetailsProps<Terms>) {
   const { askTerms, middleNames } = insurer;
   const actions = useActions();
@@ -66,7 +65,7 @@ export function AssuredDetails<Terms extends object>({
           label={!isSettled && asking.error ? 'Retry' : middleNames ? 'Next' : 'Proceed'}
           isBusy={asking.isBusy}
           onNext={proceed}
-          onCancel={onCancel}
+          onCancel={onBack}
         />
       }
     >

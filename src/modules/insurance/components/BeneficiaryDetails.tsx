@@ -3,17 +3,16 @@ import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
 import { useForm } from '../../../forms/useForm';
 import { useOnOpen } from '../../../navigation/useOnOpen';
+import type { Way } from '../../../navigation/useSteps';
 import { required, validators } from '../../../validators';
 import { entered, type Entered } from '../order';
 
-interface BeneficiaryDetailsProps {
+interface BeneficiaryDetailsProps extends Way {
   middleNames?: 'optional' | 'required';
-  onNext: () => void;
-  onCancel: () => void;
 }
 
 /** Asks who is paid by the policy. */
-export function BeneficiaryDetails({ middleNames, onNext, onCancel }: BeneficiaryDetailsProps) {
+export function BeneficiaryDetails({ middleNames, onNext, onBack }: BeneficiaryDetailsProps) {
   const { values, field, passes, clear } = useForm(entered);
   useOnOpen(clear);
 
@@ -27,7 +26,7 @@ export function BeneficiaryDetails({ middleNames, onNext, onCancel }: Beneficiar
   }
 
   return (
-    <SheetScreen foot={<StepButtons label="Proceed" onNext={proceed} onCancel={onCancel} />}>
+    <SheetScreen foot={<StepButtons label="Proceed" onNext={proceed} onCancel={onBack} />}>
       <FormFields fields={fields} field={field} />
     </SheetScreen>
   );

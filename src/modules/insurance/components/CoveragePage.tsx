@@ -6,18 +6,17 @@ import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
+import type { Way } from '../../../navigation/useSteps';
 import { showAlert } from '../../../platform/alert';
 import type { Offer } from '../Insurer';
 import { navigate } from '../routes';
 import { ProductBox } from './ProductBox';
 
-interface CoveragePageProps {
+interface CoveragePageProps extends Partial<Way> {
   policy?: Id;
   coverages?: readonly Offer[];
   chosen?: Offer;
   onChoose?: (coverage: Offer) => void;
-  onNext?: () => void;
-  onCancel?: () => void;
 }
 
 /** Offers a policy's coverages. */
@@ -27,7 +26,7 @@ export function CoveragePage({
   chosen,
   onChoose = () => {},
   onNext = () => {},
-  onCancel = () => navigate('Insurance'),
+  onBack = () => navigate('Insurance'),
 }: CoveragePageProps) {
   return (
     <SheetScreen
@@ -53,7 +52,7 @@ export function CoveragePage({
       foot={
         <StepButtons
           onNext={() => (chosen ? onNext() : showAlert('Error!', 'Please choose preferred Coverage.'))}
-          onCancel={onCancel}
+          onCancel={onBack}
         />
       }
     >
