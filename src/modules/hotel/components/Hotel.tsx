@@ -1,17 +1,17 @@
-import { Fragment, useState } from 'react';
+import { useState } from 'react';
 
 import { shown } from '../../../api/answers';
 import { Colors } from '../../../components/Colors';
 import { FloatingBackButton } from '../../../components/FloatingBackButton';
 import { Sheet } from '../../../components/Sheet';
-import { useIsSending } from '../../../forms/sending';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useScreenBack } from '../../../navigation/useScreenBack';
+import { useSteps } from '../../../navigation/useSteps';
 import { currentPosition, type Position } from '../../../platform/position';
 import { useStore } from '../../../store/store';
 import { Header } from './Header';
-import { steps, type Chosen, type Step } from './steps';
+import { stepsWith, type Chosen, type HotelStep } from './steps';
 
 const noProperty = {
   id: '',
@@ -47,42 +47,31 @@ const blank: Chosen = {
 /** Booking and hosting: one screen, on whose sheet the steps take turns. */
 export default function Hotel() {
   const firstName = useStore(({ login }) => shown(login.session.FIRSTNAME));
-  const [step, setStep] = useState<Step>('services');
+  const [step, setStep] = useState<HotelStep>('services');
   const [chosen, setChosen] = useState(blank);
   const [position, setPosition] = useState<Position>();
-  const isSending = useIsSending();
   useOnOpen(() => {
     currentPosition().then(setPosition);
   });
 
   const keep = (part: Partial<Chosen>) => setChosen((last) => ({ ...last, ...part }));
-  function go(next: Step, part?: Partial<Chosen>) {
+  function go(next: HotelStep, part?: Partial<Chosen>) {
     if (part) keep(part);
     setStep(next);
   }
 
-  const { header, title, back, add, show } = steps[step];
+  const steps = stepsWith(chosen, { go, keep, position, firstName });
+  const { page, row, onBack = NavigationService.goBack } = useSteps(steps, [step, go]);
+  useScreenBack(onBack);
+  const { header, title, add } = row;
   const isBare = header === 'hidden';
-  // What is being sent can't be changed any more: Back leaves it whole.
-  const goBack = () => (back && !isSending ? go(back) : NavigationService.goBack());
-  useScreenBack(() => {
-    goBack();
-    return true;
-  });
   return (
     <Sheet
       color={isBare ? Colors.white : undefined}
-      top={
-        <Header
-          arrangement={header}
-          title={typeof title === 'function' ? title(chosen, firstName) : title}
-          onBack={goBack}
-          onAdd={add && (() => go(add))}
-        />
-      }
+      top={<Header arrangement={header} title={title} onBack={onBack} onAdd={add && (() => go(add))} />}
     >
-      <Fragment key={step}>{show(chosen, { go, keep, position })}</Fragment>
-      {isBare && <FloatingBackButton onPress={goBack} />}
+      {page}
+      {isBare && <FloatingBackButton onPress={onBack} />}
     </Sheet>
   );
 }

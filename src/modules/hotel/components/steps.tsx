@@ -1,5 +1,4 @@
-import type { ReactNode } from 'react';
-
+import type { Step } from '../../../navigation/useSteps';
 import type { Position } from '../../../platform/position';
 import type { HotelProperty, HotelRoom } from '../records';
 import type { HotelSearchParams } from '../stay';
@@ -23,7 +22,7 @@ import { SelectedItem as OwnItem } from './owner/SelectedItem';
 import { SelectedRoom as OwnRoom } from './owner/SelectedRoom';
 import { Services } from './Services';
 
-export type Step =
+export type HotelStep =
   | 'services'
   | 'booking'
   | 'results'
@@ -55,33 +54,31 @@ export interface Chosen {
   ownRoom: HotelRoom;
 }
 
-interface StepRow {
+interface HotelRow extends Step<HotelStep> {
   header: Arrangement;
-  title?: string | ((chosen: Chosen, firstName: string) => string | undefined);
-  /** Without it, Back leaves the hotels. */
-  back?: Step;
+  title?: string;
   /** where the header's "+" leads */
-  add?: Step;
-  show: (chosen: Chosen, steps: Steps) => ReactNode;
+  add?: HotelStep;
 }
 
-interface Steps {
+interface Walk {
   /** Opens a step, with what was chosen on the way to it. */
-  go: (step: Step, chosen?: Partial<Chosen>) => void;
+  go: (step: HotelStep, chosen?: Partial<Chosen>) => void;
   keep: (chosen: Partial<Chosen>) => void;
   /** where the member is */
   position?: Position;
+  firstName: string;
 }
 
-const nameOf = ({ property }: Chosen) => property.property_name;
-const greeting = (_: Chosen, firstName: string) => `Good day ${firstName}!`;
-
-/** The guest's steps, the owner's, and those of both. */
-export const steps: Record<Step, StepRow> = {
+/** The guest's steps, the owner's, and those of both, with what was chosen so far. */
+export const stepsWith = (
+  { search, property, room, rooms, ownProperty, ownRoom }: Chosen,
+  { go, keep, position, firstName }: Walk,
+): Record<HotelStep, HotelRow> => ({
   services: {
     header: 'bar',
     title: 'Hotels & Staycation',
-    show: (_, { go }) => (
+    show: () => (
       <Services
         onBooking={() => go('booking')}
         onDashboard={() => go('dashboard')}
@@ -93,30 +90,26 @@ export const steps: Record<Step, StepRow> = {
 
   booking: {
     header: 'greeting',
-    title: greeting,
+    title: `Good day ${firstName}!`,
     back: 'services',
-    show: (_, { go, keep }) => (
-      <Booking setSearch={(search) => keep({ search })} onSearch={() => go('results')} />
-    ),
+    show: () => <Booking setSearch={(search) => keep({ search })} onSearch={() => go('results')} />,
   },
   results: {
     header: 'bar',
     title: 'Search results',
     back: 'booking',
-    show: (_, { go }) => <HotelList setSelectedItem={(property) => go('property', { property })} />,
+    show: () => <HotelList setSelectedItem={(property) => go('property', { property })} />,
   },
   property: {
     header: 'hidden',
     back: 'results',
-    show: ({ property, search }, { go }) => (
-      <SelectedItem item={property} searchParams={search} onNext={() => go('rooms')} />
-    ),
+    show: () => <SelectedItem item={property} searchParams={search} onNext={() => go('rooms')} />,
   },
   rooms: {
     header: 'bar',
-    title: nameOf,
+    title: property.property_name,
     back: 'property',
-    show: ({ property, search }, { go }) => (
+    show: () => (
       <AvailableRoomList
         item={property}
         searchParams={search}
@@ -129,26 +122,26 @@ export const steps: Record<Step, StepRow> = {
   room: {
     header: 'hidden',
     back: 'rooms',
-    show: ({ room, search }) => <SelectedRoom item={room} searchParams={search} />,
+    show: () => <SelectedRoom item={room} searchParams={search} />,
   },
   summary: {
     header: 'bar',
     title: 'Transaction Details',
     back: 'rooms',
-    show: ({ rooms, search, property }) => <Book item={rooms} searchParams={search} property={property} />,
+    show: () => <Book item={rooms} searchParams={search} property={property} />,
   },
   thread: {
     header: 'bar',
-    title: nameOf,
+    title: property.property_name,
     back: 'rooms',
-    show: ({ property }) => <OwnerThread item={property} />,
+    show: () => <OwnerThread item={property} />,
   },
 
   dashboard: {
     header: 'greeting',
-    title: greeting,
+    title: `Good day ${firstName}!`,
     back: 'services',
-    show: (_, { go }) => (
+    show: () => (
       <Dashboard onProperties={() => go('ownProperties')} onAddProperty={() => go('addProperty')} />
     ),
   },
@@ -157,14 +150,12 @@ export const steps: Record<Step, StepRow> = {
     title: 'My Properties',
     back: 'dashboard',
     add: 'addProperty',
-    show: (_, { go }) => (
-      <OwnHotelList setSelectedItem={(ownProperty) => go('ownProperty', { ownProperty })} />
-    ),
+    show: () => <OwnHotelList setSelectedItem={(ownProperty) => go('ownProperty', { ownProperty })} />,
   },
   ownProperty: {
     header: 'hidden',
     back: 'ownProperties',
-    show: ({ ownProperty }, { go }) => (
+    show: () => (
       <OwnItem
         item={ownProperty}
         onRooms={() => go('ownRooms')}
@@ -177,15 +168,13 @@ export const steps: Record<Step, StepRow> = {
     header: 'bar',
     title: 'New Property Information',
     back: 'ownProperties',
-    show: (_, { go, position }) => (
-      <AddProperty position={position} onProperties={() => go('ownProperties')} />
-    ),
+    show: () => <AddProperty position={position} onProperties={() => go('ownProperties')} />,
   },
   editProperty: {
     header: 'bar',
     title: 'Edit Property Information',
     back: 'ownProperty',
-    show: ({ ownProperty }, { go }) => (
+    show: () => (
       <EditProperty
         item={ownProperty}
         setItem={(saved) => (saved ? go('ownProperty', { ownProperty: saved }) : go('ownProperties'))}
@@ -197,32 +186,30 @@ export const steps: Record<Step, StepRow> = {
     title: 'My Rooms',
     back: 'ownProperty',
     add: 'addRoom',
-    show: ({ ownProperty }, { go }) => (
+    show: () => (
       <RoomList selectedProperty={ownProperty} setSelectedItem={(ownRoom) => go('ownRoom', { ownRoom })} />
     ),
   },
   ownRoom: {
     header: 'hidden',
     back: 'ownRooms',
-    show: ({ ownRoom }, { go }) => <OwnRoom item={ownRoom} onEditRoom={() => go('editRoom')} />,
+    show: () => <OwnRoom item={ownRoom} onEditRoom={() => go('editRoom')} />,
   },
   addRoom: {
     header: 'bar',
     title: 'New Room Information',
     back: 'ownProperty',
-    show: ({ ownProperty }, { go }) => (
-      <AddRooms selectedProperty={ownProperty} onRooms={() => go('ownRooms')} />
-    ),
+    show: () => <AddRooms selectedProperty={ownProperty} onRooms={() => go('ownRooms')} />,
   },
   editRoom: {
     header: 'bar',
     title: 'Edit Room Information',
     back: 'ownRoom',
-    show: ({ ownRoom }, { go }) => (
+    show: () => (
       <EditRoom
         item={ownRoom}
         setItem={(saved) => (saved ? go('ownRoom', { ownRoom: saved }) : go('ownRooms'))}
       />
     ),
   },
-};
+});
