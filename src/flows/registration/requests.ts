@@ -4,6 +4,7 @@ import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
 import { plain } from '../../store/deeds';
 import { request, type Unclear } from '../../store/request';
+import { makeUseActions } from '../../store/useActions';
 import type { Code, dealerRegistration, Person, Place } from './registration';
 import { signInStep } from './signInStep';
 import * as types from './types';
@@ -23,6 +24,8 @@ export const tellOfAccount = (username: string) =>
 
 /** Where a visitor can try. */
 export const toSignIn: Unclear['look'] = { label: 'Sign In', route: signInStep };
+
+const send = namedAction({});
 
 interface Options {
   /** The check of a registration code tells the device's address. */
@@ -92,6 +95,12 @@ export function registrationRequests({ withIp, look }: Options = {}) {
   };
 }
 
-const send = namedAction({});
-
 const action = (name: string) => ({ actionId: `qrx_registration_service/${name}`, dev_id: deviceId() });
+
+/** For members, who open accounts for themselves and for others. */
+export const membersRegistration = registrationRequests({ withIp: true });
+
+export const useRegistration = makeUseActions({
+  ...membersRegistration,
+  resetError: () => ({ type: types.RESET_ERROR }),
+});

@@ -1,6 +1,6 @@
 import { codeSent } from '../../api/oneTimeCodes';
 import { post } from '../../api/transports';
-import { registrationRequests } from '../../flows/registration/requests';
+import { membersRegistration } from '../../flows/registration/requests';
 import { showAlert } from '../../platform/alert';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
@@ -10,7 +10,7 @@ import { NEW_REG_MOBILE_RESEND_OTP, NEW_REG_MOBILE_SENDOTP } from '../login/type
 /** The sign-in's creators, for a member who is signed in already. */
 export const useActions = makeUseActions({
   ...creators,
-  ...registrationRequests({ withIp: true }),
+  ...membersRegistration,
 
   mobileResendOTP: request({
     // The new code takes the place of the first.

@@ -6,13 +6,13 @@ import { CancelConfirmation } from '../../../../components/dialogs/CancelConfirm
 import { Layer } from '../../../../components/Layer';
 import { Loading } from '../../../../components/Loading';
 import { registration } from '../../../../flows/registration/registration';
+import { useRegistration } from '../../../../flows/registration/requests';
 import { useIsSending } from '../../../../forms/sending';
 import { useSteps } from '../../../../navigation/useSteps';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useShowError } from '../../../../store/useShowError';
-import { useActions } from '../../../homeregistration/requests';
 import type { GenealogyNode } from '../../genealogy';
 import { AddConfirmation } from './AddConfirmation';
 import { FormStep } from './FormStep';
@@ -36,7 +36,7 @@ export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
   const [isLeaving, setIsLeaving] = useState(false);
   const isSending = useIsSending();
   const { regcode } = useSession();
-  const { newRegUsernameValidation, VerifyRegCode, VerifyNetwork } = useActions();
+  const { newRegUsernameValidation, VerifyRegCode, VerifyNetwork } = useRegistration();
   const showError = useShowError('Error!');
   const handleError = useErrorHandler();
   const checking = useRequest(VerifyNetwork, {

@@ -3,12 +3,12 @@ import { showDate } from '../../../../components/datepicker/dates';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { dealerRegistration, registration } from '../../../../flows/registration/registration';
+import { useRegistration } from '../../../../flows/registration/requests';
 import { useForm } from '../../../../forms/useForm';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
-import { useActions } from '../../../homeregistration/requests';
 import { navigate } from '../../routes';
 import { WizardStep, type StepProps } from './WizardStep';
 
@@ -26,7 +26,7 @@ export function ReviewDetails({ onChanged, ...step }: ReviewDetailsProps) {
   const { scode, m_code, c_code, ...form } = dealerRegistration(values, known);
   const handleError = useErrorHandler();
   const { FIRSTNAME, MIDDLENAME, LASTNAME } = useStore(({ login }) => login.session);
-  const submitting = useRequest(useActions().DealerRegistrationSubmit, {
+  const submitting = useRequest(useRegistration().DealerRegistrationSubmit, {
     onReply({ username }) {
       step.onNext();
       navigate('SuccessAddMember', { username });

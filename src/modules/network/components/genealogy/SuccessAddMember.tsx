@@ -1,13 +1,13 @@
 import { Colors } from '../../../../components/Colors';
+import { useRegistration } from '../../../../flows/registration/requests';
 import { Success } from '../../../../flows/registration/Success';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
-import { useActions } from '../../../homeregistration/requests';
 import type { NetworkRoutes } from '../../routes';
 
 export default function SuccessAddMember() {
   const { username = '' } = useParams<NetworkRoutes['SuccessAddMember']>();
-  const { resetError } = useActions();
+  const { resetError } = useRegistration();
   return (
     <Success
       logo="qrx"
