@@ -1,7 +1,9 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
+import { DialogButton } from '../../../components/dialogs/DialogButton';
+import { DialogButtons } from '../../../components/dialogs/DialogButtons';
+import { DialogText } from '../../../components/dialogs/DialogText';
 import { ImgResource } from '../../../components/ImgResource';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useSession } from '../../../store/useSession';
@@ -36,49 +38,29 @@ export default function Validation() {
           Verify your account
         </Text>
         <Image source={ImgResource.get('verifyaccount')} style={styles.picture} resizeMode="contain" />
-        <Text style={styles.message}>Please verify your account first.</Text>
-        <View style={styles.buttons}>
-          <Button
-            label="VERIFY"
-            isLoad={checking.isBusy}
-            color={Colors.white}
-            style={[styles.button, styles.verify]}
-            onPress={() => checking.ask(regcode)}
-          />
-          <Button
-            label="CANCEL"
-            style={[styles.button, styles.cancel]}
-            labelStyle={styles.cancelLabel}
-            onPress={NavigationService.goBack}
-          />
-        </View>
+        <DialogText style={styles.message}>Please verify your account first.</DialogText>
+        <DialogButtons>
+          <DialogButton label="VERIFY" isLoad={checking.isBusy} onPress={() => checking.ask(regcode)} />
+          <DialogButton label="CANCEL" onPress={NavigationService.goBack} />
+        </DialogButtons>
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 28 },
   card: {
-    width: '80%',
+    width: '100%',
     maxWidth: 400,
-    overflow: 'hidden',
     alignItems: 'center',
-    borderRadius: 10,
+    paddingTop: 24,
+    paddingHorizontal: 20,
+    paddingBottom: 20,
+    borderRadius: 20,
     backgroundColor: Colors.white,
   },
-  title: {
-    marginVertical: 20,
-    fontFamily: 'Poppins-BoldItalic',
-    fontSize: 24,
-    textAlign: 'center',
-    color: Colors.black,
-  },
-  picture: { width: 234, height: 195 },
-  message: { marginVertical: 20, fontFamily: 'Poppins', fontSize: 14, color: Colors.black },
-  buttons: { alignSelf: 'stretch', flexDirection: 'row' },
-  button: { flex: 1, borderRadius: 0 },
-  verify: { backgroundColor: Colors.colorPrimary },
-  cancel: { backgroundColor: Colors.colorPrimary2 },
-  cancelLabel: { color: Colors.colorPrimary },
+  title: { fontFamily: 'Poppins-Bold', fontSize: 20, lineHeight: 30, color: Colors.black },
+  picture: { width: 234, height: 195, marginTop: 12 },
+  message: { marginBottom: 24 },
 });
