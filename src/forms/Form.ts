@@ -3,6 +3,7 @@ import { createRef, type RefObject } from 'react';
 import { isAwaited } from '../platform/errand';
 import { check, type Messages } from '../validators';
 import { Watched } from '../Watched';
+import { moment } from './moment';
 import { isSecret, type Focusable } from './sight';
 
 /** What a field of a form shows, and how it answers. */
@@ -21,7 +22,7 @@ export type Rules<Values> = Parameters<typeof check<keyof Values & string>>;
 /** What is entered into a form, and the messages under its fields. Screens draw it by `useForm`. */
 export class Form<Values extends object> extends Watched {
   fields: Fields<Values>;
-  /** when something was entered last */
+  /** the `moment` at which something was entered last */
   editedAt = 0;
 
   constructor(private readonly initial: Values) {
@@ -86,7 +87,7 @@ export class Form<Values extends object> extends Watched {
   }
 
   private enter<Name extends keyof Values>(name: Name, part: Partial<Field<Values[Name]>>) {
-    this.editedAt = Date.now();
+    this.editedAt = moment();
     // What was wrong is another text now.
     this.edit(name, { ...part, error: undefined });
   }

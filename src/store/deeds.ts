@@ -1,5 +1,6 @@
 import { shown, type Carried } from '../api/answers';
 import type { RequestError } from '../api/RequestError';
+import { moment } from '../forms/moment';
 import { currentMember, logoutCount } from './session';
 
 /** The start that is being made: of what a member entered when, and how it is called. */
@@ -52,7 +53,7 @@ export function oneOfAName<Args extends unknown[], End>(nameOf: (...args: Args) 
     const last = ended.get(name);
     if (last && wish.since < last.at) return Promise.resolve({ error: last.unclear ?? doneMeanwhile });
 
-    const onOver = (unclear?: RequestError) => ended.set(name, { at: Date.now(), unclear });
+    const onOver = (unclear?: RequestError) => ended.set(name, { at: moment(), unclear });
     const end = start(args, onOver).finally(() => running.delete(name));
     running.set(name, { asked, end });
     return end;

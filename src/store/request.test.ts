@@ -1,5 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
+import { moment } from '../forms/moment';
 import { wishing } from './deeds';
 import { LOGOUT, on, slotsOf } from './reducers';
 import { request, steps } from './request';
@@ -128,12 +129,11 @@ it('does nothing again that was entered before its like had ended', async () => 
   const { dispatch } = createStore();
   const payFrom = (since: number) => wishing({ since }, () => dispatch(requests.pay('R1', 'passport')));
   answer.mockRejectedValueOnce(refused).mockResolvedValue({ id: 1 });
-  const before = Date.now();
+  const before = moment();
   await payFrom(before);
-  jest.advanceTimersByTime(1000);
   expect(await payFrom(before)).toMatchObject({ reply: { id: 1 } });
   expect(await payFrom(before)).toEqual({ error: { message: expect.stringContaining('start anew') } });
-  expect(await payFrom(Date.now())).toMatchObject({ reply: { id: 1 } });
+  expect(await payFrom(moment())).toMatchObject({ reply: { id: 1 } });
   expect(answer).toHaveBeenCalledTimes(3);
 });
 

@@ -9,6 +9,7 @@ import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useStat
 
 import type { RequestError } from '../api/RequestError';
 import { emptierOf, lastEdit } from '../forms/entered';
+import { moment } from '../forms/moment';
 import { sending } from '../forms/sending';
 import { NavigationService } from '../navigation/NavigationService';
 import { useParams } from '../navigation/useParams';
@@ -75,7 +76,7 @@ export function useRequest<Args extends unknown[], Reply>(
   const isFocused = useIsFocused();
   const { key: screen } = useRoute();
   const navigation = useContext(NavigationContext);
-  const [openedAt] = useState(Date.now);
+  const [openedAt] = useState(moment);
   const { title } = useParams<{ title: string }>();
   const handleError = useErrorHandler();
   const newest = useRef<Answer<Reply>>(undefined);
