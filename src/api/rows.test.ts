@@ -2,6 +2,7 @@ import type { Dispatch } from '@reduxjs/toolkit';
 
 import { ownerOf } from '../flows/clients/ownerOf';
 import { blankCustomer } from '../flows/flights/allInfo';
+import { blankAccount } from '../flows/registration/freeAccount';
 import { requests as hotels } from '../modules/hotel/requests';
 import { entered, insuredBy } from '../modules/insurance/order';
 import { requests as insurance } from '../modules/insurance/requests';
@@ -214,15 +215,7 @@ describe.each([
   });
 });
 
-const ben = {
-  username: 'ben',
-  password: 'secret',
-  firstName: 'Ben',
-  lastName: 'Uy',
-  emailAddress: 'ben@example.com',
-  mobileNumber: '09171234567',
-  transPass: 'secret',
-};
+const ben = { ...blankAccount, username: 'ben' };
 
 it.each<[what: string, body: string, ask: () => Promise<unknown>, reply: object]>([
   ['who has never applied', '{"code":404,"message":"None"}', () => ask(kyc.kycdetails('VLM1')), {}],

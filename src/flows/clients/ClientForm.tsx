@@ -2,22 +2,24 @@ import type { ReactNode } from 'react';
 
 import type { RequestError } from '../../api/RequestError';
 import type { Signer } from '../../api/signature';
+import { answerAll } from '../../components/inputs/answerAll';
 import { FormFields, type FieldTable } from '../../components/inputs/FormFields';
 import { SheetScreen } from '../../components/SheetScreen';
 import { StepButtons } from '../../components/StepButtons';
+import type { Rules } from '../../forms/Form';
 import { useForm } from '../../forms/useForm';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { useSession } from '../../store/useSession';
-import type { check } from '../../validators';
 import type { Person } from './person';
 
 export interface ClientFormProps<Values extends object, Reply> {
   person: Person;
   initial: Values;
+  /** Whatever has a field must be answered, unless the rules say otherwise. */
   fields?: FieldTable<Values>;
-  rules: (values: Values) => Parameters<typeof check<keyof Values & string>>[0];
+  rules?: (values: Values) => Rules<Values>[0];
   register: (values: Values, member: Signer) => Answer<Reply>;
   onRegistered: (reply: Reply) => void;
   /** in place of the common alert */
@@ -54,7 +56,10 @@ export function ClientForm<Values extends object, Reply>({
         <StepButtons
           label={buttonLabel}
           isBusy={registration.isBusy}
-          onNext={() => passes(rules(values)) && registration.ask(values, member)}
+          onNext={() =>
+            passes({ ...(fields && answerAll(fields, values)), ...rules?.(values) }) &&
+            registration.ask(values, member)
+          }
           onCancel={NavigationService.goBack}
           cancelLabel="Back"
         />

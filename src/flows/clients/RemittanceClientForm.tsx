@@ -1,7 +1,7 @@
 import type { FieldTable } from '../../components/inputs/FormFields';
 import { required, validators } from '../../validators';
 import { ClientForm, type ClientFormProps } from './ClientForm';
-import type { NewClient } from './clientRequests';
+import { blankClient, type NewClient } from './clientRequests';
 import type { Person } from './person';
 import type { RemittanceClient } from './RemittanceClient';
 
@@ -29,7 +29,7 @@ export function RemittanceClientForm({
   return (
     <ClientForm
       person={options.person}
-      initial={blank}
+      initial={blankClient}
       fields={fieldsFor(options)}
       rules={rules}
       register={register}
@@ -38,19 +38,6 @@ export function RemittanceClientForm({
     />
   );
 }
-
-const blank: NewClient = {
-  firstname: '',
-  middlename: '',
-  lastname: '',
-  mobileno: '',
-  email: '',
-  birthday: undefined,
-  address: '',
-  gender: '',
-  country: '',
-  transpass: '',
-};
 
 function fieldsFor({
   person,
@@ -82,14 +69,7 @@ function fieldsFor({
   };
 }
 
-const rules = (client: NewClient) => ({
-  firstname: required(client.firstname),
-  lastname: required(client.lastname),
-  mobileno: required(client.mobileno),
-  email: [required(client.email), !validators.emailChecker(client.email) && 'Invalid Email'],
-  birthday: required(client.birthday),
-  address: required(client.address),
-  gender: required(client.gender),
-  country: required(client.country),
-  transpass: required(client.transpass),
+const rules: Registration['rules'] = ({ email }) => ({
+  middlename: false,
+  email: [required(email), !validators.emailChecker(email) && 'Invalid Email'],
 });

@@ -27,19 +27,21 @@ export const clientSearch = <Slot extends string>(own: OwnSlot<Slot>) =>
     via: namedAction(foundClients),
   });
 
-/** What the register wants to know of a new client. */
-export interface NewClient {
-  firstname: string;
-  middlename: string;
-  lastname: string;
-  mobileno: string;
-  gender: string;
-  address: string;
-  country: string;
-  birthday?: Date;
-  email: string;
-  transpass: string;
-}
+/** What the register wants to know of a new client. All of it is sent, in this order. */
+export const blankClient = {
+  transpass: '',
+  firstname: '',
+  middlename: '',
+  lastname: '',
+  mobileno: '',
+  gender: '',
+  address: '',
+  country: '',
+  birthday: undefined as Date | undefined,
+  email: '',
+};
+
+export type NewClient = typeof blankClient;
 
 export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
   request({
@@ -48,16 +50,7 @@ export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
       actionId: 'qrx_vudev_service/remittance_add_user',
       dev_id: deviceId(),
       regcode: signer.regcode,
-      transpass: client.transpass,
-      firstname: client.firstname,
-      middlename: client.middlename,
-      lastname: client.lastname,
-      mobileno: client.mobileno,
-      gender: client.gender,
-      address: client.address,
-      country: client.country,
-      birthday: client.birthday,
-      email: client.email,
+      ...client,
       ...signedWithPassword(signer, client.transpass),
     }),
     via: namedAction({ LC: carried }),

@@ -33,12 +33,7 @@ export function pricingString(pricing: Pricing, namesAirline = false) {
 }
 
 export const domesticPassengerString = (passengers: readonly FlightPassenger[]) =>
-  passengers
-    .map((passenger) => {
-      const { baggageOnward, baggageReturn } = passenger;
-      return joined({ ...person(passenger), OB: placeOf(baggageOnward), RB: placeOf(baggageReturn), N: '1' });
-    })
-    .join(RECORD_SEPARATOR);
+  passengers.map((passenger) => joined({ ...coded(passenger).common, N: '1' })).join(RECORD_SEPARATOR);
 
 /** All providers but two read the fields of a passport, though empty, and want a separator after the last. */
 export const internationalPassengerString = (
@@ -48,24 +43,10 @@ export const internationalPassengerString = (
 ) =>
   passengers
     .map((passenger) => {
-      const { baggageOnward, baggageReturn, gender } = passenger;
-      const common = {
-        ...person(passenger),
-        OB: placeOf(baggageOnward),
-        RB: isRoundTrip ? placeOf(baggageReturn) : '',
-      };
-      if (provider === 'via' || provider === 'byaheko') return joined(common);
-      const documents = joined({
-        ...common,
-        ...(provider === 'scoot' && { GEN: gender }),
-        PN: passenger.passportNo,
-        PED: dayFirst(passenger.passportExp),
-        PIC: written(passenger.countryPassport?.code),
-        VN: passenger.visaNo,
-        VED: dayFirst(passenger.visaExp),
-        VIC: written(passenger.countryVisa?.code),
-      });
-      return documents + FIELD_SEPARATOR;
+      const { common, GEN, documents } = coded(passenger);
+      const values = { ...common, RB: isRoundTrip ? common.RB : '' };
+      if (provider === 'via' || provider === 'byaheko') return joined(values);
+      return joined({ ...values, ...(provider === 'scoot' && { GEN }), ...documents }) + FIELD_SEPARATOR;
     })
     .join(RECORD_SEPARATOR);
 
@@ -77,14 +58,36 @@ export const withoutSeparators = (typed: string) => typed.replaceAll('|', '');
 
 const titles = ['Mr', 'Mrs', 'Miss', 'Mstr'];
 
-const person = ({ pass, title, firstname, lastname, date, seniorNo }: FlightPassenger) => ({
-  T: pass.charAt(0),
-  TL: String(titles.indexOf(title) + 1 || ''),
-  FN: firstname,
-  LN: lastname,
-  DOB: date,
-  S: seniorNo,
-});
+/** A passenger by the servers' keys. They have none for the middle name and a senior's picture. */
+function coded({ middlename: _, seniorFile: __, ...passenger }: FlightPassenger) {
+  const { pass, title, firstname, lastname, date, seniorNo, baggageOnward, baggageReturn, ...abroad } =
+    passenger;
+  const { gender, passportNo, passportExp, countryPassport, visaNo, visaExp, countryVisa, ...others } =
+    abroad;
+  return {
+    common: {
+      T: pass.charAt(0),
+      TL: String(titles.indexOf(title) + 1 || ''),
+      FN: firstname,
+      LN: lastname,
+      DOB: date,
+      S: seniorNo,
+      OB: placeOf(baggageOnward),
+      RB: placeOf(baggageReturn),
+      // Whatever else is asked needs a key.
+      ...(others satisfies Record<string, never>),
+    },
+    GEN: gender,
+    documents: {
+      PN: passportNo,
+      PED: dayFirst(passportExp),
+      PIC: written(countryPassport?.code),
+      VN: visaNo,
+      VED: dayFirst(visaExp),
+      VIC: written(countryVisa?.code),
+    },
+  };
+}
 
 const placeOf = (baggage?: Baggage) => String(baggage?.place ?? 0);
 

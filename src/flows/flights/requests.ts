@@ -132,18 +132,17 @@ export function flightRequests<const Name extends string, const Slots extends Ow
       resets: [type('RESET_ERROR_PROCEED')],
       fields: async (allInfo: AllInfo, member: Signer, transpass: string) => {
         const { selected, OtherInfo } = allInfo;
+        const { mobileno: phone, emailaddress: email, ...address } = OtherInfo;
         const { passenger, more } = terms.booking(allInfo);
         return {
           actionId: `merged_ticketing_service/${market}_booking_request`,
           dev_id: deviceId(),
           regcode: member.regcode,
           requestid: requestId(allInfo) ?? '',
-          phone: OtherInfo.mobileno,
+          phone,
           passenger,
-          street: OtherInfo.street,
-          city: OtherInfo.city,
-          zipcode: OtherInfo.zipcode,
-          email: OtherInfo.emailaddress,
+          ...address,
+          email,
           provider: selected[0].Pricing.provider,
           ...more,
           SKT: member.session,

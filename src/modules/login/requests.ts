@@ -8,6 +8,7 @@ import { RestApi } from '../../api/RestApi';
 import { action, namedAction, post } from '../../api/transports';
 import { AppConfig, PackageInfo } from '../../AppConfig';
 import { codeRequests } from '../../flows/payment/codeRequests';
+import { retailerRegistration } from '../../flows/registration/freeAccount';
 import {
   accountUnclear,
   registrationRequests,
@@ -229,34 +230,6 @@ export const creators = {
 };
 
 export const useActions = makeUseActions(creators);
-
-export interface RetailerRegistration {
-  username: string;
-  password: string;
-  firstName: string;
-  lastName: string;
-  middleName?: string;
-  emailAddress: string;
-  mobileNumber: string;
-  transPass: string;
-}
-
-export function retailerRegistration(record: RetailerRegistration) {
-  return {
-    username: record.username,
-    password: record.password,
-    firstName: record.firstName,
-    lastName: record.lastName,
-    middleName: record.middleName || 'N/A',
-    emailAddress: record.emailAddress,
-    mobileNumber: record.mobileNumber,
-    transPass: record.transPass,
-    companyGroup: 'QRX',
-    platform: AppConfig.platform,
-    actionId: 'user/register',
-    device_id: deviceId(),
-  };
-}
 
 /** Where the older sign-in leads, by what the server says of the account. */
 function NavigateScreen({ code, data }: Awaited<ReturnType<typeof legacySignIn>>): UnknownAction[] {

@@ -3,13 +3,14 @@ import { codeId, type TypedCode } from '../../api/oneTimeCodes';
 import type { RequestError } from '../../api/RequestError';
 import type { RestReply } from '../../api/RestRequest';
 import { post } from '../../api/transports';
+import { retailerRegistration } from '../../flows/registration/freeAccount';
 import { accountUnclear, tellOfAccount, toSignIn } from '../../flows/registration/requests';
 import type { RequestTypes } from '../../store/reducers';
 import { plain } from '../../store/deeds';
 import { request } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
 import { makeUseActions } from '../../store/useActions';
-import { retailerRegistration, signedIn } from '../login/requests';
+import { signedIn } from '../login/requests';
 import { RESET_VERIFICATION_ERROR_MSG } from '../login/types';
 import * as types from './types';
 

@@ -37,7 +37,9 @@ export function OtherPassengerDetails({ market }: { market: Market }) {
   );
 }
 
-const contact: Partial<FieldTable<OtherInfo>> = {
+type Contact = Pick<OtherInfo, 'mobileno' | 'emailaddress'>;
+
+const contact: FieldTable<Contact> = {
   mobileno: { kind: 'mobile', label: 'Mobile Number' },
   emailaddress: {
     label: 'Email Address',
@@ -47,7 +49,7 @@ const contact: Partial<FieldTable<OtherInfo>> = {
   },
 };
 
-const delivery: Partial<FieldTable<OtherInfo>> = {
+const delivery: FieldTable<Omit<OtherInfo, keyof Contact>> = {
   street: { label: 'Street', icon: 'street', filter: validators.numberWithLettersWithSpace },
   city: { label: 'City', icon: 'city', filter: validators.letterOnlyWithSpace },
   zipcode: {

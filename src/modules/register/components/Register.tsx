@@ -5,7 +5,10 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Colors } from '../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { ImgResource } from '../../../components/ImgResource';
+import { FormFields } from '../../../components/inputs/FormFields';
 import { StepHeader } from '../../../components/StepHeader';
+import { blankAccount, type FreeAccount } from '../../../flows/registration/freeAccount';
+import type { Field } from '../../../forms/Form';
 import { useForm } from '../../../forms/useForm';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
@@ -18,31 +21,18 @@ import { required, validators } from '../../../validators';
 import { to as toLogin } from '../../login/routes';
 import { useActions } from '../requests';
 import { navigate } from '../routes';
+import { signInFields } from './fields';
 import { Footer } from './Footer';
 import { StepOne } from './StepOne';
-import { StepTwo } from './StepTwo';
-
-const blank = {
-  firstName: '',
-  middleName: '',
-  lastName: '',
-  emailAddress: '',
-  transPass: '',
-  mobileNumber: '',
-  username: '',
-  password: '',
-  confirmPassword: '',
-};
-export type FreeAccount = typeof blank;
 
 /** Registers a free account, for which nobody needs a registration code. */
 export default function Register() {
   const { register, resetRegister } = useActions();
   const [step, go] = useState<'person' | 'account'>('person');
-  const { values, field, passes, clear } = useForm(blank);
-  const input = (name: keyof FreeAccount) => ({
+  const { values, field, passes, clear } = useForm(blankAccount);
+  const input = <Name extends keyof FreeAccount>(name: Name): Field<FreeAccount[Name]> => ({
     ...field(name),
-    onChangeText(text: string) {
+    onChangeText(text) {
       field(name).onChangeText(text);
       clear();
     },
@@ -90,8 +80,12 @@ export default function Register() {
     onBack = NavigationService.goBack,
   } = useSteps(
     {
-      person: { label: 'Next', submit: onNext, show: () => <StepOne input={input} /> },
-      account: { label: 'Register', submit: onRegister, show: () => <StepTwo input={input} /> },
+      person: { label: 'Next', submit: onNext, show: () => <StepOne field={input} /> },
+      account: {
+        label: 'Register',
+        submit: onRegister,
+        show: () => <FormFields fields={signInFields} field={input} />,
+      },
     },
     [step, go],
   );

@@ -1,43 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
+import { FormFields } from '../../../components/inputs/FormFields';
+import type { FreeAccount } from '../../../flows/registration/freeAccount';
 import type { Field } from '../../../forms/Form';
-import type { FreeAccount } from './Register';
+import { personFields } from './fields';
 
-export interface FormProps {
-  input: (name: keyof FreeAccount) => Field<string>;
+interface StepOneProps {
+  field: <Name extends keyof FreeAccount>(name: Name) => Field<FreeAccount[Name]>;
 }
 
 /** Asks for the name and the address. */
-export function StepOne({ input }: FormProps) {
+export function StepOne({ field }: StepOneProps) {
+  const name = { autoCapitalize: 'words', style: styles.half } as const;
   return (
     <>
       <View style={styles.row}>
-        <AnimatedInputAccSetting
-          {...input('firstName')}
-          label="Name"
-          autoCapitalize="words"
-          style={styles.half}
-        />
-        <AnimatedInputAccSetting
-          {...input('middleName')}
-          label="Middle Name"
-          autoCapitalize="words"
-          style={styles.half}
-        />
+        <AnimatedInputAccSetting {...field('firstName')} {...name} label="Name" />
+        <AnimatedInputAccSetting {...field('middleName')} {...name} label="Middle Name" />
       </View>
-      <AnimatedInputAccSetting {...input('lastName')} label="Last Name" autoCapitalize="words" />
-      <AnimatedInputAccSetting
-        {...input('emailAddress')}
-        label="Email Address"
-        keyboardType="email-address"
-      />
-      <AnimatedInputAccSetting
-        {...input('transPass')}
-        label="Transaction Password"
-        autoCapitalize="none"
-        hasPassword
-      />
+      <FormFields fields={personFields} field={field} />
     </>
   );
 }

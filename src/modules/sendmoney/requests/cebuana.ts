@@ -27,15 +27,17 @@ interface WantedSender {
   client_no: string;
 }
 
-/** What Cebuana wants to know of a new client. */
-export interface NewCebuanaClient {
-  fname: string;
-  mname: string;
-  lname: string;
-  mobile: string;
-  birthdate?: Date;
-  transpass: string;
-}
+/** What Cebuana wants to know of a new client. All of it is sent, in this order. */
+export const blankCebuanaClient = {
+  mobile: '',
+  fname: '',
+  mname: '',
+  lname: '',
+  birthdate: undefined as Date | undefined,
+  transpass: '',
+};
+
+export type NewCebuanaClient = typeof blankCebuanaClient;
 
 const currency = { CUR_ID: id, CUR_DESC: text };
 export type CebuanaCurrency = Answered<typeof currency>;
@@ -333,16 +335,9 @@ function personOf({ fname, lname, birthdate }: NewCebuanaClient) {
 
 const nameOf = ({ fname, lname }: NewCebuanaClient) => `${fname} ${lname}`;
 
-function registration(client: NewCebuanaClient, member: Signer) {
-  const { mobile, fname, mname, lname, birthdate, transpass } = client;
-  return {
-    regcode: member.regcode,
-    mobile,
-    fname,
-    mname,
-    lname,
-    birthdate: showDate(birthdate, 'YYYY-MM-DD'),
-    transpass,
-    ...signedWithPassword(member, transpass),
-  };
-}
+const registration = (client: NewCebuanaClient, member: Signer) => ({
+  regcode: member.regcode,
+  ...client,
+  birthdate: showDate(client.birthdate, 'YYYY-MM-DD'),
+  ...signedWithPassword(member, client.transpass),
+});

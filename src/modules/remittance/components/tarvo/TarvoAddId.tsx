@@ -37,9 +37,13 @@ export default function TarvoAddId() {
   const types = useChoices(FetchIdType, ({ data }) => data.T_DATA);
   const { countries } = usePayoutCountries();
 
+  const person = personFields(countries);
+  const additional = additionalFields(countries);
+  const id = idFields(types);
+
   const { values, field, passes, empty } = useForm(blankAccount);
   const funds = useForm(blankFunds);
-  const asked = fundsFields[values.sourceoffund] ?? {};
+  const asked = fundsFields[values.sourceFund] ?? {};
   const registration = useRequest(TarvoSubmitId, {
     onOver: () => {
       empty();
@@ -50,16 +54,18 @@ export default function TarvoAddId() {
 
   function register() {
     reloadMissing(types, countries);
-    const { middlename: _, ...others } = values;
-    const { email, photo } = others;
+    const { sourceFund, photo, email, idExpiration } = values;
     const results = [
       photoPasses(photo),
       funds.passes(answerAll(asked, funds.values)),
       passes({
-        ...Object.fromEntries(Object.entries(others).map(([name, value]) => [name, required(value)])),
-        email: [required(email), !validators.emailChecker(email) && 'Invalid Email'],
-        expireDate: [required(values.expireDate), notPast(values.expireDate)],
+        ...answerAll({ ...person, ...additional }, values),
+        sourceFund: required(sourceFund),
         photo: required(photo),
+        ...answerAll(id, values),
+        mname: false,
+        email: [required(email), !validators.emailChecker(email) && 'Invalid Email'],
+        idExpiration: [required(idExpiration), notPast(idExpiration)],
       }),
     ];
     if (photo && results.every(Boolean)) {
@@ -82,22 +88,22 @@ export default function TarvoAddId() {
           />
         }
       >
-        <FormFields fields={personFields(countries)} field={field} />
+        <FormFields fields={person} field={field} />
         <SectionHeading title="Additional Information" />
-        <FormFields fields={additionalFields(countries)} field={field} />
+        <FormFields fields={additional} field={field} />
         <FloatingDropdown
-          {...field('sourceoffund')}
+          {...field('sourceFund')}
           label="Source of fund"
           inset={10}
           options={Object.keys(fundsFields)}
           onChangeText={(source) => {
-            field('sourceoffund').onChangeText(source);
+            field('sourceFund').onChangeText(source);
             funds.empty();
           }}
         />
         <FormFields fields={asked} field={funds.field} />
         <PhotoField {...field('photo')} label="Upload Image of Id" />
-        <FormFields fields={idFields(types)} field={field} />
+        <FormFields fields={id} field={field} />
       </SheetScreen>
       <BasicInfo
         visible={message !== undefined}

@@ -4,28 +4,29 @@ import type { Choices } from '../../../../flows/clients/useChoices';
 import type { PickedPicture } from '../../../../platform/pickPicture';
 import { validators } from '../../../../validators';
 
+/** What the service wants to know of a new account. All of it is sent, in this order. */
 export const blankAccount = {
-  firstname: '',
-  middlename: '',
-  lastname: '',
-  mobileno: '',
-  date: undefined as Date | undefined,
+  fname: '',
+  mname: '',
+  lname: '',
+  bdate: undefined as Date | undefined,
   gender: '',
-  country: '',
-  address: '',
+  mobile: '',
   email: '',
-  countrybirth: '',
+  address: '',
+  country: '',
+  countryBirth: '',
   nationality: '',
   relationship: '',
-  sourceoffund: '',
-  photo: undefined as PickedPicture | undefined,
+  sourceFund: '',
   idType: undefined as (IdType & { name: string }) | undefined,
+  idExpiration: undefined as Date | undefined,
   idNumber: '',
-  expireDate: undefined as Date | undefined,
+  photo: undefined as PickedPicture | undefined,
 };
 
+/** What it wants to know of the source of funds. */
 export const blankFunds = {
-  unemployed: '',
   occupation: '',
   company: '',
   jobtitle: '',
@@ -33,27 +34,31 @@ export const blankFunds = {
   registrationDate: undefined as Date | undefined,
   natureBusiness: '',
   yearsInOperation: '',
+  unemployed: '',
 };
 
-type Fields = Partial<FieldTable<typeof blankAccount>>;
+type Account = typeof blankAccount;
+type Additional = Pick<Account, 'countryBirth' | 'nationality' | 'relationship'>;
+type Id = Pick<Account, 'idType' | 'idNumber' | 'idExpiration'>;
+type Person = Omit<Account, keyof Additional | keyof Id | 'sourceFund' | 'photo'>;
 
 const letters = validators.letterOnlyWithSpace;
 const day = { kind: 'date', format: 'YYYY/MM/DD', icon: 'date_icon' } as const;
 
-export const personFields = (countries: Choices<string>): Fields => ({
-  firstname: { label: 'First Name', filter: letters },
-  middlename: { label: 'Middle Name (Optional)', filter: letters },
-  lastname: { label: 'Last Name', filter: letters },
-  mobileno: { label: 'Mobile Number', kind: 'mobile' },
-  date: { label: 'Birth Date', ...day, maximumDate: 'today' },
+export const personFields = (countries: Choices<string>): FieldTable<Person> => ({
+  fname: { label: 'First Name', filter: letters },
+  mname: { label: 'Middle Name (Optional)', filter: letters },
+  lname: { label: 'Last Name', filter: letters },
+  mobile: { label: 'Mobile Number', kind: 'mobile' },
+  bdate: { label: 'Birth Date', ...day, maximumDate: 'today' },
   gender: { label: 'Gender', kind: 'list', options: ['Male', 'Female'] },
   country: { label: 'Country', kind: 'list', ...countries, hasSearch: true },
   address: { label: 'Address' },
   email: { label: 'Email Address', keyboardType: 'email-address' },
 });
 
-export const additionalFields = (countries: Choices<string>): Fields => ({
-  countrybirth: { label: 'Country Birth', kind: 'list', ...countries, hasSearch: true },
+export const additionalFields = (countries: Choices<string>): FieldTable<Additional> => ({
+  countryBirth: { label: 'Country Birth', kind: 'list', ...countries, hasSearch: true },
   nationality: { label: 'Nationality', filter: letters },
   relationship: { label: 'Relationship', filter: letters },
 });
@@ -84,7 +89,7 @@ export const fundsFields: Record<string, Partial<FieldTable<typeof blankFunds>>>
   },
 };
 
-export const idFields = (types: Choices<IdType>): Fields => ({
+export const idFields = (types: Choices<IdType>): FieldTable<Id> => ({
   idType: {
     label: 'ID Type',
     kind: 'list',
@@ -92,5 +97,5 @@ export const idFields = (types: Choices<IdType>): Fields => ({
     options: types.options.map((type) => ({ ...type, name: type.description })),
   },
   idNumber: { label: 'ID Number' },
-  expireDate: { label: 'Expire Date', ...day, minimumDate: 'today' },
+  idExpiration: { label: 'Expire Date', ...day, minimumDate: 'today' },
 });

@@ -4,8 +4,8 @@ import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
 import type { FieldTable } from '../../../../components/inputs/FormFields';
 import { ClientForm, type ClientFormProps } from '../../../../flows/clients/ClientForm';
 import type { Person } from '../../../../flows/clients/person';
-import { required, validators } from '../../../../validators';
-import type { NewCebuanaClient } from '../../requests/cebuana';
+import { validators } from '../../../../validators';
+import { blankCebuanaClient, type NewCebuanaClient } from '../../requests/cebuana';
 
 interface CebuanaClientFormProps {
   person: Person;
@@ -21,9 +21,9 @@ export function CebuanaClientForm({ person, register, onClose }: CebuanaClientFo
     <>
       <ClientForm
         person={person}
-        initial={blank}
+        initial={blankCebuanaClient}
         fields={fields}
-        rules={rules}
+        rules={() => ({ mname: false })}
         register={register}
         onRegistered={() => setIsRegistered(true)}
         buttonLabel="Register"
@@ -32,15 +32,6 @@ export function CebuanaClientForm({ person, register, onClose }: CebuanaClientFo
     </>
   );
 }
-
-const blank: NewCebuanaClient = {
-  fname: '',
-  mname: '',
-  lname: '',
-  mobile: '',
-  birthdate: undefined,
-  transpass: '',
-};
 
 const { name: filter } = validators;
 const fields: FieldTable<NewCebuanaClient> = {
@@ -57,11 +48,3 @@ const fields: FieldTable<NewCebuanaClient> = {
   },
   transpass: { label: 'Transaction Password', kind: 'password', icon: 'translock' },
 };
-
-const rules = ({ fname, lname, birthdate, mobile, transpass }: NewCebuanaClient) => ({
-  fname: required(fname),
-  lname: required(lname),
-  mobile: required(mobile),
-  birthdate: required(birthdate),
-  transpass: required(transpass),
-});

@@ -60,7 +60,7 @@ const address = [
   'bCountry',
 ] as const;
 
-const personal: Partial<FieldTable<typeof blank>> = {
+const personal: FieldTable<Omit<typeof blank, (typeof address)[number]>> = {
   firstName: { label: 'First Name' },
   middleName: { label: 'Middle Name' },
   lastName: { label: 'Last Name' },

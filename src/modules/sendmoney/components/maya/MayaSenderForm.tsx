@@ -104,7 +104,9 @@ const permanent = [
 ] as const;
 const mayNotApply = ['middleName', ...present.slice(0, -1), ...permanent] as const;
 
-const personal: Partial<FieldTable<typeof blank>> = {
+type Address = (typeof present | typeof permanent)[number];
+
+const personal: FieldTable<Omit<typeof blank, Address | 'isSame'>> = {
   firstName: { label: 'First Name' },
   middleName: { label: 'Middle Name' },
   lastName: { label: 'Last Name' },
