@@ -3,18 +3,16 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
+import type { StepButtonsProps } from '../../../components/StepButtons';
 import { signInStep } from '../../../flows/registration/signInStep';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { Pressable } from '../../../platform/Pressable';
 
-interface FooterProps {
-  label: string;
-  isBusy: boolean;
-  onPressBtn: () => void;
-  onPressBack: () => void;
+interface FooterProps extends Pick<StepButtonsProps, 'label' | 'isBusy' | 'onNext'> {
+  onBack: () => void;
 }
 
-export function Footer({ label, isBusy, onPressBtn, onPressBack }: FooterProps) {
+export function Footer({ label, isBusy, onNext, onBack }: FooterProps) {
   return (
     <View style={styles.foot}>
       <View style={styles.row}>
@@ -22,17 +20,11 @@ export function Footer({ label, isBusy, onPressBtn, onPressBack }: FooterProps) 
           role="button"
           aria-label="Go back"
           style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-          onPress={onPressBack}
+          onPress={onBack}
         >
           <Image source={ImgResource.get('back_arrow')} style={styles.arrow} resizeMode="contain" />
         </Pressable>
-        <Button
-          label={label}
-          isLoad={isBusy}
-          color={Colors.white}
-          style={styles.button}
-          onPress={onPressBtn}
-        />
+        <Button label={label} isLoad={isBusy} color={Colors.white} style={styles.button} onPress={onNext} />
       </View>
       <Pressable
         role="link"

@@ -107,7 +107,7 @@ export default function Register() {
         <View>
           <Inert isOn={registering.isBusy}>{page}</Inert>
         </View>
-        <Footer label={row.label} isBusy={registering.isBusy} onPressBtn={row.submit} onPressBack={onBack} />
+        <Footer label={row.label} isBusy={registering.isBusy} onNext={row.submit} onBack={onBack} />
         <Image source={ImgResource.get('bg_login')} style={styles.picture} resizeMode="cover" />
       </KeyboardAwareScrollView>
     </SafeAreaView>
