@@ -10,7 +10,7 @@ import { plain } from '../../store/deeds';
 import { request } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
 import { makeUseActions } from '../../store/useActions';
-import { signedIn } from '../login/requests';
+import { signedIn } from '../login/requests/signIn';
 import { RESET_VERIFICATION_ERROR_MSG } from '../login/types';
 import * as types from './types';
 

@@ -1,0 +1,72 @@
+import { id, maybe, read, record, text, whole, words } from '../../../api/answers';
+import { action, post } from '../../../api/transports';
+import { AppConfig } from '../../../AppConfig';
+import { codeRequests } from '../../../flows/payment/codeRequests';
+import { showAlert } from '../../../platform/alert';
+import { deviceId, ipAddress } from '../../../platform/device';
+import { plain } from '../../../store/deeds';
+import { request } from '../../../store/request';
+import * as types from '../types';
+
+export const device = () => ({ platform: AppConfig.platform, device_id: deviceId() });
+
+/** What a session can't be without. */
+export const signedIn = whole({ REGCODE: id, SYSTEM_KEY_TOKEN: whole({ token: id }) });
+
+export const signIn = {
+  login: request({
+    types: types.LOGIN,
+    fields: (username: string, password: string) => ({ username, password, ...device() }),
+    via: post('/user/login', { data: signedIn }),
+    keep: (reply) => reply.data,
+    onSuccess: (session, reply) => [
+      { type: types.LOGIN_SUCCESS, data: session },
+      { type: types.LOGIN_SUCCESS_RESPONSE, data: { code: reply.code } },
+    ],
+    onFailure: (error) => [
+      error.code === 411
+        ? { type: types.VERIFICATION_PAGE, data: read(words, error.data) || error.message }
+        : { type: types.LOGIN_FAILED, error },
+    ],
+  }),
+
+  resend: request({
+    types: types.RESEND_ACTIVATION,
+    slot: 'resendActivation',
+    startsFresh: true,
+    resets: [types.RESET_ERROR],
+    fields: (record: { username: string; password: string }) => ({ ...record, ...device() }),
+    via: post('/user/resend/deviceActivation', { data: maybe(record({ M: maybe(text) })) }),
+    keep: (reply) => reply.data ?? {},
+  }),
+
+  forgot: request({
+    types: types.FORGOT,
+    slot: 'forgot',
+    startsFresh: true,
+    resets: [types.RESET_ERROR],
+    fields: (record: { regcode: string; username: string; email_address: string }) => record,
+    via: action('qrx_login/forgot_login_password', {}),
+    deed: ({ regcode }) => plain(regcode),
+    done: () => showAlert('Information', 'We have sent you an email regarding your password reset.'),
+    unclear: {
+      message:
+        'We could not confirm whether a new password was sent. Please check your email before you try again.',
+    },
+  }),
+
+  LoginValidation: request({
+    types: types.LOGIN_VALIDATON,
+    slot: 'LoginValidationResponse',
+    resets: [types.RESET_ERROR],
+    fields: async (record: { regcode: string }) => ({ ...record, ip: await ipAddress() }),
+    via: post('/user-2fa/validate_login_otp', {}),
+  }),
+
+  ...codeRequests({
+    type: types.type,
+    path: '/user-2fa/login_',
+    withIp: true,
+    resets: { send: types.RESET_SEND, resend: types.RESET_RESEND, validate: types.RESET_VALIDATE },
+  }),
+};

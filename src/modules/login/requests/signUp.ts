@@ -1,0 +1,59 @@
+import type { Id } from '../../../api/answers';
+import { codeSent, type TypedCode } from '../../../api/oneTimeCodes';
+import { post } from '../../../api/transports';
+import { retailerRegistration } from '../../../flows/registration/freeAccount';
+import {
+  accountUnclear,
+  registrationRequests,
+  tellOfAccount,
+  toSignIn,
+} from '../../../flows/registration/requests';
+import { deviceId } from '../../../platform/device';
+import { plain } from '../../../store/deeds';
+import { request } from '../../../store/request';
+import * as types from '../types';
+import { device } from './signIn';
+
+export const signUp = {
+  mobileSendOTP: request({
+    types: types.NEW_REG_MOBILE_SENDOTP,
+    slot: 'newRegMobileSendOTPResponse',
+    resets: [types.RESET_SEND_OTP_ERROR],
+    fields: (record: { mobileNumber: string }) => record,
+    via: post('/signup/sendOTP', codeSent),
+  }),
+
+  newRegMobileReSendOTP: request({
+    types: types.NEW_REG_MOBILE_RESEND_OTP,
+    slot: 'newRegMobileReSendOTPResponse',
+    resets: [types.RESET_ERROR],
+    fields: ({ id, mobileNumber }: { id: Id; mobileNumber: string }) => ({
+      id,
+      dev_id: deviceId(),
+      mobileNumber,
+      ...device(),
+    }),
+    via: post('/signup/resendOTP', {}),
+  }),
+
+  mobileValidateOTP: request({
+    types: types.NEW_REG_MOBILE_VALIDATE_OTP,
+    slot: 'newRegMobileValidateOTPResponse',
+    resets: [types.RESET_ERROR],
+    fields: ({ id, mobileNumber, inputCode }: TypedCode) => ({ id, mobileNumber, inputCode }),
+    via: post('/signup/validateOTP', {}),
+  }),
+
+  ...registrationRequests({ look: toSignIn }),
+
+  RetailerRegistrationSubmit: request({
+    types: types.NEW_REG_RETAILER_SUBMIT,
+    slot: 'RetailerRegistrationSubmitResponse',
+    resets: [types.RESET_ERROR],
+    fields: retailerRegistration,
+    via: post('/user/register', {}),
+    done: (_, [{ username }]) => tellOfAccount(username),
+    deed: ({ username }) => plain(username),
+    unclear: { ...accountUnclear, look: toSignIn },
+  }),
+};
