@@ -329,10 +329,18 @@ test('the flight that is booked is the one that was priced for it, however slow 
   await enter(page, 'Adult Passenger #1', 'Mrs', '1990-02-04');
   await goToPayment(page);
   await slow;
+  // Nor does a look at another one change it, before the booking has reached the server.
+  await sandbox.rule({ match: 'domestic_booking_request', delay: 8000 });
   await pay(page);
+  await expect(async () => {
+    await page.goBack();
+    await expect(page.getByRole('radio').first()).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await take(page, 'PR-1845');
+  await button(page, 'Proceed').click();
   await expectBooked(page);
-  await button(page, 'Tap here to continue').click();
-  await button(page, 'Issue Ticket').click();
+  await page.goto('/');
+  for (const name of ['Domestic', 'Issue Ticket']) await button(page, name).click();
   await expect(page.getByRole('radio').first()).toContainText('P 3,572.50');
 });
 

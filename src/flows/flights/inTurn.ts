@@ -25,3 +25,17 @@ export function inTurn<Args extends unknown[], Kept, Slot extends string>(
     };
   return Object.assign(creator, { slot: request.slot, reducer: request.reducer });
 }
+
+/** Keeps the next price waiting until a booking has ended: the server would book that flight in its stead. */
+export function keepingTurn<Args extends unknown[], Kept, Slot extends string>(
+  request: RequestCreator<Args, Kept, Slot>,
+): RequestCreator<Args, Kept, Slot> {
+  const creator =
+    (...args: Args) =>
+    (dispatch: Dispatch): Answer<Kept> => {
+      const answer = request(...args)(dispatch);
+      last = Promise.all([last, answer]);
+      return answer;
+    };
+  return Object.assign(creator, { slot: request.slot, reducer: request.reducer });
+}

@@ -9,7 +9,7 @@ import { deviceId, ipAddress } from '../../platform/device';
 import { request, steps, type Unclear } from '../../store/request';
 import { isRoundTrip, type AllInfo, type ChosenFlights, type FlightSearch } from './allInfo';
 import { legString } from './bookingStrings';
-import { inTurn } from './inTurn';
+import { inTurn, keepingTurn } from './inTurn';
 import { pricingReply, searchIds, transaction, type FlightOption, type SearchResult } from './records';
 
 /** How one market's requests differ from the other's. */
@@ -126,43 +126,45 @@ export function flightRequests<const Name extends string, const Slots extends Ow
       }),
     ),
 
-    ProceedFlight: request({
-      types: steps(type(`${NAME}_PROCEED_FLIGHT`)),
-      slot: slot('ProceedFlight'),
-      resets: [type('RESET_ERROR_PROCEED')],
-      fields: async (allInfo: AllInfo, member: Signer, transpass: string) => {
-        const { selected, OtherInfo } = allInfo;
-        const { mobileno: phone, emailaddress: email, ...address } = OtherInfo;
-        const { passenger, more } = terms.booking(allInfo);
-        return {
-          actionId: `merged_ticketing_service/${market}_booking_request`,
-          dev_id: deviceId(),
-          regcode: member.regcode,
-          requestid: requestId(allInfo) ?? '',
-          phone,
-          passenger,
-          ...address,
-          email,
-          provider: selected[0].Pricing.provider,
-          ...more,
-          SKT: member.session,
-          transpass,
-          ...signedWithPassword(member, transpass),
-          ip_address: await ipAddress(),
-        };
-      },
-      via: namedAction({}),
-      keep: ({ data: { M } }) => ({ M }),
-      done: terms.done,
-      // One search is one booking, though somebody returns meanwhile to change the street.
-      deed: ({ search }) => [search.RQID, search.byaheko_RQID],
-      unclear: {
-        message:
-          'We could not confirm whether this booking went through. ' +
-          'Please look for it among your tickets before you book again.',
-        look: terms.look,
-      },
-    }),
+    ProceedFlight: keepingTurn(
+      request({
+        types: steps(type(`${NAME}_PROCEED_FLIGHT`)),
+        slot: slot('ProceedFlight'),
+        resets: [type('RESET_ERROR_PROCEED')],
+        fields: async (allInfo: AllInfo, member: Signer, transpass: string) => {
+          const { selected, OtherInfo } = allInfo;
+          const { mobileno: phone, emailaddress: email, ...address } = OtherInfo;
+          const { passenger, more } = terms.booking(allInfo);
+          return {
+            actionId: `merged_ticketing_service/${market}_booking_request`,
+            dev_id: deviceId(),
+            regcode: member.regcode,
+            requestid: requestId(allInfo) ?? '',
+            phone,
+            passenger,
+            ...address,
+            email,
+            provider: selected[0].Pricing.provider,
+            ...more,
+            SKT: member.session,
+            transpass,
+            ...signedWithPassword(member, transpass),
+            ip_address: await ipAddress(),
+          };
+        },
+        via: namedAction({}),
+        keep: ({ data: { M } }) => ({ M }),
+        done: terms.done,
+        // One search is one booking, though somebody returns meanwhile to change the street.
+        deed: ({ search }) => [search.RQID, search.byaheko_RQID],
+        unclear: {
+          message:
+            'We could not confirm whether this booking went through. ' +
+            'Please look for it among your tickets before you book again.',
+          look: terms.look,
+        },
+      }),
+    ),
 
     FetchTickets: request({
       types: steps(type(`${NAME}_ISSUE_TICKET`)),
