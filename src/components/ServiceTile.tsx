@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Image, StyleSheet, Text, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
-import { textScale } from '../platform/textScale';
+import { textScaleOf } from '../platform/textScale';
 import { Colors } from './Colors';
 import { RemotePicture } from './RemotePicture';
 import { flagOf, signOf } from './tileMarks';
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   },
   // Two lines high, also for one, so that the pictures of a row stand level.
   name: {
-    minHeight: 28 * textScale,
+    minHeight: 28 * textScaleOf(10),
     fontFamily: 'Poppins',
     fontSize: 10,
     lineHeight: 14,

@@ -1,5 +1,9 @@
 /** A browser may draw no text smaller than its member has set. What holds text grows with it. */
-export const textScale = measured();
+export const textScaleOf = (size: number) => Math.max(1, smallest / size);
+
+const smallest = measured();
+
+export const textScale = textScaleOf(14);
 
 function measured() {
   const probe = document.createElement('span');
@@ -10,12 +14,13 @@ function measured() {
     probe.style.fontSize = `${size}px`;
     return probe.getBoundingClientRect().width;
   };
-  const scale = (10 * widthAt(14)) / widthAt(140);
+  const size = (100 * widthAt(1)) / widthAt(100);
   probe.remove();
-  if (!(scale > 1.1)) return 1;
-  // Lines are as high as the design has them, which its own sizes fit.
-  const sheet = document.createElement('style');
-  sheet.textContent = '[dir] { line-height: normal !important }';
-  document.head.append(sheet);
-  return scale;
+  if (size > 11) {
+    // Lines are as high as the design has them, which its own sizes fit.
+    const sheet = document.createElement('style');
+    sheet.textContent = '[dir] { line-height: normal !important }';
+    document.head.append(sheet);
+  }
+  return size;
 }

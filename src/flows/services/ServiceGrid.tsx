@@ -5,7 +5,7 @@ import { ServiceTile } from '../../components/ServiceTile';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
 import { showAlert } from '../../platform/alert';
-import { textScale } from '../../platform/textScale';
+import { textScaleOf } from '../../platform/textScale';
 import { useStore } from '../../store/store';
 
 export interface Service<Name extends string = string> {
@@ -60,7 +60,7 @@ export function ServiceGrid<Name extends string>({
   const shown = refused === 'leftOut' ? services.filter(access) : services;
 
   // Names need some room, more so in large letters.
-  const most = Math.max(2, Math.floor(useWindowDimensions().width / (88 * textScale)));
+  const most = Math.max(2, Math.floor(useWindowDimensions().width / (88 * textScaleOf(11))));
   const isChoice = chosen !== undefined;
 
   function press(service: Service<Name>) {

@@ -5,6 +5,7 @@ import { fullName } from '../../../../api/fullName';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Pressable } from '../../../../platform/Pressable';
+import { textScaleOf } from '../../../../platform/textScale';
 import { VACANT, type GenealogyNode } from '../../genealogy';
 
 interface TreeNodeProps {
@@ -42,7 +43,7 @@ export function TreeNode({ node, generations, width, isTop, onPress }: TreeNodeP
         aria-label={isVacant ? `${VACANT}, ${place}` : `${name}, ${node.reg_code}`}
         style={({ pressed }) => [
           styles.box,
-          { width: Math.min(width - 2, isVacant ? 84 : 132) },
+          { width: Math.min(width - 2, (isVacant ? 84 : 132) * scale) },
           isLast && styles.lastBox,
           isVacant && styles.vacantBox,
           isTop && styles.topBox,
@@ -90,6 +91,7 @@ export function TreeNode({ node, generations, width, isTop, onPress }: TreeNodeP
 }
 
 const stroke = 2;
+const scale = textScaleOf(10);
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
@@ -99,7 +101,7 @@ const styles = StyleSheet.create({
   line: { width: stroke, height: 16, backgroundColor: Colors.border3 },
   below: { flexDirection: 'row' },
   box: {
-    height: 94,
+    height: 94 * scale,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 4,
@@ -108,7 +110,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: Colors.white,
   },
-  lastBox: { height: 76, paddingHorizontal: 0, borderRadius: 10 },
+  lastBox: { height: 76 * scale, paddingHorizontal: 0, borderRadius: 10 },
   vacantBox: { borderStyle: 'dashed', borderColor: Colors.border3 },
   topBox: { borderColor: Colors.colorPrimary },
   pressed: { backgroundColor: Colors.colorPrimary2 },

@@ -6,7 +6,7 @@ import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { registration } from '../../../../flows/registration/registration';
 import { useForm } from '../../../../forms/useForm';
 import { showAlert } from '../../../../platform/alert';
-import { textScale } from '../../../../platform/textScale';
+import { textScaleOf } from '../../../../platform/textScale';
 import { useDraftEnd } from '../../../../store/draft';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
@@ -35,7 +35,7 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
   const [width, setWidth] = useState(0);
   const { width: windowWidth } = useWindowDimensions();
   // All four generations fit, unless that leaves no room for the codes of the last.
-  const treeWidth = Math.max(windowWidth - 16, 368 * textScale);
+  const treeWidth = Math.max(windowWidth - 16, 368 * textScaleOf(9));
   useEffect(() => {
     tree.current?.scrollTo({ x: (width - windowWidth) / 2, animated: false });
   }, [top, width, windowWidth]);
