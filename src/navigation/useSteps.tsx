@@ -43,5 +43,11 @@ export function useSteps<Name extends string, Row extends Step<Name>>(
   const goBack = () => (typeof back === 'function' ? back() : back !== null && go(back));
   const onBack = back === null || isSending ? undefined : goBack;
   const onNext = () => go(names[place + 1] ?? step);
-  return { page: <Fragment key={step}>{row.show({ onNext, onBack })}</Fragment>, row, place, onBack };
+  return {
+    page: <Fragment key={step}>{row.show({ onNext, onBack })}</Fragment>,
+    row,
+    place,
+    count: names.length,
+    onBack,
+  };
 }

@@ -38,6 +38,7 @@ export default function AddAccount() {
   const {
     page,
     place,
+    count,
     onBack = NavigationService.goBack,
   } = useSteps(
     {
@@ -67,7 +68,7 @@ export default function AddAccount() {
   return (
     <WizardScreen>
       {page}
-      {step !== 'success' && <HeaderBar step={place + 1} count={6} onBack={onBack} />}
+      {step !== 'success' && <HeaderBar step={place + 1} count={count - 1} onBack={onBack} />}
     </WizardScreen>
   );
 }

@@ -77,6 +77,7 @@ export default function Register() {
     page,
     row,
     place,
+    count,
     onBack = NavigationService.goBack,
   } = useSteps(
     {
@@ -99,7 +100,7 @@ export default function Register() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
-        <StepHeader active={place} count={2} onBack={null} />
+        <StepHeader active={place} count={count} onBack={null} />
         <Text role="heading" style={styles.title}>
           Set up your account
         </Text>

@@ -48,6 +48,7 @@ export default function SignUp() {
   const {
     page,
     place,
+    count,
     onBack = NavigationService.startOver,
   } = useSteps(
     {
@@ -113,7 +114,7 @@ export default function SignUp() {
   return (
     <WizardScreen>
       {page}
-      {place > 0 && <HeaderBar step={place - 1} count={8} onBack={onBack} />}
+      {place > 0 && <HeaderBar step={place - 1} count={count - 2} onBack={onBack} />}
     </WizardScreen>
   );
 }
