@@ -39,7 +39,10 @@ test('on a phone, all that a screen has stays within the window', async ({ page,
 
 test.describe('at 200 %', () => {
   test.use({ viewport: { width: 195, height: 330 } });
-  test('an alert can be closed, and a summary takes its password', async ({ page, openAs }) => {
+  test('an alert can be closed, a summary takes its password, and a dialog its fields', async ({
+    page,
+    openAs,
+  }) => {
     const click = (name: string) => button(page, name).last().click();
     await openAs('dealer');
     await page.getByRole('tab', { name: 'Reports' }).click();
@@ -55,5 +58,10 @@ test.describe('at 200 %', () => {
     await expect(field(page, 'Transaction Password')).toBeInViewport({ ratio: 0.7 });
     await click('Confirm and Convert');
     await expect(page.getByText('Sucessfully converted!!')).toBeVisible();
+
+    await page.goto('/');
+    for (const name of ['Network', 'Genealogy', 'Vacant, left of VLM5100237', 'Yes']) await click(name);
+    await fill(page, { 'First Name': 'Ben' });
+    await expect(field(page, 'First Name')).toBeInViewport({ ratio: 0.7 });
   });
 });

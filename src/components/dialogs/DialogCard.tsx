@@ -4,6 +4,7 @@ import {
   ScrollView,
   StyleSheet,
   Text,
+  useWindowDimensions,
   View,
   type StyleProp,
   type TextStyle,
@@ -13,6 +14,7 @@ import {
 import { SightContext, useSightOf } from '../../forms/sight';
 import { KeyboardAvoidingView } from '../../platform/keyboard';
 import { Shade } from '../../platform/Shade';
+import { textScale } from '../../platform/textScale';
 import { BackButton } from '../BackButton';
 import { CloseButton } from '../CloseButton';
 import { Colors } from '../Colors';
@@ -67,32 +69,49 @@ export function DialogCard({
   children,
 }: DialogCardProps) {
   const header = useContext(HeaderHeightContext) ?? 0;
+  const { width, height } = useWindowDimensions();
+  // There, all but the buttons scrolls, and the words of the title need the whole width.
+  const isLow = height < 480 * textScale;
+  const isNarrow = width < 300 * textScale;
   if (!visible) return null;
   const alert = { role: 'alertdialog', 'aria-label': label, 'aria-describedby': describedBy } as const;
+  const hasIcons = onStepBack || onDismiss;
+  const heading = title !== '' && (
+    <Text
+      role="heading"
+      style={[styles.title, hasIcons && (isNarrow ? styles.underIcons : styles.betweenIcons), titleStyle]}
+    >
+      {highlight ? <Highlighted text={title} word={highlight} /> : title}
+    </Text>
+  );
+  const icons = (
+    <>
+      {onStepBack && <BackButton style={styles.arrow} onPress={onStepBack} />}
+      {onDismiss && <CloseButton size={26} color={Colors.black} top={18} right={20} onPress={onDismiss} />}
+    </>
+  );
   return (
     <Layer label={label} onBack={onBack}>
       <KeyboardAvoidingView
         behavior="padding"
-        style={[styles.backdrop, isStep && { justifyContent: 'flex-start', paddingTop: header + 16 }]}
+        style={[
+          styles.backdrop,
+          isNarrow && styles.narrow,
+          isStep && !isLow && { justifyContent: 'flex-start', paddingTop: header + 16 },
+        ]}
       >
         <View
           {...(describedBy && alert)}
           tabIndex={-1}
           style={[styles.card, isStep && styles.step, centerStyle]}
         >
-          {title !== '' && (
-            <Text
-              role="heading"
-              style={[styles.title, (onStepBack || onDismiss) && styles.betweenIcons, titleStyle]}
-            >
-              {highlight ? <Highlighted text={title} word={highlight} /> : title}
-            </Text>
-          )}
-          <Content foot={foot}>{children}</Content>
-          {onStepBack && <BackButton style={styles.arrow} onPress={onStepBack} />}
-          {onDismiss && (
-            <CloseButton size={26} color={Colors.black} top={18} right={20} onPress={onDismiss} />
-          )}
+          {!isLow && heading}
+          <Content foot={foot}>
+            {isLow && heading}
+            {children}
+            {isLow && icons}
+          </Content>
+          {!isLow && icons}
         </View>
         {note}
       </KeyboardAvoidingView>
@@ -146,6 +165,7 @@ const styles = StyleSheet.create({
     paddingVertical: 24,
     backgroundColor: 'rgba(0, 20, 50, 0.45)',
   },
+  narrow: { paddingHorizontal: 12 },
   card: {
     width: '100%',
     maxWidth: 400,
@@ -173,4 +193,5 @@ const styles = StyleSheet.create({
   },
   highlight: { color: Colors.colorPrimary },
   betweenIcons: { marginHorizontal: 52 },
+  underIcons: { marginTop: 52 },
 });
