@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 
 import { AccessLevel, type AccessLabel } from '../../access';
+import { ImgResource, type PictureKey } from '../../components/ImgResource';
 import { ServiceTile } from '../../components/ServiceTile';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
@@ -13,7 +14,9 @@ export interface Service<Name extends string = string> {
   category?: string;
   /** the label whose flag counts, where it isn't the name */
   access?: string;
-  /** where this one leads, and its picture, where the grid's tables don't tell */
+  /** its picture, where the grid has no table of them */
+  icon?: PictureKey;
+  /** where this one leads, and its picture, whatever the grid's tables tell */
   route?: Route;
   picture?: ImageSourcePropType;
   /** shown where that picture doesn't load */
@@ -38,7 +41,8 @@ export interface ServiceGridProps<Name extends string> {
    * What becomes of services that the member's flags refuse. Without it nobody asks the flags. Labels that the
    * access table lacks would always be left out.
    */
-  refused?: 'notice' | ([Name] extends [AccessLabel] ? 'leftOut' : never);
+  refused?:
+    'notice' | ([Name] extends [AccessLabel] ? 'leftOut' : `access.ts lacks ${Exclude<Name, AccessLabel>}`);
   columns?: number;
   /** Shows free-standing tiles, each with its picture on a badge. */
   hasBadges?: boolean;
@@ -85,7 +89,7 @@ export function ServiceGrid<Name extends string>({
         >
           <ServiceTile
             name={service.name}
-            picture={service.picture ?? icon?.(service.name)}
+            picture={service.picture ?? icon?.(service.name) ?? ownPicture(service)}
             standIn={service.standIn}
             hasBadge={service.hasBadge ?? hasBadges}
             count={service.count}
@@ -97,6 +101,8 @@ export function ServiceGrid<Name extends string>({
     </View>
   );
 }
+
+const ownPicture = ({ icon }: Service) => icon && ImgResource.get(icon);
 
 const gap = 5;
 

@@ -1,4 +1,3 @@
-import { ImgResource } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { Hotels } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
@@ -20,11 +19,7 @@ export function Services({ onBooking, onDashboard, onChat }: ServicesProps) {
   };
   return (
     <SheetScreen heading="Services Offered">
-      <ServiceGrid
-        services={Hotels.map(({ name, icon }) => ({ name, picture: ImgResource.get(icon) }))}
-        refused="leftOut"
-        onChoose={(name) => open[name]()}
-      />
+      <ServiceGrid services={Hotels} refused="leftOut" onChoose={(name) => open[name]()} />
     </SheetScreen>
   );
 }

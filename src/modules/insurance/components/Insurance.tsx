@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Badge } from '../../../components/Badge';
 import { Colors } from '../../../components/Colors';
-import { ImgResource, type PictureKey } from '../../../components/ImgResource';
+import type { PictureKey } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { useRefilledList } from '../../../components/useRefilledList';
 import { Insurance as services } from '../../../flows/services/catalogue';
@@ -25,7 +25,7 @@ export default function Insurance() {
   return (
     <SheetScreen heading="Services Offered">
       <ServiceGrid
-        services={services.map(({ name, icon }) => ({ name, picture: ImgResource.get(icon) }))}
+        services={services}
         columns={3}
         refused="leftOut"
         chosen={chosen ?? ''}

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 
 import { documents } from '../../../api/documents';
-import { ImgResource } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { Members } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
@@ -16,7 +15,7 @@ export default function Network() {
   return (
     <SheetScreen heading="Services Offered">
       <ServiceGrid
-        services={Members.map(({ name, icon }) => ({ name, picture: ImgResource.get(icon), count: unread }))}
+        services={Members.map((service) => ({ ...service, count: unread }))}
         routes={{ Chat: to('Chat', { title: 'Chat' }) }}
         refused="leftOut"
       />

@@ -1,5 +1,3 @@
-import { NetworkIcon } from '../../../components/icons';
-import { ImgResource } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { Network as catalogued } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
@@ -9,17 +7,17 @@ import { to } from '../routes';
 export default function Network() {
   return (
     <SheetScreen heading="Services Offered">
-      <ServiceGrid services={services} icon={NetworkIcon} routes={routes} refused="leftOut" />
+      <ServiceGrid services={services} routes={routes} refused="leftOut" />
     </SheetScreen>
   );
 }
 
 const services = [
-  ...catalogued.map(({ name, icon }) => ({ name, picture: ImgResource.get(icon) })),
+  ...catalogued,
   // The catalogue doesn't offer these.
-  { name: 'Network Income' },
-  { name: 'My Direct Referrals' },
-  { name: 'My Indirect Referrals' },
+  { name: 'Network Income', icon: 'networkincome' },
+  { name: 'My Direct Referrals', icon: 'directreferrals' },
+  { name: 'My Indirect Referrals', icon: 'indirectreferrals' },
 ] as const;
 
 const routes = {

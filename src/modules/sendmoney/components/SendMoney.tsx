@@ -1,4 +1,3 @@
-import { SendMoneyIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { SendMoney as catalogued } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
@@ -12,7 +11,7 @@ export default function SendMoney() {
   return (
     <>
       <SheetScreen heading="Services Offered">
-        <ServiceGrid services={services} icon={SendMoneyIcon} routes={routes} refused="leftOut" />
+        <ServiceGrid services={services} routes={routes} refused="leftOut" />
       </SheetScreen>
       <MenuNotice notice={notice} />
     </>
@@ -20,7 +19,11 @@ export default function SendMoney() {
 }
 
 // The catalogue doesn't offer the last two.
-const services = [...catalogued, { name: 'Cebuana' }, { name: 'Forex Velmora Transfer' }] as const;
+const services = [
+  ...catalogued,
+  { name: 'Cebuana', icon: 'cebuana' },
+  { name: 'Forex Velmora Transfer', icon: 'send' },
+] as const;
 
 const routes = {
   'Convert to Load Fund': to('ConvertToLoadWallet', { title: 'Convert to Load Fund' }),

@@ -1,4 +1,3 @@
-import { ImgResource } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { VelmoraShop as services } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
@@ -8,7 +7,7 @@ export default function VelmoraShop() {
   return (
     <SheetScreen heading="Services Offered">
       <ServiceGrid
-        services={services.map((service) => ({ ...service, picture: ImgResource.get(service.icon) }))}
+        services={services}
         routes={{
           'Buy Codes': undefined,
           Account: undefined,
