@@ -1,19 +1,12 @@
+import { payouts, services } from '../src/access';
 import type { Member, Transaction, Wallet } from './World';
 
 export const seedPasswords = { login: 'Velmora#2026', transaction: 'Money#2026' };
 
-const flagNames = `
-  regular_load special_load prepaid_card ding_load etisalat_load uae_load qar_load sgd_load hkd_load
-  vudev_convert_to_loadfund credit_to_bank_send vudev_to_vudev smartmoney_send gcash_send paymaya_send
-  vudev_padala_send vudev_cebuana_send western_union_send western_union_payout forex_rate
-  forex_vudev_transfer tarvo_send sgd_fund qatar_fund hkd_fund aed_fund myr_fund vudev_conversion
-  bills_payment fund_request genealogy network my_direct_referrals my_indirect_referrals my_points
-  network_income mlm_income auto_quota quota_report insurance personal_accident prepaid chat domestic_flight
-  international_flight buy_codes account mlm_shop shop transaction_reports inventory_reports Booking Owner
-  History vudev_padala_payout cebuana_domestic_payout tarvo_cashout iremit_payout
-`
-  .trim()
-  .split(/\s+/);
+/** All that the app's menus ask for, and one that only the server looks at. */
+const flagNames = [...Object.values(services), ...Object.values(payouts), 'tarvo_cashout']
+  .flatMap((flags) => flags.split('|'))
+  .filter((name) => name !== 'everyone');
 
 const flags = (isOn: (name: string) => boolean) =>
   Object.fromEntries(flagNames.map((name) => [name, isOn(name) ? 1 : 0]));

@@ -16,7 +16,7 @@ export function AccessLevel(label: string, flags: AccessFlags, category?: string
 }
 
 /** Labels with the flag, or one of the flags, that opens them. */
-const services = {
+export const services = {
   'Regular Load': 'regular_load',
   Special: 'special_load',
   Prepaid: 'prepaid_card',
@@ -55,7 +55,8 @@ const services = {
   ...forEveryone('Transaction Reports', 'Inventory Reports'),
 };
 
-const payouts = {
+/** The same for the menu of payouts, where some labels stand for other services. */
+export const payouts = {
   'Velmora Padala': 'vudev_padala_payout',
   Cebuana: 'cebuana_domestic_payout',
   'Western Union': 'western_union_payout',

@@ -1,3 +1,4 @@
+import type { ChargesQuote } from '../../src/modules/sendmoney/requests/transfers';
 import { checkFlag, checkTransactionPassword } from '../calls';
 import { signedWithPair, signedWithPassword, unsigned } from '../gateway';
 import { toCentavos, toPesos } from '../money';
@@ -16,10 +17,19 @@ interface Quote {
 const walletCharge = 500;
 const quotes = perWorld(() => new Map<string, Quote>());
 
-const eWallets = new Map([
-  ['GCASH', { flag: 'gcash_send', charge: 1500, least: 10_000, most: 4_000_000 }],
-  ['PAYMAYA', { flag: 'paymaya_send', charge: 1500, least: 10_000, most: 5_000_000 }],
-]);
+interface EWallet {
+  flag: string;
+  charge: number;
+  least: number;
+  most: number;
+}
+
+const eWallets = new Map<string, EWallet>(
+  Object.entries({
+    GCASH: { flag: 'gcash_send', charge: 1500, least: 10_000, most: 4_000_000 },
+    PAYMAYA: { flag: 'paymaya_send', charge: 1500, least: 10_000, most: 5_000_000 },
+  } satisfies Record<ChargesQuote['service'], EWallet>),
+);
 
 export const transfers: Service = {
   routes: {

@@ -1,7 +1,8 @@
+import type { payouts } from '../../../access';
 import { RemittanceIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { Remittance as catalogued } from '../../../flows/services/catalogue';
-import { ServiceGrid } from '../../../flows/services/ServiceGrid';
+import { ServiceGrid, type Service } from '../../../flows/services/ServiceGrid';
 import { to } from '../routes';
 
 /** The menu of the payouts that the member may make. */
@@ -13,8 +14,11 @@ export default function Remittance() {
   );
 }
 
-// The catalogue doesn't offer this one.
-const services = [...catalogued, { name: 'Western Union', category: 'Remittance' }] as const;
+const services: readonly Service<keyof typeof payouts>[] = [
+  ...catalogued,
+  // The catalogue doesn't offer this one.
+  { name: 'Western Union', category: 'Remittance' },
+];
 
 const routes = {
   'Velmora Padala': to('VelmoraPayPadalaPayout', { title: 'Remittance' }),
