@@ -9,26 +9,12 @@ const title = 'Send Money';
 
 export const SendMoneyNavigator = featureStack<SendMoneyRoutes>({
   SendMoney: { title, screen: () => import('./components/SendMoney') },
-  ...transfer(
-    title,
-    ['SendToVelmoraPay', 'SendToVelmoraPayConfirmation', 'SendToVelmoraPaySuccess'],
-    () => import('./transfers/velmoraPay'),
-  ),
-  ...transfer(
-    'GCash',
-    ['SendToGCash', 'SendToGCashConfirmation', 'SendToGCashSuccess'],
-    () => import('./transfers/gcash'),
-  ),
-  ...transfer(
-    'PayMaya',
-    ['SendToPayMaya', 'SendToPayMayaConfirmation', 'SendToPayMayaSuccess'],
-    () => import('./transfers/payMaya'),
-  ),
-  ...transfer(
-    'Convert to Load Fund',
-    ['ConvertToLoadWallet', 'ConvertToLoadWalletSummary', 'ConvertToLoadWalletSuccess'],
-    () => import('./transfers/loadWallet'),
-  ),
+  ...transfer('SendToVelmoraPay', title, () => import('./transfers/velmoraPay')),
+  ...transfer('SendToGCash', 'GCash', () => import('./transfers/gcash')),
+  ...transfer('SendToPayMaya', 'PayMaya', () => import('./transfers/payMaya')),
+  ConvertToLoadWallet: { title: 'Convert to Load Fund', screen: loadWallet('Entry') },
+  ConvertToLoadWalletSummary: { title: 'Convert to Load Fund', screen: loadWallet('Confirmation') },
+  ConvertToLoadWalletSuccess: { headerShown: false, screen: loadWallet('Receipt') },
   ForexRates: { title, screen: () => import('./components/forexrates/ForexRates') },
   QRScanner: { title: 'QR Scanner', screen: () => import('./components/camera/CameraScreen') },
 
@@ -138,6 +124,10 @@ export const SendMoneyNavigator = featureStack<SendMoneyRoutes>({
   },
 });
 
+function loadWallet(name: keyof typeof import('./transfers/loadWallet')) {
+  return async () => ({ default: (await import('./transfers/loadWallet'))[name] });
+}
+
 function bankCredit(name: keyof typeof import('./clientSends/bankCredit')) {
   return async () => ({ default: (await import('./clientSends/bankCredit'))[name] });
 }
@@ -164,20 +154,16 @@ function fund(currency: keyof typeof import('./funds'), screen: 'Form' | 'Receip
 
 type TransferScreens = Record<'Entry' | 'Confirmation' | 'Receipt', ComponentType>;
 
-/** The routes of a transfer service: its form, its confirmation and its receipt. */
+/** The routes of a transfer: its form, its confirmation and its receipt. */
 function transfer<Name extends string>(
+  name: Name,
   title: string,
-  names: [Name, Name, Name],
   load: () => Promise<TransferScreens>,
-): Record<Name, FeatureRoute>;
-function transfer(
-  title: string,
-  [entry, confirmation, receipt]: [string, string, string],
-  load: () => Promise<TransferScreens>,
-) {
+): Record<Name | `${Name}Confirmation` | `${Name}Success`, FeatureRoute>;
+function transfer(name: string, title: string, load: () => Promise<TransferScreens>) {
   return {
-    [entry]: { title, screen: async () => ({ default: (await load()).Entry }) },
-    [confirmation]: { title, screen: async () => ({ default: (await load()).Confirmation }) },
-    [receipt]: { headerShown: false, screen: async () => ({ default: (await load()).Receipt }) },
+    [name]: { title, screen: async () => ({ default: (await load()).Entry }) },
+    [`${name}Confirmation`]: { title, screen: async () => ({ default: (await load()).Confirmation }) },
+    [`${name}Success`]: { headerShown: false, screen: async () => ({ default: (await load()).Receipt }) },
   };
 }

@@ -36,17 +36,19 @@ export interface Notice {
   message: string;
 }
 
-export interface SendMoneyRoutes {
+/** Where a transfer is entered, and the routes of its confirmation and receipt. */
+type Transfer<Name extends string, Quote, Sent> = Record<Name, Plain> &
+  Record<`${Name}Confirmation`, { quote: Quote }> &
+  Record<`${Name}Success`, { sent: Sent }>;
+
+/** Where e-cash goes to a wallet outside the network. */
+export type EWalletRoute = 'SendToGCash' | 'SendToPayMaya';
+
+export interface SendMoneyRoutes
+  extends
+    Transfer<'SendToVelmoraPay', WalletCheck, SentToMember>,
+    Transfer<EWalletRoute, ChargesQuote, SentCharged> {
   SendMoney: { notice?: Notice };
-  SendToVelmoraPay: Plain;
-  SendToVelmoraPayConfirmation: { quote: WalletCheck };
-  SendToVelmoraPaySuccess: { sent: SentToMember };
-  SendToGCash: Plain;
-  SendToGCashConfirmation: { quote: ChargesQuote };
-  SendToGCashSuccess: { sent: SentCharged };
-  SendToPayMaya: Plain;
-  SendToPayMayaConfirmation: { quote: ChargesQuote };
-  SendToPayMayaSuccess: { sent: SentCharged };
   ConvertToLoadWallet: Plain;
   ConvertToLoadWalletSummary: { quote: LoadWalletOrder };
   ConvertToLoadWalletSuccess: { sent: SentToLoadWallet };

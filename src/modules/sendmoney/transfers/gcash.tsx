@@ -2,17 +2,13 @@ import { ImgResource } from '../../../components/ImgResource';
 import { Bold, ServiceNotice } from '../../../components/ServiceNotice';
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
-import { amountRules, required, validators } from '../../../validators';
-import { transferScreens } from '../components/transfer/transferScreens';
-import type { ChargesQuote } from '../requests/transfers';
-import { navigate, to } from '../routes';
-import { amountField } from './amountField';
+import { eWalletScreens } from './eWalletScreens';
+import { mobileField } from './mobileField';
 
 /** E-cash to a GCash account. */
-export const { Entry, Confirmation, Receipt } = transferScreens({
-  entry: to('SendToGCash'),
-  openConfirmation: (quote: ChargesQuote) => navigate('SendToGCashConfirmation', { quote }),
-
+export const { Entry, Confirmation, Receipt } = eWalletScreens({
+  route: 'SendToGCash',
+  service: 'GCASH',
   notice: (
     <ServiceNotice title="Send Money via GCash" picture={ImgResource.get('gcash')}>
       <>
@@ -26,61 +22,23 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
   recents: {
     title: 'Recent GCash Accounts',
     names: ({ recentgcash }) => recentgcash.map(({ first_field }) => first_field),
-    fills: 'mobile',
+    fills: 'first_field',
   },
-  initial: { mobile: '', name: '', amount: '' },
-  fields: [
-    {
-      name: 'mobile',
+  account: {
+    first_field: {
+      ...mobileField,
       label: 'GCash Mobile Number',
+      summaryLabel: mobileField.label,
       icon: 'code',
-      keyboardType: 'numeric',
-      maxLength: 11,
-      filter: validators.mobileNumber,
     },
-    { name: 'name', label: 'Customer Name', icon: 'user' },
-    amountField,
-  ],
-  rules: ({ mobile, name, amount }) => [
-    {
-      mobile: [required(mobile), mobile.length !== 11 && 'Invalid mobile number.'],
-      name: required(name),
-      amount: amountRules(amount),
-    },
-    'first',
-  ],
-
-  quote: ({ rates }, { mobile, name, amount }, member) =>
-    rates({
-      ...member,
-      service: 'GCASH',
-      first_field: mobile,
-      second_field: name,
-      amount: Number(amount),
-      nextScreen: 'SendToGCashConfirmation',
-    }),
-
-  summary: ({ first_field, second_field, amount, charge, total }) => ({
-    rows: [
-      ['Mobile Number', first_field],
-      ['Customer Name', second_field],
-      ['Amount', pesos(amount)],
-    ],
-    charge,
-    total,
-  }),
-  missingPassword: 'This field is required',
-  buttonLabel: 'Confirm and Send',
-  send: ({ sendtogcash }, quote, signer, password) => sendtogcash(quote, signer, password),
-
+    second_field: { label: 'Customer Name', icon: 'user' },
+  },
+  tellsFirst: true,
+  send: ({ sendtogcash }) => sendtogcash,
   sent: ({ gcash }) => gcash,
-  receipt: ({ first_field, second_field = '', amount, trackingno }) => ({
-    headline: 'Sucessfully sent!!',
-    rows: [
-      ['Sent to', `${sentenceCase(second_field)} (GCASH)`],
-      ['Destination', first_field],
-      ['Total Amount', pesos(amount)],
-    ],
-    number: trackingno,
-  }),
+  receipt: ({ first_field, second_field = '', amount }) => [
+    ['Sent to', `${sentenceCase(second_field)} (GCASH)`],
+    ['Destination', first_field],
+    ['Total Amount', pesos(amount)],
+  ],
 });

@@ -7,8 +7,6 @@ import type { LoadWalletOrder } from '../requests/transfers';
 import { navigate, to } from '../routes';
 import { amountField } from './amountField';
 
-const invalid = 'Invalid. Please input a valid amount.';
-
 /** E-cash to the member's own load wallet, from which airtime is bought. There is no way back. */
 export const { Entry, Confirmation, Receipt } = transferScreens({
   entry: to('ConvertToLoadWallet'),
@@ -20,9 +18,16 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
       <>• Please Double check Amount, Load Wallet is non-convertible to E-Cash.</>
     </ServiceNotice>
   ),
-  initial: { amount: '' },
-  fields: [{ ...amountField, icon: 'user' }],
-  rules: ({ amount }) => [{ amount: [required(amount), !(Number(amount) >= 1) && invalid] }],
+  fields: [
+    {
+      ...amountField,
+      icon: 'user',
+      rules: (amount) => [
+        required(amount),
+        !(Number(amount) >= 1) && 'Invalid. Please input a valid amount.',
+      ],
+    },
+  ],
 
   // There is nothing to ask for: it is free.
   quote: async (_, { amount }) => ({ reply: { amount } }),
@@ -36,8 +41,10 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
   }),
   missingPassword: 'This field is required.',
   buttonLabel: 'Confirm and Convert',
-  send: ({ converttoloadwallet }, { amount }, signer, password, record) =>
-    converttoloadwallet(amount, signer, password, record),
+  send:
+    ({ converttoloadwallet }) =>
+    ({ amount }, ...rest) =>
+      converttoloadwallet(amount, ...rest),
 
   sent: (slots) => slots.converttoloadwallet,
   receipt: ({ amount, trackingno }) => ({

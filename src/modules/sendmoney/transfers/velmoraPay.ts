@@ -1,7 +1,7 @@
 import { shown } from '../../../api/answers';
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
-import { amountRules, required } from '../../../validators';
+import { amountRules } from '../../../validators';
 import { transferScreens } from '../components/transfer/transferScreens';
 import type { WalletCheck } from '../requests/transfers';
 import { navigate, to } from '../routes';
@@ -17,20 +17,12 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
     names: ({ recentSend }) => recentSend.map(({ receiverRegcode }) => receiverRegcode),
     fills: 'dregcode',
   },
-  initial: { dregcode: '', amount: '', transpass: '' },
   fields: [
     { name: 'dregcode', label: "Dealer's Regcode", icon: 'hashtag' },
-    amountField,
+    { ...amountField, rules: amountRules },
     { name: 'transpass', label: 'Transaction Password', icon: 'lock', secureTextEntry: true },
   ],
-  rules: ({ dregcode, amount, transpass }) => [
-    {
-      dregcode: required(dregcode),
-      amount: amountRules(amount),
-      transpass: required(transpass),
-    },
-    'first',
-  ],
+  tellsFirst: true,
 
   quote: ({ checkingRegcode }, { dregcode, amount, transpass }, { session, regcode }) =>
     checkingRegcode({
@@ -52,7 +44,7 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
     total,
   }),
   buttonLabel: 'Confirm and Send',
-  send: ({ sendmoney }, check, signer, password) => sendmoney(check, signer, password),
+  send: ({ sendmoney }) => sendmoney,
 
   sent: ({ vudev2vudev }) => vudev2vudev,
   receipt: ({ username, receiverRegcode, total, trackingno }) => ({

@@ -9,7 +9,7 @@ import type { Route } from '../../../../navigation/routes';
 import type { RequestState } from '../../../../store/reducers';
 import type { Answer } from '../../../../store/request';
 import type { SessionRecord } from '../../../../store/session';
-import type { check } from '../../../../validators';
+import type { Rule } from '../../../../validators';
 import type { sendmoney } from '../../reducer';
 import type { useActions } from '../../requests';
 
@@ -17,11 +17,13 @@ type Actions = ReturnType<typeof useActions>;
 type Slots = ReturnType<typeof sendmoney>;
 type Values<Field extends string> = Record<Field, string>;
 
-interface TransferField<Name extends string> extends Pick<
+export interface TransferField<Name extends string> extends Pick<
   TextFieldProps,
   'label' | 'icon' | 'keyboardType' | 'maxLength' | 'secureTextEntry' | 'filter'
 > {
   name: Name;
+  /** its rules, where it isn't just required */
+  rules?: (text: string) => Rule[];
 }
 
 /**
@@ -36,9 +38,9 @@ export interface Transfer<Field extends string, Quote extends object, Sent exten
   notice?: ReactNode;
   /** those that the member sent to; a tap fills a field */
   recents?: { title: string; names: (slots: Slots) => string[]; fills: Field };
-  initial: Values<Field>;
   fields: TransferField<Field>[];
-  rules: (form: Values<Field>) => Parameters<typeof check<Field>>;
+  /** Tells of one wrong field at a time. */
+  tellsFirst?: boolean;
 
   /** Asks the server what the form will cost; or makes the quote itself, where there is nothing to ask. */
   quote: (actions: Actions, form: Values<Field>, member: Signer & { mobile: string }) => Answer<Quote>;
@@ -51,11 +53,7 @@ export interface Transfer<Field extends string, Quote extends object, Sent exten
   buttonLabel: string;
   send: (
     actions: Actions,
-    quote: Quote,
-    signer: Signer,
-    password: string,
-    record: SessionRecord,
-  ) => Answer<Sent>;
+  ) => (quote: Quote, signer: Signer, password: string, record: SessionRecord) => Answer<Sent>;
 
   /** the slot of the request that moves the money */
   sent: (slots: Slots) => RequestState<Sent>;

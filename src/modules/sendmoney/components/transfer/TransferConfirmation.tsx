@@ -19,7 +19,7 @@ export function TransferConfirmation<Field extends string, Quote extends object,
   const signer = useSession();
   const record = useStore(({ login }) => login.session);
   const sending = useRequest((confirmed: Quote, password: string) =>
-    transfer.send(actions, confirmed, signer, password, record),
+    transfer.send(actions)(confirmed, signer, password, record),
   );
   if (!quote) return null;
   const { transpass: asked }: Partial<Record<string, string>> = entered.values;

@@ -11,7 +11,9 @@ import { useForm } from '../../../../forms/useForm';
 import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
+import { required } from '../../../../validators';
 import { useActions } from '../../requests';
+import { byField } from './byField';
 import { RecentRecipients } from './RecentRecipients';
 import type { TransferScreen } from './Transfer';
 
@@ -37,7 +39,8 @@ export function TransferEntry<Field extends string, Quote extends object, Sent e
   const isBusy = way.isBusy || transfer.sent(slots).isLoad;
 
   function onNext() {
-    if (passes(...transfer.rules(values))) way.ask();
+    const rules = byField(transfer.fields, ({ name, rules = usual }) => rules(values[name]));
+    if (passes(rules, transfer.tellsFirst ? 'first' : 'all')) way.ask();
   }
 
   return (
@@ -56,7 +59,7 @@ export function TransferEntry<Field extends string, Quote extends object, Sent e
         )}
         <AvailableBalance />
         <View style={styles.fields}>
-          {transfer.fields.map(({ name, ...look }) => (
+          {transfer.fields.map(({ name, rules: _, ...look }) => (
             <AnimatedInput key={name} {...look} {...field(name)} />
           ))}
         </View>
@@ -65,5 +68,7 @@ export function TransferEntry<Field extends string, Quote extends object, Sent e
     </>
   );
 }
+
+const usual = (text: string) => [required(text)];
 
 const styles = StyleSheet.create({ fields: { marginTop: 6 } });

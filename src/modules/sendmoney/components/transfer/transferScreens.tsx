@@ -1,4 +1,5 @@
 import { draft } from '../../../../store/draft';
+import { byField } from './byField';
 import type { Transfer } from './Transfer';
 import { TransferConfirmation } from './TransferConfirmation';
 import { TransferEntry } from './TransferEntry';
@@ -8,7 +9,7 @@ import { TransferReceipt } from './TransferReceipt';
 export function transferScreens<Field extends string, Quote extends object, Sent extends object>(
   transfer: Transfer<Field, Quote, Sent>,
 ) {
-  const entered = draft(transfer.initial);
+  const entered = draft(byField(transfer.fields, () => ''));
   return {
     Entry: () => <TransferEntry transfer={transfer} entered={entered} />,
     Confirmation: () => <TransferConfirmation transfer={transfer} entered={entered} />,

@@ -1,0 +1,11 @@
+import { required, validators } from '../../../validators';
+
+/** The field for the number of a wallet that belongs to a phone. */
+export const mobileField = {
+  label: 'Mobile Number',
+  icon: 'mobile',
+  keyboardType: 'numeric',
+  maxLength: 11,
+  filter: validators.mobileNumber,
+  rules: (mobile: string) => [required(mobile), mobile.length !== 11 && 'Invalid mobile number.'],
+} as const;
