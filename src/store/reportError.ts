@@ -22,12 +22,12 @@ export const isRefusal = (error: RequestError) => !error.unanswered && !isSessio
 
 export const isSessionLost = ({ code }: RequestError) => code === 'E_UNAUTHORIZED' || Number(code) === 410;
 
-/** With `about`, the failure is of something else than what the member is at. An unknown outcome says when it was read. */
+/** With `about`, the failure is of something else than what the member is at. It says when it was read. */
 export function reportError(
   error: Reportable | undefined,
   dispatch: Dispatch,
   about?: string,
-  onRead = () => {},
+  onRead?: () => void,
 ) {
   if (error === undefined) return showAlert('Error', JSON.stringify('Unknown failure'));
   const failure = typeof error === 'object' && 'code' in error ? error : {};
@@ -49,7 +49,7 @@ export function reportError(
     const goLook = ({ label, route }: NonNullable<typeof look>) => ({
       text: label,
       onPress() {
-        onRead();
+        onRead?.();
         NavigationService.navigate(...route);
       },
     });
@@ -58,7 +58,7 @@ export function reportError(
       { text: 'Close', onPress: onRead },
     ]);
   }
-  showAlert(about ?? 'Error!', JSON.stringify(messageOf(error)));
+  showAlert(about ?? 'Error!', JSON.stringify(messageOf(error)), onRead && [{ text: 'OK', onPress: onRead }]);
 }
 
 function messageOf(error: Reportable): unknown {

@@ -152,6 +152,16 @@ it('sends nothing for a member who has left, who hears of all that was asked for
   expect(Object.values(getState().underway)).toMatchObject([unknown, unknown]);
 });
 
+it('keeps a refusal for a member who has left, without the code that may mean their ended session', async () => {
+  const { dispatch, getState } = createStore();
+  answer.mockImplementation(() => new Promise((_, reject) => setTimeout(() => reject(refused), 100)));
+  dispatch(requests.send(1));
+  await settle();
+  dispatch({ type: LOGOUT });
+  await jest.advanceTimersByTimeAsync(100);
+  expect(Object.values(getState().underway)).toEqual([{ message: 'No', member: expect.any(String) }]);
+});
+
 it("brings nothing after a logout, and leaves the next member's request under way", async () => {
   const { dispatch, getState } = createStore();
   const waiting = arrivals();

@@ -134,6 +134,11 @@ export function request<
   return Object.assign(creator, { slot: row.slot, reducer: slot<Kept>(row.types, row) });
 }
 
+interface Told {
+  isForGood?: boolean;
+  refusal?: RequestError;
+}
+
 async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slot extends string>(
   row: RequestRow<Args, Sent, Reply, Kept, Slot>,
   args: Args,
@@ -148,11 +153,11 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
   const isVisitors = done && !currentMember();
   const hasLeft = () => !isVisitors && logouts !== logoutCount();
   const unclear = outcomeUnknown(row.unclear ?? unclearTransaction);
-  let endMark = (_isTold: boolean) => {};
+  let endMark = (_isTold: boolean, _refusal?: RequestError) => {};
   let isSent = false;
 
   /** Tells the store, and whether the member is still there to be told. */
-  const tell = (actions: UnknownAction[], { isForGood = false, isRefused = false }) => {
+  const tell = (actions: UnknownAction[], { isForGood = false, refusal }: Told) => {
     const isLate = hasLeft();
     // The slot is a newer start's by now: an answer to an older question must not pass for its own.
     const overtaken = !isNewest();
@@ -160,8 +165,8 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
     if (!isLate && (!overtaken || isForGood)) {
       actions.forEach((action) => dispatch(overtaken ? { ...action, overtaken } : action));
     }
-    // Who has left hears of it at the next sign-in, unless the server has said no.
-    endMark(!isLate || isRefused);
+    // Who has left hears of it at the next sign-in.
+    endMark(!isLate, refusal);
     return !isLate;
   };
 
@@ -189,7 +194,8 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
     const error = isUnclear ? unclear : failure;
     if (isUnclear) onOver?.(unclear);
     const isThere = tell(row.onFailure?.(error) ?? [{ type: types.failed, error }], {
-      isRefused: isSent && !isUnclear,
+      // Its code may mean the session that has ended.
+      refusal: isSent && !isUnclear ? { message: error.message } : undefined,
     });
     return isThere ? { error, done: done && (() => {}), over: isUnclear ? over : undefined } : undefined;
   }

@@ -35,16 +35,20 @@ const running = new Set<string>();
 /** Whether an answer can still come: what another start of the app has left behind was broken off. */
 export const canEnd = (mark: string) => running.has(mark);
 
-/** Marks such a request; the returned function ends it, and takes the mark away if the member has heard how. */
+/**
+ * Marks such a request; the returned function ends it, and takes the mark away if the member has heard how. Else it says
+ * what a refusal has said.
+ */
 export function markUnderway(dispatch: Dispatch, unclear: RequestError) {
   const mark = `${Date.now()}-${++marks}`;
-  const { about } = currentWish();
-  const data = { [mark]: { ...unclear, member: currentMember(), about } };
+  const whose = { member: currentMember(), about: currentWish().about };
+  const note = (end: RequestError) => dispatch({ type: UNDERWAY, data: { [mark]: { ...end, ...whose } } });
   running.add(mark);
-  dispatch({ type: UNDERWAY, data });
-  return (isTold: boolean) => {
+  note(unclear);
+  return (isTold: boolean, refusal?: RequestError) => {
     // One whose end was told stays known: a screen may be drawn once more with its mark.
     if (!isTold) running.delete(mark);
-    dispatch(isTold ? { type: ENDED, data: mark } : { type: UNDERWAY, data });
+    if (isTold) dispatch({ type: ENDED, data: mark });
+    else note(refusal ?? unclear);
   };
 }
