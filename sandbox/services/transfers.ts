@@ -1,4 +1,4 @@
-import type { ChargesQuote } from '../../src/modules/sendmoney/requests/transfers';
+import type { EWallet } from '../../src/modules/sendmoney/routes';
 import { checkFlag, checkTransactionPassword } from '../calls';
 import { signedWithPair, signedWithPassword, unsigned } from '../gateway';
 import { toCentavos, toPesos } from '../money';
@@ -17,18 +17,18 @@ interface Quote {
 const walletCharge = 500;
 const quotes = perWorld(() => new Map<string, Quote>());
 
-interface EWallet {
+interface Terms {
   flag: string;
   charge: number;
   least: number;
   most: number;
 }
 
-const eWallets = new Map<string, EWallet>(
+const eWallets = new Map<string, Terms>(
   Object.entries({
     GCASH: { flag: 'gcash_send', charge: 1500, least: 10_000, most: 4_000_000 },
     PAYMAYA: { flag: 'paymaya_send', charge: 1500, least: 10_000, most: 5_000_000 },
-  } satisfies Record<ChargesQuote['service'], EWallet>),
+  } satisfies Record<EWallet, Terms>),
 );
 
 export const transfers: Service = {

@@ -41,13 +41,14 @@ type Transfer<Name extends string, Quote, Sent> = Record<Name, Plain> &
   Record<`${Name}Confirmation`, { quote: Quote }> &
   Record<`${Name}Success`, { sent: Sent }>;
 
-/** Where e-cash goes to a wallet outside the network. */
-export type EWalletRoute = 'SendToGCash' | 'SendToPayMaya';
+/** Wallets outside the network, by the server's names for them, with the route that leads there. */
+export const eWallets = { GCASH: 'SendToGCash', PAYMAYA: 'SendToPayMaya' } as const;
+export type EWallet = keyof typeof eWallets;
 
 export interface SendMoneyRoutes
   extends
     Transfer<'SendToVelmoraPay', WalletCheck, SentToMember>,
-    Transfer<EWalletRoute, ChargesQuote, SentCharged> {
+    Transfer<(typeof eWallets)[EWallet], ChargesQuote, SentCharged> {
   SendMoney: { notice?: Notice };
   ConvertToLoadWallet: Plain;
   ConvertToLoadWalletSummary: { quote: LoadWalletOrder };

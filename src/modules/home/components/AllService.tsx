@@ -1,4 +1,3 @@
-import { ImgResource } from '../../../components/ImgResource';
 import type { ServiceEntry } from '../../../flows/services/catalogue';
 import { ServiceGrid, type Service as Tile } from '../../../flows/services/ServiceGrid';
 import type { Route } from '../../../navigation/routes';
@@ -49,7 +48,6 @@ function serviceTile(service: ServiceEntry): Tile {
     ...service,
     // From here it leads to the banks.
     access: service.name === 'Dragonpay' ? 'Online Banking' : undefined,
-    picture: ImgResource.get(service.icon),
     route: routeOf(service),
   };
 }

@@ -1,12 +1,11 @@
 import { amount, carried, id, maybe, text, type Answered } from '../../../api/answers';
-import { signedWithPassword, type Signer } from '../../../api/signature';
+import type { Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
-import { AppConfig } from '../../../AppConfig';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
-import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { to } from '../routes';
 import { inProgress, loading, RESET_ERROR, RESET_ERROR_STATUS } from '../types';
+import { payoutOrder } from './payoutOrder';
 import { referenceLookUp } from './referenceLookUp';
 
 const remittance = {
@@ -43,17 +42,14 @@ export const iRemit = {
     types: loading('IREMIT_SUBMIT'),
     slot: 'IRemitSubmitResponse',
     resets: [RESET_ERROR_STATUS],
-    fields: ({ ReferenceID }: IRemittance, { id }: RegisteredId, transpass: string, member: Signer) => ({
-      actionId: 'qrx_vudev_payout/remittance_iremit_payout_confirm_latest',
-      dev_id: deviceId(),
-      ip: AppConfig.payoutIp,
-      reference_no: ReferenceID,
-      regcode: member.regcode,
-      transpass,
-      idone: id,
-      idtwo: id,
-      ...signedWithPassword(member, transpass),
-    }),
+    fields: ({ ReferenceID }: IRemittance, { id }: RegisteredId, transpass: string, member: Signer) =>
+      payoutOrder(
+        'qrx_vudev_payout/remittance_iremit_payout_confirm_latest',
+        ReferenceID,
+        { idone: id, idtwo: id },
+        transpass,
+        member,
+      ),
     via: namedAction({}),
     deed: ({ ReferenceID }) => ReferenceID,
     done: (_, [paid]) => to('IRemitSuccess', { remittance: paid, number: paid.ReferenceID }),

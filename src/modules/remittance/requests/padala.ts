@@ -1,13 +1,12 @@
 import { amount, carried, id, maybe, text, trackingNumber, type Answered } from '../../../api/answers';
-import { signedWithPassword, type Signer } from '../../../api/signature';
+import type { Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
-import { AppConfig } from '../../../AppConfig';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
-import { deviceId } from '../../../platform/device';
 import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
+import { payoutOrder } from './payoutOrder';
 import { referenceLookUp } from './referenceLookUp';
 
 const remittance = {
@@ -54,19 +53,14 @@ export const padala = {
     types: inProgress('PAYOUT_VELMORA_PADALA_CONFIRM'),
     slot: 'PayoutNemroPadaConfirmResponse',
     resets: [RESET_ERROR],
-    fields: (payout: Padala, { id }: RegisteredId, transpass: string, member: Signer) => ({
-      actionId: 'qrx_vudev_payout/remittance_vudev_padala_payout_confirm_latest',
-      dev_id: deviceId(),
-      ip: AppConfig.payoutIp,
-      reference_no: payout.TN,
-      regcode: member.regcode,
-      transpass,
-      idone: id,
-      idtwo: 'test',
-      sender_id: payout.sender_id,
-      bene_id: payout.bene_id,
-      ...signedWithPassword(member, transpass),
-    }),
+    fields: (payout: Padala, { id }: RegisteredId, transpass: string, member: Signer) =>
+      payoutOrder(
+        'qrx_vudev_payout/remittance_vudev_padala_payout_confirm_latest',
+        payout.TN,
+        { idone: id, idtwo: 'test', sender_id: payout.sender_id, bene_id: payout.bene_id },
+        transpass,
+        member,
+      ),
     via: namedAction({ TN: trackingNumber }),
     deed: ({ TN }) => plain(TN),
     done: ({ data }, [paid]) => to('VelmoraPayPadalaSuccess', { remittance: paid, number: data.TN }),

@@ -26,7 +26,7 @@ import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
 import { fetchfund } from '../../../store/wallets';
-import { to } from '../routes';
+import { eWallets, to, type EWallet } from '../routes';
 import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, SEND_GCASH, SEND_MONEY } from '../types';
 
 /** All of it goes back with the transfer. */
@@ -45,9 +45,9 @@ export interface WalletCheck extends InferOutput<typeof walletCheck> {
   amount: number;
 }
 
-/** A transfer to GCash or PayMaya as it was typed, with what the server charges for it. */
+/** A transfer to a wallet outside the network as it was typed, with what the server charges for it. */
 export interface ChargesQuote {
-  service: 'GCASH' | 'PAYMAYA';
+  service: EWallet;
   first_field: string;
   second_field: string;
   amount: number;
@@ -89,7 +89,7 @@ const forexRate = {
   datetime: words,
 };
 
-/** GCash and PayMaya are paid by the same action. */
+/** Wallets outside the network are paid by the same action. */
 const eccash = {
   errorResets: [RESET_ERROR],
   deed: ({ first_field, amount: sent }: ChargesQuote) => [plain(first_field), centavos(sent)],
@@ -112,6 +112,7 @@ const eccash = {
     _sent: object,
     { charge: _, ...quote }: ChargesQuote,
   ): SentCharged => ({ ...quote, trackingno: data.TN }),
+  done: (sent: SentCharged) => to(`${eWallets[sent.service]}Success`, { sent }),
 };
 
 /** The member's own transfers, and what several sending flows share. */
@@ -183,19 +184,8 @@ export const transfers = {
     },
   }),
 
-  sendtogcash: request({
-    types: SEND_GCASH,
-    slot: 'gcash',
-    ...eccash,
-    done: (sent) => to('SendToGCashSuccess', { sent }),
-  }),
-
-  sendtopaymaya: request({
-    types: loading('SEND_PAYMAYA'),
-    slot: 'paymaya',
-    ...eccash,
-    done: (sent) => to('SendToPayMayaSuccess', { sent }),
-  }),
+  sendtogcash: request({ types: SEND_GCASH, slot: 'gcash', ...eccash }),
+  sendtopaymaya: request({ types: loading('SEND_PAYMAYA'), slot: 'paymaya', ...eccash }),
 
   converttoloadwallet: request({
     types: loading('CONVERT_TO_LOADWALLET'),

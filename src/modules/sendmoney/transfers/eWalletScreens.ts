@@ -3,17 +3,16 @@ import { amountRules, type Rule } from '../../../validators';
 import type { Transfer, TransferField } from '../components/transfer/Transfer';
 import { transferScreens } from '../components/transfer/transferScreens';
 import type { ChargesQuote, SentCharged } from '../requests/transfers';
-import { navigate, to, type EWalletRoute } from '../routes';
+import { eWallets, navigate, to, type EWallet } from '../routes';
 import { amountField } from './amountField';
 
 type Account = 'first_field' | 'second_field';
 
-interface EWallet extends Pick<
+interface EWalletTransfer extends Pick<
   Transfer<Account | 'amount', ChargesQuote, SentCharged>,
   'notice' | 'recents' | 'tellsFirst' | 'send' | 'sent'
 > {
-  route: EWalletRoute;
-  service: ChargesQuote['service'];
+  service: EWallet;
   /** What names an account there. The summary may call it by another label than the form. */
   account: Record<Account, Omit<TransferField<Account>, 'name'> & { summaryLabel?: string }>;
   /** what else is asked of an amount */
@@ -22,7 +21,8 @@ interface EWallet extends Pick<
 }
 
 /** For wallets outside the network, which are all paid by the same two server actions. */
-export function eWalletScreens({ route, service, account, amountRule, receipt, ...own }: EWallet) {
+export function eWalletScreens({ service, account, amountRule, receipt, ...own }: EWalletTransfer) {
+  const route = eWallets[service];
   const { first_field: first, second_field: second } = account;
   return transferScreens<Account | 'amount', ChargesQuote, SentCharged>({
     ...own,

@@ -7,7 +7,6 @@ import { mobileField } from './mobileField';
 
 /** E-cash to a GCash account. */
 export const { Entry, Confirmation, Receipt } = eWalletScreens({
-  route: 'SendToGCash',
   service: 'GCASH',
   notice: (
     <ServiceNotice title="Send Money via GCash" picture={ImgResource.get('gcash')}>

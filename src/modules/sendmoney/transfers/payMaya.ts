@@ -5,7 +5,6 @@ import { mobileField } from './mobileField';
 
 /** E-cash to a PayMaya account. */
 export const { Entry, Confirmation, Receipt } = eWalletScreens({
-  route: 'SendToPayMaya',
   service: 'PAYMAYA',
   account: {
     first_field: {

@@ -1,0 +1,22 @@
+import type { Carried } from '../../../api/answers';
+import { signedWithPassword, type Signer } from '../../../api/signature';
+import { AppConfig } from '../../../AppConfig';
+import { deviceId } from '../../../platform/device';
+
+/** The fields by which partners pay out. `collector` tells who collects the cash, as each partner asks for it. */
+export const payoutOrder = <Collector extends { idone: Carried }>(
+  actionId: string,
+  reference_no: Carried,
+  collector: Collector,
+  transpass: string,
+  member: Signer,
+) => ({
+  actionId,
+  dev_id: deviceId(),
+  ip: AppConfig.payoutIp,
+  reference_no,
+  regcode: member.regcode,
+  transpass,
+  ...collector,
+  ...signedWithPassword(member, transpass),
+});
