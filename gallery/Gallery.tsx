@@ -65,7 +65,7 @@ const Stack = createStackNavigator();
 export function Gallery() {
   const name = useSyncExternalStore(onAddressChange, () => window.location.hash.slice(1));
   const { width } = useWindowDimensions();
-  if (width > 600) return <Desk page={name} />;
+  if (width > 600) return <Desk page={name || 'buttons'} />;
 
   const Page = pages[name] ?? PageList;
   return (
