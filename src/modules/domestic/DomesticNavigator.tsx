@@ -1,28 +1,27 @@
 import { featureStack } from '../../components/stack/featureStack';
+import { oneOf } from '../../components/stack/lazyScreen';
 import type { DomesticRoutes } from './routes';
 
 export { domestic } from './reducer';
 
 const title = 'Domestic Flight';
 
+const flights = () => import('./flights');
+
 export const DomesticNavigator = featureStack<DomesticRoutes>({
   Domestic: { title, screen: () => import('./components/Domestic') },
-  SearchFlight: { title, screen: flight('SearchFlight') },
-  FlightResults: { title, screen: flight('FlightResults') },
-  FlightReturn: { title, screen: flight('FlightReturn') },
-  FlightSummary: { title, screen: flight('FlightSummary') },
-  PassengerDetails: { title, screen: flight('PassengerDetails') },
-  OtherPassengerDetails: { title, screen: flight('OtherPassengerDetails') },
-  ReviewPassenger: { title, screen: flight('ReviewPassengerDetails') },
-  ReviewContactDetails: { title, screen: flight('ReviewContactDetails') },
-  FlightPayment: { title, screen: flight('FlightPayment') },
-  FinalContactDetails: { title, screen: flight('FinalContactDetails') },
-  FinalPassengerDetails: { title, screen: flight('FinalPassengerDetails') },
-  DomesticSuccess: { headerShown: false, screen: flight('FlightSuccess') },
-  Markup: { title, screen: flight('Markup') },
-  DomesticIssueTicket: { title, screen: flight('IssueTicket') },
+  SearchFlight: { title, screen: oneOf(flights, 'SearchFlight') },
+  FlightResults: { title, screen: oneOf(flights, 'FlightResults') },
+  FlightReturn: { title, screen: oneOf(flights, 'FlightReturn') },
+  FlightSummary: { title, screen: oneOf(flights, 'FlightSummary') },
+  PassengerDetails: { title, screen: oneOf(flights, 'PassengerDetails') },
+  OtherPassengerDetails: { title, screen: oneOf(flights, 'OtherPassengerDetails') },
+  ReviewPassenger: { title, screen: oneOf(flights, 'ReviewPassengerDetails') },
+  ReviewContactDetails: { title, screen: oneOf(flights, 'ReviewContactDetails') },
+  FlightPayment: { title, screen: oneOf(flights, 'FlightPayment') },
+  FinalContactDetails: { title, screen: oneOf(flights, 'FinalContactDetails') },
+  FinalPassengerDetails: { title, screen: oneOf(flights, 'FinalPassengerDetails') },
+  DomesticSuccess: { headerShown: false, screen: oneOf(flights, 'FlightSuccess') },
+  Markup: { title, screen: oneOf(flights, 'Markup') },
+  DomesticIssueTicket: { title, screen: oneOf(flights, 'IssueTicket') },
 });
-
-function flight(name: keyof typeof import('./flights')) {
-  return async () => ({ default: (await import('./flights'))[name] });
-}

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { featureStack, type FeatureRoute } from '../../components/stack/featureStack';
+import { oneOf } from '../../components/stack/lazyScreen';
 import type { BuyloadRoutes } from './routes';
 
 export { loading } from './reducer';
@@ -35,8 +36,8 @@ function product<Name extends string>(
 ): Record<Name | `${Name}Summary` | `${Name}Complete`, FeatureRoute>;
 function product(name: string, load: () => Promise<ProductScreens>) {
   return {
-    [name]: { title: name, screen: async () => ({ default: (await load()).Picker }) },
-    [`${name}Summary`]: { title: name, screen: async () => ({ default: (await load()).Summary }) },
-    [`${name}Complete`]: { headerShown: false, screen: async () => ({ default: (await load()).Receipt }) },
+    [name]: { title: name, screen: oneOf(load, 'Picker') },
+    [`${name}Summary`]: { title: name, screen: oneOf(load, 'Summary') },
+    [`${name}Complete`]: { headerShown: false, screen: oneOf(load, 'Receipt') },
   };
 }

@@ -1,9 +1,13 @@
 import { featureStack } from '../../components/stack/featureStack';
+import { oneOf } from '../../components/stack/lazyScreen';
 import type { NetworkRoutes } from './routes';
 
 export { network } from './reducer';
 
 const title = 'Network';
+
+const mlmIncome = () => import('./reports/mlmIncome');
+const myPoints = () => import('./reports/myPoints');
 
 export const NetworkNavigator = featureStack<NetworkRoutes>({
   Network: { title, screen: () => import('./components/Network') },
@@ -12,10 +16,10 @@ export const NetworkNavigator = featureStack<NetworkRoutes>({
     title: 'RetailerCodeDetails',
     screen: () => import('./components/sharecode/CodeDetails'),
   },
-  MLMIncome: { title: 'Network * MLM Income', screen: mlmIncome('MLMIncome') },
-  MLMMain: { title: 'MLM Income', screen: mlmIncome('MLMMain') },
-  MyPoints: { title: 'Network * My Points', screen: myPoints('MyPoints') },
-  MyPointsItem: { title: 'My Points', screen: myPoints('MyPointsItem') },
+  MLMIncome: { title: 'Network * MLM Income', screen: oneOf(mlmIncome, 'MLMIncome') },
+  MLMMain: { title: 'MLM Income', screen: oneOf(mlmIncome, 'MLMMain') },
+  MyPoints: { title: 'Network * My Points', screen: oneOf(myPoints, 'MyPoints') },
+  MyPointsItem: { title: 'My Points', screen: oneOf(myPoints, 'MyPointsItem') },
   QuotaReport: { title, screen: () => import('./components/QuotaReport') },
   NetworkIncome: {
     title: 'Network Income',
@@ -23,16 +27,8 @@ export const NetworkNavigator = featureStack<NetworkRoutes>({
   },
   NetworkReferrals: {
     title,
-    screen: async () => ({ default: (await import('./reports/referrals')).NetworkReferrals }),
+    screen: oneOf(() => import('./reports/referrals'), 'NetworkReferrals'),
   },
   Genealogy: { title, screen: () => import('./components/genealogy/Genealogy') },
   SuccessAddMember: { headerShown: false, screen: () => import('./components/genealogy/SuccessAddMember') },
 });
-
-function mlmIncome(name: keyof typeof import('./reports/mlmIncome')) {
-  return async () => ({ default: (await import('./reports/mlmIncome'))[name] });
-}
-
-function myPoints(name: keyof typeof import('./reports/myPoints')) {
-  return async () => ({ default: (await import('./reports/myPoints'))[name] });
-}

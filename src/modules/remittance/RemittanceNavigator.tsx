@@ -1,11 +1,14 @@
 import type { ComponentType } from 'react';
 
 import { featureStack, type FeatureRoute } from '../../components/stack/featureStack';
+import { oneOf } from '../../components/stack/lazyScreen';
 import type { RemittanceRoutes } from './routes';
 
 export { remittance } from './reducer';
 
 const title = 'Remittance';
+
+const westernUnion = () => import('./payouts/westernUnion');
 
 export const RemittanceNavigator = featureStack<RemittanceRoutes>({
   Remittance: { title, screen: () => import('./components/Remittance') },
@@ -39,26 +42,22 @@ export const RemittanceNavigator = featureStack<RemittanceRoutes>({
     screen: () => import('./components/tarvo/TarvoCashOutSuccess'),
   },
 
-  WesternUnionPayout: { title, screen: westernUnion('SenderSearch') },
-  WesternUnionPayoutSenderForm: { title, screen: westernUnion('SenderForm') },
-  WesternUnionPayoutSenderSummary: { title, screen: westernUnion('SenderSummary') },
-  WesternUnionPayoutBeneficiaryDetails: { title, screen: westernUnion('BeneficiarySearch') },
-  WesternUnionPayoutBeneficiaryForm: { title, screen: westernUnion('BeneficiaryForm') },
-  WesternUnionPayoutBeneficiarySummary: { title, screen: westernUnion('BeneficiarySummary') },
-  WesternUnionPayoutTransactionDetails: { title, screen: westernUnion('Details') },
-  WesternUnionPayoutSenderID: { title, screen: westernUnion('Identification') },
-  WesternUnionPayoutFinalSummary: { title, screen: westernUnion('Confirmation') },
-  WesternUnionPayoutTransactionSummary: { title, screen: westernUnion('DetailsSummary') },
-  WesternUnionPayoutSuccess: { headerShown: false, screen: westernUnion('Receipt') },
+  WesternUnionPayout: { title, screen: oneOf(westernUnion, 'SenderSearch') },
+  WesternUnionPayoutSenderForm: { title, screen: oneOf(westernUnion, 'SenderForm') },
+  WesternUnionPayoutSenderSummary: { title, screen: oneOf(westernUnion, 'SenderSummary') },
+  WesternUnionPayoutBeneficiaryDetails: { title, screen: oneOf(westernUnion, 'BeneficiarySearch') },
+  WesternUnionPayoutBeneficiaryForm: { title, screen: oneOf(westernUnion, 'BeneficiaryForm') },
+  WesternUnionPayoutBeneficiarySummary: { title, screen: oneOf(westernUnion, 'BeneficiarySummary') },
+  WesternUnionPayoutTransactionDetails: { title, screen: oneOf(westernUnion, 'Details') },
+  WesternUnionPayoutSenderID: { title, screen: oneOf(westernUnion, 'Identification') },
+  WesternUnionPayoutFinalSummary: { title, screen: oneOf(westernUnion, 'Confirmation') },
+  WesternUnionPayoutTransactionSummary: { title, screen: oneOf(westernUnion, 'DetailsSummary') },
+  WesternUnionPayoutSuccess: { headerShown: false, screen: oneOf(westernUnion, 'Receipt') },
 });
 
 type PayoutScreens = Record<'LookUp' | 'Summary' | 'IdForm' | 'Receipt', ComponentType>;
 
 /** A screen of a partner whose record makes them all. */
 function step(load: () => Promise<PayoutScreens>, name: keyof PayoutScreens): FeatureRoute {
-  return { title, headerShown: name !== 'Receipt', screen: async () => ({ default: (await load())[name] }) };
-}
-
-function westernUnion(name: keyof typeof import('./payouts/westernUnion')) {
-  return async () => ({ default: (await import('./payouts/westernUnion'))[name] });
+  return { title, headerShown: name !== 'Receipt', screen: oneOf(load, name) };
 }

@@ -1,88 +1,96 @@
 import type { ComponentType } from 'react';
 
 import { featureStack, type FeatureRoute } from '../../components/stack/featureStack';
+import { oneOf } from '../../components/stack/lazyScreen';
 import type { SendMoneyRoutes } from './routes';
 
 export { sendmoney } from './reducer';
 
 const title = 'Send Money';
 
+const loadWallet = () => import('./transfers/loadWallet');
+const bankCredit = () => import('./clientSends/bankCredit');
+const padala = () => import('./clientSends/padala');
+const westernUnion = () => import('./clientSends/westernUnion');
+const cebuana = () => import('./clientSends/cebuana');
+const maya = () => import('./clientSends/maya');
+
 export const SendMoneyNavigator = featureStack<SendMoneyRoutes>({
   SendMoney: { title, screen: () => import('./components/SendMoney') },
   ...transfer('SendToVelmoraPay', title, () => import('./transfers/velmoraPay')),
   ...transfer('SendToGCash', 'GCash', () => import('./transfers/gcash')),
   ...transfer('SendToPayMaya', 'PayMaya', () => import('./transfers/payMaya')),
-  ConvertToLoadWallet: { title: 'Convert to Load Fund', screen: loadWallet('Entry') },
-  ConvertToLoadWalletSummary: { title: 'Convert to Load Fund', screen: loadWallet('Confirmation') },
-  ConvertToLoadWalletSuccess: { headerShown: false, screen: loadWallet('Receipt') },
+  ConvertToLoadWallet: { title: 'Convert to Load Fund', screen: oneOf(loadWallet, 'Entry') },
+  ConvertToLoadWalletSummary: { title: 'Convert to Load Fund', screen: oneOf(loadWallet, 'Confirmation') },
+  ConvertToLoadWalletSuccess: { headerShown: false, screen: oneOf(loadWallet, 'Receipt') },
   ForexRates: { title, screen: () => import('./components/forexrates/ForexRates') },
   QRScanner: { title: 'QR Scanner', screen: () => import('./components/camera/CameraScreen') },
 
-  CreditToBank: { title, screen: bankCredit('SenderSearch') },
-  CreditToBankSenderSummary: { title, screen: bankCredit('SenderSummary') },
-  SelectBeneficiary: { title, screen: bankCredit('BeneficiarySearch') },
-  CreditToBankBeneficiarySummary: { title, screen: bankCredit('BeneficiarySummary') },
-  TransactionSummary: { title, screen: bankCredit('Confirmation') },
-  CTBSuccess: { headerShown: false, screen: bankCredit('Receipt') },
-  CreditToBankSenderDetails: { title, screen: bankCredit('SenderForm') },
-  CreditToBankBeneficiaryForm: { title, screen: bankCredit('BeneficiaryForm') },
-  CreditToBankSenderID: { title, screen: bankCredit('Details') },
+  CreditToBank: { title, screen: oneOf(bankCredit, 'SenderSearch') },
+  CreditToBankSenderSummary: { title, screen: oneOf(bankCredit, 'SenderSummary') },
+  SelectBeneficiary: { title, screen: oneOf(bankCredit, 'BeneficiarySearch') },
+  CreditToBankBeneficiarySummary: { title, screen: oneOf(bankCredit, 'BeneficiarySummary') },
+  TransactionSummary: { title, screen: oneOf(bankCredit, 'Confirmation') },
+  CTBSuccess: { headerShown: false, screen: oneOf(bankCredit, 'Receipt') },
+  CreditToBankSenderDetails: { title, screen: oneOf(bankCredit, 'SenderForm') },
+  CreditToBankBeneficiaryForm: { title, screen: oneOf(bankCredit, 'BeneficiaryForm') },
+  CreditToBankSenderID: { title, screen: oneOf(bankCredit, 'Details') },
 
   VelmoraPadala: { screen: () => import('./components/clientsend/PartnerPicker') },
-  VevedozidodSenderDetails: { screen: padala('SenderSearch') },
-  SenderSummary: { title, screen: padala('SenderSummary') },
-  BeneficiaryDetails: { title, screen: padala('BeneficiarySearch') },
-  BeneficiarySummary: { title, screen: padala('BeneficiarySummary') },
-  FinalSummary: { title, screen: padala('Confirmation') },
-  VudevPadalaSuccess: { headerShown: false, screen: padala('Receipt') },
-  SenderForm: { screen: padala('SenderForm') },
-  BeneficiaryForm: { screen: padala('BeneficiaryForm') },
-  SenderID: { title, screen: padala('Details') },
+  VevedozidodSenderDetails: { screen: oneOf(padala, 'SenderSearch') },
+  SenderSummary: { title, screen: oneOf(padala, 'SenderSummary') },
+  BeneficiaryDetails: { title, screen: oneOf(padala, 'BeneficiarySearch') },
+  BeneficiarySummary: { title, screen: oneOf(padala, 'BeneficiarySummary') },
+  FinalSummary: { title, screen: oneOf(padala, 'Confirmation') },
+  VudevPadalaSuccess: { headerShown: false, screen: oneOf(padala, 'Receipt') },
+  SenderForm: { screen: oneOf(padala, 'SenderForm') },
+  BeneficiaryForm: { screen: oneOf(padala, 'BeneficiaryForm') },
+  SenderID: { title, screen: oneOf(padala, 'Details') },
 
-  WesternUnion: { title, screen: westernUnion('SenderSearch') },
-  WesternSenderForm: { title, screen: westernUnion('SenderForm') },
-  WesternSenderSummary: { title, screen: westernUnion('SenderSummary') },
-  WesternBeneficiaryDetails: { title, screen: westernUnion('BeneficiarySearch') },
-  IdentificationDetails: { title, screen: westernUnion('AnyBeneficiarySearch') },
-  WesternBeneficiaryForm: { title, screen: westernUnion('BeneficiaryForm') },
-  WesternBeneficiarySummary: { title, screen: westernUnion('BeneficiarySummary') },
-  WesternSenderID: { title, screen: westernUnion('Identification') },
-  AddtionalInformation: { title, screen: westernUnion('Information') },
-  TransactionDetails: { title, screen: westernUnion('Details') },
-  WesternFinalSummary: { title, screen: westernUnion('Confirmation') },
-  WesternUnionPending: { title, screen: westernUnion('Pending') },
-  WesternSuccess: { headerShown: false, screen: westernUnion('Receipt') },
+  WesternUnion: { title, screen: oneOf(westernUnion, 'SenderSearch') },
+  WesternSenderForm: { title, screen: oneOf(westernUnion, 'SenderForm') },
+  WesternSenderSummary: { title, screen: oneOf(westernUnion, 'SenderSummary') },
+  WesternBeneficiaryDetails: { title, screen: oneOf(westernUnion, 'BeneficiarySearch') },
+  IdentificationDetails: { title, screen: oneOf(westernUnion, 'AnyBeneficiarySearch') },
+  WesternBeneficiaryForm: { title, screen: oneOf(westernUnion, 'BeneficiaryForm') },
+  WesternBeneficiarySummary: { title, screen: oneOf(westernUnion, 'BeneficiarySummary') },
+  WesternSenderID: { title, screen: oneOf(westernUnion, 'Identification') },
+  AddtionalInformation: { title, screen: oneOf(westernUnion, 'Information') },
+  TransactionDetails: { title, screen: oneOf(westernUnion, 'Details') },
+  WesternFinalSummary: { title, screen: oneOf(westernUnion, 'Confirmation') },
+  WesternUnionPending: { title, screen: oneOf(westernUnion, 'Pending') },
+  WesternSuccess: { headerShown: false, screen: oneOf(westernUnion, 'Receipt') },
 
-  VelmoraPayToMaya: { title, screen: maya('SenderSearch') },
-  MayaBeneficiaryDetails: { title, screen: maya('BeneficiarySearch') },
-  MayaSenderSummary: { title, screen: maya('SenderSummary') },
-  MayaBeneficiarySummary: { title, screen: maya('BeneficiarySummary') },
+  VelmoraPayToMaya: { title, screen: oneOf(maya, 'SenderSearch') },
+  MayaBeneficiaryDetails: { title, screen: oneOf(maya, 'BeneficiarySearch') },
+  MayaSenderSummary: { title, screen: oneOf(maya, 'SenderSummary') },
+  MayaBeneficiarySummary: { title, screen: oneOf(maya, 'BeneficiarySummary') },
   MayaSenderForm: { title, screen: () => import('./components/maya/MayaSenderForm') },
   MayaBeneficiaryForm: { title, screen: () => import('./components/maya/MayaBeneficiaryForm') },
   CheckStatus: { title, screen: () => import('./components/maya/CheckStatus') },
   MayaSenderID: { title, screen: () => import('./components/maya/MayaSenderID') },
   MayaFinalSummary: { title, screen: () => import('./components/maya/MayaFinalSummary') },
-  VelmoraPayPadalaUploadID: { title: 'Remittance', screen: maya('IdUpload') },
+  VelmoraPayPadalaUploadID: { title: 'Remittance', screen: oneOf(maya, 'IdUpload') },
 
   VudevToCebuana: { title, screen: () => import('./components/cebuana/CebuanaMenu') },
-  CebuanaClientList: { title, screen: cebuana('SenderSearch') },
-  CebuaneSenderForm: { title, screen: cebuana('SenderForm') },
-  CebuanaSenderSummary: { title, screen: cebuana('SenderSummary') },
-  CebuanaBeneficiaryDetails: { title, screen: cebuana('BeneficiarySearch') },
-  CebuanaBeneficiaryForm: { title, screen: cebuana('BeneficiaryForm') },
-  CebuanaBeneficiarySummary: { title, screen: cebuana('BeneficiarySummary') },
-  CebuanaSummary: { title, screen: cebuana('Summary') },
-  CebuanaAmountCurrency: { title, screen: cebuana('Details') },
-  CebuanaTotalSummary: { title, screen: cebuana('Confirmation') },
-  CebuanaEmailVerification: { title, screen: cebuana('Verification') },
-  CebuanaSuccess: { headerShown: false, screen: cebuana('Receipt') },
-  CebuanaPending: { title, screen: cebuana('Pending') },
-  CebuanaCancel: { title, screen: cebuana('Cancelled') },
-  CebuanaCheckReference: { title, screen: cebuana('CheckReference') },
-  CebuanaCancellation: { title, screen: cebuana('Cancellation') },
-  CebuanaRefund: { title, screen: cebuana('Refund') },
-  CebuanaAmendment: { title, screen: cebuana('Amendment') },
-  AddCebuanaBeneficiary: { title, screen: cebuana('AmendmentForm') },
+  CebuanaClientList: { title, screen: oneOf(cebuana, 'SenderSearch') },
+  CebuaneSenderForm: { title, screen: oneOf(cebuana, 'SenderForm') },
+  CebuanaSenderSummary: { title, screen: oneOf(cebuana, 'SenderSummary') },
+  CebuanaBeneficiaryDetails: { title, screen: oneOf(cebuana, 'BeneficiarySearch') },
+  CebuanaBeneficiaryForm: { title, screen: oneOf(cebuana, 'BeneficiaryForm') },
+  CebuanaBeneficiarySummary: { title, screen: oneOf(cebuana, 'BeneficiarySummary') },
+  CebuanaSummary: { title, screen: oneOf(cebuana, 'Summary') },
+  CebuanaAmountCurrency: { title, screen: oneOf(cebuana, 'Details') },
+  CebuanaTotalSummary: { title, screen: oneOf(cebuana, 'Confirmation') },
+  CebuanaEmailVerification: { title, screen: oneOf(cebuana, 'Verification') },
+  CebuanaSuccess: { headerShown: false, screen: oneOf(cebuana, 'Receipt') },
+  CebuanaPending: { title, screen: oneOf(cebuana, 'Pending') },
+  CebuanaCancel: { title, screen: oneOf(cebuana, 'Cancelled') },
+  CebuanaCheckReference: { title, screen: oneOf(cebuana, 'CheckReference') },
+  CebuanaCancellation: { title, screen: oneOf(cebuana, 'Cancellation') },
+  CebuanaRefund: { title, screen: oneOf(cebuana, 'Refund') },
+  CebuanaAmendment: { title, screen: oneOf(cebuana, 'Amendment') },
+  AddCebuanaBeneficiary: { title, screen: oneOf(cebuana, 'AmendmentForm') },
 
   AedFund: { title: 'Cash In • AED Fund ', screen: fund('aed', 'Form') },
   AedFundSuccess: { headerShown: false, screen: fund('aed', 'Receipt') },
@@ -124,30 +132,6 @@ export const SendMoneyNavigator = featureStack<SendMoneyRoutes>({
   },
 });
 
-function loadWallet(name: keyof typeof import('./transfers/loadWallet')) {
-  return async () => ({ default: (await import('./transfers/loadWallet'))[name] });
-}
-
-function bankCredit(name: keyof typeof import('./clientSends/bankCredit')) {
-  return async () => ({ default: (await import('./clientSends/bankCredit'))[name] });
-}
-
-function padala(name: keyof typeof import('./clientSends/padala')) {
-  return async () => ({ default: (await import('./clientSends/padala'))[name] });
-}
-
-function westernUnion(name: keyof typeof import('./clientSends/westernUnion')) {
-  return async () => ({ default: (await import('./clientSends/westernUnion'))[name] });
-}
-
-function cebuana(name: keyof typeof import('./clientSends/cebuana')) {
-  return async () => ({ default: (await import('./clientSends/cebuana'))[name] });
-}
-
-function maya(name: keyof typeof import('./clientSends/maya')) {
-  return async () => ({ default: (await import('./clientSends/maya'))[name] });
-}
-
 function fund(currency: keyof typeof import('./funds'), screen: 'Form' | 'Receipt') {
   return async () => ({ default: (await import('./funds'))[currency][screen] });
 }
@@ -162,8 +146,8 @@ function transfer<Name extends string>(
 ): Record<Name | `${Name}Confirmation` | `${Name}Success`, FeatureRoute>;
 function transfer(name: string, title: string, load: () => Promise<TransferScreens>) {
   return {
-    [name]: { title, screen: async () => ({ default: (await load()).Entry }) },
-    [`${name}Confirmation`]: { title, screen: async () => ({ default: (await load()).Confirmation }) },
-    [`${name}Success`]: { headerShown: false, screen: async () => ({ default: (await load()).Receipt }) },
+    [name]: { title, screen: oneOf(load, 'Entry') },
+    [`${name}Confirmation`]: { title, screen: oneOf(load, 'Confirmation') },
+    [`${name}Success`]: { headerShown: false, screen: oneOf(load, 'Receipt') },
   };
 }
