@@ -1,4 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
 
 import { DefaultScreenOptions, TransitionModal, useTransition } from '../components/stack/screenOptions';
 import { AccountSettingNavigator } from '../modules/accountsetting/AccountSettingNavigator';
@@ -22,6 +23,7 @@ import { RemittanceNavigator } from '../modules/remittance/RemittanceNavigator';
 import { ReportNavigator } from '../modules/report/ReportNavigator';
 import { SendMoneyNavigator } from '../modules/sendmoney/SendMoneyNavigator';
 import { VelmoraShopNavigator } from '../modules/velmorashop/VelmoraShopNavigator';
+import type { Stacks } from '../navigation/routes';
 import { useStore } from '../store/store';
 import { DrawerNavigator } from './DrawerNavigator';
 
@@ -46,7 +48,7 @@ const featureRoutes = {
   AirBnbNavigator,
   HomeRegistrationNavigator,
   ...placeholderNavigators,
-};
+} satisfies Record<Exclude<keyof Stacks, 'LoginScreen' | 'RegistrationScreen'>, ComponentType>;
 
 const Stack = createStackNavigator();
 
