@@ -27,7 +27,10 @@ export function wishing<Started>(current: Wish, start: () => Started): Started {
 }
 
 /** A name, number or code by which a deed is named, however it was typed. */
-export const plain = (said: Carried) => shown(said).toUpperCase();
+export const plain = (said: Carried) =>
+  shown(said)
+    .replace(/[\s./-]/g, '')
+    .toUpperCase();
 
 /** Starts something that is for good, and hears of it once it is done, or may be. */
 type Start<Args extends unknown[], End> = (

@@ -1,4 +1,5 @@
 import { addMoney, centavos, type Amount } from '../../money';
+import { plain } from '../../store/deeds';
 import type { BillerField, Entries } from './billerFields';
 import type { Biller } from './billers';
 
@@ -66,8 +67,3 @@ export function nameOf({ biller, entries: { amount, ...entries } }: Bill) {
     .filter((entry) => /\d/.test(entry));
   return [biller.billerCode, centavos(amount), ...numbers];
 }
-
-const plain = (entry: string | number) =>
-  String(entry)
-    .replace(/[^0-9a-z]/gi, '')
-    .toUpperCase();
