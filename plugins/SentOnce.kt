@@ -19,10 +19,12 @@ fun sendBodiesOnce() {
 
 private val oneShot = Interceptor { chain ->
   val request = chain.request()
-  val body = request.body
-  chain.proceed(
-    if (body == null) request else request.newBuilder().method(request.method, OneShotBody(body)).build()
-  )
+  val body = request.body ?: return@Interceptor chain.proceed(request)
+  val answer = chain.proceed(request.newBuilder().method(request.method, OneShotBody(body)).build())
+  // The script is given what has come of an answer that breaks off as if it were all, and takes nothing for a yes. Read to
+  // its end here, such an answer is a failure.
+  answer.body?.source()?.request(Long.MAX_VALUE)
+  answer
 }
 
 private class OneShotBody(private val body: RequestBody) : RequestBody() {
