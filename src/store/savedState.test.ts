@@ -79,6 +79,15 @@ it('writes nothing when only what it leaves out has changed', async () => {
   expect(write).toHaveBeenCalledTimes(1);
 });
 
+it('writes down again what was so before a write that is still under way', async () => {
+  const engine = createStorageEngine('key');
+  const before = { report: { underway: {} } };
+  await engine.save(before);
+  engine.save({ report: { underway: { payment: 1 } } });
+  await engine.save(before);
+  expect(write).toHaveBeenLastCalledWith('key', JSON.stringify(before));
+});
+
 it('starts from the initial state when the document is damaged, and sets it aside', async () => {
   jest.mocked(storage.read).mockResolvedValue('{"counter":');
   const { store, savedState } = createApp();

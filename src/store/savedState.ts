@@ -51,8 +51,11 @@ export function createStorageEngine(key: string) {
       );
       const text = `{${slices.join()}}`;
       if (text === written) return;
-      await storage.write(key, text);
       written = text;
+      await storage.write(key, text).catch((error) => {
+        written = '';
+        throw error;
+      });
     },
     /** Makes the texts beforehand; after each long one, a tap that waits is answered first. */
     async prepare(tree: Tree) {
