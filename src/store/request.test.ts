@@ -137,7 +137,7 @@ it('does nothing again that was entered before its like had ended', async () => 
   expect(answer).toHaveBeenCalledTimes(3);
 });
 
-it('sends nothing for a member who has left, who hears of all that was asked for at the next sign-in', async () => {
+it('sends nothing for a member who has left, who hears how all ended at the next sign-in', async () => {
   const { dispatch, getState } = createStore();
   const waiting = arrivals();
   dispatch(requests.send(1));
@@ -149,7 +149,10 @@ it('sends nothing for a member who has left, who hears of all that was asked for
   await jest.advanceTimersByTimeAsync(100);
   expect(await uploading).toBeUndefined();
   expect(answer).toHaveBeenCalledTimes(1);
-  expect(Object.values(getState().underway)).toMatchObject([unknown, unknown]);
+  expect(Object.values(getState().underway)).toMatchObject([
+    { message: 'This was done after you had signed out.' },
+    { message: 'This was not sent, since you had signed out.' },
+  ]);
 });
 
 it('keeps a refusal for a member who has left, without the code that may mean their ended session', async () => {

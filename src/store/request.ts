@@ -136,7 +136,8 @@ export function request<
 
 interface Told {
   isForGood?: boolean;
-  refusal?: RequestError;
+  /** What a member who has left will read of it. Without it, nobody knows how it ended. */
+  end?: RequestError;
 }
 
 async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slot extends string>(
@@ -153,11 +154,11 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
   const isVisitors = done && !currentMember();
   const hasLeft = () => !isVisitors && logouts !== logoutCount();
   const unclear = outcomeUnknown(row.unclear ?? unclearTransaction);
-  let endMark = (_isTold: boolean, _refusal?: RequestError) => {};
+  let endMark = (_isTold: boolean, _end?: RequestError) => {};
   let isSent = false;
 
   /** Tells the store, and whether the member is still there to be told. */
-  const tell = (actions: UnknownAction[], { isForGood = false, refusal }: Told) => {
+  const tell = (actions: UnknownAction[], { isForGood = false, end }: Told) => {
     const isLate = hasLeft();
     // The slot is a newer start's by now: an answer to an older question must not pass for its own.
     const overtaken = !isNewest();
@@ -166,7 +167,7 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
       actions.forEach((action) => dispatch(overtaken ? { ...action, overtaken } : action));
     }
     // Who has left hears of it at the next sign-in.
-    endMark(!isLate, refusal);
+    endMark(!isLate, end);
     return !isLate;
   };
 
@@ -184,6 +185,7 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
     onOver?.();
     const isThere = tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], {
       isForGood: Boolean(done),
+      end: { ...unclear, message: doneUnseen },
     });
     return isThere ? { reply: kept, done: done && (() => done(kept, args)), over } : undefined;
   } catch (caught) {
@@ -195,7 +197,7 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
     if (isUnclear) onOver?.(unclear);
     const isThere = tell(row.onFailure?.(error) ?? [{ type: types.failed, error }], {
       // Its code may mean the session that has ended.
-      refusal: isSent && !isUnclear ? { message: error.message } : undefined,
+      end: isUnclear ? undefined : { message: error.message },
     });
     return isThere ? { error, done: done && (() => {}), over: isUnclear ? over : undefined } : undefined;
   }
@@ -216,7 +218,9 @@ function keptOf(
   return keep ? keep(reply, sent, ...args) : reply;
 }
 
-const left: RequestError = { message: 'The member has signed out.' };
+const doneUnseen = 'This was done after you had signed out.';
+
+const left: RequestError = { message: 'This was not sent, since you had signed out.' };
 
 const patience = 90_000;
 

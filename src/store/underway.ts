@@ -36,8 +36,8 @@ const running = new Set<string>();
 export const canEnd = (mark: string) => running.has(mark);
 
 /**
- * Marks such a request; the returned function ends it, and takes the mark away if the member has heard how. Else it says
- * what a refusal has said.
+ * Marks such a request; the returned function ends it, and takes the mark away if the member has heard how. Else the mark
+ * says it.
  */
 export function markUnderway(dispatch: Dispatch, unclear: RequestError) {
   const mark = `${Date.now()}-${++marks}`;
@@ -45,10 +45,10 @@ export function markUnderway(dispatch: Dispatch, unclear: RequestError) {
   const note = (end: RequestError) => dispatch({ type: UNDERWAY, data: { [mark]: { ...end, ...whose } } });
   running.add(mark);
   note(unclear);
-  return (isTold: boolean, refusal?: RequestError) => {
+  return (isTold: boolean, end?: RequestError) => {
     // One whose end was told stays known: a screen may be drawn once more with its mark.
     if (!isTold) running.delete(mark);
     if (isTold) dispatch({ type: ENDED, data: mark });
-    else note(refusal ?? unclear);
+    else note(end ?? unclear);
   };
 }
