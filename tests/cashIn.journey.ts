@@ -212,7 +212,7 @@ test('a member who leaves while the slip uploads files nothing, and hears of it 
   await logOut(page);
   await uploaded;
   await signIn(page, 'dealer');
-  await expect(page.getByRole('alertdialog')).toContainText('whether your deposit was filed');
+  await expect(page.getByRole('alertdialog')).toContainText('This was not sent');
   expect((await sandbox.requests()).filter(({ path }) => path.includes('fund_request'))).toEqual([]);
 });
 

@@ -150,7 +150,7 @@ it('sends nothing for a member who has left, who hears how all ended at the next
   expect(await uploading).toBeUndefined();
   expect(answer).toHaveBeenCalledTimes(1);
   expect(Object.values(getState().underway)).toMatchObject([
-    { message: 'This was done after you had signed out.' },
+    { message: 'This was accepted after you had signed out.' },
     { message: 'This was not sent, since you had signed out.' },
   ]);
 });

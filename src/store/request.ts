@@ -42,6 +42,8 @@ export interface RequestRow<
    * was done. `useRequest` calls it wherever the member is by then.
    */
   done?: (kept: Kept, args: NoInfer<Args>) => Route | void;
+  /** What a member reads who had signed out by then, where the server's yes isn't the end of it. */
+  unseen?: (kept: Kept) => Unclear | undefined;
   /**
    * Names it by what the server acts on, in its plain form, such as the number of a remittance. One of a name runs at a
    * time, whatever else is said of it.
@@ -185,7 +187,7 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
     onOver?.();
     const isThere = tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], {
       isForGood: Boolean(done),
-      end: { ...unclear, message: doneUnseen },
+      end: { ...unclear, ...(row.unseen?.(kept) ?? accepted) },
     });
     return isThere ? { reply: kept, done: done && (() => done(kept, args)), over } : undefined;
   } catch (caught) {
@@ -218,7 +220,7 @@ function keptOf(
   return keep ? keep(reply, sent, ...args) : reply;
 }
 
-const doneUnseen = 'This was done after you had signed out.';
+const accepted: Unclear = { message: 'This was accepted after you had signed out.' };
 
 const left: RequestError = { message: 'This was not sent, since you had signed out.' };
 

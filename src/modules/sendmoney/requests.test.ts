@@ -1,8 +1,13 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { md5 } from 'js-md5';
 
+import { LOGOUT } from '../../store/reducers';
+import { createStore as createApp } from '../../store/store';
+import { LOGIN_COMPLETE } from '../login/types';
 import { sendmoney } from './reducer';
 import { requests } from './requests';
+
+jest.mock('../../platform/storage');
 
 const sender = { regcode: 'VLM1', session: 'f00d' };
 const quote = {
@@ -125,4 +130,35 @@ it.each([
   const { dispatch } = createStore();
   const outcome = await send()(dispatch);
   expect(outcome?.done?.()).toEqual(['SendMoneyNavigator', expect.objectContaining({ screen })]);
+});
+
+const maya = {
+  sender: { customerId: 1, mobileNumber: '', occupation: '' },
+  beneficiary: { beneficiaryId: 2, firstName: '', lastName: '' },
+  idTypeSelected: { id: 3, description: '' },
+  ...{ smartmoneynumber: '5577', amount: '1', charge: 0 },
+};
+
+it.each([
+  [
+    'a held remittance',
+    { S: 2, TN: 4711 },
+    () => requests.SendCebuanaDomesticRemittance(cebuana, sender, 'secret'),
+    /Keep the transaction number 4711/,
+  ],
+  [
+    'a declined transfer',
+    { data: { smartpaymayaLog: { status: 'DECLINED' } } },
+    () => requests.velmoraToMayaSubmit(maya, sender, 'secret'),
+    /^DECLINED/,
+  ],
+])('calls %s not done to a member who signed out meanwhile', async (_, body, send, told) => {
+  const { dispatch, getState } = createApp();
+  dispatch({ type: LOGIN_COMPLETE, data: { REGCODE: 'VLM1' } });
+  jest.spyOn(global, 'fetch').mockImplementation(async () => {
+    dispatch({ type: LOGOUT });
+    return new Response(JSON.stringify(body));
+  });
+  await send()(dispatch);
+  expect(Object.values(getState().report.underway)).toMatchObject([{ message: expect.stringMatching(told) }]);
 });

@@ -4,7 +4,7 @@ import { post, postForList } from '../../../api/transports';
 import { manila } from '../../../manila';
 import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
-import { request } from '../../../store/request';
+import { request, type Unclear } from '../../../store/request';
 import { transaction, type HotelProperty, type HotelRoom, type Payable } from '../records';
 import { navigate, to } from '../routes';
 import { stayPrice, type HotelSearchParams } from '../stay';
@@ -152,11 +152,11 @@ export const bookings = {
     }),
     deed: ({ transaction_no }) => transaction_no,
     done: () =>
-      showAlert(
-        'Booking Payment',
-        'Your card payment has begun. To finish it, open your stay in the history.',
-        [{ text: inHistory.label, onPress: () => navigate('History') }, { text: 'Close' }],
-      ),
+      showAlert('Booking Payment', begun.message, [
+        { text: inHistory.label, onPress: () => navigate('History') },
+        { text: 'Close' },
+      ]),
+    unseen: () => begun,
     unclear: {
       message:
         'We could not confirm whether your card payment has begun. ' +
@@ -199,6 +199,11 @@ export const bookings = {
       look: inHistory,
     },
   }),
+};
+
+const begun: Unclear = {
+  message: 'Your card payment has begun. To finish it, open your stay in the history.',
+  look: inHistory,
 };
 
 const day = (date: Date) => manila(date).format('YYYY-MM-DD');

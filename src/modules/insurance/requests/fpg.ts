@@ -105,5 +105,6 @@ export const fpg = {
       showAlert('Information', data.M ?? 'The insurer has accepted your purchase.');
       return ['TabsWithDrawer'];
     },
+    unseen: ({ data }) => (data.M === pending ? { message: pending } : undefined),
   }),
 };

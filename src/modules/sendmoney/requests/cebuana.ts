@@ -180,6 +180,7 @@ export const cebuana = {
     deed: ({ beneficiary, currency: { CUR_ID }, amount }) => [beneficiary.B_ID, CUR_ID, centavos(amount)],
     done: ({ isHeld, ...send }) =>
       isHeld ? to('CebuanaEmailVerification', { held: send }) : to('CebuanaSuccess', { sent: send }),
+    unseen: (send) => (send.isHeld ? heldSend(send) : undefined),
   }),
 
   /** Releases a held send right after it was made. */

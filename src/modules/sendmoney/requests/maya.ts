@@ -165,6 +165,7 @@ export const maya = {
     keep: ({ data }) => data?.smartpaymayaLog ?? {},
     deed: ({ smartmoneynumber, amount }) => [smartmoneynumber, centavos(amount)],
     done: tellTransfer,
+    unseen: endOf,
   }),
 
   /** Releases a held transfer with the member's code. */
@@ -183,6 +184,7 @@ export const maya = {
     deed: plain,
     canRepeat: true,
     done: tellTransfer,
+    unseen: endOf,
   }),
 
   velmoraToMayaResendVerification: request({
@@ -220,7 +222,11 @@ export const endTransfer = (log: MayaLog) => startAgain('SendMoney', { notice: {
 
 /** For members who are at something else by then. */
 function tellTransfer(log: MayaLog) {
-  showAlert('Information', log.status === 'OTP' ? heldTransfer(log).message : mayaWords(log));
+  showAlert('Information', endOf(log).message);
+}
+
+function endOf(log: MayaLog): Unclear {
+  return log.status === 'OTP' ? heldTransfer(log) : { message: mayaWords(log) };
 }
 
 export const heldTransfer = ({ trackingNumber }: MayaLog): Unclear => ({
