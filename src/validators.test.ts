@@ -28,7 +28,13 @@ test('where the decimal sign is a comma, it is the point of an amount', () => {
 });
 
 test('numbers and names are kept as servers read them, however they are written', () => {
-  for (const number of ['+63 917 123 4567', '639171234567', '09171234567', '9171234567']) {
+  for (const number of [
+    '+63 917 123 4567',
+    '0063 917 123 4567',
+    '639171234567',
+    '09171234567',
+    '9171234567',
+  ]) {
     expect(validators.mobileDigits(number)).toBe('9171234567');
   }
   expect(validators.name('  NIÑA Weiß-Łucki 3')).toBe('NINA WeissLucki ');

@@ -17,7 +17,7 @@ export const validators = {
   /** The digits of a Philippine number, which begins with 0 although it was pasted with "+63". */
   mobileNumber: (text: string) => validators.numberOnly(text).replace(/^63(?=\d{10}$)/, '0'),
   /** The ten digits of a Philippine mobile number, which begin with 9 however it is written. */
-  mobileDigits: (text: string) => validators.numberOnly(text).replace(/^(63(?=9)|0)/, ''),
+  mobileDigits: (text: string) => validators.numberOnly(text).replace(/^((00)?63(?=9)|0)/, ''),
   /** What stands behind a dialling code: digits, without the zero that takes its place at home. */
   nationalNumber: (text: string) => validators.numberOnly(text).replace(/^0/, ''),
   /** An amount of money: digits, at most one point, at most two decimals. */
