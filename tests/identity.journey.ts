@@ -57,6 +57,7 @@ test('a member applies, and reads at once where the application stands', async (
 
   await field(page, 'ID Number').fill('AB123-4');
   await field(page, 'ID Number').fill('AB 999');
+  await expect(page.getByText('Please enter letters, digits and hyphens only.')).toBeVisible();
   await choose(page, 'Nationality', 'Philippines');
   await choose(page, 'Civil Status', 'Single');
   await page.getByLabel('Date Of Birth').fill('1990-05-17');

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
@@ -28,7 +29,14 @@ export default function AboutSelf() {
   const member = useStore(({ login }) => login.session);
   const capture = useStore(({ kyc }) => kyc.editProfileInput);
   const idNumber = field('idNumber');
+  const [isBarred, setIsBarred] = useState(false);
   const applying = useRequest(apply, { onUnclear: () => navigate('Activation') });
+
+  function enterIdNumber(text: string) {
+    const hasBarred = barred.test(text);
+    setIsBarred(hasBarred);
+    if (!hasBarred) idNumber.onChangeText(text);
+  }
 
   const leave = () => NavigationService.navigate('TabsWithDrawer');
   // What is being sent can't be changed any more.
@@ -61,7 +69,8 @@ export default function AboutSelf() {
       <AnimatedInputAccSetting
         {...idNumber}
         label="ID Number"
-        onChangeText={(text) => !barred.test(text) && idNumber.onChangeText(text)}
+        error={isBarred ? 'Please enter letters, digits and hyphens only.' : idNumber.error}
+        onChangeText={enterIdNumber}
       />
       <FormFields fields={identificationFields} field={field} />
 
