@@ -333,7 +333,7 @@ for (const { what, begin, register, username, end, told } of [
     begin: addMember,
     register: 'Next',
     username: 'analiza',
-    end: { late: 1500 },
+    end: { late: 3000 },
     told: 'This account has been created.',
   },
   {
@@ -358,6 +358,11 @@ for (const { what, begin, register, username, end, told } of [
     await expect(button(page, register)).toHaveCount(0);
     // Somebody else may use the phone by then.
     if (begin === signUp) await signIn(page, 'dealer');
+    if (begin === addMember) {
+      // What is being sent can't be opened again, as if it could be changed.
+      await button(page, 'Vacant, right of VLM31072').click();
+      await expectNotice(page, 'A member is being added');
+    }
     await expect(page.getByRole('alertdialog', { name: username })).toContainText(told);
     expect(await requestsOf(sandbox, 'register')).toHaveLength(1);
   });

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Loading } from '../../../../components/Loading';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { registration } from '../../../../flows/registration/registration';
+import { useIsSending } from '../../../../forms/sending';
 import { useForm } from '../../../../forms/useForm';
 import { showAlert } from '../../../../platform/alert';
 import { textScaleOf } from '../../../../platform/textScale';
@@ -27,6 +28,7 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
   const { values, field, passes } = useForm({ searchRegcode: '' });
   const [top, setTop] = useState(regcode);
   const [place, setPlace] = useState<GenealogyNode>();
+  const isSending = useIsSending();
   // What was entered for one place stays for the next.
   useDraftEnd(registration);
   const root = nodes.find(({ reg_code }) => reg_code === top);
@@ -41,7 +43,9 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
   }, [top, width, windowWidth]);
 
   function onNodePress(node: GenealogyNode) {
-    if (node.reg_code === VACANT) setPlace(node);
+    // The wizard would show what is being sent, as if it could still be changed.
+    if (node.reg_code === VACANT && isSending) showAlert('A member is being added', toldSoon);
+    else if (node.reg_code === VACANT) setPlace(node);
     else if (node.reg_code === regcode) showAlert('This is your regcode', '');
     else setTop(node.reg_code === top ? regcode : node.reg_code);
   }
@@ -75,6 +79,8 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
     </>
   );
 }
+
+const toldSoon = 'You will be told as soon as this has ended. Then you can add another one.';
 
 const styles = StyleSheet.create({
   search: { paddingHorizontal: 20, paddingBottom: 8 },
