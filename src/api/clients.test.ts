@@ -78,6 +78,19 @@ describe('the REST client', () => {
   });
 });
 
+it('calls off a request that has found no server in time: a phone would still send it, later', async () => {
+  jest.useFakeTimers();
+  const post = jest.spyOn(global, 'fetch').mockReturnValue(new Promise(() => {}));
+  const payment = new RestRequest('https://rest').post('/pay', {}).catch((error) => error);
+  const signal = post.mock.lastCall?.[1]?.signal;
+  await jest.advanceTimersByTimeAsync(89_000);
+  expect(signal?.aborted).toBe(false);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await payment).toMatchObject({ unanswered: true });
+  expect(signal?.aborted).toBe(true);
+  jest.useRealTimers();
+});
+
 it('writes form fields in order, nested ones in brackets', () => {
   const date = new Date('2026-01-02T03:04:05.678Z');
   expect(formEncode({ b: 'ñ &', a: undefined, n: null, d: date, r: { x: [1, { y: 2 }] } })).toBe(

@@ -1,3 +1,4 @@
+import { inTime, serverPatience } from '../inTime';
 import { networkFailure } from './RequestError';
 
 /** What came back, whatever its status. */
@@ -7,14 +8,20 @@ interface HttpAnswer {
   text: string;
 }
 
-/** An answer that breaks off is none. */
+/** An answer that breaks off is none, nor does one count that comes too late. */
 export async function exchange(address: string, request?: RequestInit): Promise<HttpAnswer> {
-  try {
-    const response = await fetch(address, request);
-    return { ok: response.ok, status: response.status, text: await response.text() };
-  } catch {
-    throw networkFailure;
-  }
+  const waiting = new AbortController();
+  const asking = ask(address, { ...request, signal: waiting.signal });
+  const answer = await inTime(asking, serverPatience).catch(() => undefined);
+  if (answer) return answer;
+  // Else a phone would send it once it has a network again, when its member may have asked anew.
+  waiting.abort();
+  throw networkFailure;
+}
+
+async function ask(address: string, request: RequestInit): Promise<HttpAnswer> {
+  const response = await fetch(address, request);
+  return { ok: response.ok, status: response.status, text: await response.text() };
 }
 
 /** No server of ours writes for browsers: a network in between has sent it. */

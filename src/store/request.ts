@@ -1,6 +1,7 @@
 import type { Dispatch, Reducer, UnknownAction } from '@reduxjs/toolkit';
 
 import { networkFailure, toRequestError, unreadableAnswer, type RequestError } from '../api/RequestError';
+import { inTime, serverPatience } from '../inTime';
 import type { Route } from '../navigation/routes';
 import { pageStays } from '../platform/pageStays';
 import { oneOfAName } from './deeds';
@@ -177,12 +178,12 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
     if (!row.fieldsFirst) dispatch({ type: types.start });
     // Before the fields are there, too: an upload takes its time, and the member may leave meanwhile.
     if (done) endMark = markUnderway(dispatch, unclear);
-    const sent = await inTime(async () => row.fields(...args));
+    const sent = await answered(Promise.resolve(row.fields(...args)));
     if (row.fieldsFirst) dispatch({ type: types.start });
     // What a member has asked for isn't done behind a closed door.
     if (hasLeft()) throw left;
     isSent = true;
-    const reply = await inTime(() => row.via(sent, Boolean(done), ...args));
+    const reply = await answered(row.via(sent, Boolean(done), ...args));
     const kept = keptOf(row, reply, sent, args);
     onOver?.();
     const isThere = tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], {
@@ -224,13 +225,8 @@ const accepted: Unclear = { message: 'This was accepted after you had signed out
 
 const left: RequestError = { message: 'This was not sent, since you had signed out.' };
 
-const patience = 90_000;
-
-/** A phone that loses its network in the middle of a request may never hear of it again. */
-async function inTime<Result>(step: () => Promise<Result>): Promise<Result> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(networkFailure), patience);
-  });
-  return Promise.race([step(), limit]).finally(() => clearTimeout(timer));
+async function answered<Result>(step: Promise<Result>) {
+  const result = await inTime(step, serverPatience);
+  if (result === undefined) throw networkFailure;
+  return result;
 }

@@ -1,4 +1,4 @@
-import { inTime } from '../../inTime';
+import { inTime, serverPatience } from '../../inTime';
 import { showAlert } from '../../platform/alert';
 import { onLogout } from '../../store/session';
 import { Watched } from '../../Watched';
@@ -10,7 +10,6 @@ export interface Post extends Message {
   isBack?: boolean;
 }
 
-const patience = 90_000;
 /** By then, its conversation lists what was sent. */
 const listedAfter = 20_000;
 
@@ -25,7 +24,7 @@ class Outbox extends Watched {
     const last = this.ends.get(post.conversation) ?? Promise.resolve();
     const hasGone = async () => (await write()) !== false;
     const end = last
-      .then(() => inTime(hasGone(), patience))
+      .then(() => inTime(hasGone(), serverPatience))
       .then((isSent) => isSent ?? this.tellFailure(post))
       .catch(() => this.tellFailure(post));
     this.ends.set(post.conversation, end);
