@@ -287,7 +287,8 @@ async function convert(page: Page, amount: string) {
   await button(page, 'Yes').click();
 }
 
-async function sendToMaya(page: Page, amount: string) {
+async function sendToMaya(page: Page, order: string) {
+  const [account = '', amount = ''] = order.split(' ');
   await openService(page, 'VelmoraPay to Maya');
   for (const [person, name] of Object.entries({ Sender: 'ANA CRUZ', Beneficiary: 'BEN REYES' })) {
     await field(page, `Search ${person}`).fill(name);
@@ -297,7 +298,7 @@ async function sendToMaya(page: Page, amount: string) {
   }
   await page.getByRole('combobox', { name: 'ID Type' }).click();
   await page.getByRole('radio', { name: 'PASSPORT' }).click();
-  await fill(page, { 'Smart Money Number': '5299670001', Amount: amount });
+  await fill(page, { 'Smart Money Number': account, Amount: amount });
   await button(page, 'Next').last().click();
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Submit').click();
@@ -313,7 +314,7 @@ for (const [what, path, ask, first, again] of [
   ['a policy', 'qrx_maxicare_api/transac', insure, 'Rizal Ave', '8 Rizal Avenue'],
   ['a foreign wallet', 'myr_fundrequest', sendFund, '100', '100.00'],
   ['a conversion', 'forextrade_confirm', convert, '100', '100.0'],
-  ['a transfer to Maya', 'submitSmartpaymaya', sendToMaya, '1000', '1000.00'],
+  ['a transfer to Maya', 'submitSmartpaymaya', sendToMaya, '5299670001 1000', '5299670001. 1000.00'],
 ] as const) {
   test(`${what} that is under way is not sent again`, async ({ page, sandbox, openAs }) => {
     await openAs('dealer');

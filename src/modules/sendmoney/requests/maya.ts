@@ -163,7 +163,7 @@ export const maya = {
     }),
     via: smartMoney('submitSmartpaymaya', logged),
     keep: ({ data }) => data?.smartpaymayaLog ?? {},
-    deed: ({ smartmoneynumber, amount }) => [smartmoneynumber, centavos(amount)],
+    deed: ({ smartmoneynumber, amount }) => [plain(smartmoneynumber), centavos(amount)],
     done: tellTransfer,
     unseen: endOf,
   }),
