@@ -1,6 +1,8 @@
 import {
   AndroidConfig,
+  CodeGenerator,
   withAndroidManifest,
+  withAppDelegate,
   withEntitlementsPlist,
   withPodfile,
   type ConfigPlugin,
@@ -39,7 +41,20 @@ const withProjectSettings: ConfigPlugin<ProjectSettings> = (config, { isServerPl
     if (!hasSocialSignIn) project.modResults.contents = contents.replace('use_expo_modules!', fewer);
     return project;
   });
-  return withEntitlementsPlist(withModules, (project) => {
+  const withAppStart = withAppDelegate(withModules, (project) => {
+    // Else an iPhone writes answers down in clear, and the requests for them, which hold the session.
+    const { contents } = CodeGenerator.mergeContents({
+      src: project.modResults.contents,
+      newSrc: '    URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0)',
+      anchor: 'let delegate = ReactNativeDelegate',
+      offset: 0,
+      tag: 'solvano cache',
+      comment: '//',
+    });
+    project.modResults.contents = contents;
+    return project;
+  });
+  return withEntitlementsPlist(withAppStart, (project) => {
     // The app raises its notifications itself: signing needs no profile for remote ones.
     delete project.modResults['aps-environment'];
     return project;
