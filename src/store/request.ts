@@ -13,7 +13,7 @@ import { markUnderway } from './underway';
 export interface RequestRow<
   Args extends unknown[],
   Sent extends object,
-  Reply,
+  Reply extends object,
   Kept,
   Slot extends string,
 > extends SlotOptions {
@@ -115,7 +115,7 @@ export function steps(operation: string, start = '_LOADING', failed = '_FAILED')
 export function request<
   Args extends unknown[],
   Sent extends object,
-  Reply,
+  Reply extends object,
   Kept = Reply,
   Slot extends string = never,
 >(
@@ -143,7 +143,13 @@ interface Told {
   end?: RequestError;
 }
 
-async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slot extends string>(
+async function run<
+  Args extends unknown[],
+  Sent extends object,
+  Reply extends object,
+  Kept,
+  Slot extends string,
+>(
   row: RequestRow<Args, Sent, Reply, Kept, Slot>,
   args: Args,
   dispatch: Dispatch,
@@ -206,7 +212,7 @@ async function run<Args extends unknown[], Sent extends object, Reply, Kept, Slo
   }
 }
 
-function keptOf<Args extends unknown[], Sent extends object, Reply, Kept, Slot extends string>(
+function keptOf<Args extends unknown[], Sent extends object, Reply extends object, Kept, Slot extends string>(
   row: RequestRow<Args, Sent, Reply, Kept, Slot>,
   reply: Reply,
   sent: Sent,
@@ -225,7 +231,7 @@ const accepted: Unclear = { message: 'This was accepted after you had signed out
 
 const left: RequestError = { message: 'This was not sent, since you had signed out.' };
 
-async function answered<Result>(step: Promise<Result>) {
+async function answered<Result extends object>(step: Promise<Result>) {
   const result = await inTime(step, serverPatience);
   if (result === undefined) throw networkFailure;
   return result;
