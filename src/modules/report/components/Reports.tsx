@@ -11,6 +11,7 @@ import { PullToRefresh } from '../../../components/PullToRefresh';
 import { RefreshButton } from '../../../components/RefreshButton';
 import { useTabBarRoom } from '../../../components/tabbar/useTabBarRoom';
 import { useOnFront } from '../../../navigation/useOnFront';
+import { scrollPadding } from '../../../platform/scrollPadding';
 import { useStore } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
@@ -61,6 +62,7 @@ export default function Reports() {
         ListFooterComponent={isLoadMore ? <ActivityIndicator color={Colors.colorPrimary} /> : null}
         ListEmptyComponent={isLoad ? null : <EmptyList text={hasFailed ? notLoaded : undefined} />}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: tabBarRoom }}
+        overrideProps={{ style: scrollPadding(0, tabBarRoom) }}
       />
     </View>
   );

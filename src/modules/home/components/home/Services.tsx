@@ -9,6 +9,7 @@ import { useTabBarRoom } from '../../../../components/tabbar/useTabBarRoom';
 import { ServiceGrid } from '../../../../flows/services/ServiceGrid';
 import type { Route } from '../../../../navigation/routes';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { scrollPadding } from '../../../../platform/scrollPadding';
 import { useListDrag } from '../../../../platform/useListDrag';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
@@ -35,7 +36,7 @@ export function Services() {
       <SearchButton isDown={isDown} />
       <ScrollView
         ref={list}
-        style={styles.fill}
+        style={[styles.fill, scrollPadding(SEARCH_HEIGHT, tabBarRoom)]}
         {...drag}
         contentContainerStyle={{ paddingTop: SEARCH_HEIGHT, paddingBottom: tabBarRoom }}
         refreshControl={

@@ -1,0 +1,4 @@
+export const scrollPadding = (top: number, bottom: number) => ({
+  scrollPaddingTop: top,
+  scrollPaddingBottom: bottom,
+});
