@@ -1,3 +1,4 @@
+import { HeaderTitle } from '@react-navigation/elements';
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import {
   TransitionSpecs,
@@ -70,7 +71,17 @@ export function Options({
     headerShown: true,
     title,
     headerTitleAlign: 'center',
-    headerTitleStyle: { fontFamily: 'Poppins-Medium', fontSize: 18, color: Colors.white },
+    headerTitleStyle: {
+      fontFamily: 'Poppins-Medium',
+      fontSize: 18,
+      lineHeight: 24,
+      textAlign: 'center',
+      color: Colors.white,
+    },
+    // A long one takes two lines on a narrow phone, and leaves the arrow its room.
+    headerTitle: (title) => <HeaderTitle {...title} numberOfLines={2} />,
+    headerTitleContainerStyle: { flexShrink: 1, maxWidth: '100%', marginHorizontal: 8 },
+    headerLeftContainerStyle: { minWidth: 54 },
     headerStyle: { backgroundColor },
     headerShadowVisible: false,
     headerTintColor: Colors.text11,
