@@ -17,7 +17,7 @@ export interface RecordLinesProps {
 export function RecordLines({ title, isNumber, badge, rows }: RecordLinesProps) {
   return (
     <View>
-      <View style={[styles.top, isNumber && styles.wrapped]}>
+      <View style={styles.top}>
         <View style={[styles.line, isNumber && styles.ownWidth]}>
           <View style={styles.dot} />
           <Text style={[styles.title, isNumber && styles.number]}>{title}</Text>
@@ -34,15 +34,16 @@ export function RecordLines({ title, isNumber, badge, rows }: RecordLinesProps) 
 const styles = StyleSheet.create({
   top: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 8,
+    columnGap: 8,
     paddingBottom: 10,
     marginBottom: 6,
     borderBottomWidth: 1,
     borderColor: Colors.border2,
   },
-  wrapped: { flexWrap: 'wrap', rowGap: 0 },
-  line: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // Where a title has less room, the badge stands below.
+  line: { flex: 1, minWidth: 100, flexDirection: 'row', alignItems: 'center', gap: 8 },
   ownWidth: { flexBasis: 'auto' },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.colorPrimary },
   // In the browser, a long number breaks only where it may become narrower than itself.

@@ -39,8 +39,16 @@ export function AccountRow({ progress }: { progress: Readonly<SharedValue<number
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: 20, paddingHorizontal: 24 },
-  text: { flex: 1, marginLeft: 16 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 16,
+    marginTop: 20,
+    paddingHorizontal: 24,
+  },
+  // Where less is left beside the picture, it stands below.
+  text: { flex: 1, minWidth: 120 },
   name: { fontFamily: 'Poppins-Bold', fontSize: 18, color: Colors.text12 },
   detail: { marginTop: 2, fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
 });

@@ -41,7 +41,7 @@ export function HeaderDrawer({ progress, navigation }: HeaderDrawerProps) {
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 56 },
   back: {
     position: 'absolute',
     left: 8,
@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  logo: { width: 200, height: 70 },
+  logo: { width: 200, height: 70, flexShrink: 1 },
 });

@@ -50,11 +50,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     marginTop: 20,
-    marginHorizontal: 53,
+    marginHorizontal: '14%',
     paddingTop: 6,
   },
   line: { position: 'absolute', top: 15, overflow: 'hidden' },
-  step: { alignItems: 'center' },
+  step: { flexShrink: 1, alignItems: 'center' },
   circle: {
     width: 18,
     height: 18,
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.bg5,
   },
   reached: { backgroundColor: Colors.black },
-  label: { marginTop: 4, fontFamily: 'Poppins', fontSize: 10, color: Colors.text12 },
+  label: { marginTop: 4, fontFamily: 'Poppins', fontSize: 10, textAlign: 'center', color: Colors.text12 },
 });
