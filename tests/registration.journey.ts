@@ -268,16 +268,20 @@ const signUp: Begin = async (page, sandbox) => {
 const addAccount: Begin = async (page, _, openAs) => {
   await openAs('dealer');
   await button(page, 'Open menu').click();
+  await fillAccount(page, 'second', 'REG1001');
+};
+
+async function fillAccount(page: Page, username: string, code: string) {
   await page.getByRole('menuitem', { name: 'Add Account' }).click();
-  await field(page, 'Username').fill('second');
+  await field(page, 'Username').fill(username);
   await next(page);
-  await fill(page, codes);
+  await fill(page, { ...codes, 'Registration Code': code });
   await next(page);
   await fill(page, passwords);
   await next(page);
   await choosePlace(page);
   await answerQuestion(page);
-};
+}
 
 const freeAccount: Begin = async (page, sandbox) => {
   await page.goto('/');
@@ -367,3 +371,19 @@ for (const { what, begin, register, username, end, told } of [
     expect(await requestsOf(sandbox, 'register')).toHaveLength(1);
   });
 }
+
+test('a code that is opening an account opens no other one meanwhile, however it is typed', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await addAccount(page, sandbox, openAs);
+  await sandbox.rule({ match: 'dealer_register', delay: 15_000 });
+  await next(page);
+  await page.goBack();
+  await sandbox.rule({ match: 'verify_reg_code', body: '{"S":1}' });
+  await fillAccount(page, 'third', 'reg1001');
+  await next(page);
+  await expectNotice(page, 'This is being done already.');
+  expect(await requestsOf(sandbox, 'dealer_register')).toMatchObject([{ username: 'second' }]);
+});
