@@ -100,7 +100,7 @@ test('a new mobile number gets the next code', async ({ page, sandbox, openAs })
   await fill(page, {
     'Current Mobile Number': '0918-555-0102',
     'New Mobile Number': '9170000001',
-    'Confirm Mobile Number': '0917 000 0001',
+    'Confirm Mobile Number': '+63 917 000 0001',
     'Transaction Password': 'Money#2026',
   });
   await button(page, 'Continue').click();

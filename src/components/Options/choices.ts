@@ -1,6 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 
-import type { Country } from '../../countries';
+import { philippines, type Country } from '../../countries';
+import { validators } from '../../validators';
 
 /** What an option sheet offers. The screen gets back the very choice that it passed in. */
 export type Choice = string | NamedChoice | Country;
@@ -16,6 +17,12 @@ export function choiceName(choice: Choice): string {
 }
 
 export const diallingCode = ({ idd }: Country): string => Object.values(idd).join('');
+
+/** Filters the field beside a dialling code, with which a number may have been pasted. */
+export const withoutDiallingCode = (country: Country) =>
+  country.cca2 === philippines.cca2
+    ? validators.mobileDigits
+    : (text: string) => validators.nationalNumber(text.replace(diallingCode(country), ''));
 
 export const isCountry = (choice: Choice): choice is Country => typeof choice === 'object' && 'idd' in choice;
 

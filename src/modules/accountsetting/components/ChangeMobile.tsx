@@ -4,7 +4,7 @@ import type { Id } from '../../../api/answers';
 import { TransactionPassword } from '../../../components/inputs/TransactionPassword';
 import { diallingCode } from '../../../components/Options/choices';
 import { useOtp } from '../../../components/useOtp';
-import { philippines, type Country } from '../../../countries';
+import { philippines } from '../../../countries';
 import { useForm } from '../../../forms/useForm';
 import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
@@ -46,13 +46,13 @@ export default function ChangeMobile() {
   const { transpass } = values;
   const change = {
     ...signer,
-    cur_mobile: fullNumber(currentCountry, values.current),
-    new_mobile: fullNumber(nextCountry, values.next),
+    cur_mobile: diallingCode(currentCountry) + values.current,
+    new_mobile: diallingCode(nextCountry) + values.next,
     transpass,
   };
 
   function onSubmit() {
-    const confirmMobile = fullNumber(nextCountry, values.confirmation);
+    const confirmMobile = diallingCode(nextCountry) + values.confirmation;
     const rules = {
       current: required(values.current),
       next: [required(values.next), change.new_mobile === change.cur_mobile && sameNumber],
@@ -121,9 +121,4 @@ export default function ChangeMobile() {
       />
     </>
   );
-}
-
-/** People type their number with its leading 0, which the dialling code of the Philippines takes the place of. */
-function fullNumber(country: Country, digits: string) {
-  return diallingCode(country) + (country.cca2 === philippines.cca2 ? digits.replace(/^0/, '') : digits);
 }

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
 import type { TextFieldProps } from '../../../components/inputs/FloatingInput';
 import { IconInputDropdown } from '../../../components/inputs/IconInputDropdown';
-import { diallingCode } from '../../../components/Options/choices';
+import { diallingCode, withoutDiallingCode } from '../../../components/Options/choices';
 import { countries, type Country } from '../../../countries';
-import { validators } from '../../../validators';
 
 interface MobileNumberFieldProps extends TextFieldProps {
   country: Country;
@@ -31,7 +30,7 @@ export function MobileNumberField({ country, onChangeCountry, ...number }: Mobil
         {...number}
         keyboardType="numeric"
         maxLength={20}
-        filter={validators.numberOnly}
+        filter={withoutDiallingCode(country)}
         style={styles.number}
       />
     </View>

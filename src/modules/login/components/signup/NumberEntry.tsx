@@ -3,13 +3,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../../../../components/Colors';
 import { InputDropdown } from '../../../../components/inputs/InputDropdown';
 import { InputField } from '../../../../components/inputs/InputField';
-import { diallingCode } from '../../../../components/Options/choices';
-import { countries, philippines } from '../../../../countries';
+import { diallingCode, withoutDiallingCode } from '../../../../components/Options/choices';
+import { countries } from '../../../../countries';
 import { registration } from '../../../../flows/registration/registration';
 import { StepPage } from '../../../../flows/registration/StepPage';
 import { useForm } from '../../../../forms/useForm';
 import { useRequest } from '../../../../store/useRequest';
-import { required, validators } from '../../../../validators';
+import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import { visitor } from '../../visitor';
 
@@ -61,11 +61,7 @@ export function NumberEntry({ onSignIn }: { onSignIn: () => void }) {
           error2={error}
           placeholder="Mobile number"
           keyboardType="numeric"
-          filter={
-            country.cca2 === philippines.cca2
-              ? validators.mobileDigits
-              : (text) => validators.nationalNumber(text.replace(prefix, ''))
-          }
+          filter={withoutDiallingCode(country)}
           style={styles.number}
           borderStyle={styles.box}
           inputStyle={styles.input}
