@@ -8,6 +8,7 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { useRefilledList } from '../../../../components/useRefilledList';
 import { pesos } from '../../../../money';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { isSecondTap } from '../../../../platform/strayTap';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import type { HotelProperty, HotelRoom } from '../../records';
@@ -62,7 +63,8 @@ export function AvailableRoomList({
                   icon={isSelected ? 'selected' : undefined}
                   style={[styles.button, isSelected ? styles.selected : styles.select]}
                   labelStyle={[styles.label, isSelected && styles.selectedLabel]}
-                  onPress={() => toggle(room)}
+                  // The second tap of a double tap would take the room back.
+                  onPress={() => !isSecondTap() && toggle(room)}
                 />
                 <Button label="Details" style={styles.button} onPress={() => setSelectedItem(room)} />
               </RoomCard>
