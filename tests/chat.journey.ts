@@ -165,6 +165,13 @@ test('a text that could not be sent waits in the field of its own conversation',
   await button(page, 'Send').click();
   await expect(field(page, 'Enter message')).toHaveValue('');
   await expect(page.getByText('My pleasure', { exact: true })).toHaveCount(1);
+
+  // The app is closed before an answer comes: its field is gone, too.
+  await sandbox.rule({ match: 'in-one-step', drop: 'before', delay: 3000 });
+  await write(page, 'See you at six');
+  await expect(page.getByText('See you at six')).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('alertdialog')).toContainText('See you at six');
 });
 
 test('a reply is told and listed as the last one, though the clock of its phone is behind', async ({

@@ -44,7 +44,7 @@ async function chooseRooms(page: Page) {
   await search(page, 'el nido');
   await button(page, 'Casa Bughaw').click();
   await button(page, 'Select Room').click();
-  for (let count = 0; count < 2; count++) await button(page, 'Select').first().click();
+  for (let count = 0; count < 2; count++) await button(page, 'Select').first().dblclick();
   await expect(page.getByText('PHP 16,797.00')).toBeVisible();
   await button(page, 'BOOK NOW').click();
 }
@@ -389,9 +389,14 @@ test('guest and owner write to each other', async ({ page, context, sandbox, ope
   await expect(owner.getByText('Good day! Is there a place to park a van?')).toBeVisible();
   await owner.getByRole('button').filter({ hasText: 'RAMON GARCIA VILLANUEVA' }).click();
   await expect(owner.getByText('Is there a place to park a van?')).toBeHidden();
+  await sandbox.rule({ match: '/chats/', drop: 'after' });
   await field(owner, 'Enter message').fill('It is, from six.');
   await button(owner, 'Send').click();
+  await expectNotice(owner, 'We could not confirm that your message was sent.');
+  await button(owner, 'Send').click();
+  await expect(field(owner, 'Enter message')).toHaveValue('');
   await expect(page.getByText('It is, from six.')).toBeVisible({ timeout: 25_000 });
+  await expect(page.getByText('It is, from six.')).toHaveCount(1);
   await expect(page.getByText('Is breakfast included?')).toHaveCount(1);
   await expect(page.getByText('Hello?')).toHaveCount(2);
   await page.getByRole('button', { name: 'Go back' }).click();

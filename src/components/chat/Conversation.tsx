@@ -2,6 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { randomUUID } from 'expo-crypto';
 import { useEffect, useId, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 
 import { isSecondTap } from '../../platform/strayTap';
 import { KeyboardAvoidingView } from '../../platform/keyboard';
@@ -45,6 +46,7 @@ export function Conversation({
   top,
   children,
 }: ConversationProps) {
+  const dispatch = useDispatch();
   const own = useId();
   const conversation = given ?? own;
   const [typed, setTyped] = useState('');
@@ -74,7 +76,7 @@ export function Conversation({
     if (written.length === 0 || !isReady) return;
     setTyped('');
     setSendings(sendings + 1);
-    for (const message of written) outbox.send(message, () => onSend(message.text, message.id));
+    for (const message of written) outbox.send(message, () => onSend(message.text, message.id), dispatch);
   }
 
   return (

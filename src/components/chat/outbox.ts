@@ -1,6 +1,11 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+
 import { inTime, serverPatience } from '../../inTime';
 import { showAlert } from '../../platform/alert';
+import { pageStays } from '../../platform/pageStays';
+import { outcomeUnknown } from '../../store/request';
 import { onLogout } from '../../store/session';
+import { markUnderway } from '../../store/underway';
 import { Watched } from '../../Watched';
 import type { Message } from './ChatItems';
 
@@ -19,8 +24,9 @@ class Outbox extends Watched {
   private readonly ends = new Map<string, Promise<unknown>>();
 
   /** One after the other: the first message may have to open the conversation that the next one joins. */
-  send({ isBack: _, ...post }: Post, write: () => Promise<boolean | void>) {
+  send({ isBack: _, ...post }: Post, write: () => Promise<boolean | void>, dispatch: Dispatch) {
     this.change([...this.posts.filter(({ id }) => id !== post.id), post]);
+    const endMark = markUnderway(dispatch, unconfirmed(post));
     const last = this.ends.get(post.conversation) ?? Promise.resolve();
     const hasGone = async () => (await write()) !== false;
     const end = last
@@ -29,6 +35,7 @@ class Outbox extends Watched {
       .catch(() => this.tellFailure(post));
     this.ends.set(post.conversation, end);
     end.then((isSent) => {
+      endMark(isSent || this.posts.includes(post));
       if (isSent) setTimeout(() => this.change(this.posts.filter((each) => each !== post)), listedAfter);
       else this.change(this.posts.map((each) => (each === post ? { ...post, isBack: true } : each)));
     });
@@ -50,10 +57,14 @@ class Outbox extends Watched {
 
   empty = () => this.change([]);
 
-  private tellFailure(post: Post) {
+  private async tellFailure(post: Post) {
+    await pageStays();
     // Its writer may have signed out meanwhile.
     if (this.posts.includes(post)) {
-      showAlert('Error', 'We could not confirm that your message was sent. Please try again.');
+      showAlert(
+        'Error',
+        'We could not confirm that your message was sent. If it is back in its field, please send it again.',
+      );
     }
     return false;
   }
@@ -63,6 +74,12 @@ class Outbox extends Watched {
     this.changed();
   }
 }
+
+/** What its writer reads at the next start or sign-in, who has closed the app or signed out: the field is gone. */
+const unconfirmed = ({ text }: Post) =>
+  outcomeUnknown({
+    message: `We could not confirm that your message was sent. Please look whether it has arrived:\n\n${text}`,
+  });
 
 export const outbox = new Outbox();
 onLogout(outbox.empty);

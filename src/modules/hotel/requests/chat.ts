@@ -37,8 +37,5 @@ export const chat = {
         if (!there || there.id === id) return { time };
       }
     },
-    deed: ({ id }) => id,
-    done: () => {},
-    unclear: { message: 'We could not confirm that your message was sent. Please look at your messages.' },
   }),
 };

@@ -40,6 +40,8 @@ export function Thread({ receiver, receiver_R, property_id, property_name }: Thr
     });
     if (sent?.error) throw sent.error;
     actions.GetMessages(regcode);
+    // Whoever has signed out meanwhile never hears how it ended.
+    return sent !== undefined;
   }
 
   return (
