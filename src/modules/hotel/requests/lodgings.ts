@@ -5,6 +5,7 @@ import { uploadPicture } from '../../../api/upload';
 import { serverAddress } from '../../../AppConfig';
 import { showAlert } from '../../../platform/alert';
 import type { Position } from '../../../platform/position';
+import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import {
   dashboard,
@@ -194,8 +195,6 @@ export const lodgings = {
     unclear: unsaved('room'),
   }),
 };
-
-const plain = (name: string) => name.trim().toUpperCase();
 
 /** What an owner leaves alone goes back as it came. */
 const unlessTyped = (stored: Carried, typed: string) => (typed === shown(stored) ? stored : typed);
