@@ -1,5 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import Animated, { useAnimatedStyle } from '../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../components/animation/useAnimatedNumber';
@@ -33,9 +33,11 @@ export function Header({ arrangement, title, onBack, onAdd }: HeaderProps) {
       )}
       <Animated.View style={[styles.bar, bar]}>
         <BackButton color={Colors.white} style={size} onPress={onBack} />
-        <Text role="heading" numberOfLines={1} style={[styles.title, { lineHeight: barHeight }]}>
-          {title}
-        </Text>
+        <View style={[styles.title, size]}>
+          <Text role="heading" numberOfLines={2} style={styles.titleText}>
+            {title}
+          </Text>
+        </View>
         {onAdd && (
           <Pressable
             role="button"
@@ -60,8 +62,12 @@ const styles = StyleSheet.create({
     top: 0,
     right: 54,
     left: 54,
+    justifyContent: 'center',
+  },
+  titleText: {
     fontFamily: 'Poppins-Medium',
     fontSize: 18,
+    lineHeight: 24,
     textAlign: 'center',
     color: Colors.white,
   },
