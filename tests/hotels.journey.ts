@@ -247,6 +247,24 @@ test('each stay keeps its own payment, though another one is paid meanwhile', as
   expect(await sandbox.moves()).toBe(2);
 });
 
+test('a card payment whose answer was lost stays in doubt on its page, and no single tap repeats it', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await book(page);
+  await fill(page, { ...card, 'Card Number': '5500 0000 0000 0004' });
+  await sandbox.rule({ match: 'pay-via-creditcard', drop: 'after' });
+  await button(page, 'Pay Now').dblclick();
+  await expect(page.getByRole('alertdialog')).toContainText('whether your card payment has begun');
+  await button(page, 'Close').click();
+  await expect(page.getByText('We could not find out yet whether your last payment')).toBeVisible();
+  await button(page, 'Pay Now').click();
+  await expect(page.getByText('This field is required.')).toHaveCount(5);
+  expect(await sandbox.moves()).toBe(1);
+});
+
 for (const { drop, booked } of [
   { drop: 'before', booked: 1 },
   { drop: 'after', booked: 2 },

@@ -61,6 +61,7 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
   const paying = useRequest(actions.CreateCreditCardPayment, {
     // Some cards are charged without a page.
     onReply: (payment) => (payment.page ? open(payment.page) : look([payment])),
+    onUnclear: () => setLastState('unknown'),
   });
   const registering = useRequest(actions.CreateCreditCardInfo, {
     onReply: ({ data }) => paying.ask(booking, data.id),
