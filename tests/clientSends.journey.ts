@@ -48,9 +48,22 @@ async function fillPadala(page: Page) {
   await button(page, 'Next').click();
 }
 
-test("money goes to a client's bank account, at the total that was shown", async ({ page, openAs }) => {
+test("money goes to a client's bank account, at the total that was shown", async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
   await openAs('dealer');
+  // Without a price that can be read, there is nothing to confirm.
+  const prices = ['"I":5', '"C":25,"I":"x"'];
+  for (const price of prices) {
+    await sandbox.rule({ match: 'send_credit_bank', body: `{"S":1,"TN":"VP1",${price}}` });
+  }
   await priceCredit(page);
+  for (let told = 0; told < prices.length; told++) {
+    await expectNotice(page, 'The server sent no readable answer');
+    await button(page, 'Next').click();
+  }
   for (const text of ['ANA CRUZ', 'BEN REYES', 'Php 25.00', 'Php 5.25', 'PHP 1,020.25']) {
     await expect(page.getByText(text, { exact: true }).last()).toBeVisible();
   }

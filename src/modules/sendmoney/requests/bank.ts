@@ -1,4 +1,15 @@
-import { carried, fee, id, rows, shown, text, words, type Answered, type Id } from '../../../api/answers';
+import {
+  amount,
+  carried,
+  fee,
+  id,
+  rows,
+  shown,
+  text,
+  words,
+  type Answered,
+  type Id,
+} from '../../../api/answers';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { clientRegistration } from '../../../flows/clients/clientRequests';
@@ -147,7 +158,8 @@ export const bank = {
       bene_name: beneficiary.fullname,
       ...signedWithPassword(signer, transpass),
     }),
-    via: namedAction({ TN: id, C: fee, I: fee }),
+    // The charge is the price; who earns no commission may hear of none.
+    via: namedAction({ TN: id, C: amount, I: fee }),
     keep: ({ data }, _sent, order): PricedCredit => {
       const { TN: transno, C: charge, I: commission } = data;
       const total = addMoney(charge, order.amount, -centavos(commission) / 100);
