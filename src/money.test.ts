@@ -3,6 +3,7 @@ import { addMoney, centavos, inPesos, moneyText, roundedText } from './money';
 it.each([
   [0, '0.00'],
   ['', '0.00'],
+  ['.', '0.00'],
   [undefined, '0.00'],
   [999.995, '1,000.00'],
   ['1,234,567.8', '1,234,567.80'],

@@ -15,9 +15,12 @@ export function addMoney(...amounts: Amount[]): number {
 export const inPesos = (amount: Amount, rate: Amount) =>
   Math.round(centavos(amount) * Number(rate)) / 100 || 0;
 
-/** "1,500.00"; what is no amount is shown as it came, since 0.00 would be a claim. */
+/**
+ * "1,500.00"; what is no amount is shown as it came, since 0.00 would be a claim. A point alone is one that is being
+ * typed.
+ */
 export function moneyText(amount: Amount): string {
-  const total = centavos(amount);
+  const total = amount === '.' ? 0 : centavos(amount);
   if (!Number.isFinite(total)) return String(amount);
   const text = (Math.abs(total) / 100).toFixed(2).replace(/\B(?=(\d{3})+\.)/g, ',');
   return total < 0 ? `-${text}` : text;
