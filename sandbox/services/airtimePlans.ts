@@ -132,7 +132,7 @@ export const hongKongVouchers = [
   voucher('HK-98', 98, 'Victoria Card 98', 'HKD 98 of credit with calls to Manila'),
 ].map((plan) => ({ ...plan, currency: 'HKD' }));
 
-export const unpricedVouchers = [null, 'x', undefined].map((amount) => ({
+export const unpricedVouchers = [null, 'x', undefined, 'HKD 98.00', 0, '-5.00'].map((amount) => ({
   productcode: 'HK-0',
   productname: 'Victoria Card',
   currency: 'HKD',

@@ -53,6 +53,12 @@ export const amount = v.pipe(
   v.check((sum) => Number.isFinite(centavos(sum))),
 );
 
+/** What something costs that is for sale. At nothing or less, there is nothing to sell. */
+export const price = v.pipe(
+  amount,
+  v.check((sum) => centavos(sum) > 0),
+);
+
 /** What a service charges, which may be left empty: money counts that as nothing. */
 export const fee = v.pipe(
   v.nullish(v.union([v.number(), v.string()])),

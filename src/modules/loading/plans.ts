@@ -1,4 +1,4 @@
-import { amount, carried, id, text, words, type Answered } from '../../api/answers';
+import { carried, id, price, text, words, type Answered } from '../../api/answers';
 import { centavos } from '../../money';
 
 /** What the plans of one telco, or of one kind of card, have in common. */
@@ -7,7 +7,7 @@ export interface PlanTab {
   count: number;
 }
 
-export const regularPlan = { plancode: id, telcoCode: carried, telcoName: text, amount };
+export const regularPlan = { plancode: id, telcoCode: carried, telcoName: text, amount: price };
 /** A load of a plain amount. */
 export type RegularPlan = Answered<typeof regularPlan>;
 
@@ -15,7 +15,7 @@ export const specialPlan = {
   plancode: id,
   telcoCode: carried,
   TELCO: text,
-  amount,
+  amount: price,
   description: words,
   /** with markup */
   inclusion: words,
@@ -26,7 +26,7 @@ export type SpecialPlan = Answered<typeof specialPlan>;
 export const prepaidCard = {
   plancode: id,
   'CATEGORY DESC': text,
-  amount,
+  amount: price,
   productname: words,
   description: words,
 };

@@ -1,4 +1,4 @@
-import { amount, maybe, read, type Carried } from '../../../api/answers';
+import { maybe, price, read, type Carried } from '../../../api/answers';
 import type { Signer } from '../../../api/signature';
 import { validators } from '../../../validators';
 import type { Actions, Slots } from '../components/purchase/Product';
@@ -20,8 +20,8 @@ export function voucher(word: string, tag: string, onlyTab?: VoucherTab, plans: 
   };
 }
 
-/** A price as the server lists it, if it can be read. */
-export const readPrice = (listed: Carried) => read(maybe(amount), listed);
+/** A price as the server lists it, if it is one. */
+export const readPrice = (listed: Carried) => read(maybe(price), listed);
 
 const message = 'Invalid mobile number';
 

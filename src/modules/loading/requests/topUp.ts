@@ -1,9 +1,9 @@
 import {
-  amount,
   carried,
   id,
   listOf,
   maybe,
+  price,
   record,
   rows,
   text,
@@ -46,8 +46,7 @@ const plan = {
   DefaultDisplayText: carried,
   Benefits: listOf(text),
   Maximum: record({
-    /** the price */
-    SendValue: amount,
+    SendValue: price,
     SendCurrencyIso: carried,
     /** what the phone gets */
     ReceiveValue: carried,

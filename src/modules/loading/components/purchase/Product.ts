@@ -38,7 +38,7 @@ export interface Product<Tab extends object, Plan extends object> {
   wallet: number | string;
   /** Shows the wallet's currency before its balance. */
   hasCurrency?: boolean;
-  /** A plan whose price can't be read isn't offered. */
+  /** A plan without a price isn't offered. */
   price: (plan: Plan) => Amount;
   /** The wallet must hold the price. Else only the server tests that. */
   isTested?: boolean;
