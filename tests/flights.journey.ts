@@ -109,6 +109,16 @@ async function openPayment(page: Page) {
   await goToPayment(page);
 }
 
+async function openPaymentAbroad(page: Page) {
+  await searchAbroad(page);
+  await take(page, '05:15', 'View Flight');
+  await button(page, 'Proceed').click();
+  await expect(page.getByText('Flight Summary')).toBeVisible();
+  await button(page, 'Proceed').click();
+  await enter(page, 'Adult Passenger #1', 'Mrs', '1990-02-04');
+  await goToPayment(page);
+}
+
 const expectBooked = (page: Page) => expect(page.getByText('Hooray! Transaction completed!')).toBeVisible();
 
 test('a domestic flight is booked, found among the tickets, confirmed, and its receipt read', async ({
@@ -289,26 +299,49 @@ test('an impatient agent books once', async ({ page, sandbox, openAs }) => {
   expect(await sandbox.moves()).toBe(1);
 });
 
-test('a correction during a booking books nothing more, and says so', async ({ page, sandbox, openAs }) => {
-  await openAs('dealer');
-  await openPayment(page);
-  const release = await hold(page, /domestic_booking_request/);
-  await pay(page);
-  await page.goBack();
-  await button(page, 'Edit Contact/Delivery Details').click();
-  await field(page, 'Street').fill('21 Mabini Street');
-  await button(page, 'Save').click();
-  await button(page, 'Proceed to Summary & Payment').click();
-  await page.getByRole('checkbox', { name: 'My Wallet' }).click();
-  await pay(page);
-  await expectNotice(page, 'This is being done already.');
-  release();
-  await expectBooked(page);
-  await page.goBack();
-  await button(page, 'Confirm Payment').click();
-  await expectNotice(page, 'This was done while the page was open.');
-  expect(await sandbox.moves()).toBe(1);
-});
+for (const { where, open, match, flight } of [
+  {
+    where: 'at home',
+    open: openPayment,
+    match: /domestic_booking_request/,
+    flight: '5J-553, MNL - CEB, 01 May 2030',
+  },
+  {
+    where: 'abroad',
+    open: openPaymentAbroad,
+    match: /international_booking_request/,
+    flight: '5J-803, MNL - NRT, 01 May 2030',
+  },
+]) {
+  test(`a name corrected during a booking ${where} books nothing more, and the receipt says what was`, async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
+    await openAs('dealer');
+    await open(page);
+    const release = await hold(page, match);
+    await pay(page);
+    await page.goBack();
+    await button(page, 'Edit Contact/Delivery Details').click();
+    await page.goBack();
+    await button(page, 'Edit Passenger Details').click();
+    await field(page, 'First Name').fill('ANNA');
+    for (const name of ['Next', 'Proceed', 'Save', 'Proceed to Summary & Payment']) {
+      await button(page, name).last().click();
+    }
+    await page.getByRole('checkbox', { name: 'My Wallet' }).click();
+    await pay(page);
+    await expectNotice(page, 'This is being done already.');
+    release();
+    await expectBooked(page);
+    await expect(page.getByText(`${flight} ANA CRUZ Your booking`)).toBeVisible();
+    await page.goBack();
+    await button(page, 'Confirm Payment').click();
+    await expectNotice(page, 'This was done while the page was open.');
+    expect(await sandbox.moves()).toBe(1);
+  });
+}
 
 test('the flight that is booked is the one that was priced for it, however slow another price is', async ({
   page,

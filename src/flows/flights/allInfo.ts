@@ -1,4 +1,4 @@
-import type { Carried } from '../../api/answers';
+import { shown, type Carried } from '../../api/answers';
 import type { FlightPassenger } from './passengers';
 import type { FlightOption, PricingReply, SearchIds } from './records';
 
@@ -47,6 +47,12 @@ export interface ChosenFlights extends FoundFlights {
   selected: readonly [FlightOption, ...FlightOption[]];
   /** at home it comes only while the passengers are entered */
   price?: PricingReply;
+}
+
+/** Tells a trip from the member's others, such as "5J-553, MNL - CEB, 01 May 2030". */
+export function tripName({ param, selected: [{ ways }] }: ChosenFlights) {
+  const [[{ CarrierID, FlightNumber }]] = ways;
+  return `${CarrierID}-${FlightNumber}, ${shown(param.origin)} - ${shown(param.destination)}, ${param.date_title}`;
 }
 
 export interface WithPassengers extends ChosenFlights {

@@ -7,10 +7,11 @@ import type { Route } from '../../navigation/routes';
 import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
 import { request, steps, type Unclear } from '../../store/request';
-import { isRoundTrip, type AllInfo, type ChosenFlights, type FlightSearch } from './allInfo';
+import { isRoundTrip, tripName, type AllInfo, type ChosenFlights, type FlightSearch } from './allInfo';
 import { legString } from './bookingStrings';
 import { inTurn, keepingTurn } from './inTurn';
 import { pricingReply, searchIds, transaction, type FlightOption, type SearchResult } from './records';
+import type { Booked } from './routes';
 
 /** How one market's requests differ from the other's. */
 interface Terms<Name extends string, Slots> {
@@ -38,7 +39,7 @@ interface Terms<Name extends string, Slots> {
   /** the passengers' text, and what only this market books with */
   booking: (allInfo: AllInfo) => { passenger: string; more?: Record<string, Carried> };
   /** the receipt in the market's stack */
-  done: (response: { M?: string }) => Route;
+  done: (booked: Booked) => Route;
   /** where a booking can be looked for */
   look: Unclear['look'];
 }
@@ -154,7 +155,10 @@ export function flightRequests<const Name extends string, const Slots extends Ow
         },
         via: namedAction({}),
         keep: ({ data: { M } }) => ({ M }),
-        done: terms.done,
+        done: (response, [allInfo]) => {
+          const names = allInfo.passengerDetails.map(({ firstname, lastname }) => `${firstname} ${lastname}`);
+          return terms.done({ response, trip: `${tripName(allInfo)}\n${names.join(', ')}` });
+        },
         // One search is one booking, though somebody returns meanwhile to change the street.
         deed: ({ search }) => [search.RQID, search.byaheko_RQID],
         unclear: {

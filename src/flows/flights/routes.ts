@@ -25,4 +25,6 @@ export interface FlightRoutes {
 /** What a booking's receipt shows. */
 export interface Booked {
   response: { M?: string };
+  /** the trip, and who travels */
+  trip: string;
 }

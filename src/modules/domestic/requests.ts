@@ -28,7 +28,7 @@ const { FetchTickets, FetchMarkup, UpdateMarkup, ...others } = flightRequests({
     return_flightid: back && flightId(back),
   }),
   booking: ({ passengerDetails }) => ({ passenger: domesticPassengerString(passengerDetails) }),
-  done: (response) => to('DomesticSuccess', { response }),
+  done: (booked) => to('DomesticSuccess', booked),
   look: { label: 'View Tickets', route: to('DomesticIssueTicket') },
 });
 

@@ -33,7 +33,7 @@ const { FetchTickets, FetchMarkup, UpdateMarkup, ...others } = flightRequests({
       visaStatus: search.visaStatus,
     },
   }),
-  done: (response) => to('InternationalSuccess', { response }),
+  done: (booked) => to('InternationalSuccess', booked),
   look: { label: 'View Tickets', route: to('InternationalIssueTicket') },
 });
 

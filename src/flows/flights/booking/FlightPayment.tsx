@@ -12,7 +12,7 @@ import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { PaymentMethodBox } from '../../payment/PaymentMethodBox';
 import { TransactionSummary } from '../../payment/TransactionSummary';
-import type { AllInfo } from '../allInfo';
+import { tripName, type AllInfo } from '../allInfo';
 import { baggagePrice, fareOf } from '../fares';
 import type { Market } from '../Market';
 import { sessionExpired, useLostFlight } from '../useLostFlight';
@@ -26,6 +26,7 @@ export function FlightPayment({ market }: { market: Market }) {
   const [isLeaving, setIsLeaving] = useState(false);
   const booking = useRequest(market.useRequests().book, {
     onFailure: useLostFlight(market.search, sessionExpired),
+    about: allInfo && tripName(allInfo),
   });
   if (!allInfo) return null;
 

@@ -8,8 +8,8 @@ import type { Booked } from '../routes';
 
 /** Ends a booking. Its receipt is read from the list of tickets. */
 export function FlightSuccess({ market }: { market: Market }) {
-  const { response } = useParams<Booked>();
-  const { leave } = useWayOn(...market.hub);
+  const { response, trip } = useParams<Booked>();
+  const { isLate, leave } = useWayOn(...market.hub);
   const { fetchfund } = useWalletActions();
   // An old balance would look as if nothing was paid, and invite to pay again.
   useOnOpen(fetchfund);
@@ -18,7 +18,8 @@ export function FlightSuccess({ market }: { market: Market }) {
       logo="solvano"
       title="Hooray! Transaction completed!"
       picture="success_domestic"
-      note={response?.M}
+      // Who is at something else by now may have another booking in mind.
+      note={[isLate && trip, response?.M].filter(Boolean).join('\n') || undefined}
       action="Tap here to continue"
       onPress={leave}
     />

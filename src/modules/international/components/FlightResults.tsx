@@ -8,9 +8,9 @@ import { AirlineLogos } from '../../../flows/flights/AirlineLogos';
 import type { FlightOption } from '../../../flows/flights/records';
 import { FlightList } from '../../../flows/flights/results/FlightList';
 import { flightGone, useLostFlight } from '../../../flows/flights/useLostFlight';
+import { useQuote } from '../../../flows/payment/useQuote';
 import { moneyText } from '../../../money';
 import { useParams } from '../../../navigation/useParams';
-import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { useActions } from '../requests';
 import { navigate, to, type InternationalRoutes } from '../routes';
@@ -25,15 +25,16 @@ export function FlightResults() {
   const [routed, setRouted] = useState<FlightOption>();
   const [viewed, setViewed] = useState<FlightOption>();
   const [asked, setAsked] = useState<FlightOption>();
-  const pricing = useRequest(useActions().ChooseFlight, {
-    onReply: ({ data: price }) => {
+  const pricing = useQuote(
+    useActions().ChooseFlight,
+    ({ data: price }) => {
       setViewed(undefined);
       if (allInfo && asked) {
         navigate('FlightSummary', { allInfo: { ...allInfo, selected: [asked], price } });
       }
     },
-    onFailure: useLostFlight(to('BookFlight'), flightGone),
-  });
+    { onFailure: useLostFlight(to('BookFlight'), flightGone) },
+  );
   if (!allInfo || !result) return null;
 
   const proceed = (option: FlightOption) => {
