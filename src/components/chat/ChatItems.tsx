@@ -57,6 +57,8 @@ const styles = StyleSheet.create({
   own: { alignSelf: 'flex-end', alignItems: 'flex-end' },
   underway: { opacity: 0.5 },
   text: {
+    // A long address breaks, too.
+    maxWidth: '100%',
     paddingVertical: 10,
     paddingHorizontal: 16,
     borderWidth: 2,
