@@ -14,6 +14,8 @@ export const validators = {
   name: (text: string) => validators.letterOnlyWithSpaceNotFront(validators.letterOnlyWithSpace(text)),
   phMobileNumber: without(/[^9 \d{10}]/g),
   only2decimals: (text: string) => text.replace(/^(-?)(\d*)((\.\d{0,2})?)(.*)$/g, '$1$2$3'),
+  /** A member's code, whose letters are capitals however it was typed. */
+  memberCode: (text: string) => validators.numberWithLetters(text).toUpperCase(),
   /** The digits of a Philippine number, which begins with 0 although it was pasted with "+63". */
   mobileNumber: (text: string) => validators.numberOnly(text).replace(/^63(?=\d{10}$)/, '0'),
   /** The ten digits of a Philippine mobile number, which begin with 9 however it is written. */

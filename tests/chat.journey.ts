@@ -44,7 +44,7 @@ test('two members write to each other, from the first message on', async ({ page
   await openChat(page);
   await button(page, 'New message ').click();
   await expect(page.getByText('You’re about to create a new conversation.')).toBeVisible();
-  await field(page, 'Send to: Enter Regcode').fill(retailer);
+  await field(page, 'Send to: Enter Regcode').fill(retailer.toLowerCase());
   await write(page, 'Good morning!');
   await expect.poll(told).toEqual(['MARIA LUISA REYES SANTOS: Good morning!']);
 

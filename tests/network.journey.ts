@@ -140,7 +140,7 @@ test('the genealogy shows four generations from any member, and lasts through a 
   await expect(node(page, 'VLM5100962')).toBeVisible();
   await node(page, 'VLM5100418').click();
   await expect(node(page, 'VLM1002744')).toBeVisible();
-  await field(page, 'Search downlines via Regcode').fill('VLM5101183');
+  await field(page, 'Search downlines via Regcode').fill('vlm5101183');
   await button(page, 'search').click();
   await expect(button(page, 'Vacant, left of VLM5101183')).toBeVisible();
   await field(page, 'Search downlines via Regcode').fill('Vacant');

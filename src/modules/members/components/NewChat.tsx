@@ -50,7 +50,7 @@ export default function NewChat() {
         label="Send to: Enter Regcode"
         icon="code"
         autoCapitalize="characters"
-        filter={validators.numberWithLetters}
+        filter={validators.memberCode}
         onChangeText={(next) => {
           outbox.readdress(regcode, next);
           code.onChangeText(next);

@@ -10,7 +10,7 @@ import { showAlert } from '../../../../platform/alert';
 import { textScaleOf } from '../../../../platform/textScale';
 import { useDraftEnd } from '../../../../store/draft';
 import { useSession } from '../../../../store/useSession';
-import { required } from '../../../../validators';
+import { required, validators } from '../../../../validators';
 import { VACANT, type GenealogyNode } from '../../genealogy';
 import { AddMember } from './AddMember';
 import { TreeNode } from './TreeNode';
@@ -64,6 +64,7 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
           {...field('searchRegcode')}
           label="Search downlines via Regcode"
           autoCapitalize="characters"
+          filter={validators.memberCode}
           onSearch={onSearch}
         />
       </View>
