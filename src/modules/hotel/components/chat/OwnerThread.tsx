@@ -1,3 +1,4 @@
+import { shown } from '../../../../api/answers';
 import { ownerOf, type HotelProperty } from '../../records';
 import { Thread } from './Thread';
 
@@ -6,9 +7,9 @@ export function OwnerThread({ item }: { item: HotelProperty }) {
   return (
     <Thread
       receiver={ownerOf(item)}
-      receiver_R={item.owner?.regcode ?? ''}
+      receiver_R={item.owner?.regcode ?? shown(item.regcode_owner)}
       property_id={item.id}
-      property_name={item.property_name ?? ''}
+      property_name={item.property_name}
     />
   );
 }
