@@ -154,6 +154,15 @@ test('a new e-mail address is confirmed by a code', async ({ page, sandbox, open
   await button(page, 'Resend OTP').click();
   await expect(page.getByText('Code sent!')).toBeVisible();
   await field(page, 'Code').fill((await sandbox.messages()).at(-1)?.code ?? '');
+  await sandbox.rule({ match: 'change_email_verify', drop: 'before' });
+  await button(page, 'Submit').click();
+  await expect(page.getByRole('alertdialog')).toContainText('We could not confirm');
+  await button(page, 'Close').click();
+
+  await fill(page, form);
+  await button(page, 'Continue').click();
+  await expect(field(page, 'Code')).toHaveValue('');
+  await field(page, 'Code').fill((await sandbox.messages()).at(-1)?.code ?? '');
   await button(page, 'Submit').click();
   await expectDone(page, 'Email address successfully changed!');
   await expect.poll(() => savedText(page)).toContain('"EMAIL":"maria@example.com"');

@@ -30,9 +30,14 @@ export default function ChangeEmail() {
   });
   const confirmation = useRequest(verifyChangeEmail, {
     onReply: () => setIsDone(true),
-    onOver: () => setIsAsking(false),
+    onOver: close,
     showsRefusal: isAsking,
   });
+
+  function close() {
+    setIsAsking(false);
+    otp.clear();
+  }
 
   function onSubmit() {
     const rules = {
@@ -41,15 +46,15 @@ export default function ChangeEmail() {
       confirmEmail: [required(confirmEmail), confirmEmail !== newEmail && 'Email does not match'],
       transpass: required(transpass),
     };
-    if (passes(rules)) change.ask({ ...signer, ...values });
+    if (!passes(rules)) return;
+    // What was said of the last code isn't true of the next one.
+    confirmation.clear();
+    change.ask({ ...signer, ...values });
   }
 
   const otp = useOtp({
-    resend: () => {
-      confirmation.clear();
-      // Asking for the change again sends another code.
-      onSubmit();
-    },
+    // Asking for the change again sends another code.
+    resend: onSubmit,
     validate: (code) => confirmation.ask({ ...signer, code, newEmail }),
   });
 
@@ -94,7 +99,7 @@ export default function ChangeEmail() {
         isResending={change.isBusy}
         isSubmitting={confirmation.isBusy}
         onClose={() => {
-          setIsAsking(false);
+          close();
           // A check that is under way may still change the address, and then says so.
           if (!confirmation.isBusy) toMenu();
         }}
