@@ -28,6 +28,8 @@ export function Dashboard({ onProperties, onAddProperty }: DashboardProps) {
   const { views, reviews, inqueries, completed, properties, availableRoomsCount } =
     fetching.reply?.data ?? {};
   const isNew = properties?.count === 0;
+  // Before an answer, 0 would be a claim.
+  const missing = fetching.reply ? 0 : '—';
 
   const counters: [label: string, count: number | undefined, onPress?: () => void][] = [
     ['Views', views],
@@ -44,7 +46,7 @@ export function Dashboard({ onProperties, onAddProperty }: DashboardProps) {
     <SheetScreen heading="Dashboard">
       <Text style={styles.text}>Add, view and manage your properties.</Text>
       <View style={styles.counters}>
-        {counters.map(([label, count = 0, onPress]) => (
+        {counters.map(([label, count = missing, onPress]) => (
           <Pressable
             key={label}
             role={onPress && 'button'}
