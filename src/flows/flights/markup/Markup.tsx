@@ -12,8 +12,6 @@ import { SheetScreen } from '../../../components/SheetScreen';
 import { useForm } from '../../../forms/useForm';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
-import { useErrorHandler } from '../../../store/reportError';
-import { isOutcomeUnknown } from '../../../store/request';
 import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { required } from '../../../validators';
@@ -25,7 +23,6 @@ import { NumberPad } from './NumberPad';
 export function Markup({ market }: { market: Market }) {
   const { markup: look } = market;
   const member = useSession();
-  const handleError = useErrorHandler();
   const { fetchMarkup, updateMarkup } = market.useRequests();
   const [step, setStep] = useState<'Edit' | 'Proceed' | 'Save'>('Edit');
   /** the markup that holds, as far as it is known */
@@ -38,9 +35,7 @@ export function Markup({ market }: { market: Market }) {
       hold(data.markup);
       tellMarkupSaved();
     },
-    onFailure: (error) => {
-      handleError(error);
-      if (!isOutcomeUnknown(error)) return;
+    onUnclear: () => {
       hold('');
       fetching.ask(member);
     },

@@ -22,7 +22,6 @@ import type { PropertyDetails } from '../../requests/lodgings';
 import { propertyTypes } from '../propertyTypes';
 import { Amenities } from './Amenities';
 import { LodgingForm } from './LodgingForm';
-import { useSaving } from './useSaving';
 
 interface AddPropertyProps {
   /** where the member is, as far as the phone knew when the form opened */
@@ -67,7 +66,7 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
       set({ spot: undefined });
     },
   });
-  const adding = useSaving(actions.AddHotelProperty, {
+  const adding = useRequest(actions.AddHotelProperty, {
     about: values.property_name,
     onReply: () =>
       showAlert('Information', 'Property successfully added!', [{ text: 'Okay', onPress: onProperties }], {

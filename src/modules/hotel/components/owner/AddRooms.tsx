@@ -1,11 +1,11 @@
 import { photoPasses } from '../../../../components/inputs/photoPasses';
 import { showAlert } from '../../../../platform/alert';
+import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import type { HotelProperty } from '../../records';
 import { useActions } from '../../requests';
 import { RoomForm, type RoomEntry } from './RoomForm';
-import { useSaving } from './useSaving';
 
 interface AddRoomsProps {
   selectedProperty: HotelProperty;
@@ -24,7 +24,7 @@ const blank: RoomEntry = {
 export function AddRooms({ selectedProperty, onRooms }: AddRoomsProps) {
   const actions = useActions();
   const member = useSession();
-  const adding = useSaving(actions.AddPropertyRoom, {
+  const adding = useRequest(actions.AddPropertyRoom, {
     about: selectedProperty.property_name,
     onReply: () =>
       showAlert('Information', 'Room successfully added!', [{ text: 'Okay', onPress: onRooms }], {

@@ -2,6 +2,7 @@ import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedI
 import { IconInputDropdown } from '../../../../components/inputs/IconInputDropdown';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { useForm } from '../../../../forms/useForm';
+import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import type { HotelProperty } from '../../records';
@@ -9,7 +10,6 @@ import { useActions } from '../../requests';
 import { Amenities } from './Amenities';
 import { LodgingForm } from './LodgingForm';
 import { newPicture, storedPicture } from './storedPicture';
-import { useSaving } from './useSaving';
 
 interface EditPropertyProps {
   item: HotelProperty;
@@ -27,7 +27,7 @@ export function EditProperty({ item, setItem }: EditPropertyProps) {
     property_location: item.property_location,
     property_landmark: item.property_landmark,
   });
-  const saving = useSaving(actions.EditHotelProperty, {
+  const saving = useRequest(actions.EditHotelProperty, {
     about: item.property_name,
     onReply: ({ data }) => setItem(data),
     onUnclear: setItem,

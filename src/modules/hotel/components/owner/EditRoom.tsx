@@ -1,10 +1,10 @@
 import { shown } from '../../../../api/answers';
+import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { roomStatus, type HotelRoom } from '../../records';
 import { useActions } from '../../requests';
 import { RoomForm } from './RoomForm';
 import { newPicture, storedPicture } from './storedPicture';
-import { useSaving } from './useSaving';
 
 interface EditRoomProps {
   item: HotelRoom;
@@ -15,7 +15,7 @@ interface EditRoomProps {
 export function EditRoom({ item, setItem }: EditRoomProps) {
   const actions = useActions();
   const member = useSession();
-  const saving = useSaving(actions.EditRoomHotel, {
+  const saving = useRequest(actions.EditRoomHotel, {
     about: item.room_name,
     onReply: ({ data }) => setItem(data),
     onUnclear: setItem,
