@@ -221,7 +221,8 @@ test('who has no registration code gets a free account', async ({ page, sandbox 
   await button(page, 'Next').click();
   await expect(page.getByText('Email address is invalid.')).toBeVisible();
   await fill(page, { 'Email Address': 'ben@example.info', 'Transaction Password': password });
-  await button(page, 'Next').click();
+  await tapTwice(page, 'Next');
+  await expect(page.getByText('Mobile number is required.')).toHaveCount(0);
   await field(page, 'Phone Number').click();
   await page.goBack();
   await expect(field(page, 'Name')).toHaveValue('Ben');

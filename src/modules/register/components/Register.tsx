@@ -108,7 +108,14 @@ export default function Register() {
         <View>
           <Inert isOn={registering.isBusy}>{page}</Inert>
         </View>
-        <Footer label={row.label} isBusy={registering.isBusy} onNext={row.submit} onBack={onBack} />
+        <Footer
+          // Another button for each step: a second tap on "Next" must not register.
+          key={step}
+          label={row.label}
+          isBusy={registering.isBusy}
+          onNext={row.submit}
+          onBack={onBack}
+        />
         <Image source={ImgResource.get('bg_login')} style={styles.picture} resizeMode="cover" />
       </KeyboardAwareScrollView>
     </SafeAreaView>
