@@ -186,6 +186,9 @@ test('Cebuana pays the number that was searched, and anew only for the password'
   await button(page, 'Close').first().click();
   await expect(field(page, 'ID Number')).toHaveValue('');
   await page.getByRole('tab', { name: 'Choose ID' }).click();
+  await sandbox.rule({ match: 'fetch_available_remitpayout_ids', refuse: 'Service is not available' });
+  await page.getByRole('link', { name: 'Refresh ID List' }).click();
+  await expect(page.getByText('Service is not available')).toBeVisible();
   await page.getByRole('link', { name: 'Refresh ID List' }).click();
   await choose(page, 'ID Type', "VOTER'S ID");
   await field(page, 'Transaction Password').fill(password);

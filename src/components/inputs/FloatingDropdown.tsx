@@ -26,11 +26,14 @@ export function FloatingDropdown<T extends Choice>({
 }: FloatingDropdownProps<T>) {
   const [isOpen, setIsOpen] = useState(false);
   const text = value && choiceName(value);
+  // Nobody can choose from a list that never came.
+  const missing = options?.length === 0 ? failure : undefined;
   return (
     <>
       <FloatingField
         focusBackground={Colors.colorPrimary2}
         {...field}
+        error={missing ?? field.error}
         isActive={isOpen}
         isEmpty={!text}
         accessory={
