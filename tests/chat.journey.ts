@@ -193,5 +193,11 @@ test('a reply is told and listed as the last one, though the clock of its phone 
   await expect.poll(told).toEqual(['ANA DIZON: Which link?']);
   await expect(row(page, 'Which link?')).toBeVisible();
   await button(page, 'Go back').last().click();
-  await expect(button(page, 'Chat (1)')).toBeVisible();
+  await button(page, 'Chat (1)').click();
+  await row(page, 'Which link?').click();
+  await expect(page.getByText('Regcode: VLM31072')).toBeVisible();
+  await button(page, 'Go back').last().click();
+  await button(page, 'Go back').last().click();
+  // Only the last message of a conversation counts as read.
+  await expect(button(page, 'Chat')).toBeVisible();
 });

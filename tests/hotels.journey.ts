@@ -232,13 +232,17 @@ test('each stay keeps its own payment, though another one is paid meanwhile', as
   for (let step = 0; step < 5; step++) await page.goBack();
 
   await book(page);
-  // This one needs no page.
-  await fill(page, { ...card, 'Card Number': '5500 0000 0000 0004' });
-  await button(page, 'Pay Now').click();
+  await fill(page, card);
+  const second = await payNow(page, context);
+  // The first one's answer comes between the second one's start and its end.
+  await expect(page.getByRole('alertdialog')).toContainText('Your card payment has begun.');
+  await button(page, 'Close').click();
+  await answer(second, 'Authorise');
+  await comeBack(page);
   await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
   await button(page, 'Confirm').click();
-  await expect(page.getByRole('alertdialog')).toContainText('Your card payment has begun.');
-  await button(page, 'Transaction History').click();
+  await button(page, 'Hotel').first().click();
+  await button(page, 'History').click();
   await page.getByRole('button', { name: /^Pay SOLVANO/ }).click();
   await answer(await payNow(page, context), 'Authorise');
   await comeBack(page);
