@@ -151,9 +151,10 @@ test('a saved biller is paid again without typing, with the fee of the day', asy
     { billerCode: '1021', billerName: 'HOUSINGFUND', billerCategory: 'government', transFee: '9.5' },
   ];
   const body = JSON.stringify({ data: billers, maxCount: 1 });
-  await sandbox.rule({ match: '/billers', body });
   await button(page, 'Bills').click();
   await button(page, 'Municipal housing fund').click();
+  await expect(field(page, 'Amount')).toHaveValue('1500');
+  await sandbox.rule({ match: '/billers', body });
   await button(page, 'Proceed').click();
   await expect(page.getByText('SHORT-TERM LOAN').last()).toBeVisible();
   await expect(page.getByText('PHP 1,509.50')).toBeVisible();
@@ -180,15 +181,11 @@ test('a bill waits for the fee of today, though the last catalogue has one', asy
   openAs,
 }) => {
   await openAs('dealer');
-  await button(page, 'Bills').click();
-  await expect(button(page, 'Electric')).toBeVisible();
-  await button(page, 'Go back').click();
+  await openElectricBill(page);
+  await fill(page, electricBill);
   const billers = [{ billerCode: 1001, billerDesc: 'LUZPOWER ELECTRIC COMPANY', transFee: 12 }];
-  await sandbox.rule({ match: '/billers', delay: 3000, body: JSON.stringify({ data: billers }) });
-  await button(page, 'All Services').click();
-  await page.getByRole('searchbox').fill('luz');
-  await button(page, 'Luzpower electric company').click();
-  await proceed(page, electricBill);
+  await sandbox.rule({ match: '/billers', delay: 1500, body: JSON.stringify({ data: billers }) });
+  await proceed(page, {});
   await expect(page.getByText('PHP 1,510.00')).toHaveCount(0);
   await expect(page.getByText('PHP 1,512.00')).toBeVisible();
 });

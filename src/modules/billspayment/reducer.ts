@@ -12,7 +12,7 @@ interface Billers {
   billers: Biller[];
   /** as the server counts them */
   billerCount: number;
-  /** What it says counts now: it was asked for since the start, and by nobody anew. */
+  /** It was asked for since the start, and by nobody anew. */
   isCurrent: boolean;
   error: RequestError;
 }

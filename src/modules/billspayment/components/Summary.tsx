@@ -5,7 +5,6 @@ import { TransactionSummary } from '../../../flows/payment/TransactionSummary';
 import { pesos } from '../../../money';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
-import { useStore } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { costOf } from '../bill';
@@ -18,24 +17,22 @@ export default function Summary() {
   const { bill } = useParams<BillsPaymentRoutes['Summary']>();
   const { regcode } = useSession();
   const { getBillers, billsTransact } = useActions();
-  // The list that the biller was chosen from may be of another day, and the new one still on its way.
-  const { billers, isLoad, isCurrent } = useStore(({ bills }) => bills.billers);
-  const pricing = useRequest(getBillers);
-  useOnOpen(() => isCurrent || isLoad || pricing.ask());
+  // The list that the biller was chosen from may be of another day: phones keep an app open for long.
+  const { ask: askPrice, isBusy, reply: billers, error } = useRequest(getBillers);
+  useOnOpen(askPrice);
   const paying = useRequest(billsTransact, { about: bill?.biller.billerDesc ?? bill?.biller.billerName });
   if (!bill) return null;
-  const cost = isCurrent ? costOf(bill, billers) : undefined;
-  const isMissing = !isCurrent && !isLoad;
+  const cost = billers && costOf(bill, billers);
   return (
     <>
       <TransactionSummary
-        missingPassword={isMissing ? undefined : 'This field is required.'}
-        obstacle={isCurrent && !cost && 'This biller is not offered any more.'}
+        missingPassword={error ? undefined : 'This field is required.'}
+        obstacle={billers && !cost && 'This biller is not offered any more.'}
         fees={[['Transaction Fee', cost ? pesos(cost.fee) : '—']]}
         total={cost ? pesos(cost.total) : '—'}
-        buttonLabel={isLoad ? undefined : isMissing ? 'Retry' : 'Proceed'}
+        buttonLabel={billers ? 'Proceed' : error && 'Retry'}
         request={paying}
-        onConfirm={(password) => (cost ? paying.ask(bill, cost.total, regcode, password) : pricing.ask())}
+        onConfirm={(password) => (cost ? paying.ask(bill, cost.total, regcode, password) : askPrice())}
       >
         <PaymentMethodBox />
         {bill.fields.map((field) => (
@@ -46,7 +43,7 @@ export default function Summary() {
           />
         ))}
       </TransactionSummary>
-      <Loading isLoading={isLoad} />
+      <Loading isLoading={isBusy} />
     </>
   );
 }
