@@ -88,6 +88,22 @@ test('a voucher may cost all that its wallet holds, and no more', async ({ page,
   await expect(page.getByText('Available Balance: QAR 0.00')).toBeVisible();
 });
 
+test('a wallet that nobody has told of is not called empty, nor keeps anybody from buying', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await sandbox.rule({ match: 'user/details', drop: 'before', times: 100 });
+  await openAs('dealer');
+  await expectNotice(page, 'Network request failed');
+  await openMenu(page);
+  await choose(page, 'QATAR', 'Dukhan 10');
+  await expect(page.getByText('Available Balance: QAR —').last()).toBeVisible();
+  await fill(page, { 'Mobile Number': mobile, 'Transaction Password': password });
+  await button(page, 'Confirm').click();
+  await expect(receipt(page)).toBeVisible();
+});
+
 test('a plan stays chosen until its tab is left', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await openMenu(page);
