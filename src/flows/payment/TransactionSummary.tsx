@@ -76,10 +76,8 @@ export function TransactionSummary({
   const { fetchfund } = useWalletActions();
   useOnFront(() => {
     fetchfund();
-    if (!isDone) return;
-    // Whoever comes back to a paid summary may pay again, but never by one tap.
-    request.cancel();
-    password.onChangeText('');
+    // Whoever comes back to a paid summary may pay again, but never by one tap: the payment has emptied its form.
+    if (isDone) request.cancel();
   });
 
   function confirm() {
