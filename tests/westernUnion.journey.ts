@@ -138,7 +138,7 @@ test('a new sender is registered with an ID, by which the transfer is sent', asy
   await fill(page, {
     'First Name': 'Ma. Lia',
     'Last Name': 'Ramos',
-    'Mobile Number': '0917-000-0001-2',
+    'Mobile Number': '+63 917-000-0001',
     'Email Address': 'lia@example.com',
     Address: 'Cebu',
     'Transaction Password': password,

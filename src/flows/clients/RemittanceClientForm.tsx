@@ -53,7 +53,7 @@ function fieldsFor({
     lastname: { label: 'Last Name', filter },
     mobileno: {
       label: 'Mobile Number',
-      ...(hasWholeNumber ? { maxLength: 11, filter: validators.numberOnly } : { kind: 'mobile' }),
+      ...(hasWholeNumber ? { maxLength: 11, filter: validators.mobileNumber } : { kind: 'mobile' }),
     },
     email: { label: 'Email Address', keyboardType: 'email-address' },
     birthday: {
