@@ -13,7 +13,14 @@ import {
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { clientRegistration } from '../../../flows/clients/clientRequests';
-import { idDeed, idTypeRows, idUnclear, type IdOwner, type NewId } from '../../../flows/clients/idRequests';
+import {
+  idDeed,
+  idSubmitted,
+  idTypeRows,
+  idUnclear,
+  type IdOwner,
+  type NewId,
+} from '../../../flows/clients/idRequests';
 import type { RemittanceClient } from '../../../flows/clients/RemittanceClient';
 import { uploadRemittanceImage } from '../../../flows/clients/withDocument';
 import { addMoney, centavos } from '../../../money';
@@ -129,9 +136,7 @@ export const bank = {
     },
     via: namedAction({}),
     deed: idDeed,
-    done: ({ data }) => {
-      if (data.M) showAlert('Congratulations', data.M);
-    },
+    done: ({ data }) => showAlert('Congratulations', data.M ?? idSubmitted),
     isAside: true,
     unclear: idUnclear,
   }),
