@@ -3,7 +3,7 @@ import { fullName } from '../../api/fullName';
 import type { ClientRecords } from './ClientChoice';
 
 const client = {
-  /** tells one client from another; a new one has none until it is searched for */
+  /** tells one client from another, or else the card does; a new one has none until it is searched for */
   ids: maybe(id),
   fullname: carried,
   fname: carried,
@@ -26,7 +26,7 @@ export type FoundClients = Answered<typeof foundClients>;
 
 export const remittanceClients: ClientRecords<RemittanceClient, { data: FoundClients }> = {
   clientsIn: ({ data }) => data.result,
-  idOf: ({ ids }) => ids,
+  idOf: ({ ids, loyaltycardno }) => ids ?? loyaltycardno,
   rowOf: (client) => ({
     name: clientName(client),
     aside: shown(client.mobileno),
