@@ -195,7 +195,7 @@ test('a top-up goes from the country to its receipt, and back', async ({ page, s
   await openAs('dealer');
   await openMenu(page);
   await button(page, 'International/UAE').click();
-  await field(page, 'Enter Number').fill('9171234567');
+  await field(page, 'Enter Number').fill('09171234567');
   await button(page, 'Next').click();
   await button(page, 'Smart (SunCellular) Philippines').click();
   await expect(page.getByText('Smart Load 150 will be received')).toBeVisible();
@@ -210,6 +210,7 @@ test('a top-up goes from the country to its receipt, and back', async ({ page, s
   await page.getByText('Globe Load 100 will be received').click();
 
   for (let times = 0; times < 2; times++) {
+    await expect(page.getByText('+639171234567')).toBeVisible();
     await expect(field(page, 'Transaction Password')).toHaveValue('');
     await button(page, 'Confirm and Pay').click();
     await expect(page.getByRole('alert')).toHaveText('This field is required.');

@@ -255,9 +255,11 @@ async function buyLoad(page: Page, mobile: string) {
 
 async function topUp(page: Page, number: string) {
   for (const name of ['Buy Load', 'International/UAE']) await button(page, name).click();
+  await page.getByRole('combobox', { name: 'Mobile Number' }).click();
+  await page.getByRole('radio', { name: 'United Arab Emirates' }).click();
   await field(page, 'Enter Number').fill(number);
-  for (const name of ['Next', 'BS_Globe Philippines']) await button(page, name).click();
-  await page.getByText('Globe Load 100 will be received').click();
+  for (const name of ['Next', 'Falaj Mobile']) await button(page, name).click();
+  await page.getByText('Falaj 25 will be received').click();
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Confirm and Pay').click();
 }
@@ -308,7 +310,7 @@ async function sendToMaya(page: Page, order: string) {
 for (const [what, path, ask, first, again] of [
   ['a stay', 'book_hotel', bookStayOnce, '', 'Late'],
   ['a load', 'rsloading', buyLoad, '09171234567', '639171234567'],
-  ['a top-up', 'ding_send', topUp, '0917123456', '917123456'],
+  ['a top-up', 'ding_send', topUp, '0501234567', '501234567'],
   ['a bill', 'billers/process', payBill, '1500', '1500.00'],
   ['an income', 'income_convert', convertIncome, '1000', '1000.00'],
   ['a policy', 'qrx_maxicare_api/transac', insure, 'Rizal Ave', '8 Rizal Avenue'],

@@ -13,7 +13,7 @@ import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
-import { required } from '../../../../validators';
+import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { Country } from '../../requests/topUp';
 import { navigate } from '../../routes';
@@ -62,6 +62,8 @@ export default function Ding() {
             label="Enter Number "
             labelStyle={!number.error && styles.label}
             keyboardType="numeric"
+            // Written as at home, it would lose its last digit. Abroad, a zero in front may belong to it.
+            filter={country.CountryIso === philippines.CountryIso ? validators.mobileDigits : undefined}
             maxLength={10}
           />
         </View>
