@@ -39,9 +39,10 @@ export const federalPolicies: Policy[] = [
 ];
 
 /** What a policy costs when it is paid once, twice or four times a year. Who pays once has a discount. */
-export function federalRates({ amounts, coverages: [yearly] }: Policy) {
+export function federalRates({ amounts, coverages }: Policy) {
+  const [yearly] = coverages;
   return [1, 0.55, 0.3].map((share, index) => {
-    const price = Math.round((yearly?.price ?? 0) * share);
+    const price = coverages[index]?.price ?? Math.round((yearly?.price ?? 0) * share);
     const discount = index === 0 ? Math.round(price / 9) : undefined;
     return {
       coverage_id: index + 1,

@@ -290,6 +290,8 @@ test('an impatient agent books once', async ({ page, sandbox, openAs }) => {
   await page.goBack();
   await button(page, 'Confirm Payment').click();
   await expect(page.getByText('This field is required.')).toBeVisible();
+  await pay(page);
+  await expectNotice(page, 'This was done while the page was open.');
 
   // The next customer finds nothing of the last.
   await page.goBack();
@@ -413,6 +415,13 @@ for (const { what, rule, moves } of [
     if ('delay' in rule) {
       await expect(button(page, 'Confirm Payment')).toBeDisabled();
       await page.reload();
+    } else {
+      // Whoever tries again at once, against the advice, only reads it once more.
+      await button(page, 'Close').click();
+      await page.goBack();
+      await button(page, 'Proceed to Summary & Payment').click();
+      await page.getByRole('checkbox', { name: 'My Wallet' }).click();
+      await pay(page);
     }
     await expect.poll(() => sandbox.moves()).toBe(moves);
     await page.getByRole('alertdialog').getByRole('button', { name: 'View Tickets' }).click();

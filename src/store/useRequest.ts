@@ -36,6 +36,11 @@ export interface Reactions<Reply> {
   onUnclear?: () => void;
   /** Names what is asked for, such as its biller, to a member who is at something else when it fails. */
   about?: string;
+  /**
+   * When that was entered, where screens before this one have handed it on. Their copies outlive the forms, and would
+   * do once more what is done.
+   */
+  enteredAt?: () => number;
 }
 
 /** What a screen sees of its question: what `useRequest` gives. */
@@ -70,7 +75,7 @@ interface State<Reply> {
  */
 export function useRequest<Args extends unknown[], Reply>(
   request: (...args: Args) => Answer<Reply>,
-  { onReply, onFailure, showsRefusal, onOver, onUnclear, about }: Reactions<Reply> = {},
+  { onReply, onFailure, showsRefusal, onOver, onUnclear, about, enteredAt }: Reactions<Reply> = {},
 ): Question<Args, Reply> {
   const [state, setState] = useState<State<Reply>>(none);
   const isFocused = useIsFocused();
@@ -117,7 +122,8 @@ export function useRequest<Args extends unknown[], Reply>(
 
   return {
     ask(...args) {
-      const wish: Wish = { since: Math.max(openedAt, lastEdit(screen)), about: about ?? title };
+      const since = enteredAt?.() ?? Math.max(openedAt, lastEdit(screen));
+      const wish: Wish = { since, about: about ?? title };
       const answer = wishing(wish, () => request(...args));
       // A second tap has joined the first.
       if (answer === newest.current) return;

@@ -156,8 +156,9 @@ export function flightRequests<const Name extends string, const Slots extends Ow
         via: namedAction({}),
         keep: ({ data: { M } }) => ({ M }),
         done: (response, [allInfo]) => {
-          const names = allInfo.passengerDetails.map(({ firstname, lastname }) => `${firstname} ${lastname}`);
-          return terms.done({ response, trip: `${tripName(allInfo)}\n${names.join(', ')}` });
+          const [name, ...others] = allInfo.passengerDetails.map((one) => `${one.firstname} ${one.lastname}`);
+          const party = others.length > 0 ? `${name} + ${others.length}` : name;
+          return terms.done({ response, trip: `${tripName(allInfo)}\n${party}` });
         },
         // One search is one booking, though somebody returns meanwhile to change the street.
         deed: ({ search }) => [search.RQID, search.byaheko_RQID],
