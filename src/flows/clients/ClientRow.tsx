@@ -6,23 +6,19 @@ interface ClientRowProps {
   name: string;
   /** at the right end of the name's line, such as the birth date */
   aside?: string;
-  /** under the name, one a line */
-  details: readonly (string | undefined)[];
+  /** under the name */
+  detail?: string;
 }
 
 /** What a list tells of a client who was found. */
-export function ClientRow({ name, aside, details }: ClientRowProps) {
+export function ClientRow({ name, aside, detail }: ClientRowProps) {
   return (
     <>
       <View style={styles.line}>
         <Text style={styles.name}>{name}</Text>
         {aside && <Text style={styles.detail}>{aside}</Text>}
       </View>
-      {details.filter(Boolean).map((detail) => (
-        <Text key={detail} style={styles.detail}>
-          {detail}
-        </Text>
-      ))}
+      {detail && <Text style={styles.detail}>{detail}</Text>}
     </>
   );
 }

@@ -30,7 +30,7 @@ export const remittanceClients: ClientRecords<RemittanceClient, { data: FoundCli
   rowOf: (client) => ({
     name: clientName(client),
     aside: shown(client.mobileno),
-    details: [shown(client.address)],
+    detail: shown(client.address),
   }),
 };
 

@@ -67,7 +67,7 @@ export const cebuanaBeneficiaryRows = { B_DATA: rows({ ...beneficiary, B_ID: id 
 export const cebuanaSenders: ClientRecords<CebuanaSender, { data: Answered<typeof cebuanaSenderRows> }> = {
   clientsIn: ({ data }) => data.C_DATA,
   idOf: ({ C_ID }) => C_ID,
-  rowOf: (sender) => ({ name: senderName(sender), aside: sender.C_NO, details: [dayOf(sender.C_BD)] }),
+  rowOf: (sender) => ({ name: senderName(sender), aside: sender.C_NO, detail: dayOf(sender.C_BD) }),
 };
 
 export const cebuanaBeneficiaries: ClientRecords<
@@ -79,7 +79,7 @@ export const cebuanaBeneficiaries: ClientRecords<
   rowOf: (beneficiary) => ({
     name: beneficiaryName(beneficiary),
     aside: shown(beneficiary.B_ID),
-    details: [dayOf(beneficiary.B_BD)],
+    detail: dayOf(beneficiary.B_BD),
   }),
 };
 

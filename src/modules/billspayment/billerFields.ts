@@ -82,7 +82,7 @@ export function fieldRules(fields: readonly BillerField[], entries: Entries): Re
   return Object.fromEntries(
     fields.map((field) => {
       const entry = entries[field.fieldName];
-      const isPast = field.fieldType === 'date' && notPast(entry, field.format ?? undefined);
+      const isPast = field.fieldType === 'date' && notPast(entry, field.format);
       return [
         field.fieldName,
         [required(entry, 'This field is required'), invalid(field, String(entry)), isPast],
@@ -98,7 +98,7 @@ function invalid({ fieldName, fieldFormat, fieldPlaceholder, regex }: BillerFiel
 }
 
 /** A pattern that can't be read rules nothing out: the server checks again. */
-function matches(entry: string, regex?: string | null) {
+function matches(entry: string, regex?: string) {
   try {
     return new RegExp(regex ?? '').test(entry);
   } catch {

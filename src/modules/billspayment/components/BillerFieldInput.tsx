@@ -23,8 +23,7 @@ export function BillerFieldInput({
   optionName,
   onEdit,
 }: BillerFieldInputProps) {
-  const { fieldName, fieldType, fieldFormat = '', fieldWidth } = definition;
-  const format = definition.format ?? undefined;
+  const { fieldName, fieldType, fieldFormat = '', fieldWidth, format } = definition;
   const look = { label: sentenceCase(fieldFormat), icon: fieldIcon(definition), error };
   const filter = fieldName === 'amount' ? validators.amount : undefined;
   const change = (entered: string | number) => {

@@ -30,14 +30,14 @@ const senders: ClientRecords<SmartmoneySender, MayaSearchReply> = {
   rowOf: ({ firstName, lastName, mobileNumber, occupation }) => ({
     name: fullName(firstName, lastName),
     aside: mobileNumber,
-    details: [occupation],
+    detail: occupation,
   }),
 };
 
 const beneficiaries: ClientRecords<SmartmoneyBeneficiary, MayaSearchReply> = {
   clientsIn: ({ data }) => data?.smartpaymayaCustomerBeneficiaries?.rows,
   idOf: ({ beneficiaryId }) => beneficiaryId,
-  rowOf: ({ firstName, lastName }) => ({ name: `${firstName}  ${lastName}`, details: [] }),
+  rowOf: ({ firstName, lastName }) => ({ name: `${firstName}  ${lastName}` }),
 };
 
 export function SenderSearch() {

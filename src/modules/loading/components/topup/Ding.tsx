@@ -23,7 +23,7 @@ export default function Ding() {
   const { regcode } = useSession();
   const { DingFetchCountries } = useActions();
   const { data } = useStore(({ loading }) => loading.DingFetchCountriesResponse);
-  const countries = (data.data?.D?.Items ?? []).filter(({ CountryName }) => CountryName);
+  const countries = data.data?.D?.Items ?? [];
   const [country, setCountry] = useState(philippines);
   const { values, field, passes } = useForm({ number: '' });
 

@@ -55,7 +55,7 @@ interface PlansProps {
 }
 
 function Plans({ plans, benefits, isFetching, failure, onChoose }: PlansProps) {
-  const rows = useRefilledList(plans)?.filter(({ Benefits }) => Benefits?.join() === benefits);
+  const rows = useRefilledList(plans)?.filter(({ Benefits }) => Benefits.join() === benefits);
   return (
     <SheetList
       data={rows}

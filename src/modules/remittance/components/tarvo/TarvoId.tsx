@@ -36,7 +36,7 @@ export default function TarvoId() {
         rowOf: ({ firstname, lastname, birthdate, number }) => ({
           name: fullName(firstname, lastname),
           aside: birthdate,
-          details: [number],
+          detail: number,
         }),
       }}
       search={search}

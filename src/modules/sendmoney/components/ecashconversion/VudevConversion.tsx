@@ -22,9 +22,10 @@ import { useErrorHandler } from '../../../../store/reportError';
 import { isOutcomeUnknown } from '../../../../store/request';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
-import { amountRules, required, validators } from '../../../../validators';
+import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { SendMoneyRoutes } from '../../routes';
+import { amountField } from '../../transfers/amountField';
 import { VerifyRates } from './VerifyRates';
 
 /** E-cash into a foreign wallet: the rate is verified first, then exactly that is converted. */
@@ -116,10 +117,8 @@ export default function VudevConversion() {
         />
         <View style={styles.row}>
           <AnimatedInputAccSetting
+            {...amountField}
             {...changes('amount')}
-            label="Amount"
-            icon="amount"
-            filter={validators.amount}
             disabled={converting.isBusy}
             style={styles.amount}
           />

@@ -16,9 +16,10 @@ import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
-import { amountRules, required, validators } from '../../../../validators';
+import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
 import { navigate } from '../../routes';
+import { amountField } from '../../transfers/amountField';
 import { FeeReminder } from './FeeReminder';
 import { forexOrder } from './forexOrder';
 
@@ -80,13 +81,7 @@ export default function ForexVudev() {
           error={field('currency').error}
           onChangeText={(code) => rates.ask(code, amount, signer)}
         />
-        <AnimatedInput
-          {...field('amount')}
-          label="Transfer Amount"
-          icon="amount"
-          keyboardType="decimal-pad"
-          filter={validators.amount}
-        />
+        <AnimatedInput {...amountField} {...field('amount')} label="Transfer Amount" />
         <View style={styles.worth}>
           <DetailRow label="Exchange Rate:" value={moneyText(currency?.rate)} />
           <DetailRow label="Converted Amount: " value={moneyText(inPesos(amount, currency?.rate))} />

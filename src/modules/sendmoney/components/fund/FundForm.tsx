@@ -15,6 +15,7 @@ import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { amountRules, required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
+import { amountField } from '../../transfers/amountField';
 import type { Fund } from './Fund';
 
 /** Sends from a foreign wallet; without a summary, so the code gate comes last. */
@@ -59,13 +60,7 @@ export function FundForm({ fund }: { fund: Fund }) {
             maxLength={8}
             filter={validators.numberWithLetters}
           />
-          <AnimatedInput
-            {...field('amount')}
-            label="Amount"
-            icon="amount"
-            keyboardType="decimal-pad"
-            filter={validators.amount}
-          />
+          <AnimatedInput {...amountField} {...field('amount')} />
           <TransactionPassword {...field('transpass')} />
         </View>
       </SheetScreen>

@@ -19,6 +19,7 @@ import { amountRules, required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import { ownerOf, type SmartmoneyBeneficiary, type SmartmoneySender } from '../../requests/maya';
 import { navigate, type SendMoneyRoutes, startAgain } from '../../routes';
+import { amountField } from '../../transfers/amountField';
 
 export default function MayaSenderID() {
   const { sender, beneficiary } = useParams<SendMoneyRoutes['MayaSenderID']>();
@@ -72,7 +73,7 @@ function Details({ sender, beneficiary }: DetailsProps) {
         icon="hashtag"
         filter={validators.amount}
       />
-      <AnimatedInput {...field('amount')} label="Amount" icon="amount" filter={validators.amount} />
+      <AnimatedInput {...amountField} {...field('amount')} />
     </SheetScreen>
   );
 }
