@@ -251,6 +251,23 @@ test('each stay keeps its own payment, though another one is paid meanwhile', as
   expect(await sandbox.moves()).toBe(2);
 });
 
+test('a stay that was paid is confirmed, though its guest leaves while the app still asks', async ({
+  page,
+  context,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await book(page);
+  await fill(page, card);
+  await answer(await payNow(page, context), 'Authorise');
+  await sandbox.rule({ match: 'check-request-payment', late: 2000 });
+  await comeBack(page);
+  await page.goBack();
+  await expect(field(page, 'Transaction Password')).toBeVisible();
+  await expectNotice(page, 'Successfully Confirmed Booking!');
+});
+
 test('a card payment whose answer was lost stays in doubt on its page, and no single tap repeats it', async ({
   page,
   sandbox,

@@ -107,7 +107,7 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
 }
 
 const states = {
-  paid: '',
+  paid: 'Your card was charged, but your stay is not confirmed yet. “Pay Now” tries again, and charges nothing more.',
   waiting: 'Your last payment is not authorised yet.',
   unknown: 'We could not find out yet whether your last payment went through.',
   refused: 'Your last payment was refused, or has expired. You can pay again.',

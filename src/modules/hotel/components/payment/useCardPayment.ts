@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { AppConfig, serverAddress } from '../../../../AppConfig';
 import { openPaymentPage } from '../../../../flows/payment/openPaymentPage';
@@ -6,6 +6,7 @@ import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { showAlert } from '../../../../platform/alert';
 import { useForeground } from '../../../../platform/useForeground';
 import { isRefusal, isSessionLost, useErrorHandler } from '../../../../store/reportError';
+import type { Answer } from '../../../../store/request';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import type { Payable } from '../../records';
@@ -43,7 +44,22 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
 
   const confirming = useRequest(actions.ChangeStatus, { onReply: setConfirmation });
   const confirm = () => confirming.ask(transaction_no);
-  const checkAgain = useRequest(actions.CheckStatusPayment, {
+
+  const hasLeft = useRef(false);
+  useEffect(
+    () => () => {
+      hasLeft.current = true;
+    },
+    [],
+  );
+  /** A stay that is paid is confirmed even if its guest didn't wait for the answer. */
+  async function check(payments: readonly StartedPayment[]): Answer<PaymentState> {
+    const checked = await actions.CheckStatusPayment(payments);
+    if (!hasLeft.current || checked?.reply?.state !== 'paid') return checked;
+    const confirmed = await actions.ChangeStatus(transaction_no);
+    return confirmed?.reply ? { ...confirmed, reply: checked.reply } : confirmed;
+  }
+  const checkAgain = useRequest(check, {
     onReply({ state }) {
       setLastState(state);
       if (state === 'paid') confirm();
@@ -71,7 +87,7 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
     if (card) registering.ask(card, booking);
   }
 
-  const checkFirst = useRequest(actions.CheckStatusPayment, {
+  const checkFirst = useRequest(check, {
     onReply({ state, page }) {
       if (state === 'paid') confirm();
       else if (state === 'waiting') open(page);
@@ -93,11 +109,13 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
     else pay();
   }
 
+  const isChecking = checkFirst.isBusy || checkAgain.isBusy || confirming.isBusy;
   return {
     payNow,
     isPaying: registering.isBusy || paying.isBusy,
-    isChecking: checkFirst.isBusy || checkAgain.isBusy || confirming.isBusy,
-    lastState,
+    isChecking,
+    /** none while it is being asked for, nor once the stay is confirmed */
+    lastState: isChecking || confirmation ? undefined : lastState,
     confirmation,
   };
 }
