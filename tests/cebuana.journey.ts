@@ -152,7 +152,9 @@ test('a send that was left is released by its tracking number', async ({ page, s
   const number = await read(page, 'Tracking Number: ');
   await page.reload();
   await expect(page.getByRole('alertdialog')).toContainText(number);
-  await button(page, 'Close').click();
+  await button(page, 'Check Reference').click();
+  await expect(field(page, 'Transaction Number')).toHaveValue(number);
+  await page.goto('/');
   await send(page, '20000');
   const second = await read(page, 'Tracking Number: ');
   await button(page, 'Cancel').click();

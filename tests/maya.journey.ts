@@ -189,7 +189,7 @@ test('a transfer is made once, and told wherever the member is', async ({ page, 
   const notice = page.getByRole('alertdialog');
   const [number = ''] = /VP\d+/.exec(await notice.innerText()) ?? [];
   await button(page, 'Check Status').click();
-  await field(page, 'Tracking Number').fill(number);
+  await expect(field(page, 'Tracking Number')).toHaveValue(number);
   await search(page).click();
   await sandbox.rule({ match: 'smartpayamayaUnhold', drop: 'before' });
   await submitCode(page, sandbox, 'Submit');

@@ -31,6 +31,11 @@ interface CebuanaClients {
   beneficiary: CebuanaBeneficiary;
 }
 
+/** Where a held send is released later, by its number if that is known. */
+interface Release extends Plain {
+  trackno?: string;
+}
+
 /** What a flow without a receipt has done, told over the menu. */
 export interface Notice {
   message: string;
@@ -102,7 +107,7 @@ export interface SendMoneyRoutes
   };
   MayaSenderForm: Plain;
   MayaBeneficiaryForm: Plain;
-  CheckStatus: Plain;
+  CheckStatus: Release;
   MayaSenderID: { sender: SmartmoneySender; beneficiary: SmartmoneyBeneficiary };
   MayaFinalSummary: { quote: MayaQuote };
   VelmoraPayPadalaUploadID: { sender: SmartmoneySender };
@@ -121,7 +126,7 @@ export interface SendMoneyRoutes
   CebuanaSuccess: { sent: SentCebuana };
   CebuanaPending: { sent: SentCebuana };
   CebuanaCancel: { sent: SentCebuana };
-  CebuanaCheckReference: Plain;
+  CebuanaCheckReference: Release;
   CebuanaCancellation: Plain;
   CebuanaRefund: Plain;
   CebuanaAmendment: Plain;

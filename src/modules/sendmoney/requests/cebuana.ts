@@ -312,7 +312,7 @@ const answer = (about: string, message: string | undefined): CebuanaAnswer => ({
 
 export const heldSend = ({ trackno }: SentCebuana): Unclear => ({
   message: `Keep the transaction number ${shown(trackno)}. To release the remittance later, enter it under "Check Reference".`,
-  look: { label: 'Check Reference', route: to('CebuanaCheckReference') },
+  look: { label: 'Check Reference', route: to('CebuanaCheckReference', { trackno: shown(trackno) }) },
 });
 
 /** The member may be at another send by now. */

@@ -4,22 +4,25 @@ import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedI
 import { useOtp } from '../../../../components/useOtp';
 import { useForm } from '../../../../forms/useForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
+import { useParams } from '../../../../navigation/useParams';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { CebuanaAnswer } from '../../requests/cebuana';
+import type { SendMoneyRoutes } from '../../routes';
 import { AnswerDialog } from './AnswerDialog';
 import { ReleasePage } from './ReleasePage';
 
 /** Releases a send that was left while it was held. */
 export function CheckReference() {
+  const { trackno = '' } = useParams<SendMoneyRoutes['CebuanaCheckReference']>();
   const { CheckReferenceResend, CheckReferenceVerify } = useActions();
   const member = useSession();
   const handleError = useErrorHandler();
   const [hasSent, setHasSent] = useState(false);
-  const form = useForm({ transactionNo: '', password: '' });
+  const form = useForm({ transactionNo: trackno, password: '' });
   const { transactionNo } = form.values;
   const rules = { transactionNo: required(transactionNo) };
 

@@ -4,19 +4,22 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { NavigationService } from '../../../../navigation/NavigationService';
+import { useParams } from '../../../../navigation/useParams';
 import { showAlert } from '../../../../platform/alert';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import { mayaWords } from '../../requests/maya';
+import type { SendMoneyRoutes } from '../../routes';
 import { HeldTransfer } from './HeldTransfer';
 
 /** Tells what became of a transfer to Maya, and releases one that is still held. */
 export default function CheckStatus() {
+  const { trackno = '' } = useParams<SendMoneyRoutes['CheckStatus']>();
   const { velmoraToMayaSearchClient } = useActions();
   const member = useSession();
-  const { values, field, passes } = useForm({ trackno: '' });
+  const { values, field, passes } = useForm({ trackno });
   const search = useRequest(velmoraToMayaSearchClient, {
     onReply: ({ data }) => {
       const found = data?.smartpaymayaLog;
