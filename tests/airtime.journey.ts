@@ -209,17 +209,23 @@ test('a top-up goes from the country to its receipt, and back', async ({ page, s
   await button(page, 'BS_Globe Philippines').click();
   await page.getByText('Globe Load 100 will be received').click();
 
-  for (let times = 0; times < 2; times++) {
-    await expect(page.getByText('+639171234567')).toBeVisible();
-    await expect(field(page, 'Transaction Password')).toHaveValue('');
-    await button(page, 'Confirm and Pay').click();
-    await expect(page.getByRole('alert')).toHaveText('This field is required.');
+  const pay = async () => {
     await field(page, 'Transaction Password').fill(password);
     await button(page, 'Confirm and Pay').click();
-    await expect(receipt(page)).toBeVisible();
-    await leaveReceipt(page);
-  }
-  expect(await sandbox.moves()).toBe(2);
+  };
+  await expect(page.getByText('+639171234567')).toBeVisible();
+  await pay();
+  await expect(receipt(page)).toBeVisible();
+  await leaveReceipt(page);
+  await expect(field(page, 'Transaction Password')).toHaveValue('');
+  await button(page, 'Confirm and Pay').click();
+  await expect(page.getByRole('alert')).toHaveText('This field is required.');
+  // Its number is to be typed again, too: the plans before it still have a copy.
+  await page.goBack();
+  await page.getByText('Globe Load 100 will be received').click();
+  await pay();
+  await expectNotice(page, 'To do it once more, please start anew.');
+  expect(await sandbox.moves()).toBe(1);
 });
 
 test('the menu shows what the member may sell, and the search refuses the rest', async ({ page, openAs }) => {

@@ -343,6 +343,25 @@ for (const [partner, chooseOther] of Object.entries(others)) {
   });
 }
 
+test('who pays out again after a lost answer, from the account that is still open, reads it once more', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  const [pay, match] = await partners['Tarvo Cash-Out'](page, sandbox);
+  await sandbox.rule({ match, drop: 'after' });
+  for (let times = 0; times < 2; times++) {
+    await field(page, 'Transaction Password').fill(password);
+    await button(page, pay).click();
+    await expect(page.getByRole('alertdialog')).toContainText('We could not confirm');
+    await button(page, 'Close').click();
+    await page.goBack();
+    await button(page, 'Proceed').click();
+  }
+  expect(await sandbox.moves()).toBe(1);
+});
+
 for (const drop of ['before', 'after'] as const) {
   test(`a connection cut ${drop} the server paid out leads to Reports`, async ({ page, sandbox, openAs }) => {
     await openAs('dealer');

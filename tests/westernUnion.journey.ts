@@ -224,6 +224,27 @@ test('a payout is filed with one ID or two, and credited once it was approved', 
   await expect(page.getByText('127,981.25')).toBeVisible();
 });
 
+test('a payout that may be filed is not filed again for another look at its ID', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openPayout(page);
+  await detailPayout(page);
+  await sandbox.rule({ match: 'create_payout', drop: 'after' });
+  for (let times = 0; times < 2; times++) {
+    await choose(page, { 'Primary ID': 'PASSPORT' });
+    await button(page, 'Next').click();
+    await field(page, 'Transaction Password').fill(password);
+    await button(page, 'Confirm Payment').click();
+    await expect(page.getByRole('alertdialog')).toContainText('We could not confirm');
+    await button(page, 'Close').click();
+    await page.goBack();
+  }
+  expect(await sandbox.moves()).toBe(1);
+});
+
 test('a new ID for payouts waits for its approval, and is taken once', async ({ page, openAs }) => {
   await openAs('dealer');
   await openPayout(page);

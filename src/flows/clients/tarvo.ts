@@ -3,6 +3,7 @@ import { unexplained, unreadableAnswer, type RequestError } from '../../api/Requ
 import type { ServerActionRequest } from '../../api/ServerActionApi';
 import { signedWithPassword, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
+import { moment } from '../../forms/moment';
 import { deviceId, ipAddress } from '../../platform/device';
 
 const transaction = {
@@ -18,7 +19,10 @@ const transaction = {
 };
 
 /** A cash-in or cash-out as the Tarvo ride service holds it. */
-export type TarvoTransaction = Partial<Answered<typeof transaction>>;
+export interface TarvoTransaction extends Partial<Answered<typeof transaction>> {
+  /** the `moment` at which it was looked up */
+  foundAt?: number;
+}
 
 const look = namedAction({
   DATA: record({ code: maybe(text), error: maybe(text), result: maybe(record(transaction)) }),
@@ -30,7 +34,7 @@ export async function findByTarvo(request: ServerActionRequest) {
   const { code = '200', error = unexplained, result } = reply.data.DATA;
   if (code !== '200') throw { code: 401, message: error } satisfies RequestError;
   if (!result) throw unreadableAnswer;
-  return { ...reply, data: result };
+  return { ...reply, data: { ...result, foundAt: moment() } };
 }
 
 export const accountName = ({ user }: TarvoTransaction) => [user?.firstName, user?.lastName].join(' ');

@@ -4,6 +4,7 @@ import { TransactionSummary } from '../../../../flows/payment/TransactionSummary
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
+import { topUpNumber } from './topUpNumber';
 import { sum, useTopUp } from './useTopUp';
 
 export default function DingSummary() {
@@ -15,6 +16,7 @@ export default function DingSummary() {
   const { DingFinalTransaction } = useActions();
   const sending = useRequest(DingFinalTransaction, {
     about: `Buy Load, ${shown(plancode.DefaultDisplayText)}`,
+    enteredAt: () => topUpNumber.editedAt,
   });
 
   return (

@@ -9,13 +9,13 @@ import { useDraftEnd } from '../../../../store/draft';
 import { amountRules, required, validators } from '../../../../validators';
 import { navigate } from '../../routes';
 import { usePayoutCountries } from '../../usePayoutCountries';
-import { payoutIds } from './payoutIds';
+import { payoutDetails, payoutIds } from './westernPayout';
 
 /** Takes the transfer's reference number, and what the partner must know of its sender. */
 export function PayoutDetails({ sender, beneficiary }: ForBoth) {
   const { countries, codeOf } = usePayoutCountries();
-  const { values, field, passes } = useForm(blank);
-  useDraftEnd(payoutIds);
+  const { values, field, passes } = useForm(payoutDetails);
+  useDraftEnd(payoutDetails, payoutIds);
 
   function proceed() {
     reloadMissing(countries);
@@ -52,21 +52,9 @@ export function PayoutDetails({ sender, beneficiary }: ForBoth) {
   );
 }
 
-const blank = {
-  refno: '',
-  occupation: '',
-  relationbene: '',
-  empname: '',
-  fundsrc: '',
-  countrybirth: '',
-  nationality: '',
-  country: '',
-  amount: '',
-};
-
 const filter = validators.name;
 
-const fieldsWith = (countries: Choices<string>): FieldTable<typeof blank> => ({
+const fieldsWith = (countries: Choices<string>): FieldTable<typeof payoutDetails.values> => ({
   refno: { label: 'Reference Number', filter: validators.numberOnly },
   occupation: { label: 'Occupation', filter },
   relationbene: { label: 'Relationship to Beneficiary', filter },

@@ -12,7 +12,7 @@ import { useActions } from '../../requests';
 import type { DetailedPayout } from '../../requests/westernUnion';
 import { navigate, startAgain } from '../../routes';
 import { NewPayoutId } from './NewPayoutId';
-import { payoutIds } from './payoutIds';
+import { payoutIds } from './westernPayout';
 
 /** Identifies the transfer's sender by one document or two that the server has approved. */
 export function PayoutIds({ payout }: { payout: DetailedPayout }) {

@@ -1,6 +1,19 @@
 import type { RegisteredId } from '../../../../flows/clients/idRequests';
 import { draft } from '../../../../store/draft';
 
+/** What the partner must know of the transfer. */
+export const payoutDetails = draft({
+  refno: '',
+  occupation: '',
+  relationbene: '',
+  empname: '',
+  fundsrc: '',
+  countrybirth: '',
+  nationality: '',
+  country: '',
+  amount: '',
+});
+
 /** The documents that a payout names. */
 export const payoutIds = draft({
   primaryId: undefined as RegisteredId | undefined,
