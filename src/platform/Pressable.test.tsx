@@ -22,12 +22,13 @@ it('does nothing where a tap was meant for the control that lay there before', (
   expect(tap('Next', 760, 0)).toBe(true);
   expect(tap('Pay', 770, 700)).toBe(false);
   expect(tap('Pay', 770, 799)).toBe(false);
-  expect(tap('Pay', 770, 1)).toBe(true);
+  expect(tap('Pay', 770, 600)).toBe(false);
+  expect(tap('Pay', 770, 700)).toBe(true);
   // The same control works at any speed, and so does its neighbour.
   expect(tap('Pay', 745, 50)).toBe(true);
   expect(tap('Help', 735, 50)).toBe(true);
   // What shows at once is tapped again by mistake for a short time only, unless that would move money.
   expect(tap('Row', 760, 1500)).toBe(true);
   expect(tap('Pay', 760, 400)).toBe(false);
-  expect(tap('Help', 760, 0)).toBe(true);
+  expect(tap('Help', 760, 300)).toBe(true);
 });

@@ -5,6 +5,8 @@ export const doubleTapTime = 350;
 /** For how long somebody taps again who saw nothing happen, and how far from the first place. */
 const usualPatience = 1500;
 const reach = 40;
+/** Who taps on and on in that time has not looked yet, but is heard after twice the patience. */
+const hastyTime = 700;
 
 /** Only browsers tell the last two. */
 type Press = GestureResponderEvent & { nativeEvent: { pointerType?: string; detail?: number } };
@@ -18,6 +20,8 @@ interface Tap {
   box?: ReturnType<Control['getBoundingClientRect']>;
   time: number;
   patience: number;
+  /** when it was last repeated by mistake */
+  repeated?: number;
 }
 
 let last: Tap = { x: 0, y: 0, time: 0, patience: 0 };
@@ -46,14 +50,17 @@ export function isStray(event?: Press, patience = usualPatience, isGuarded = fal
   const { currentTarget: control, nativeEvent } = event;
   const { pageX: x, pageY: y, pointerType, detail = 0 } = nativeEvent;
   const isNear = Math.hypot(x - last.x, y - last.y) < reach;
-  const pause = isNear ? performance.now() - last.time : Infinity;
+  const now = performance.now();
+  const pause = isNear ? now - last.time : Infinity;
+  const isHasty = last.repeated !== undefined && now - last.repeated < hastyTime;
   // A mouse counts its clicks itself, as fast as its owner has set it.
   const follows = (within: number) => (pointerType === 'mouse' ? detail > 1 : pause < within);
   isSecond = follows(doubleTapTime);
   const isElsewhere = control !== last.control && isWithin(last.box, x, y);
-  const isRepeated = isElsewhere && follows(isGuarded ? usualPatience : last.patience);
-  if (isRepeated || performance.now() < isHeldUntil) return true;
-  last = { control, x, y, box: control.getBoundingClientRect(), time: performance.now(), patience };
+  const isRepeated = isElsewhere && follows((isGuarded ? usualPatience : last.patience) * (isHasty ? 2 : 1));
+  if (isRepeated) last.repeated = now;
+  if (isRepeated || now < isHeldUntil) return true;
+  last = { control, x, y, box: control.getBoundingClientRect(), time: now, patience };
   return false;
 }
 
