@@ -36,25 +36,29 @@ export function FlightReturn() {
       options={result.return.filter(({ ways: [[leg]] }) => canReturn(landing, leg.DepartureTimeStamp))}
       provider={result.return[0]?.Pricing.provider}
       isReturn
+      emptyText={result.return.length > 0 ? tooSoon : undefined}
       onGo={(chosen) => navigate('FlightSummary', { allInfo: { ...allInfo, selected: [onward, chosen] } })}
     />
   );
 }
+
+const tooSoon = 'All flights back leave too soon after you land. Please choose an earlier flight there.';
 
 interface FlightsProps {
   param: FlightSearch;
   options: readonly FlightOption[];
   provider?: string;
   isReturn?: boolean;
+  emptyText?: string;
   onGo: (chosen: FlightOption) => void;
 }
 
-function Flights({ provider = '', isReturn, ...list }: FlightsProps) {
+function Flights({ provider = '', isReturn, emptyText = 'No flight found!', ...list }: FlightsProps) {
   return (
     <FlightList
       {...list}
       note={`Provider: ${provider.toUpperCase()}`}
-      emptyText="No flight found!"
+      emptyText={emptyText}
       buttonLabel="Book Flight"
     >
       {({ ways: [way], Pricing }) => (
