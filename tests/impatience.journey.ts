@@ -209,13 +209,13 @@ async function convertIncome(page: Page, amount: string) {
   await button(page, 'Submit').click();
 }
 
-async function insure(page: Page, address: string) {
+async function insure(page: Page, name: string) {
   await button(page, 'Insurance').click();
   await page.getByRole('radio', { name: 'Prepaid Health' }).click();
   await button(page, 'MaxiCare').click();
   await page.getByRole('radio').filter({ hasText: 'Prima Gold' }).click();
   await button(page, 'Next').click();
-  await fill(page, { 'First Name': 'Ana', 'Last Name': 'Cruz', Occupation: 'Cook', Address: address });
+  await fill(page, { 'First Name': 'Ana', 'Last Name': name, Occupation: 'Cook', Address: 'Rizal Ave' });
   await fill(page, { 'Mobile Number': '09171234567', 'Email Address': 'ana@example.com' });
   await page.getByLabel('Birth Date', { exact: true }).fill('1990-03-05');
   await button(page, 'Proceed').click();
@@ -313,7 +313,7 @@ for (const [what, path, ask, first, again] of [
   ['a top-up', 'ding_send', topUp, '0501234567', '501234567'],
   ['a bill', 'billers/process', payBill, '1500', '1500.00'],
   ['an income', 'income_convert', convertIncome, '1000', '1000.00'],
-  ['a policy', 'qrx_maxicare_api/transac', insure, 'Rizal Ave', '8 Rizal Avenue'],
+  ['a policy', 'qrx_maxicare_api/transac', insure, 'Cruz', 'Cruise'],
   ['a foreign wallet', 'myr_fundrequest', sendFund, '100', '100.00'],
   ['a conversion', 'forextrade_confirm', convert, '100', '100.0'],
   ['a transfer to Maya', 'submitSmartpaymaya', sendToMaya, '5299670001 1000', '5299670001. 1000.00'],

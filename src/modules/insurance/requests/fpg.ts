@@ -99,7 +99,7 @@ export const fpg = {
         if (refusal.message !== pending) throw refusal;
         return { code: refusal.code, data: { M: pending } };
       }),
-    deed: (order) => [order.optionId, order.coverage, ...person(order)],
+    deed: (order) => [order.optionId, order.coverage, person(order)],
     done: ({ data }, [order]) => {
       if (data.M === pending) return to('FPGPending', purchased(order, order.amount));
       showAlert('Information', data.M ?? 'The insurer has accepted your purchase.');

@@ -31,7 +31,7 @@ export const malayan = {
       ...signedPlainly(signer, transpass),
     }),
     via: namedAction({}),
-    deed: (order) => [order.optionId, ...person(order)],
+    deed: (order) => [order.optionId, person(order)],
     done: (_, [order]) => to('MalayanPending', purchased(order)),
   }),
 };

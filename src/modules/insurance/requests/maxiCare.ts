@@ -89,7 +89,7 @@ export const maxiCare = {
       ...signedPlainly(signer, trans_pass),
     }),
     via: namedAction({}),
-    deed: (order) => [order.plan_code, ...person(order)],
+    deed: (order) => [order.plan_code, person(order)],
     done: (_, [order]) => to('MaxiCarePending', purchased(order, order.amount)),
   }),
 };
