@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, fill, openService, password, submitCode, test } from './fixtures';
+import { button, expect, field, fill, hold, openService, password, submitCode, test } from './fixtures';
 
 async function choose(page: Page, name: string, option: string) {
   await page.getByRole('combobox', { name }).click();
@@ -182,3 +182,30 @@ for (const [service, { prepare, confirm, match, told }] of Object.entries(flows)
     expect(await sandbox.moves()).toBe(2);
   });
 }
+
+test('a conversion whose answer was lost under a late receipt is not offered again', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openService(page, 'Convert to Load Fund');
+  await field(page, 'Amount').fill('70');
+  await button(page, 'Next').click();
+  await field(page, 'Transaction Password').fill(password);
+  const convertToLoad = await hold(page, /vudev_to_loadfund/);
+  await button(page, 'Confirm and Convert').click();
+  for (let step = 0; step < 3; step++) await page.goBack();
+
+  const { prepare, confirm, match } = flows['Vudev Conversion'];
+  await openService(page, 'Vudev Conversion');
+  await prepare(page);
+  await sandbox.rule({ match, late: 1500, drop: 'after' });
+  await button(page, confirm).click();
+  convertToLoad();
+  await expect(page.getByText('Sucessfully converted!!')).toBeInViewport();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('link', { name: 'Tap here to go back' }).click();
+  await expect(button(page, 'Verify Rate')).toBeInViewport();
+  await expect(button(page, 'Submit')).toHaveCount(0);
+});

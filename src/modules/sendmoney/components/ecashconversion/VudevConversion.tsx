@@ -18,8 +18,6 @@ import { useForm } from '../../../../forms/useForm';
 import { pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
 import { useWayOn } from '../../../../navigation/useWayOn';
-import { useErrorHandler } from '../../../../store/reportError';
-import { isOutcomeUnknown } from '../../../../store/request';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { amountRules, required } from '../../../../validators';
@@ -37,14 +35,8 @@ export default function VudevConversion() {
   const { leave } = useWayOn('TabNavigator');
   const [isAsking, setIsAsking] = useState(false);
   const verifying = useRequest(actions.VudevConversionVerifyRates);
-  const handleError = useErrorHandler();
-  const converting = useRequest(actions.VudevConversionSubmit, {
-    onFailure: (error) => {
-      // It may have been made: the next one begins with the balances as they are.
-      if (isOutcomeUnknown(error)) verifying.cancel();
-      handleError(error);
-    },
-  });
+  // The next one begins with the balances as they are.
+  const converting = useRequest(actions.VudevConversionSubmit, { onOver: verifying.cancel });
   const quote = verifying.reply;
 
   function onVerify() {

@@ -5,8 +5,6 @@ import { shown } from '../../../../api/answers';
 import { CodeDialog } from '../../../../components/dialogs/CodeDialog';
 import { useOtp } from '../../../../components/useOtp';
 import { Total } from '../../../../flows/payment/Total';
-import { isRefusal, useErrorHandler } from '../../../../store/reportError';
-import { isOutcomeUnknown } from '../../../../store/request';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -26,7 +24,6 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
   const { velmoraToMayaOTPSubmit, velmoraToMayaResendVerification } = useActions();
   const signer = useSession();
   const { MOBILE, EMAIL } = useStore(({ login }) => login.session);
-  const handleError = useErrorHandler();
   const isFocused = useIsFocused();
   const { trackingNumber } = log;
 
@@ -34,11 +31,9 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
     onReply: (answered) => {
       if (answered.status !== 'OTP') endTransfer(answered);
     },
-    onFailure: (error) => {
-      if (isRefusal(error)) return; // told under the code
-      handleError(error);
-      if (isOutcomeUnknown(error)) closeFlow();
-    },
+    // It is told under the code.
+    showsRefusal: true,
+    onUnclear: closeFlow,
   });
   useHeldSend(
     heldTransfer(log),
