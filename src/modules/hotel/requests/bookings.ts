@@ -101,6 +101,10 @@ export const bookings = {
     }),
     done: ({ tracNo, params }, [, { name }]) =>
       to('CreditCard', { tracNo, params: { ...params, client_name: name } }),
+    unseen: () => ({
+      message: 'Your stay was booked. To pay for it, open it in the history.',
+      look: inHistory,
+    }),
     unclear: {
       message:
         'We could not confirm whether your stay was booked. ' +
