@@ -5,6 +5,7 @@ import { Colors } from '../../components/Colors';
 import { Checkbox } from '../../components/inputs/Checkbox';
 import { moneyText, pesos } from '../../money';
 import { useStore } from '../../store/store';
+import { useWallet } from '../../store/useWallet';
 
 interface PaymentMethodBoxProps {
   /** The wallet pays only once it is ticked. */
@@ -14,6 +15,7 @@ interface PaymentMethodBoxProps {
 /** Tells which wallet pays. There is no other choice yet. */
 export function PaymentMethodBox({ tick }: PaymentMethodBoxProps) {
   const wallet = useStore(({ home }) => home.fund.data[0]);
+  const { balance } = useWallet(0);
   return (
     <View style={styles.box}>
       <Text style={styles.badge}>Available Payment Methods</Text>
@@ -31,9 +33,7 @@ export function PaymentMethodBox({ tick }: PaymentMethodBoxProps) {
           )}
           <View>
             <Text style={styles.small}>Available Balance</Text>
-            <Text style={styles.balance}>
-              {tick ? `P ${moneyText(wallet?.balance)}` : pesos(wallet?.balance)}
-            </Text>
+            <Text style={styles.balance}>{tick ? `P ${moneyText(balance)}` : pesos(balance)}</Text>
           </View>
         </View>
       )}

@@ -4,7 +4,6 @@ import type { RequestError } from '../../api/RequestError';
 import {
   always,
   keeping,
-  LOGOUT,
   never,
   on,
   replaced,
@@ -72,7 +71,6 @@ function planList<Plan>(types: RequestTypes) {
     }),
     [types.failed]: (_, { error }: FailureAction) => ({ ...initial, error }),
     [RESET_ERROR]: (list) => ({ ...list, error: {} }),
-    [LOGOUT]: () => initial,
   });
 }
 
