@@ -191,6 +191,24 @@ test('airtime is bought once, whatever comes between', async ({ page, sandbox, o
   expect(await sandbox.moves()).toBe(4);
 });
 
+test('a product has its plans again after another one has lain over it', async ({ page, openAs }) => {
+  await openAs('dealer');
+  await openMenu(page);
+  await choose(page, 'UAE', 'Souk Games 10', 'Souk Games');
+  await fill(page, { 'Mobile Number': '971 50 123 4567', 'Transaction Password': password });
+  const buy = await hold(page, /getVouchers/);
+  await button(page, 'Confirm').click();
+  for (let step = 0; step < 2; step++) await page.goBack();
+  await button(page, 'QATAR').click();
+  const plan = page.getByRole('radio').filter({ hasText: 'Dukhan 980 Plus' });
+  await expect(plan).toBeVisible();
+  buy();
+  await button(page, 'New Transaction').click();
+  await expect(page.getByRole('tab', { name: 'Souk Games', exact: true })).toBeVisible();
+  await page.goBack();
+  await expect(plan).toBeVisible();
+});
+
 test('a top-up goes from the country to its receipt, and back', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await openMenu(page);

@@ -9,7 +9,7 @@ import { TabStrip } from '../../../../components/TabStrip';
 import { useRefilledList } from '../../../../components/useRefilledList';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { listFailure } from '../../../../flows/clients/useChoices';
-import { useOnOpen } from '../../../../navigation/useOnOpen';
+import { useOnFront } from '../../../../navigation/useOnFront';
 import { showAlert } from '../../../../platform/alert';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
@@ -43,7 +43,10 @@ export function PlanPicker<Tab extends object, Plan extends object>({ product }:
       setChosen(offered);
     },
   });
-  useOnOpen(fetching.ask);
+  // Another product may have lain over this one meanwhile, and its list took the place of this one's.
+  useOnFront(() => {
+    if (!list || !fetching.reply) fetching.ask();
+  });
 
   const tabs = list?.tabs ?? [];
   const idOf = (tab?: Tab) => tab && tabOf?.(tab).id;
