@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, fill, hold, test } from './fixtures';
+import { button, expect, expectNotice, field, fill, hold, leaveReceipt, test } from './fixtures';
 
 const password = 'Money#2026';
 
@@ -298,6 +298,26 @@ for (const [service, price, request, total] of [
     const confirmed = (await sandbox.requests()).filter(({ path }) => path.includes(request));
     expect(confirmed).toHaveLength(2);
     expect(confirmed[1]?.fields).toEqual(confirmed[0]?.fields);
+    expect(await sandbox.moves()).toBe(1);
+  });
+
+  test(`${service}: what was entered before it had ended isn't sent once more`, async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
+    await openAs('dealer');
+    await price(page);
+    const answer = await hold(page, new RegExp(request));
+    await button(page, 'Confirm Payment').click();
+    await page.goBack();
+    await field(page, 'Amount').fill('1000.5');
+    answer();
+    await expect(page.getByText('Transaction completed!')).toBeVisible();
+    await leaveReceipt(page);
+    await button(page, 'Next').click();
+    await button(page, 'Confirm Payment').click();
+    await expectNotice(page, 'This was done while the page was open');
     expect(await sandbox.moves()).toBe(1);
   });
 }

@@ -162,7 +162,7 @@ test('a first ID is registered on the way, and the summary keeps what was typed'
   );
 });
 
-test('Cebuana pays the number that was searched, and anew only for the password', async ({
+test('Cebuana pays the number that was searched, and from its page only once', async ({
   page,
   sandbox,
   openAs,
@@ -200,6 +200,10 @@ test('Cebuana pays the number that was searched, and anew only for the password'
   await expect(field(page, 'Transaction Password')).toHaveValue('');
   await button(page, 'Register').click();
   await expect(page.getByText('This field is required.')).toHaveCount(2);
+  await choose(page, 'ID Type', "VOTER'S ID");
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Register').click();
+  await expectNotice(page, 'This was done while the page was open');
   expect(await sandbox.moves()).toBe(1);
 });
 
@@ -319,7 +323,7 @@ const others = {
 };
 
 for (const [partner, chooseOther] of Object.entries(others)) {
-  test(`${partner}: another ID or account pays nothing out again, nor one tap under the late receipt`, async ({
+  test(`${partner}: another ID or account pays nothing out again, nor does the page under the late receipt`, async ({
     page,
     sandbox,
     openAs,
@@ -336,6 +340,10 @@ for (const [partner, chooseOther] of Object.entries(others)) {
     answer();
     await expect(page.getByText(receipt)).toBeVisible();
     await leaveReceipt(page);
+    await button(page, pay).click();
+    await expectNotice(page, 'This was done while the page was open');
+    await field(page, 'Transaction Password').fill('');
+    await field(page, 'Transaction Password').fill(password);
     await button(page, pay).click();
     await expectNotice(page, 'This was done while the page was open');
     expect((await sandbox.requests()).filter(({ path }) => path.includes(match))).toHaveLength(1);

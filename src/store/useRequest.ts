@@ -38,9 +38,9 @@ export interface Reactions<Reply> {
   about?: string;
   /**
    * When that was entered, where screens before this one have handed it on. Their copies outlive the forms, and would
-   * do once more what is done.
+   * do once more what is done. What a look-up has found for this screen is as old as the screen.
    */
-  enteredAt?: () => number;
+  enteredAt?: (openedAt: number) => number;
 }
 
 /** What a screen sees of its question: what `useRequest` gives. */
@@ -122,7 +122,7 @@ export function useRequest<Args extends unknown[], Reply>(
 
   return {
     ask(...args) {
-      const since = enteredAt?.() ?? Math.max(openedAt, lastEdit(screen));
+      const since = enteredAt?.(openedAt) ?? Math.max(openedAt, lastEdit(screen));
       const wish: Wish = { since, about: about ?? title };
       const answer = wishing(wish, () => request(...args));
       // A second tap has joined the first.

@@ -9,6 +9,7 @@ import { SendReceipt } from '../components/clientsend/SendReceipt';
 import { AdditionalInformation } from '../components/westernunion/AdditionalInformation';
 import { SenderId } from '../components/westernunion/SenderId';
 import { TransactionDetails } from '../components/westernunion/TransactionDetails';
+import { transferDetails } from '../components/westernunion/westernOrder';
 import { useActions } from '../requests';
 import { charged } from '../requests/clientOrder';
 import { navigate, type SendMoneyRoutes, startAgain, to } from '../routes';
@@ -71,7 +72,10 @@ export function Details() {
 export function Confirmation() {
   const { order } = useParams<SendMoneyRoutes['WesternFinalSummary']>();
   const member = useSession();
-  const sending = useRequest(useActions().WesternUnionSendConfirm, { about: 'Western Union' });
+  const sending = useRequest(useActions().WesternUnionSendConfirm, {
+    about: 'Western Union',
+    enteredAt: () => transferDetails.editedAt,
+  });
   if (!order) return null;
   const { sender, beneficiary, amount, charge, total } = order;
   return (

@@ -36,6 +36,7 @@ export function SendConfirmation<Order extends ClientOrder & Price, Entries exte
   const sending = useRequest(send, {
     onFailure: useShowError(),
     about: partner,
+    enteredAt: () => entered.editedAt,
   });
   return (
     <ClientsConfirmation

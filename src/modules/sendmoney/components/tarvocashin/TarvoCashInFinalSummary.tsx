@@ -1,3 +1,4 @@
+import { shown } from '../../../../api/answers';
 import { TarvoSummary } from '../../../../flows/clients/TarvoSummary';
 import { useParams } from '../../../../navigation/useParams';
 import { useRequest } from '../../../../store/useRequest';
@@ -8,7 +9,10 @@ import type { SendMoneyRoutes } from '../../routes';
 export default function TarvoCashInFinalSummary() {
   const { transaction = {} } = useParams<SendMoneyRoutes['TarvoCashInFinalSummary']>();
   const member = useSession();
-  const paying = useRequest(useActions().TarvoCashInSubmitTransaction);
+  const paying = useRequest(useActions().TarvoCashInSubmitTransaction, {
+    about: `Reference Number ${shown(transaction.objectId)}`,
+    enteredAt: () => transaction.foundAt ?? 0,
+  });
   return (
     <TarvoSummary
       transaction={transaction}

@@ -18,8 +18,9 @@ export function TransferConfirmation<Field extends string, Quote extends object,
   const actions = useActions();
   const signer = useSession();
   const record = useStore(({ login }) => login.session);
-  const sending = useRequest((confirmed: Quote, password: string) =>
-    transfer.send(actions)(confirmed, signer, password, record),
+  const sending = useRequest(
+    (confirmed: Quote, password: string) => transfer.send(actions)(confirmed, signer, password, record),
+    { enteredAt: () => entered.editedAt },
   );
   if (!quote) return null;
   const { transpass: asked }: Partial<Record<string, string>> = entered.values;
