@@ -306,6 +306,36 @@ async function sendToMaya(page: Page, order: string) {
   await button(page, 'Submit').click();
 }
 
+async function goHome(page: Page) {
+  await expect(async () => {
+    await page.goBack();
+    await expect(home(page)).toBeVisible({ timeout: 700 });
+  }).toPass();
+}
+
+test('of two loads that are under way when the app is closed, each is told by its number until it was read', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  const numbers = ['09171234567', '09181234567'];
+  await openAs('dealer');
+  await sandbox.rule({ match: 'rsloading', late: 30_000, times: 2 });
+  for (const [before, number] of numbers.entries()) {
+    await buyLoad(page, number);
+    await expect.poll(() => sandbox.moves()).toBe(before + 1);
+    await goHome(page);
+  }
+  for (const number of numbers) {
+    for (let starts = 0; starts < 2; starts++) {
+      await page.reload();
+      await expect(page.getByRole('alertdialog')).toContainText(number);
+    }
+    await button(page, 'Close').click();
+  }
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
 // What is asked for once more, told a little differently, while its first answer is still on its way.
 for (const [what, path, ask, first, again] of [
   ['a stay', 'book_hotel', bookStayOnce, '', 'Late'],
@@ -323,10 +353,7 @@ for (const [what, path, ask, first, again] of [
     await sandbox.rule({ match: path, late: 15_000 });
     await ask(page, first);
     await expect.poll(async () => (await sandbox.requests()).at(-1)?.path).toContain(path);
-    await expect(async () => {
-      await page.goBack();
-      await expect(home(page)).toBeVisible({ timeout: 700 });
-    }).toPass();
+    await goHome(page);
     await ask(page, again);
     await expectNotice(page, 'This is being done already.');
     const sent = (await sandbox.requests()).filter((request) => request.path.includes(path));

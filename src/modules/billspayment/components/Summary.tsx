@@ -20,9 +20,11 @@ export default function Summary() {
   // The list that the biller was chosen from may be of another day: phones keep an app open for long.
   const { ask: askPrice, isBusy, reply: billers, error } = useRequest(getBillers);
   useOnOpen(askPrice);
-  const paying = useRequest(billsTransact, { about: bill?.biller.billerDesc ?? bill?.biller.billerName });
+  const cost = bill && billers && costOf(bill, billers);
+  const paying = useRequest(billsTransact, {
+    about: `${bill?.biller.billerDesc ?? bill?.biller.billerName}, ${pesos(cost?.total)}`,
+  });
   if (!bill) return null;
-  const cost = billers && costOf(bill, billers);
   return (
     <>
       <TransactionSummary

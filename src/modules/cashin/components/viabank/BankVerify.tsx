@@ -23,8 +23,8 @@ export default function BankVerify() {
   const { name: bank = '' } = useParams<DepositChannel>();
   const { mobile, ...member } = useSession();
   const { values, field, passes, clear } = useForm(blank);
-  const filing = useRequest(useActions().fundrequest);
   const { refno, amount, date, time, slip, transpass } = values;
+  const filing = useRequest(useActions().fundrequest, { about: `${bank}, Reference Number ${refno}` });
 
   function onSubmit() {
     const hasSlip = photoPasses(slip);

@@ -35,7 +35,7 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
   const { mobile } = form.values;
   const buying = useRequest(
     (purchase: Purchase<Tab, Plan>) => product.buy(actions, purchase, signer, record),
-    { about: `Buy Load, ${(loadType && product.row(loadType).title) ?? ''}` },
+    { about: `Buy Load, ${(loadType && product.row(loadType).title) ?? ''}, ${mobile}` },
   );
   if (!cardType || !loadType) return null;
 

@@ -15,7 +15,7 @@ export default function DingSummary() {
   const signer = useSession();
   const { DingFinalTransaction } = useActions();
   const sending = useRequest(DingFinalTransaction, {
-    about: `Buy Load, ${shown(plancode.DefaultDisplayText)}`,
+    about: `Buy Load, ${shown(plancode.DefaultDisplayText)}, +${provider}${number}`,
     enteredAt: () => topUpNumber.editedAt,
   });
 

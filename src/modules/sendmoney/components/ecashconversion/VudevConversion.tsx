@@ -35,8 +35,11 @@ export default function VudevConversion() {
   const { leave } = useWayOn('TabNavigator');
   const [isAsking, setIsAsking] = useState(false);
   const verifying = useRequest(actions.VudevConversionVerifyRates);
-  // The next one begins with the balances as they are.
-  const converting = useRequest(actions.VudevConversionSubmit, { onOver: verifying.cancel });
+  const converting = useRequest(actions.VudevConversionSubmit, {
+    about: `Vudev Conversion, ${values.currency} for ${pesos(values.amount)}`,
+    // The next one begins with the balances as they are.
+    onOver: verifying.cancel,
+  });
   const quote = verifying.reply;
 
   function onVerify() {

@@ -24,7 +24,9 @@ export function FundForm({ fund }: { fund: Fund }) {
   const signer = useSession();
   const { values, field, passes } = useForm({ regcode: '', amount: '', transpass: '' });
   const gate = useOtpGate(actions);
-  const sending = useRequest(fund.send(actions));
+  const sending = useRequest(fund.send(actions), {
+    about: `${fund.name ?? fund.currency} Fund, ${values.regcode}`,
+  });
   const isBusy = gate.isBusy || sending.isBusy;
 
   function onNext() {
