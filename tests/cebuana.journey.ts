@@ -107,6 +107,9 @@ test('a send costs the total that was shown, and can be picked up', async ({ pag
   await leaveReceipt(page);
   await button(page, 'Confirm').click();
   await expect(page.getByText('This field is required.')).toBeVisible();
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Confirm').click();
+  await expectNotice(page, 'This was done while the page was open');
   await page.goto('/');
   await expect(page.getByText('124,430.75')).toBeVisible();
   await button(page, 'Remittance').click();

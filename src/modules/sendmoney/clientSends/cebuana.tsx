@@ -21,6 +21,7 @@ import { AmountAndCurrency } from '../components/cebuana/AmountAndCurrency';
 import { BeneficiaryChoice } from '../components/cebuana/BeneficiaryChoice';
 import { CebuanaClientForm } from '../components/cebuana/CebuanaClientForm';
 import { CebuanaClients } from '../components/cebuana/CebuanaClients';
+import { cebuanaOrder } from '../components/cebuana/cebuanaOrder';
 import { CheckReference } from '../components/cebuana/CheckReference';
 import { EmailVerification } from '../components/cebuana/EmailVerification';
 import { SenderLines } from '../components/cebuana/SenderLines';
@@ -122,7 +123,10 @@ export function Details() {
 export function Confirmation() {
   const { order } = useParams<SendMoneyRoutes['CebuanaTotalSummary']>();
   const member = useSession();
-  const sending = useRequest(useActions().SendCebuanaDomesticRemittance, { about: 'Cebuana Send' });
+  const sending = useRequest(useActions().SendCebuanaDomesticRemittance, {
+    about: 'Cebuana Send',
+    enteredAt: () => cebuanaOrder.editedAt,
+  });
   if (!order) return null;
   return (
     <TransactionSummary

@@ -14,12 +14,14 @@ import { charged } from '../../requests/clientOrder';
 import { endTransfer } from '../../requests/maya';
 import { type SendMoneyRoutes, startAgain } from '../../routes';
 import { HeldTransfer } from './HeldTransfer';
+import { mayaOrder } from './mayaOrder';
 
 /** Shows what a transfer to Maya will cost, and sends it; the partner may hold it until a code releases it. */
 export default function MayaFinalSummary() {
   const { quote } = useParams<SendMoneyRoutes['MayaFinalSummary']>();
   const signer = useSession();
   const sending = useRequest(useActions().velmoraToMayaSubmit, {
+    enteredAt: () => mayaOrder.editedAt,
     onReply: (log) => {
       if (log.status !== 'OTP') endTransfer(log);
     },
