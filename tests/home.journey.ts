@@ -1,4 +1,4 @@
-import { button, comeBack, expect, expectNotice, home, test } from './fixtures';
+import { button, comeBack, expect, expectNotice, field, home, password, test } from './fixtures';
 
 test('Home shows the wallets and opens every service', async ({ page, openAs }) => {
   test.slow();
@@ -189,4 +189,25 @@ test('Reports never pass off a failure as no transactions, and follow the balanc
   await expect(button(page, 'Refresh')).toBeEnabled();
   await page.getByRole('tab', { name: 'Reports' }).click();
   await expect(page.getByText('VP7299999999')).toBeVisible();
+});
+
+test('Reports show a payment before the balances tell of it', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  const reports = page.getByRole('tab', { name: 'Reports' });
+  await reports.click();
+  await expect(page.getByText('VP7299999999')).toBeVisible();
+  await home(page).click();
+  await button(page, 'Network').click();
+  await button(page, 'Network Income').click();
+  await button(page, 'VelmoraPay').click();
+  await field(page, 'Amount to Transfer').fill('200');
+  await button(page, 'Submit').click();
+  await field(page, 'Transaction Password').fill(password);
+  await sandbox.rule({ match: '/user/details', times: 9, delay: 20_000 });
+  await button(page, 'Submit').click();
+  await expectNotice(page, 'You have successfully converted PHP 200.00.');
+  await page.goBack();
+  await page.goBack();
+  await reports.click();
+  await expect(page.getByText('Network income', { exact: true })).toBeInViewport();
 });

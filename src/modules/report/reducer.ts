@@ -2,7 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 
 import type { RequestError } from '../../api/RequestError';
 import { keeping, on, type DataAction, type FailureAction } from '../../store/reducers';
-import { underway } from '../../store/underway';
+import { ENDED, underway } from '../../store/underway';
 import type { ReportEntry } from './requests';
 import { GET_REPORT, GET_REPORT_MORE, RESET_ERROR } from './types';
 
@@ -12,8 +12,8 @@ interface Reports {
   isLoadMore: boolean;
   data: ReportEntry[];
   error: RequestError;
-  /** The rows are missing, not absent: the member may well have some. */
-  hasFailed: boolean;
+  /** Rows are missing, not absent: they were not fetched, or something was done since. */
+  isOutdated: boolean;
   /** how many rows the server has sent, those among them that were held already */
   skip: number;
   /** how many transactions the server holds for the member */
@@ -31,7 +31,7 @@ const initial: Reports = {
   isLoadMore: false,
   data: [],
   error: {},
-  hasFailed: false,
+  isOutdated: false,
   skip: 0,
   maxCount: 0,
 };
@@ -41,14 +41,16 @@ export const report = keeping(
     underway,
     reports: on(initial, {
       [GET_REPORT.start]: () => ({ ...initial, isLoad: true }),
-      [GET_REPORT.success]: (_, { data = [], maxCount = 0 }: PageAction) => ({
+      [ENDED]: (reports) => ({ ...reports, isOutdated: true }),
+      [GET_REPORT.success]: ({ isOutdated }, { data = [], maxCount = 0 }: PageAction) => ({
         ...initial,
+        isOutdated,
         data,
         skip: data.length,
         maxCount,
       }),
       [GET_REPORT.failed]: (reports, { error, late }: FailureAction) =>
-        late ? { ...reports, isLoad: false } : { ...initial, error, hasFailed: true },
+        late ? { ...reports, isLoad: false } : { ...initial, error, isOutdated: true },
       [GET_REPORT_MORE.start]: (reports) => ({ ...reports, isLoad: false, isLoadMore: true }),
       [GET_REPORT_MORE.success]: (reports, { data = [], held }: PageAction) => ({
         ...reports,

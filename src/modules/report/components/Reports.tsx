@@ -22,7 +22,7 @@ import { ServiceItem } from './ServiceItem';
 export default function Reports() {
   const { regcode, session } = useSession();
   const reports = useStore(({ report }) => report.reports);
-  const { data, isLoad, isLoadMore, hasFailed, maxCount } = reports;
+  const { data, isLoad, isLoadMore, isOutdated, maxCount } = reports;
   const actions = useActions();
   const { ask: getReports } = useRequest(actions.getReports);
   const { ask: getMoreReports } = useRequest(actions.getMoreReports);
@@ -30,11 +30,11 @@ export default function Reports() {
   const tabBarRoom = useTabBarRoom();
   const isFocused = useIsFocused();
 
-  // The list stays from visit to visit, until the balances show that money may have moved.
+  // The list stays from visit to visit, until something is done here, or the balances show that money has moved.
   const balances = useStore(({ home }) => JSON.stringify(home.fund.data));
   const listed = useRef<string>(undefined);
   useOnFront(() => {
-    if (listed.current !== balances || hasFailed) getReports(regcode);
+    if (listed.current !== balances || isOutdated) getReports(regcode);
     listed.current = balances;
   });
   useEffect(() => {
@@ -60,7 +60,7 @@ export default function Reports() {
         // Nothing comes before the member moves down, and then enough not to wait for it.
         onEndReachedThreshold={data.length > 20 ? 4 : 0.5}
         ListFooterComponent={isLoadMore ? <ActivityIndicator color={Colors.colorPrimary} /> : null}
-        ListEmptyComponent={isLoad ? null : <EmptyList text={hasFailed ? notLoaded : undefined} />}
+        ListEmptyComponent={isLoad ? null : <EmptyList text={isOutdated ? notLoaded : undefined} />}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: tabBarRoom }}
         overrideProps={{ style: scrollPadding(0, tabBarRoom) }}
       />
