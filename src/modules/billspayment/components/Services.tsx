@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Loading } from '../../../components/Loading';
 import { PageHeading } from '../../../components/PageHeading';
+import { RefreshButton } from '../../../components/RefreshButton';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { useOnOpen } from '../../../navigation/useOnOpen';
@@ -24,16 +25,19 @@ export default function Services() {
   const { getBillers } = useActions();
   const catalogue = useRequest(getBillers);
   useOnOpen(catalogue.ask);
+  const refresh = { isRefreshing: catalogue.isBusy, onRefresh: catalogue.ask };
 
   return (
     <>
-      <SheetScreen>
+      <SheetScreen refresh={refresh}>
         <BillsInfo />
         <PageHeading title="Save Billers">
           <MoreLink label="See all" onPress={() => navigate('SaveBillers')} />
         </PageHeading>
         <SavedBillers billers={saved.slice(0, 3)} />
-        <PageHeading title="Services Offered" />
+        <PageHeading title="Services Offered">
+          {catalogue.error && <RefreshButton {...refresh} />}
+        </PageHeading>
         <ServiceGrid
           services={groupBillers(billers).map((group) => ({
             name: group.category,
