@@ -312,7 +312,10 @@ test('a release whose answer is lost can be asked for again, and a late one name
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
   await expect(field(page, 'Code')).toHaveValue('');
   await expect(button(page, 'Cancel')).toBeVisible();
-  await expect(button(page, 'Verify')).toBeVisible();
+  await sandbox.rule({ match: 'unhold', refuse: 'No transaction waits under this number.' });
+  await typeCode(page, sandbox);
+  await button(page, 'Verify').click();
+  await expect(page.getByText('No transaction waits under this number.')).toBeVisible();
 
   await page.goto('/');
   await button(page, 'Close').click();

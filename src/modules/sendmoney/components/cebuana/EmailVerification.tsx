@@ -21,9 +21,11 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
   const member = useSession();
   const [isLeaving, setIsLeaving] = useState(false);
   const [isReleased, setIsReleased] = useState(false);
+  const [isUnclear, setIsUnclear] = useState(false);
   const release = useRequest(CebuanaSendVerification, {
     showsRefusal: true,
     onOver: () => otp.clear(),
+    onUnclear: () => setIsUnclear(true),
     about: `Transaction Number ${trackingNumber}`,
   });
   const resending = useRequest(CebuanaResendVerification, { onReply: () => otp.onSent() });
@@ -39,11 +41,14 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
   // The question is over once the send is released.
   if (release.reply && !isReleased) setIsReleased(true);
   if (isLeaving && release.reply) setIsLeaving(false);
+  // After a lost answer, a code may be refused because the send is released: only the server can tell.
+  const refusal =
+    release.refusal && (isUnclear ? release.refusal.message : 'Incorrect code, please try again.');
   return (
     <>
       <ReleasePage
         otp={otp}
-        refusal={release.refusal && 'Incorrect code, please try again.'}
+        refusal={refusal}
         isResending={resending.isBusy}
         trackingNumber={trackingNumber}
         total={pesos(held.order.total)}
