@@ -112,7 +112,8 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
       <AnimatedInputAccSetting {...field('property_name')} label="Property Name" icon="cityblue" />
       <SectionHeading title="Locations Landmark" />
       <StreetMap
-        centre={spot ?? position ?? manila}
+        // A position that comes late would only seem to be taken.
+        centre={spot ?? manila}
         span={[0.00722, 0.0151]}
         marker="Your property"
         onMove={(moved) => {
