@@ -18,7 +18,7 @@ export interface SampleRoom {
   rating: string;
 }
 
-export interface SampleReview {
+interface SampleReview {
   comment: string;
   user: string;
   rating: number;

@@ -1,7 +1,7 @@
 import { manila } from '../../manila';
 import type { ReportRow } from './requests/reports';
 
-export interface QuotaView {
+interface QuotaView {
   /** the only day whose records are shown */
   day?: Date;
   isNewestFirst: boolean;

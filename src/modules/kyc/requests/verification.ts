@@ -35,7 +35,7 @@ const kycStatus = {
   natureOfWork: words,
 };
 
-export type KycStatus = Partial<Answered<typeof kycStatus>>;
+type KycStatus = Partial<Answered<typeof kycStatus>>;
 
 /** Proving who the member is. */
 export const verification = {

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
 import { Loading } from '../../../components/Loading';
-import { useErrorHandler } from '../../../store/reportError';
+import { isSessionLost, useErrorHandler } from '../../../store/reportError';
 import { useStore } from '../../../store/store';
 import { ProductItem } from './ProductItem';
 
@@ -16,7 +16,7 @@ export function ProductList() {
 
   const handleError = useErrorHandler();
   const report = useEffectEvent(() => handleError(error));
-  const isSignedOut = error.code === 'E_UNAUTHORIZED';
+  const isSignedOut = isSessionLost(error);
   useEffect(() => {
     if (isSignedOut) report();
   }, [isSignedOut]);
