@@ -33,11 +33,13 @@ async function middle(page: Page, name: string): Promise<Place> {
   return [box.x + box.width / 2, box.y + box.height / 2];
 }
 
-async function openBill(page: Page) {
-  await button(page, 'Bills').click();
-  await button(page, 'Electric').click();
-  await button(page, 'LUZPOWER ELECTRIC COMPANY').click();
-  await fill(page, { 'Account number': '100200300', Amount: '1500' });
+async function enterBill(page: Page, amount = '1500') {
+  for (const name of ['Bills', 'Electric', 'LUZPOWER ELECTRIC COMPANY']) await button(page, name).click();
+  await fill(page, { 'Account number': '100200300', Amount: amount });
+}
+
+async function openBill(page: Page, amount?: string) {
+  await enterBill(page, amount);
   await button(page, 'Proceed').click();
   await field(page, 'Transaction Password').fill(password);
 }
@@ -265,10 +267,7 @@ async function topUp(page: Page, number: string) {
 }
 
 async function payBill(page: Page, amount: string) {
-  for (const name of ['Bills', 'Electric', 'LUZPOWER ELECTRIC COMPANY']) await button(page, name).click();
-  await fill(page, { 'Account number': '100200300', Amount: amount });
-  await button(page, 'Proceed').click();
-  await field(page, 'Transaction Password').fill(password);
+  await openBill(page, amount);
   await button(page, 'Proceed').last().click();
 }
 
@@ -358,6 +357,45 @@ for (const [what, path, ask, first, again] of [
     await expectNotice(page, 'This is being done already.');
     const sent = (await sandbox.requests()).filter((request) => request.path.includes(path));
     expect(sent).toHaveLength(1);
+  });
+}
+
+async function enterForex(page: Page) {
+  await openService(page, 'Forex Velmora Transfer');
+  await field(page, "Dealer's Regcode").fill('VLM40716');
+  for (const [name, option] of Object.entries({ 'Source Type': 'Cash', 'Source Currency': 'HKD' })) {
+    await page.getByRole('combobox', { name }).click();
+    await page.getByRole('radio', { name: option }).click();
+  }
+  await button(page, 'Close').click();
+  await field(page, 'Transfer Amount').fill('100');
+}
+
+for (const [what, path, enter, confirm] of [
+  ['a bill', /billers\/process/, enterBill, 'Proceed'],
+  ['a forex transfer', /forextransfer_to_vudev_confirm/, enterForex, 'Confirm and Send'],
+] as const) {
+  test(`${what} that was entered once more before its answer came is not paid after it`, async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
+    const pay = async () => {
+      await button(page, 'Proceed').click();
+      await field(page, 'Transaction Password').fill(password);
+      await button(page, confirm).last().click();
+    };
+    await openAs('dealer');
+    const answer = await hold(page, path);
+    await enter(page);
+    await pay();
+    await goHome(page);
+    await enter(page);
+    answer();
+    await page.getByRole('link', { name: 'Tap here to go back' }).click();
+    await pay();
+    await expectNotice(page, 'This was done while the page was open.');
+    expect(await sandbox.moves()).toBe(1);
   });
 }
 

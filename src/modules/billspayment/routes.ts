@@ -20,7 +20,11 @@ export interface BillsPaymentRoutes {
     entries?: Entries;
     isForSave?: boolean;
   };
-  Summary: { bill: Bill };
+  Summary: {
+    bill: Bill;
+    /** when its form was filled in */
+    enteredAt: number;
+  };
   Success: { paid: PaidBill };
 }
 

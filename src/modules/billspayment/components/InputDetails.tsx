@@ -37,10 +37,11 @@ export default function InputDetails() {
             setEntries(typed);
             asking.ask(biller);
           }}
-          onProceed={(typed) =>
+          onProceed={(typed, enteredAt) =>
             navigate('Summary', {
               title: 'Bills Payment',
               bill: { biller, fields: fields ?? [], entries: typed, isForSave },
+              enteredAt,
             })
           }
         />

@@ -9,13 +9,14 @@ import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import type { SendMoneyRoutes } from '../../routes';
+import { forexOrder } from './forexOrder';
 
 /** Shows a forex transfer with its fees, and sends exactly that. */
 export default function ForexVudevTransaction() {
   const { quote } = useParams<SendMoneyRoutes['ForexVudevTransaction']>();
   const { ForexVudevTransaction: send } = useActions();
   const signer = useSession();
-  const sending = useRequest(send);
+  const sending = useRequest(send, { enteredAt: () => forexOrder.editedAt });
   if (!quote) return null;
 
   const { clientregcode, currency, amount, rate, sysfee, charge } = quote;
