@@ -110,8 +110,8 @@ export async function fill(page: Page, form: Record<string, string>) {
 export const password = seedPasswords.transaction;
 
 /** Back on a receipt, which takes none until it can have been read. */
-export async function leaveReceipt(page: Page) {
-  await button(page, 'New Transaction').click({ trial: true });
+export async function leaveReceipt(page: Page, way = 'New Transaction') {
+  await button(page, way).click({ trial: true });
   await page.goBack();
 }
 

@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, fill, hold, password, savedText, test } from './fixtures';
+import {
+  button,
+  expect,
+  expectNotice,
+  field,
+  fill,
+  hold,
+  leaveReceipt,
+  password,
+  savedText,
+  test,
+} from './fixtures';
 
 type Requests = { requests(): Promise<{ path: string; fields: Record<string, unknown> }[]> };
 
@@ -286,8 +297,10 @@ test('an impatient agent books once', async ({ page, sandbox, openAs }) => {
   expect(await sandbox.moves()).toBe(1);
   expect(await asked(sandbox, 'domestic_booking_request')).toHaveLength(1);
 
-  // Back from the receipt leads to a payment that starts afresh.
+  // Back from the receipt leads to a payment that starts afresh, but leaves time to read it.
   await page.goBack();
+  await expectBooked(page);
+  await leaveReceipt(page, 'Tap here to continue');
   await button(page, 'Confirm Payment').click();
   await expect(page.getByText('This field is required.')).toBeVisible();
   await pay(page);
@@ -338,7 +351,7 @@ for (const { where, open, match, flight } of [
     release();
     await expectBooked(page);
     await expect(page.getByText(`${flight} ANA CRUZ Your booking`)).toBeVisible();
-    await page.goBack();
+    await leaveReceipt(page, 'Tap here to continue');
     await button(page, 'Confirm Payment').click();
     await expectNotice(page, 'This was done while the page was open.');
     expect(await sandbox.moves()).toBe(1);

@@ -9,6 +9,7 @@ import {
   field,
   fill,
   home,
+  leaveReceipt,
   logOut,
   password,
   savedText,
@@ -270,7 +271,7 @@ test('a new member takes a free place in the tree, once', async ({ page, sandbox
     ['ip', '127.0.0.1'],
   ]);
 
-  await page.goBack();
+  await leaveReceipt(page, 'Click here to continue');
   await expect(page.getByRole('button', { name: /^Ben Luna,/ })).toBeVisible();
   await page
     .getByRole('button', { name: /^Vacant/ })

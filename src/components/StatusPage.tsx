@@ -1,10 +1,9 @@
-import { useIsFocused, usePreventRemove } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { Image, StyleSheet, Text, type ImageSourcePropType } from 'react-native';
 
 import { manila } from '../manila';
 import { SettledTaps } from '../navigation/SettledTaps';
-import { useIsSettled } from '../navigation/useIsSettled';
+import { useHeldUnread } from '../navigation/useHeldUnread';
 import { Badge } from './Badge';
 import { Colors } from './Colors';
 import { DetailRow } from './DetailRow';
@@ -38,10 +37,7 @@ const statuses = {
 export function StatusPage({ status, badge, title, logo, message, date, rows, foot }: StatusPageProps) {
   const { word, icon, picture } = statuses[status];
   const [openedAt] = useState(() => manila().format('MMM DD, YYYY • hh:mm A'));
-  const isFocused = useIsFocused();
-  const isSettled = useIsSettled();
-  // Back that was meant for the last screen doesn't close it unread.
-  usePreventRemove(isFocused && !isSettled, () => {});
+  useHeldUnread();
   return (
     <SheetScreen foot={foot && <SettledTaps>{foot}</SettledTaps>}>
       <Badge text={badge} />

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { SettledTaps } from '../navigation/SettledTaps';
+import { useHeldUnread } from '../navigation/useHeldUnread';
 import { Pressable } from '../platform/Pressable';
 import Animated, { useAnimatedStyle } from './animation/animated';
 import { useAnimatedNumber } from './animation/useAnimatedNumber';
@@ -32,6 +33,7 @@ export function SuccessPage({
   onPress,
   color = Colors.colorPrimary2,
 }: SuccessPageProps) {
+  useHeldUnread();
   const progress = useAnimatedNumber(1);
   const rightPanel = useAnimatedStyle(() => ({
     transform: [{ translateX: -60 * (1 - progress.get()) }, { rotate: '2.3deg' }],

@@ -1,0 +1,10 @@
+import { useIsFocused, usePreventRemove } from '@react-navigation/native';
+
+import { useIsSettled } from './useIsSettled';
+
+/** For a page that tells a result: a Back that was meant for the last screen doesn't close it unread. */
+export function useHeldUnread() {
+  const isFocused = useIsFocused();
+  const isSettled = useIsSettled();
+  usePreventRemove(isFocused && !isSettled, () => {});
+}
