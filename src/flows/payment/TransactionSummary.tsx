@@ -76,7 +76,7 @@ export function TransactionSummary({
   const { fetchfund } = useWalletActions();
   useOnFront(() => {
     fetchfund();
-    // Whoever comes back to a paid summary may pay again, but never by one tap: the payment has emptied its form.
+    // Whoever comes back to a paid summary finds its form empty: no single tap pays again.
     if (isDone) request.cancel();
   });
 
