@@ -9,6 +9,7 @@ import {
   field,
   fill,
   home,
+  leaveReceipt,
   password,
   savedText,
   signIn,
@@ -129,6 +130,8 @@ test('a visitor becomes a member, and signs in', async ({ page, sandbox }) => {
   ]);
 
   await page.keyboard.press('Escape');
+  await expect(page.getByText('Username: analiza')).toBeVisible();
+  await leaveReceipt(page, 'Proceed to account sign in');
   await fill(page, { 'Enter your username': 'analiza', 'Enter your password': seedPasswords.login });
   await button(page, 'Sign In').click();
   await expect(home(page)).toBeVisible();
