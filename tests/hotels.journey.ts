@@ -230,6 +230,10 @@ test('each stay keeps its own payment, though another one is paid meanwhile', as
   await button(page, 'Pay Now').click();
   await expect.poll(() => asked(sandbox, 'pay-via-creditcard')).toHaveLength(1);
   await page.goBack();
+  // The same stay is booked again only by who chooses its rooms again.
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Book Now').click();
+  await expectNotice(page, 'This was done while the page was open.');
   await button(page, 'Go back').last().click();
   for (let step = 0; step < 5; step++) await page.goBack();
 
