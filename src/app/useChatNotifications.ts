@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 
 import { shown } from '../api/answers';
 import { documents } from '../api/documents';
-import { partnerIn, type ChatThread } from '../modules/members/chats';
+import { partnerIn, readThreads, type ChatThread } from '../modules/members/chats';
 import { notify } from '../platform/notifications';
 import { useStore } from '../store/store';
 
@@ -22,8 +22,10 @@ export function useChatNotifications() {
     const ofMember = { field: 'members', contains: regcode };
     // Both the subscription and the timer see a message, and a failed update leaves its mark standing.
     const notified = new Map<string, number>();
-    const show = (found: ChatThread[]) => {
-      const newestFirst = found.sort((a, b) => a.last_chat_date - b.last_chat_date).reverse();
+    const show = (found: unknown[]) => {
+      const newestFirst = readThreads(found)
+        .sort((a, b) => a.last_chat_date - b.last_chat_date)
+        .reverse();
       setThreads(newestFirst);
       newestFirst
         .filter((thread) => thread.last_message_by !== regcode && thread.notif !== 0)
@@ -41,7 +43,7 @@ export function useChatNotifications() {
       if (state !== 'background') return;
       timer = setInterval(() => {
         documents
-          .find<ChatThread>('Thread', ofMember)
+          .find('Thread', ofMember)
           .then(show)
           .catch(() => {});
       }, checkEvery);

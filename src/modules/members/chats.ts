@@ -1,36 +1,48 @@
-/** One conversation of two members. Its sender is who began it, whoever writes later. */
-export interface ChatThread {
-  threadId: string;
-  /** the codes of both */
-  members: string[];
-  sender_regcode: string;
-  sender_name: string;
-  receiver_regcode: string;
-  /** the receiver's code, until their own app has told the name */
-  receiver_name: string;
-  /** in milliseconds */
-  last_chat_date: number;
-  last_message: string;
-  last_message_by: string;
-  /** how many messages in a row the other one has not read */
-  count: number;
-  /** 0 once the last message has been notified */
-  notif?: number;
-  /** "true" where that member has archived the thread */
-  sender_delete?: string;
-  receiver_delete?: string;
-}
+import { fallback, number as aNumber } from 'valibot';
 
-export interface ChatMessage {
-  messageId: string;
+import { carried, listOf, maybe, read, text, whole, words, type Answered } from '../../api/answers';
+
+const number = fallback(aNumber(), 0);
+
+/** One conversation of two members. Its sender is who began it, whoever writes later. */
+const chatThread = whole({
+  threadId: text,
+  /** the codes of both */
+  members: listOf(text),
+  sender_regcode: words,
+  sender_name: words,
+  receiver_regcode: words,
+  /** the receiver's code, until their own app has told the name */
+  receiver_name: words,
   /** in milliseconds */
-  date: number;
-  message: string;
-  sender_regcode: string;
+  last_chat_date: number,
+  last_message: words,
+  last_message_by: words,
+  /** how many messages in a row the other one has not read */
+  count: number,
+  /** 0 once the last message has been notified */
+  notif: carried,
+  /** "true" where that member has archived the thread */
+  sender_delete: carried,
+  receiver_delete: carried,
+});
+export type ChatThread = Answered<typeof chatThread.entries>;
+
+const chatMessage = whole({
+  messageId: text,
+  /** in milliseconds */
+  date: number,
+  message: words,
+  sender_regcode: words,
   /** "true" once its author has taken it back */
-  isHidden: string;
-  deleted_date?: number;
-}
+  isHidden: carried,
+  deleted_date: maybe(aNumber()),
+});
+export type ChatMessage = Answered<typeof chatMessage.entries>;
+
+// Whoever can write into the shared documents could else break every start of another member's app.
+export const readThreads = (found: unknown) => read(listOf(chatThread), found);
+export const readMessages = (found: unknown) => read(listOf(chatMessage), found);
 
 export interface ChatUser {
   regcode: string;
