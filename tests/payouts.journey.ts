@@ -351,23 +351,30 @@ for (const [partner, chooseOther] of Object.entries(others)) {
   });
 }
 
-test('who pays out again after a lost answer, from the account that is still open, reads it once more', async ({
+test('who pays out again after a lost answer, from the account that is still open, reads how to', async ({
   page,
   sandbox,
   openAs,
 }) => {
   await openAs('dealer');
   const [pay, match] = await partners['Tarvo Cash-Out'](page, sandbox);
-  await sandbox.rule({ match, drop: 'after' });
-  for (let times = 0; times < 2; times++) {
+  await sandbox.rule({ match, drop: 'before' });
+  for (const told of ['We could not confirm', 'Nothing was sent this time.']) {
     await field(page, 'Transaction Password').fill(password);
     await button(page, pay).click();
-    await expect(page.getByRole('alertdialog')).toContainText('We could not confirm');
+    await expect(page.getByRole('alertdialog')).toContainText(told);
     await button(page, 'Close').click();
     await page.goBack();
     await button(page, 'Proceed').click();
   }
-  expect(await sandbox.moves()).toBe(1);
+  expect(await sandbox.moves()).toBe(0);
+  for (let step = 0; step < 3; step++) await button(page, 'Go back').click();
+  await search(page, 'Reference Number', 'DRIVER1001');
+  await submitCode(page, sandbox);
+  await chooseAccount(page, 'ANA CRUZ');
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, pay).click();
+  await expect(page.getByText(receipt)).toBeVisible();
 });
 
 for (const drop of ['before', 'after'] as const) {

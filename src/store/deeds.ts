@@ -54,7 +54,9 @@ export function oneOfAName<Args extends unknown[], End>(nameOf: (...args: Args) 
     const like = running.get(name);
     if (like) return like.asked === asked ? like.end : Promise.resolve({ error: stillUnderWay });
     const last = ended.get(name);
-    if (last && wish.since < last.at) return Promise.resolve({ error: last.unclear ?? doneMeanwhile });
+    if (last && wish.since < last.at) {
+      return Promise.resolve({ error: last.unclear ? notSentAgain(last.unclear) : doneMeanwhile });
+    }
 
     const onOver = (unclear?: RequestError) => ended.set(name, { at: moment(), unclear });
     const end = start(args, onOver).finally(() => running.delete(name));
@@ -70,3 +72,9 @@ const stillUnderWay: RequestError = {
 const doneMeanwhile: RequestError = {
   message: 'This was done while the page was open. To do it once more, please start anew.',
 };
+
+/** Whoever has looked by then, and tries again, must not take it for one more lost answer. */
+const notSentAgain = (unclear: RequestError): RequestError => ({
+  ...unclear,
+  message: `Nothing was sent this time. ${unclear.message} To try again, please start anew.`,
+});
