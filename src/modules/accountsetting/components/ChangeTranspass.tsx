@@ -38,7 +38,7 @@ export default function ChangeTranspass() {
         onScroll={({ nativeEvent }) => setActive(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {pages.map(({ title, Page }, index) => (
-          <View key={title} style={{ width, flexGrow: 1 }} aria-hidden={index !== active}>
+          <View key={title} style={[styles.page, { width }]} aria-hidden={index !== active}>
             <Page />
           </View>
         ))}
@@ -47,4 +47,8 @@ export default function ChangeTranspass() {
   );
 }
 
-const styles = StyleSheet.create({ tabs: { paddingTop: 20, paddingHorizontal: 20 } });
+const styles = StyleSheet.create({
+  tabs: { paddingTop: 20, paddingHorizontal: 20 },
+  // No higher than the panel, so that its foot stays in sight.
+  page: { flexGrow: 1, flexShrink: 1 },
+});
