@@ -107,6 +107,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 14,
+    paddingVertical: 10,
     paddingHorizontal: 20,
     borderBottomWidth: 1,
     borderBottomColor: Colors.border2,
@@ -115,9 +116,10 @@ const styles = StyleSheet.create({
   badge: { padding: 10, borderRadius: 14, backgroundColor: Colors.colorPrimary2 },
   receipt: { backgroundColor: '#E3F6F1' },
   lines: { flex: 1, gap: 2 },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  // What doesn't fit beside a number stands below it: half a number finds no transaction.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
   type: { flexShrink: 1, fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
-  time: { flexShrink: 0, fontFamily: 'Poppins', fontSize: 12, color: Colors.text13 },
+  time: { marginLeft: 'auto', fontFamily: 'Poppins', fontSize: 12, color: Colors.text13 },
   number: { flexShrink: 1, fontFamily: 'Poppins-Bold', fontSize: 14, color: Colors.text12 },
-  total: { flexShrink: 0, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  total: { marginLeft: 'auto', fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
 });
