@@ -13,14 +13,8 @@ export function PlanItem({ badge, title, text }: PlanRow) {
         </View>
       )}
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
-        {text && (
-          <Text numberOfLines={2} style={styles.text}>
-            {text}
-          </Text>
-        )}
+        <Text style={styles.title}>{title}</Text>
+        {text && <Text style={styles.text}>{text}</Text>}
       </View>
     </View>
   );
