@@ -16,7 +16,7 @@ export function ClientRow({ name, aside, detail }: ClientRowProps) {
     <>
       <View style={styles.line}>
         <Text style={styles.name}>{name}</Text>
-        {aside && <Text style={styles.detail}>{aside}</Text>}
+        {aside && <Text style={[styles.detail, styles.aside]}>{aside}</Text>}
       </View>
       {detail && <Text style={styles.detail}>{detail}</Text>}
     </>
@@ -34,5 +34,6 @@ const styles = StyleSheet.create({
     lineHeight: 21,
     color: Colors.text12,
   },
+  aside: { flexShrink: 0 },
   detail: { fontFamily: 'Poppins', fontSize: 12, lineHeight: 18, color: Colors.text9 },
 });

@@ -29,11 +29,19 @@ export function Total({ fees = [], total }: TotalProps) {
 
 const styles = StyleSheet.create({
   box: { marginBottom: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  // What doesn't fit beside its label stands under it.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
   label: { fontFamily: 'Poppins', fontSize: 13, lineHeight: 20, color: Colors.text9 },
-  fee: { fontFamily: 'Poppins-Medium', fontSize: 13, lineHeight: 20, color: Colors.text12 },
+  fee: {
+    marginLeft: 'auto',
+    fontFamily: 'Poppins-Medium',
+    fontSize: 13,
+    lineHeight: 20,
+    color: Colors.text12,
+  },
   total: {
-    flexShrink: 1,
+    maxWidth: '100%',
+    marginLeft: 'auto',
     fontFamily: 'Poppins-Bold',
     fontSize: 18,
     lineHeight: 26,
