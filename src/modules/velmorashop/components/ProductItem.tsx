@@ -3,9 +3,10 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../../../components/Colors';
 import { productPicture, type ShopProduct } from '../requests';
 
-export function ProductItem({ item }: { item: ShopProduct }) {
+export function ProductItem({ item, columns }: { item: ShopProduct; columns: number }) {
   return (
-    <View style={styles.tile}>
+    // A last row that isn't full keeps its tiles as wide as the others.
+    <View style={[styles.tile, { maxWidth: `${95 / columns}%` }]}>
       <Image source={productPicture(item.product_code)} style={styles.picture} resizeMode="contain" />
       <Text style={styles.price}>{item.price && `PHP ${item.price}`}</Text>
       <Text style={styles.name} numberOfLines={2}>
@@ -19,10 +20,8 @@ export function ProductItem({ item }: { item: ShopProduct }) {
 }
 
 const styles = StyleSheet.create({
-  // A last row that isn't full keeps its tiles as wide as the others.
   tile: {
     flex: 1,
-    maxWidth: '31.5%',
     padding: 8,
     borderWidth: 1,
     borderColor: Colors.border2,

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
 import { Loading } from '../../../components/Loading';
+import { textScale } from '../../../platform/textScale';
 import { isSessionLost, useErrorHandler } from '../../../store/reportError';
 import { useStore } from '../../../store/store';
 import { ProductItem } from './ProductItem';
@@ -13,6 +14,8 @@ export function ProductList() {
   const { isLoad, data: reply, error } = useStore(({ velmorashop }) => velmorashop.FetchProductListResponse);
   const products = Array.isArray(reply.data) ? reply.data : [];
   const { bottom } = useSafeAreaInsets();
+  // The words of a name stay whole.
+  const columns = useWindowDimensions().width < 350 * textScale ? 2 : 3;
 
   const handleError = useErrorHandler();
   const report = useEffectEvent(() => handleError(error));
@@ -25,9 +28,10 @@ export function ProductList() {
     <View style={styles.list}>
       <Loading isLoading={isLoad} />
       <FlatList
+        key={columns}
         data={products}
-        numColumns={3}
-        renderItem={({ item }) => <ProductItem item={item} />}
+        numColumns={columns}
+        renderItem={({ item }) => <ProductItem item={item} columns={columns} />}
         ListHeaderComponent={
           <View style={styles.headings}>
             <Text role="heading" style={styles.newly}>
