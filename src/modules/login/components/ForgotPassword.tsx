@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   picture: {
     width: '90%',
     flexGrow: 1,
-    flexBasis: 120,
+    flexBasis: 40,
     maxHeight: 240,
     marginVertical: 12,
     alignSelf: 'center',
