@@ -27,12 +27,20 @@ interface TabStripProps<Row extends Tab> {
   active?: Row;
   /** Without it, the strip takes no taps: it only marks the step of a flow. */
   onChange?: (tab: Row) => void;
+  /** A page's heading stands right above. */
+  isUnderHeading?: boolean;
   /** Shows no titles: they only name the pictures to screen readers. */
   hasPicturesOnly?: boolean;
 }
 
 /** Tabs side by side. Where they don't all fit, the strip scrolls the active one to its middle. */
-export function TabStrip<Row extends Tab>({ tabs, active, onChange, hasPicturesOnly }: TabStripProps<Row>) {
+export function TabStrip<Row extends Tab>({
+  tabs,
+  active,
+  onChange,
+  isUnderHeading,
+  hasPicturesOnly,
+}: TabStripProps<Row>) {
   const strip = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const [place, setPlace] = useState<LayoutRectangle>();
@@ -47,7 +55,7 @@ export function TabStrip<Row extends Tab>({ tabs, active, onChange, hasPicturesO
       role="tablist"
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      style={styles.strip}
+      style={[styles.strip, isUnderHeading && styles.underHeading]}
       contentContainerStyle={styles.tabs}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
@@ -120,6 +128,7 @@ const keyOf = (tab: Tab) => tab.id ?? tab.title;
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, borderRadius: 14, backgroundColor: Colors.bg6 },
+  underHeading: { marginTop: 10 },
   tabs: { flexGrow: 1, gap: 4, padding: 4 },
   tab: {
     flexGrow: 1,

@@ -23,7 +23,7 @@ export function IdTabs({ sender, choice, upload }: IdTabsProps) {
   }
 
   const heading = `Western ${clientName(sender)} ID`;
-  const strip = <TabStrip tabs={tabs} active={active} onChange={change} />;
+  const strip = <TabStrip isUnderHeading tabs={tabs} active={active} onChange={change} />;
   return (
     <>
       <TabPage isShown={active === tabs[0]}>{choice(heading, strip)}</TabPage>

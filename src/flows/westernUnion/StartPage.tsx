@@ -25,6 +25,7 @@ export function StartPage({ heading, firstTab, Search, useRequests }: StartPageP
   const tabs = [firstTab, 'Pending', 'Completed'].map((title) => ({ title }));
   const strip = (
     <TabStrip
+      isUnderHeading
       tabs={tabs}
       active={{ title: tab }}
       onChange={({ title }) => NavigationService.setParams({ tab: title })}

@@ -98,7 +98,7 @@ export function Wizard<Terms extends object>({ insurer }: { insurer: Insurer<Ter
       {insurer.middleNames && (
         <View style={styles.top}>
           <PageHeading title={insurer.name} />
-          <TabStrip tabs={tabs} active={tabs[row.tab]} />
+          <TabStrip isUnderHeading tabs={tabs} active={tabs[row.tab]} />
         </View>
       )}
       {page}

@@ -31,7 +31,7 @@ export default function CebuanaUploadId() {
   const top = (
     <>
       <PartnerHeading title="Cebauna Payout" logo="cebuana" />
-      <TabStrip tabs={tabs} active={tab} onChange={setTab} />
+      <TabStrip isUnderHeading tabs={tabs} active={tab} onChange={setTab} />
     </>
   );
   return (

@@ -53,6 +53,7 @@ export function SenderSearch() {
       }}
     >
       <TabStrip
+        isUnderHeading
         tabs={[byName, byNumber]}
         active={mode}
         onChange={(next) => {
