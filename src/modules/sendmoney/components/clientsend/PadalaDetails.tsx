@@ -57,7 +57,13 @@ export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
         />
       }
     >
-      <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" {...types} />
+      <RowDropdown
+        {...field('idType')}
+        label="ID Type"
+        placeholder="Please select ID Type"
+        inset={10}
+        {...types}
+      />
       <FormFields fields={fields} field={field} />
     </SheetScreen>
   );
