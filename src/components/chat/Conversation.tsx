@@ -7,6 +7,7 @@ import { useDispatch } from 'react-redux';
 import { isSecondTap } from '../../platform/strayTap';
 import { KeyboardAvoidingView } from '../../platform/keyboard';
 import { Pressable } from '../../platform/Pressable';
+import { FOOT_ROOM } from '../CancelButton';
 import { ImgResource } from '../ImgResource';
 import { SheetList } from '../SheetList';
 import { SheetScreen } from '../SheetScreen';
@@ -134,7 +135,8 @@ const atTheEnd = {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  entry: { flexDirection: 'row', gap: 8 },
+  // No way out stands under it.
+  entry: { flexDirection: 'row', gap: 8, marginBottom: 12 - FOOT_ROOM },
   send: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   icon: { width: 25, height: 25 },
