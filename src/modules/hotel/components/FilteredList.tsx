@@ -70,7 +70,7 @@ function Rows<Row>({
 }
 
 const styles = StyleSheet.create({
-  filter: { width: '45%', marginTop: 0 },
+  filter: { width: '40%', marginTop: 0 },
   box: { minHeight: 46, backgroundColor: Colors.white },
   value: { textAlign: 'right' },
 });

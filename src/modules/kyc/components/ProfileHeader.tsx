@@ -46,7 +46,7 @@ export function ProfileHeader() {
       <View style={styles.account}>
         <Avatar />
         <View style={styles.texts}>
-          <Text role="heading" numberOfLines={1} style={styles.name}>
+          <Text role="heading" numberOfLines={2} style={styles.name}>
             {fullName(FIRSTNAME, LASTNAME)}
           </Text>
           <Text style={styles.type}>{`${shown(REGCODE)} • ${accountTypes[shown(USERLEVEL)] ?? ''}`}</Text>
