@@ -7,9 +7,11 @@ import { Colors } from '../../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar';
 import { ImgResource } from '../../../../components/ImgResource';
 import { StepHeader } from '../../../../components/StepHeader';
+import { useMoreBelow } from '../../../../components/useMoreBelow';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { useScreenBack } from '../../../../navigation/useScreenBack';
+import { Shade } from '../../../../platform/Shade';
 import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
 import { begin, details } from '../../application';
@@ -25,6 +27,7 @@ export default function Activation() {
   const { setEditProfile } = useActions();
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
+  const { hasMore, scrolling } = useMoreBelow();
   const member = useStore(({ login }) => login.session);
   const isEmailKnown = useStore(({ login }) => !login.emailNotVerified);
   const last = useStore(({ kyc }) => kyc.kycdetails.data);
@@ -53,7 +56,7 @@ export default function Activation() {
           <Text style={styles.note}>{'Complete the steps below to\nprocess your application.'}</Text>
         </View>
       </ImageBackground>
-      <ScrollView contentContainerStyle={styles.steps}>
+      <ScrollView {...scrolling} contentContainerStyle={styles.steps}>
         <KYCSteps
           step="Step 1"
           icon="id"
@@ -80,6 +83,7 @@ export default function Activation() {
         />
       </ScrollView>
       <View style={[styles.foot, { height: 56 + FOOT_ROOM + bottom }]}>
+        {hasMore && <Shade />}
         <TranslateYAnimated y={500} duration={600}>
           <ProceedButton
             label="Get Verified"
