@@ -13,6 +13,8 @@ export function AlertHost() {
   const messageId = useId();
   if (!alert) return null;
   const { title, message, buttons, cancelable } = alert;
+  // A few sentences are centred as in any dialog.
+  const isList = message.split('\n').length > 3;
   return (
     <DialogCard
       // With a key of its own, no alert takes over the buttons of the last: they may still be under a finger.
@@ -32,7 +34,7 @@ export function AlertHost() {
         </DialogButtons>
       }
     >
-      <DialogText id={messageId} style={message.includes('\n') && styles.lines}>
+      <DialogText id={messageId} style={isList && styles.lines}>
         {message}
       </DialogText>
     </DialogCard>

@@ -106,7 +106,8 @@ export function FloatingField({
           numberOfLines={1}
           style={[
             styles.label,
-            { left, right },
+            // Once it has made way, it passes above the accessory.
+            { left, right: isFloating ? 10 : right },
             isActive && styles.activeLabel,
             isInvalid && styles.invalidLabel,
             floating,
