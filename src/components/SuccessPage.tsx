@@ -120,5 +120,11 @@ const styles = StyleSheet.create({
   },
   picture: { flex: 1, width: '100%', maxHeight: 300, marginVertical: 'auto' },
   button: { minHeight: 44, justifyContent: 'center' },
-  action: { fontFamily: 'Poppins-Medium', fontSize: 15, lineHeight: 22.5, color: Colors.text11 },
+  action: {
+    fontFamily: 'Poppins-Medium',
+    fontSize: 15,
+    lineHeight: 22.5,
+    textAlign: 'center',
+    color: Colors.text11,
+  },
 });

@@ -93,7 +93,7 @@ export function CodeDialog({
 const styles = StyleSheet.create({
   title: { color: Colors.colorPrimary },
   message: { marginTop: 16, marginBottom: 4 },
-  submit: { width: 150, height: 46, marginTop: 8, alignSelf: 'center' },
+  submit: { minWidth: 150, height: 46, marginTop: 8, paddingHorizontal: 16, alignSelf: 'center' },
   error: {
     maxWidth: '90%',
     marginTop: 12,

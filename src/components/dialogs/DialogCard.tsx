@@ -79,7 +79,7 @@ export function DialogCard({
   const heading = title !== '' && (
     <Text
       role="heading"
-      style={[styles.title, hasIcons && (isNarrow ? styles.underIcons : styles.betweenIcons), titleStyle]}
+      style={[styles.title, titleStyle, hasIcons && (isNarrow ? styles.underIcons : styles.betweenIcons)]}
     >
       {highlight ? <Highlighted text={title} word={highlight} /> : title}
     </Text>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../Button';
 import { Colors } from '../Colors';
 import { AnimatedInputOTP } from './AnimatedInputOTP';
+import { FIELD_HEIGHT } from './FloatingField';
 
 export interface CodeRowProps {
   /** the typed code */
@@ -60,11 +61,18 @@ export function CodeRow({
 
 const styles = StyleSheet.create({
   // Where both don't fit side by side, one stands below the other.
-  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, alignSelf: 'stretch' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    columnGap: 10,
+    alignSelf: 'stretch',
+  },
   code: { flexGrow: 3, flexBasis: 130 },
   resend: {
     flexGrow: 2,
     flexBasis: 90,
+    height: FIELD_HEIGHT,
     marginTop: 15,
     paddingHorizontal: 6,
     backgroundColor: Colors.colorPrimary,

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Colors } from '../Colors';
 import type { Choice } from '../Options/choices';
+import { FIELD_HEIGHT } from './FloatingField';
 import { InputDropdown, type InputDropdownProps } from './InputDropdown';
 
 /** A dropdown that looks like the fields with a floating label. Its label only titles the sheet. */
@@ -25,7 +26,12 @@ export function IconInputDropdown<T extends Choice>(props: InputDropdownProps<T>
 
 const styles = StyleSheet.create({
   field: { marginTop: 15 },
-  box: { height: 56, borderWidth: 2, borderColor: Colors.border3, backgroundColor: Colors.transparent },
+  box: {
+    height: FIELD_HEIGHT,
+    borderWidth: 2,
+    borderColor: Colors.border3,
+    backgroundColor: Colors.transparent,
+  },
   text: { fontFamily: 'Poppins-Medium' },
   placeholder: { color: Colors.text9 },
   invalid: { color: Colors.error },

@@ -78,8 +78,8 @@ export function Options({
       textAlign: 'center',
       color: Colors.white,
     },
-    // A long one takes two lines on a narrow phone, and leaves the arrow its room.
-    headerTitle: (title) => <HeaderTitle {...title} numberOfLines={2} />,
+    // A long one takes two lines on a narrow phone, and leaves the arrow its room. The bar itself never grows.
+    headerTitle: (title) => <HeaderTitle {...title} numberOfLines={2} maxFontSizeMultiplier={1.1} />,
     headerTitleContainerStyle: { flexShrink: 1, maxWidth: '100%', marginHorizontal: 8 },
     headerLeftContainerStyle: { minWidth: 54 },
     headerStyle: { backgroundColor },

@@ -133,7 +133,13 @@ export function ClientSearch<Client, Reply>({
 }
 
 const styles = StyleSheet.create({
-  links: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
+  links: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    marginTop: 8,
+  },
   // On the narrowest phones the button has a line of its own.
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   field: { flexGrow: 20, flexBasis: 190 },

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../components/Colors';
 import { IconButton } from '../../components/IconButton';
+import { FIELD_HEIGHT } from '../../components/inputs/FloatingField';
 
 interface SearchBarProps {
   onSearch: () => void;
@@ -37,9 +38,9 @@ export function SearchBar({ onSearch, isSearching, answer, children }: SearchBar
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   fields: { flex: 1, flexDirection: 'row', gap: 10 },
-  button: { width: 56, marginTop: 15, backgroundColor: Colors.colorPrimary },
+  button: { width: 56, height: FIELD_HEIGHT, marginTop: 15, backgroundColor: Colors.colorPrimary },
   answer: {
     marginTop: 16,
     fontFamily: 'Poppins-Medium',

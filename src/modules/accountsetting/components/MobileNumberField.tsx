@@ -5,6 +5,7 @@ import type { TextFieldProps } from '../../../components/inputs/FloatingInput';
 import { IconInputDropdown } from '../../../components/inputs/IconInputDropdown';
 import { diallingCode, withoutDiallingCode } from '../../../components/Options/choices';
 import { countries, type Country } from '../../../countries';
+import { textScale } from '../../../platform/textScale';
 
 interface MobileNumberFieldProps extends TextFieldProps {
   country: Country;
@@ -40,6 +41,6 @@ export function MobileNumberField({ country, onChangeCountry, ...number }: Mobil
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   // On the narrowest phones a third is too little for flag and code.
-  country: { width: '33%', minWidth: 108 },
+  country: { width: '33%', minWidth: 108 * textScale },
   number: { flex: 1 },
 });

@@ -34,7 +34,7 @@ export function Header({ arrangement, title, onBack, onAdd }: HeaderProps) {
       <Animated.View style={[styles.bar, bar]}>
         <BackButton color={Colors.white} style={size} onPress={onBack} />
         <View style={[styles.title, size]}>
-          <Text role="heading" numberOfLines={2} style={styles.titleText}>
+          <Text role="heading" numberOfLines={2} maxFontSizeMultiplier={1.1} style={styles.titleText}>
             {title}
           </Text>
         </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Checkbox } from '../../../../components/inputs/Checkbox';
 import { SectionHeading } from '../../../../components/SectionHeading';
+import { textScale } from '../../../../platform/textScale';
 
 const amenities = [
   'Heater/Aircon',
@@ -39,5 +40,6 @@ export function Amenities() {
 
 const styles = StyleSheet.create({
   boxes: { flexDirection: 'row', flexWrap: 'wrap' },
-  box: { width: '50%' },
+  // In large letters, the words need the whole width.
+  box: { width: textScale > 1.1 ? '100%' : '50%' },
 });

@@ -57,7 +57,9 @@ export function Dashboard({ onProperties, onAddProperty }: DashboardProps) {
           >
             <ImageBackground source={ImgResource.get('dashboard')} style={styles.tile} resizeMode="cover">
               <Text style={styles.count}>{count}</Text>
-              <Text style={styles.label}>{label}</Text>
+              <Text maxFontSizeMultiplier={1.1} style={styles.label}>
+                {label}
+              </Text>
             </ImageBackground>
           </Pressable>
         ))}

@@ -26,7 +26,9 @@ export function KYCSteps({ step, title, subtitle, icon, duration, left }: KYCSte
     <Animated.View style={[styles.card, { marginLeft: left }, slide]}>
       <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />
       <View style={styles.text}>
-        <Text style={styles.title}>{title}</Text>
+        <Text maxFontSizeMultiplier={1.1} style={styles.title}>
+          {title}
+        </Text>
         <Text style={styles.subtitle}>{subtitle}</Text>
       </View>
       <View style={styles.badge}>

@@ -142,7 +142,7 @@ export default function NetworkIncome() {
 }
 
 const styles = StyleSheet.create({
-  button: { width: 108, height: 44 },
+  button: { minWidth: 108, height: 44, paddingHorizontal: 8 },
   label: { fontSize: 14 },
   note: {
     marginVertical: 8,
