@@ -132,6 +132,18 @@ export async function openService(page: Page, name: string) {
   await button(page, name).click();
 }
 
+/** Leaves a conversion that is under way. Its receipt comes once the returned function is called, over whatever is open. */
+export async function leaveConversion(page: Page) {
+  await openService(page, 'Convert to Load Fund');
+  await field(page, 'Amount').fill('70');
+  await button(page, 'Next').click();
+  await field(page, 'Transaction Password').fill(password);
+  const convert = await hold(page, /vudev_to_loadfund/);
+  await button(page, 'Confirm and Convert').click();
+  for (let step = 0; step < 3; step++) await page.goBack();
+  return convert;
+}
+
 /** Types the code that was sent last. */
 export async function submitCode(page: Page, sandbox: Sandbox, submit = 'Submit Code') {
   await expect(field(page, 'Code')).toBeVisible();

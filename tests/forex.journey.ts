@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, fill, hold, openService, password, submitCode, test } from './fixtures';
+import {
+  button,
+  expect,
+  field,
+  fill,
+  leaveConversion,
+  openService,
+  password,
+  submitCode,
+  test,
+} from './fixtures';
 
 async function choose(page: Page, name: string, option: string) {
   await page.getByRole('combobox', { name }).click();
@@ -189,13 +199,7 @@ test('a conversion whose answer was lost under a late receipt is not offered aga
   openAs,
 }) => {
   await openAs('dealer');
-  await openService(page, 'Convert to Load Fund');
-  await field(page, 'Amount').fill('70');
-  await button(page, 'Next').click();
-  await field(page, 'Transaction Password').fill(password);
-  const convertToLoad = await hold(page, /vudev_to_loadfund/);
-  await button(page, 'Confirm and Convert').click();
-  for (let step = 0; step < 3; step++) await page.goBack();
+  const convertToLoad = await leaveConversion(page);
 
   const { prepare, confirm, match } = flows['Vudev Conversion'];
   await openService(page, 'Vudev Conversion');

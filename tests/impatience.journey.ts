@@ -7,6 +7,7 @@ import {
   field,
   fill,
   hold,
+  leaveConversion,
   home,
   openService,
   password,
@@ -150,22 +151,13 @@ test('late receipts lie over one another, and over a form that is still filled i
   page,
   openAs,
 }) => {
-  const goBack = async (steps: number) => {
-    for (let step = 0; step < steps; step++) await page.goBack();
-  };
   await openAs('dealer');
   await openBill(page);
   const payBill = await hold(page, /billers\/process/);
   await button(page, 'Proceed').last().click();
-  await goBack(4);
+  for (let step = 0; step < 4; step++) await page.goBack();
 
-  await openService(page, 'Convert to Load Fund');
-  await field(page, 'Amount').fill('70');
-  await button(page, 'Next').click();
-  await field(page, 'Transaction Password').fill(password);
-  const convert = await hold(page, /vudev_to_loadfund/);
-  await button(page, 'Confirm and Convert').click();
-  await goBack(3);
+  const convert = await leaveConversion(page);
 
   await openService(page, 'Convert to Load Fund');
   await field(page, 'Amount').fill('250');

@@ -6,7 +6,7 @@ import {
   expectNotice,
   field,
   fill,
-  hold,
+  leaveConversion,
   openService,
   password,
   submitCode,
@@ -87,13 +87,7 @@ test('a held transfer is still released after a late receipt has lain over it', 
   openAs,
 }) => {
   await openAs('dealer');
-  await openService(page, 'Convert to Load Fund');
-  await field(page, 'Amount').fill('70');
-  await button(page, 'Next').click();
-  await field(page, 'Transaction Password').fill(password);
-  const convert = await hold(page, /vudev_to_loadfund/);
-  await button(page, 'Confirm and Convert').click();
-  for (let step = 0; step < 3; step++) await page.goBack();
+  const convert = await leaveConversion(page);
   await prepare(page, '5000');
   await button(page, 'Submit').click();
   await expect(field(page, 'Code')).toBeVisible();
