@@ -315,9 +315,13 @@ for (const [service, price, request, total] of [
     answer();
     await expect(page.getByText('Transaction completed!')).toBeVisible();
     await leaveReceipt(page);
+    // A password that is typed anew makes no new order.
+    for (const text of ['', password]) await field(page, 'Transaction Password').fill(text);
     await button(page, 'Next').click();
     await button(page, 'Confirm Payment').click();
     await expectNotice(page, 'This was done while the page was open');
+    await page.goBack();
+    await expect(field(page, 'Amount')).toHaveValue('');
     expect(await sandbox.moves()).toBe(1);
   });
 }

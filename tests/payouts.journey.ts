@@ -340,10 +340,7 @@ for (const [partner, chooseOther] of Object.entries(others)) {
     answer();
     await expect(page.getByText(receipt)).toBeVisible();
     await leaveReceipt(page);
-    await button(page, pay).click();
-    await expectNotice(page, 'This was done while the page was open');
-    await field(page, 'Transaction Password').fill('');
-    await field(page, 'Transaction Password').fill(password);
+    for (const text of ['', password]) await field(page, 'Transaction Password').fill(text);
     await button(page, pay).click();
     await expectNotice(page, 'This was done while the page was open');
     expect((await sandbox.requests()).filter(({ path }) => path.includes(match))).toHaveLength(1);

@@ -22,7 +22,7 @@ export type Rules<Values> = Parameters<typeof check<keyof Values & string>>;
 /** What is entered into a form, and the messages under its fields. Screens draw it by `useForm`. */
 export class Form<Values extends object> extends Watched {
   fields: Fields<Values>;
-  /** the `moment` at which something was entered last */
+  /** the `moment` at which something was entered last; a password only approves the rest */
   editedAt = 0;
 
   constructor(private readonly initial: Values) {
@@ -87,7 +87,7 @@ export class Form<Values extends object> extends Watched {
   }
 
   private enter<Name extends keyof Values>(name: Name, part: Partial<Field<Values[Name]>>) {
-    this.editedAt = moment();
+    if (!isSecret(this.fields[name].ref)) this.editedAt = moment();
     // What was wrong is another text now.
     this.edit(name, { ...part, error: undefined });
   }

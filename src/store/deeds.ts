@@ -41,13 +41,16 @@ type Start<Args extends unknown[], End> = (
 /**
  * What is for good has a name, and one of a name runs at a time: however often a button is pressed, the same start joins
  * the one that runs, and another sends nothing. Nor does one for which all was entered before its like had ended, as on
- * a summary that a late receipt has covered.
+ * a summary that a late receipt has covered: what led to it is as over as what led to the first.
  */
-export function oneOfAName<Args extends unknown[], End>(nameOf: (...args: Args) => unknown) {
+export function oneOfAName<Args extends unknown[], End, Over>(
+  nameOf: (...args: Args) => unknown,
+  over: Over,
+) {
   const running = new Map<string, { asked: string; end: Promise<End> }>();
   const ended = new Map<string, { at: number; unclear?: RequestError }>();
 
-  return (args: Args, start: Start<Args, End>): Promise<End | { error: RequestError }> => {
+  return (args: Args, start: Start<Args, End>): Promise<End | { error: RequestError; over?: Over }> => {
     wish.isForGood = true;
     const name = JSON.stringify([currentMember(), nameOf(...args)]);
     const asked = JSON.stringify([logoutCount(), args]);
@@ -55,7 +58,7 @@ export function oneOfAName<Args extends unknown[], End>(nameOf: (...args: Args) 
     if (like) return like.asked === asked ? like.end : Promise.resolve({ error: stillUnderWay });
     const last = ended.get(name);
     if (last && wish.since < last.at) {
-      return Promise.resolve({ error: last.unclear ? notSentAgain(last.unclear) : doneMeanwhile });
+      return Promise.resolve({ error: last.unclear ? notSentAgain(last.unclear) : doneMeanwhile, over });
     }
 
     const onOver = (unclear?: RequestError) => ended.set(name, { at: moment(), unclear });

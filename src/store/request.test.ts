@@ -132,7 +132,11 @@ it('does nothing again that was entered before its like had ended', async () => 
   const before = moment();
   await payFrom(before);
   expect(await payFrom(before)).toMatchObject({ reply: { id: 1 } });
-  expect(await payFrom(before)).toEqual({ error: { message: expect.stringContaining('start anew') } });
+  expect(await payFrom(before)).toEqual({
+    error: { message: expect.stringContaining('start anew') },
+    // What was entered is of no use any more.
+    over: 'flow',
+  });
   expect(await payFrom(moment())).toMatchObject({ reply: { id: 1 } });
   expect(answer).toHaveBeenCalledTimes(3);
 });

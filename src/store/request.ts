@@ -127,7 +127,8 @@ export function request<
     const number = ++starts;
     return run(row, args, dispatch, () => number === starts, onOver);
   };
-  const once = row.deed && oneOfAName<Args, Outcome<Kept> | undefined>(row.deed);
+  const once =
+    row.deed && oneOfAName<Args, Outcome<Kept> | undefined, Outcome<Kept>['over']>(row.deed, overOf(row));
   const creator =
     (...args: Args) =>
     (dispatch: Dispatch): Answer<Kept> =>
@@ -157,7 +158,7 @@ async function run<
   onOver?: (unclear?: RequestError) => void,
 ): Answer<Kept> {
   const { types, done } = row;
-  const over = done && (row.isAside ? 'step' : 'flow');
+  const over = done && overOf(row);
   const logouts = logoutCount();
   // What a visitor does for good, such as a registration, belongs to no session that ends meanwhile.
   const isVisitors = done && !currentMember();
@@ -211,6 +212,8 @@ async function run<
     return isThere ? { error, done: done && (() => {}), over: isUnclear ? over : undefined } : undefined;
   }
 }
+
+const overOf = ({ isAside }: { isAside?: boolean }) => (isAside ? 'step' : 'flow');
 
 function keptOf<Args extends unknown[], Sent extends object, Reply extends object, Kept, Slot extends string>(
   row: RequestRow<Args, Sent, Reply, Kept, Slot>,

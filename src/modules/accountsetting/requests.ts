@@ -80,6 +80,7 @@ export const requests = {
       successes.ChangeTranspass,
       'your transaction password was changed. Please try the new one first.',
     ),
+    canRepeat: true,
   }),
 
   forgotTranspass: request({
@@ -106,6 +107,7 @@ export const requests = {
       successes.ChangeLoginpass,
       'your login password was changed. At your next sign-in, please try the new one first.',
     ),
+    canRepeat: true,
   }),
 
   changeMobile: request({
