@@ -144,6 +144,9 @@ test('a large send waits for its code', async ({ page, sandbox, openAs }) => {
   await leaveReceipt(page);
   await button(page, 'Verify').click();
   await expect(page.getByText('This field is required.')).toBeVisible();
+  await typeCode(page, sandbox);
+  await button(page, 'Verify').click();
+  await expect(page.getByText('No transaction waits under this number.')).toBeVisible();
   await page.goBack();
   await button(page, 'Confirm').click();
   await expect(page.getByText('This field is required.')).toBeVisible();

@@ -6,6 +6,7 @@ import {
   expectNotice,
   field,
   fill,
+  hold,
   leaveConversion,
   openService,
   password,
@@ -81,21 +82,32 @@ test('a held transfer waits for its code, now or later', async ({ page, sandbox,
   expect(await sandbox.moves()).toBe(2);
 });
 
-test('a held transfer is still released after a late receipt has lain over it', async ({
+test('a late receipt over a held transfer leaves its code to be typed, but not once it is released', async ({
   page,
   sandbox,
   openAs,
 }) => {
-  await openAs('dealer');
-  const convert = await leaveConversion(page);
-  await prepare(page, '5000');
-  await button(page, 'Submit').click();
-  await expect(field(page, 'Code')).toBeVisible();
-  convert();
-  await page.getByRole('link', { name: 'Tap here to go back' }).click();
-  await submitCode(page, sandbox, 'Submit');
-  await expect(page.getByText(/^PHP 5000.00 was sent to Maya/)).toBeVisible();
-  expect(await sandbox.moves()).toBe(2);
+  for (const isReleased of [false, true]) {
+    await openAs('dealer');
+    const convert = await leaveConversion(page);
+    await prepare(page, '5000');
+    await button(page, 'Submit').click();
+    await expect(field(page, 'Code')).toBeVisible();
+    const release = await hold(page, /smartpayamayaUnhold/);
+    if (isReleased) await submitCode(page, sandbox, 'Submit');
+    convert();
+    await expect(page.getByText('Sucessfully converted!!')).toBeVisible();
+    release();
+    if (isReleased) await expectNotice(page, 'PHP 5000.00 was sent to Maya');
+    await page.getByRole('link', { name: 'Tap here to go back' }).click();
+    if (!isReleased) {
+      await submitCode(page, sandbox, 'Submit');
+      await expect(page.getByText(/^PHP 5000.00 was sent to Maya/)).toBeVisible();
+    }
+    await expect(page.getByText('Services Offered')).toBeVisible();
+    await expect(field(page, 'Code')).toHaveCount(0);
+  }
+  expect(await sandbox.moves()).toBe(4);
 });
 
 test('new people and their documents are registered as typed, and found', async ({

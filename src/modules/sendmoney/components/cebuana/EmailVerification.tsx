@@ -21,11 +21,13 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
   const member = useSession();
   const [isLeaving, setIsLeaving] = useState(false);
   const [isReleased, setIsReleased] = useState(false);
-  const [isUnclear, setIsUnclear] = useState(false);
+  const [mayBeReleased, setMayBeReleased] = useState(false);
   const release = useRequest(CebuanaSendVerification, {
     showsRefusal: true,
-    onOver: () => otp.clear(),
-    onUnclear: () => setIsUnclear(true),
+    onOver() {
+      otp.clear();
+      setMayBeReleased(true);
+    },
     about: `Transaction Number ${trackingNumber}`,
   });
   const resending = useRequest(CebuanaResendVerification, { onReply: () => otp.onSent() });
@@ -41,9 +43,9 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
   // The question is over once the send is released.
   if (release.reply && !isReleased) setIsReleased(true);
   if (isLeaving && release.reply) setIsLeaving(false);
-  // After a lost answer, a code may be refused because the send is released: only the server can tell.
+  // After a release, or a lost answer, a code may be refused because none is wanted: only the server can tell.
   const refusal =
-    release.refusal && (isUnclear ? release.refusal.message : 'Incorrect code, please try again.');
+    release.refusal && (mayBeReleased ? release.refusal.message : 'Incorrect code, please try again.');
   return (
     <>
       <ReleasePage

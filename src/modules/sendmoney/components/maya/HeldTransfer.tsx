@@ -5,6 +5,8 @@ import { shown } from '../../../../api/answers';
 import { CodeDialog } from '../../../../components/dialogs/CodeDialog';
 import { useOtp } from '../../../../components/useOtp';
 import { Total } from '../../../../flows/payment/Total';
+import { useOnFront } from '../../../../navigation/useOnFront';
+import { isOutcomeUnknown } from '../../../../store/request';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -35,11 +37,12 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
     showsRefusal: true,
     onUnclear: closeFlow,
   });
-  useHeldSend(
-    heldTransfer(log),
-    releasing.reply !== undefined && releasing.reply.status !== 'OTP',
-    releasing.isBusy,
-  );
+  const isReleased = releasing.reply !== undefined && releasing.reply.status !== 'OTP';
+  useHeldSend(heldTransfer(log), isReleased, releasing.isBusy);
+  // What ended while something lay over the code was told there.
+  useOnFront(() => {
+    if (isReleased || (releasing.error && isOutcomeUnknown(releasing.error))) closeFlow();
+  });
   const resending = useRequest(velmoraToMayaResendVerification, { onReply: () => otp.onSent() });
   const otp = useOtp({
     resend: () => {
