@@ -22,6 +22,8 @@ export interface ClientFormProps<Values extends object, Reply> {
   rules?: (values: Values) => Rules<Values>[0];
   register: (values: Values, member: Signer) => Answer<Reply>;
   onRegistered: (reply: Reply) => void;
+  /** names the client to a member who has left by then */
+  nameOf: (values: Values) => string;
   /** in place of the common alert */
   onFailure?: (error: RequestError) => void;
   buttonLabel?: string;
@@ -37,6 +39,7 @@ export function ClientForm<Values extends object, Reply>({
   rules,
   register,
   onRegistered,
+  nameOf,
   onFailure,
   buttonLabel = 'Proceed',
   children,
@@ -44,6 +47,7 @@ export function ClientForm<Values extends object, Reply>({
   const member = useSession();
   const { values, field, passes, empty } = useForm(initial);
   const registration = useRequest(register, {
+    about: nameOf(values),
     onOver: empty,
     onReply: onRegistered,
     onFailure,

@@ -77,6 +77,7 @@ export function IdForm<Reply>({
   const type = listed(offered, form.values.type);
 
   const registration = useRequest(register, {
+    about: `${type?.description} ${number}`,
     onOver: () => {
       form.empty();
       onOver?.();

@@ -1,3 +1,4 @@
+import { fullName } from '../../api/fullName';
 import type { FieldTable } from '../../components/inputs/FormFields';
 import { required, validators } from '../../validators';
 import { ClientForm, type ClientFormProps } from './ClientForm';
@@ -34,6 +35,7 @@ export function RemittanceClientForm({
       rules={rules}
       register={register}
       onRegistered={onRegistered}
+      nameOf={({ firstname, lastname }) => fullName(firstname, lastname)}
       onFailure={onFailure}
     />
   );

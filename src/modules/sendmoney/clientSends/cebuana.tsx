@@ -124,7 +124,7 @@ export function Confirmation() {
   const { order } = useParams<SendMoneyRoutes['CebuanaTotalSummary']>();
   const member = useSession();
   const sending = useRequest(useActions().SendCebuanaDomesticRemittance, {
-    about: 'Cebuana Send',
+    about: `Cebuana Send, ${pesos(order?.total)}`,
     enteredAt: () => cebuanaOrder.editedAt,
   });
   if (!order) return null;

@@ -73,7 +73,7 @@ export function Confirmation() {
   const { order } = useParams<SendMoneyRoutes['WesternFinalSummary']>();
   const member = useSession();
   const sending = useRequest(useActions().WesternUnionSendConfirm, {
-    about: 'Western Union',
+    about: `Western Union, ${pesos(order?.total)}`,
     enteredAt: () => transferDetails.editedAt,
   });
   if (!order) return null;

@@ -35,7 +35,7 @@ export function SendConfirmation<Order extends ClientOrder & Price, Entries exte
   const { transpass } = useForm(entered).values;
   const sending = useRequest(send, {
     onFailure: useShowError(),
-    about: partner,
+    about: `${partner}, ${pesos(total)}`,
     enteredAt: () => entered.editedAt,
   });
   return (

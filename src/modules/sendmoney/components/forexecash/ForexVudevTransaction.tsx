@@ -16,12 +16,15 @@ export default function ForexVudevTransaction() {
   const { quote } = useParams<SendMoneyRoutes['ForexVudevTransaction']>();
   const { ForexVudevTransaction: send } = useActions();
   const signer = useSession();
-  const sending = useRequest(send, { enteredAt: () => forexOrder.editedAt });
-  if (!quote) return null;
-
-  const { clientregcode, currency, amount, rate, sysfee, charge } = quote;
+  const { clientregcode, currency, amount = '', rate, sysfee, charge } = quote ?? {};
   const inCurrency = (value: Amount) => `${currency} ${moneyText(value)}`;
   const total = inCurrency(addMoney(amount, sysfee, charge));
+  const sending = useRequest(send, {
+    about: `Forex Velmora Transfer, ${total}`,
+    enteredAt: () => forexOrder.editedAt,
+  });
+  if (!quote) return null;
+
   return (
     <TransactionSummary
       missingPassword="This field is required."

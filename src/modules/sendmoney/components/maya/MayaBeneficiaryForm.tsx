@@ -1,3 +1,4 @@
+import { fullName } from '../../../../api/fullName';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { ClientForm } from '../../../../flows/clients/ClientForm';
@@ -22,6 +23,7 @@ export default function MayaBeneficiaryForm() {
         tellAdded();
         NavigationService.goBack();
       }}
+      nameOf={({ firstName, lastName }) => fullName(firstName, lastName)}
     >
       {({ field }) => (
         <>

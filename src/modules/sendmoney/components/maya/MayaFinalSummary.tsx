@@ -20,7 +20,9 @@ import { mayaOrder } from './mayaOrder';
 export default function MayaFinalSummary() {
   const { quote } = useParams<SendMoneyRoutes['MayaFinalSummary']>();
   const signer = useSession();
+  const total = pesos(addMoney(quote?.amount, quote?.charge));
   const sending = useRequest(useActions().velmoraToMayaSubmit, {
+    about: `VelmoraPay to Maya, ${total}`,
     enteredAt: () => mayaOrder.editedAt,
     onReply: (log) => {
       if (log.status !== 'OTP') endTransfer(log);
@@ -29,7 +31,6 @@ export default function MayaFinalSummary() {
   if (!quote) return null;
 
   const { sender, beneficiary, smartmoneynumber, amount, charge } = quote;
-  const total = pesos(addMoney(amount, charge));
   const isHeld = sending.reply?.status === 'OTP';
   return (
     <>

@@ -1,3 +1,4 @@
+import { fullName } from '../../../../api/fullName';
 import { Checkbox } from '../../../../components/inputs/Checkbox';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SectionHeading } from '../../../../components/SectionHeading';
@@ -28,6 +29,7 @@ export default function MayaSenderForm() {
         tellAdded();
         NavigationService.goBack();
       }}
+      nameOf={({ firstName, lastName }) => fullName(firstName, lastName)}
     >
       {({ values, field }) => {
         const { isSame } = values;

@@ -14,13 +14,16 @@ export function TransferConfirmation<Field extends string, Quote extends object,
   transfer,
   entered,
 }: TransferScreen<Field, Quote, Sent>) {
-  const { quote } = useParams<{ quote: Quote }>();
+  const { quote, title } = useParams<{ quote: Quote; title: string }>();
   const actions = useActions();
   const signer = useSession();
   const record = useStore(({ login }) => login.session);
   const sending = useRequest(
     (confirmed: Quote, password: string) => transfer.send(actions)(confirmed, signer, password, record),
-    { enteredAt: () => entered.editedAt },
+    {
+      about: quote && `${title}, ${pesos(transfer.summary(quote).total)}`,
+      enteredAt: () => entered.editedAt,
+    },
   );
   if (!quote) return null;
   const { transpass: asked }: Partial<Record<string, string>> = entered.values;
