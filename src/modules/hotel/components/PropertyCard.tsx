@@ -26,7 +26,7 @@ export function PropertyCard({ item, isSmall, onSelected }: PropertyCardProps) {
       <Photo picture={property_image} style={isSmall ? styles.smallPhoto : styles.photo}>
         {property_type !== '' && <Text style={styles.type}>{property_type}</Text>}
       </Photo>
-      <Text style={styles.name} numberOfLines={1}>
+      <Text style={styles.name} numberOfLines={2}>
         {property_name}
       </Text>
       <PictureLine picture="location" text={property_location} />

@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   name: { flexShrink: 1, fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.text12 },
   note: { flexShrink: 1, fontFamily: 'Poppins', fontSize: 12, color: Colors.error },
-  price: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  price: { flexShrink: 0, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 10 },
 });
