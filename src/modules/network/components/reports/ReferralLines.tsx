@@ -7,9 +7,7 @@ import type { ReportRow } from '../../requests/reports';
 export function ReferralLines({ row: { fullname, regcode = '', entry_date = '' } }: { row: ReportRow }) {
   return (
     <>
-      <Text numberOfLines={1} style={styles.name}>
-        {fullname}
-      </Text>
+      <Text style={styles.name}>{fullname}</Text>
       <Text style={styles.detail}>{`Regcode: ${regcode}`}</Text>
       <Text style={styles.detail}>{`Entry Date: ${entry_date}`}</Text>
     </>

@@ -71,7 +71,7 @@ const blank: { startdate: Date | undefined; enddate: Date | undefined; type: key
 const styles = StyleSheet.create({
   days: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   // Where two days don't fit side by side, one stands below the other.
-  day: { flexGrow: 1, flexBasis: 150 * textScale },
+  day: { flexGrow: 1, flexBasis: 180 * textScale },
   last: { flexDirection: 'row', alignItems: 'flex-start', gap: 10, marginTop: 10 },
   type: { flex: 1, marginTop: 0 },
   button: { flex: 1, height: 50 },
