@@ -328,27 +328,46 @@ test('of two loads that are under way when the app is closed, each is told by it
 });
 
 // What is asked for once more, told a little differently, while its first answer is still on its way.
-for (const [what, path, ask, first, again] of [
-  ['a stay', 'book_hotel', bookStayOnce, '', 'Late'],
-  ['a load', 'rsloading', buyLoad, '09171234567', '639171234567'],
-  ['a top-up', 'ding_send', topUp, '0501234567', '501234567'],
-  ['a bill', 'billers/process', payBill, '1500', '1500.00'],
-  ['an income', 'income_convert', convertIncome, '1000', '1000.00'],
-  ['a policy', 'qrx_maxicare_api/transac', insure, 'Cruz', 'Cruise'],
-  ['a foreign wallet', 'myr_fundrequest', sendFund, '100', '100.00'],
-  ['a conversion', 'forextrade_confirm', convert, '100', '100.0'],
-  ['a transfer to Maya', 'submitSmartpaymaya', sendToMaya, '5299670001 1000', '5299670001. 1000.00'],
+for (const [what, path, ask, first, again, confirm] of [
+  ['a stay', /book_hotel/, bookStayOnce, '', 'Late', 'Book Now'],
+  ['a load', /rsloading/, buyLoad, '09171234567', '639171234567', 'Confirm'],
+  ['a top-up', /ding_send/, topUp, '0501234567', '501234567', 'Confirm and Pay'],
+  ['a bill', /billers\/process/, payBill, '1500', '1500.00', 'Proceed'],
+  ['an income', /income_convert/, convertIncome, '1000', '1000.00', 'Submit'],
+  ['a policy', /qrx_maxicare_api\/transac/, insure, 'Cruz', 'Cruise', 'Confirm Payment'],
+  ['a foreign wallet', /myr_fundrequest/, sendFund, '100', '100.00', 'Next'],
+  ['a conversion', /forextrade_confirm/, convert, '100', '100.0', 'Submit'],
+  [
+    'a transfer to Maya',
+    /submitSmartpaymaya/,
+    sendToMaya,
+    '5299670001 1000',
+    '5299670001. 1000.00',
+    'Submit',
+  ],
 ] as const) {
-  test(`${what} that is under way is not sent again`, async ({ page, sandbox, openAs }) => {
+  test(`${what} that is under way is not sent again, nor for the password alone after its answer was lost`, async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
     await openAs('dealer');
-    await sandbox.rule({ match: path, late: 15_000 });
+    await sandbox.rule({ match: path.source.replace('\\', ''), drop: 'after' });
+    const sent = page.waitForRequest(path);
+    const answer = await hold(page, path);
     await ask(page, first);
-    await expect.poll(async () => (await sandbox.requests()).at(-1)?.path).toContain(path);
+    await sent;
     await goHome(page);
     await ask(page, again);
     await expectNotice(page, 'This is being done already.');
-    const sent = (await sandbox.requests()).filter((request) => request.path.includes(path));
-    expect(sent).toHaveLength(1);
+    answer();
+    await expect(page.getByRole('alertdialog')).toContainText('We could not confirm');
+    await button(page, 'Close').click();
+    for (const text of ['', password]) await field(page, 'Transaction Password').last().fill(text);
+    await button(page, confirm).last().click();
+    if (what === 'a conversion') await button(page, 'Yes').click();
+    await expect(page.getByRole('alertdialog')).toContainText('Nothing was sent this time.');
+    expect((await sandbox.requests()).filter((request) => path.test(request.path))).toHaveLength(1);
   });
 }
 
