@@ -35,6 +35,7 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
     },
     // It is told under the code.
     showsRefusal: true,
+    about: `Tracking Number ${shown(trackingNumber)}`,
     onUnclear: closeFlow,
   });
   const isReleased = releasing.reply !== undefined && releasing.reply.status !== 'OTP';
