@@ -2,6 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 
 import type { Note } from './Form';
+import { moment } from './moment';
 
 /** What a member enters into: a form, or a list of them. */
 interface Entry {
@@ -14,8 +15,8 @@ interface Entry {
   recall?: (note: Note) => void;
 }
 
-/** What stands on each open screen, by the key of its route. */
-const entries = new Map<string, Set<Entry>>();
+/** What stands on each open screen, by the key of its route, and since when. */
+const entries = new Map<string, Map<Entry, number>>();
 
 /** What stood on each when it was written down. */
 let notes: Notes = {};
@@ -27,8 +28,8 @@ export function useEntered(entry: Entry) {
   const screen = useContext(NavigationRouteContext)?.key;
   useEffect(() => {
     if (screen === undefined) return;
-    const onScreen = entries.get(screen) ?? new Set();
-    entries.set(screen, onScreen.add(entry));
+    const onScreen = entries.get(screen) ?? new Map<Entry, number>();
+    entries.set(screen, onScreen.set(entry, moment()));
     recall(entry, notes[screen]);
     return () => {
       onScreen.delete(entry);
@@ -50,7 +51,7 @@ export const noteEntries = (): Notes =>
   Object.fromEntries(
     [...entries].map(([screen, onScreen]) => [
       screen,
-      [...onScreen].flatMap((entry) => entry.note?.() ?? []),
+      [...onScreen.keys()].flatMap((entry) => entry.note?.() ?? []),
     ]),
   );
 
@@ -61,10 +62,22 @@ export function recallEntries(recalled: Notes) {
 
 const on = (screens: readonly string[]) => screens.flatMap((screen) => [...(entries.get(screen) ?? [])]);
 
-export const lastEdit = (screen: string) => Math.max(0, ...on([screen]).map(({ editedAt }) => editedAt));
+/**
+ * When that was entered which the last of these screens asks for. A summary, where a password alone is typed, shows what
+ * stands on the screens below: that is no new order because its summary is opened again.
+ */
+export function enteredAt(screens: readonly string[], openedAt: number) {
+  const below = new Map(on(screens.slice(0, -1)).filter(isOrder));
+  const own = on(screens.slice(-1)).filter((entry) => isOrder(entry) && !below.has(entry[0]));
+  if (own.length > 0 || below.size === 0) return Math.max(openedAt, ...own.map(([{ editedAt }]) => editedAt));
+  return Math.max(...[...below].map(([{ editedAt }, since]) => editedAt || since));
+}
+
+/** Passwords only approve of the rest. */
+const isOrder = ([{ note }]: [Entry, number]) => !note || Object.keys(note().values).length > 0;
 
 /** Empties later what is entered on these screens now. */
 export function emptierOf(screens: readonly string[]) {
-  const emptiers = on(screens).map((entry) => entry.emptier());
+  const emptiers = on(screens).map(([entry]) => entry.emptier());
   return () => emptiers.forEach((empty) => empty());
 }

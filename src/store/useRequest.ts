@@ -8,7 +8,7 @@ import {
 import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import type { RequestError } from '../api/RequestError';
-import { emptierOf, lastEdit } from '../forms/entered';
+import { emptierOf, enteredAt } from '../forms/entered';
 import { moment } from '../forms/moment';
 import { sending } from '../forms/sending';
 import { NavigationService } from '../navigation/NavigationService';
@@ -37,10 +37,10 @@ export interface Reactions<Reply> {
   /** Names what is asked for, such as its biller, to a member who is at something else when it fails. */
   about?: string;
   /**
-   * When that was entered, where screens before this one have handed it on. Their copies outlive the forms, and would
-   * do once more what is done. What a look-up has found for this screen is as old as the screen.
+   * When that was entered or found which is asked for. Only where more is chosen after it, such as an ID: that makes no
+   * new order.
    */
-  enteredAt?: (openedAt: number) => number;
+  orderedAt?: (openedAt: number) => number;
 }
 
 /** What a screen sees of its question: what `useRequest` gives. */
@@ -75,7 +75,7 @@ interface State<Reply> {
  */
 export function useRequest<Args extends unknown[], Reply>(
   request: (...args: Args) => Answer<Reply>,
-  { onReply, onFailure, showsRefusal, onOver, onUnclear, about, enteredAt }: Reactions<Reply> = {},
+  { onReply, onFailure, showsRefusal, onOver, onUnclear, about, orderedAt }: Reactions<Reply> = {},
 ): Question<Args, Reply> {
   const [state, setState] = useState<State<Reply>>(none);
   const isFocused = useIsFocused();
@@ -122,14 +122,15 @@ export function useRequest<Args extends unknown[], Reply>(
 
   return {
     ask(...args) {
-      const since = enteredAt?.(openedAt) ?? Math.max(openedAt, lastEdit(screen));
+      const screens = screensUpTo(screen, navigation);
+      const since = orderedAt?.(openedAt) ?? enteredAt(screens, openedAt);
       const wish: Wish = { since, about: about ?? title };
       const answer = wishing(wish, () => request(...args));
       // A second tap has joined the first.
       if (answer === newest.current) return;
       newest.current = answer;
       setState({ isBusy: true });
-      const emptyFlow = emptierOf(screensUpTo(screen, navigation));
+      const emptyFlow = emptierOf(screens);
       const sent = wish.isForGood && sending.start(screen);
       answer.then((outcome) => {
         if (sent) sent();

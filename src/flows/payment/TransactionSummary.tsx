@@ -8,6 +8,7 @@ import { AnimatedInput } from '../../components/inputs/AnimatedInput';
 import type { TextFieldProps } from '../../components/inputs/FloatingInput';
 import { TransactionPassword } from '../../components/inputs/TransactionPassword';
 import { SheetScreen } from '../../components/SheetScreen';
+import { useSecrecy } from '../../forms/sight';
 import { useForm } from '../../forms/useForm';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
@@ -63,6 +64,8 @@ export function TransactionSummary({
   request,
 }: TransactionSummaryProps) {
   const ownForm = useForm({ password: '' });
+  // Where none is asked for, no field tells that it is one.
+  useSecrecy(ownForm.field('password').ref, true);
   const { field, passes } = form ?? ownForm;
   const password = field('password');
   const asksPassword = missingPassword !== undefined;

@@ -20,11 +20,7 @@ export interface BillsPaymentRoutes {
     entries?: Entries;
     isForSave?: boolean;
   };
-  Summary: {
-    bill: Bill;
-    /** when its form was filled in */
-    enteredAt: number;
-  };
+  Summary: { bill: Bill };
   Success: { paid: PaidBill };
 }
 

@@ -27,7 +27,6 @@ export function FlightPayment({ market }: { market: Market }) {
   const booking = useRequest(market.useRequests().book, {
     onFailure: useLostFlight(market.search, sessionExpired),
     about: allInfo && tripName(allInfo),
-    enteredAt: () => market.passengers.editedAt,
   });
   if (!allInfo) return null;
 

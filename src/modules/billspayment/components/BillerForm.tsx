@@ -26,7 +26,7 @@ interface BillerFormProps {
   isRefreshing: boolean;
   /** Asks for the fields again; what was typed so far goes along. */
   onRefresh: (entries: Entries) => void;
-  onProceed: (entries: Entries, enteredAt: number) => void;
+  onProceed: (entries: Entries) => void;
 }
 
 /** The one form for all billers: each names the fields that it wants. */
@@ -56,7 +56,7 @@ export function BillerForm({
           <Button
             label="Proceed"
             color={Colors.white}
-            onPress={() => passes(fieldRules(fields, values)) && onProceed(values, form.editedAt)}
+            onPress={() => passes(fieldRules(fields, values)) && onProceed(values)}
           />
         ) : (
           message && (

@@ -37,11 +37,10 @@ export default function InputDetails() {
             setEntries(typed);
             asking.ask(biller);
           }}
-          onProceed={(typed, enteredAt) =>
+          onProceed={(typed) =>
             navigate('Summary', {
               title: 'Bills Payment',
               bill: { biller, fields: fields ?? [], entries: typed, isForSave },
-              enteredAt,
             })
           }
         />

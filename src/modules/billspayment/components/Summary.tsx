@@ -14,7 +14,7 @@ import type { BillsPaymentRoutes } from '../routes';
 
 /** Shows a bill with what it costs now, and pays it. */
 export default function Summary() {
-  const { bill, enteredAt = 0 } = useParams<BillsPaymentRoutes['Summary']>();
+  const { bill } = useParams<BillsPaymentRoutes['Summary']>();
   const { regcode } = useSession();
   const { getBillers, billsTransact } = useActions();
   // The list that the biller was chosen from may be of another day: phones keep an app open for long.
@@ -23,7 +23,6 @@ export default function Summary() {
   const cost = bill && billers && costOf(bill, billers);
   const paying = useRequest(billsTransact, {
     about: `${bill?.biller.billerDesc ?? bill?.biller.billerName}, ${pesos(cost?.total)}`,
-    enteredAt: () => enteredAt,
   });
   if (!bill) return null;
   return (

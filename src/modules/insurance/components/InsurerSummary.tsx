@@ -13,7 +13,7 @@ import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { useWalletActions } from '../../../store/wallets';
 import type { Insurer } from '../Insurer';
-import { entered, type Insured } from '../order';
+import { type Insured } from '../order';
 import { useActions } from '../requests';
 
 /** Shows what is insured and for whom, and buys it. */
@@ -25,7 +25,7 @@ export function InsurerSummary<Terms extends object>({ insurer }: { insurer: Ins
   const buying = useRequest(
     (bought: Insured & Terms, password: string) => insurer.buy(actions, bought, signer, password),
     // No insurer tells the new balance.
-    { onOver: fetchfund, about: insurer.service, enteredAt: () => entered.editedAt },
+    { onOver: fetchfund, about: insurer.service },
   );
   if (!order) return null;
   const amount = insurer.amount(order);

@@ -70,7 +70,7 @@ export function Confirmation() {
   const member = useSession();
   const filing = useRequest(useActions().WesternUnionCreatePayoutRequest, {
     about: payout && `Reference Number ${payout.details.refno}`,
-    enteredAt: () => payoutDetails.editedAt,
+    orderedAt: () => payoutDetails.editedAt,
   });
   if (!payout) return null;
   const { sender, beneficiary, details } = payout;

@@ -21,7 +21,6 @@ import { AmountAndCurrency } from '../components/cebuana/AmountAndCurrency';
 import { BeneficiaryChoice } from '../components/cebuana/BeneficiaryChoice';
 import { CebuanaClientForm } from '../components/cebuana/CebuanaClientForm';
 import { CebuanaClients } from '../components/cebuana/CebuanaClients';
-import { cebuanaOrder } from '../components/cebuana/cebuanaOrder';
 import { CheckReference } from '../components/cebuana/CheckReference';
 import { EmailVerification } from '../components/cebuana/EmailVerification';
 import { SenderLines } from '../components/cebuana/SenderLines';
@@ -125,7 +124,6 @@ export function Confirmation() {
   const member = useSession();
   const sending = useRequest(useActions().SendCebuanaDomesticRemittance, {
     about: `Cebuana Send, ${pesos(order?.total)}`,
-    enteredAt: () => cebuanaOrder.editedAt,
   });
   if (!order) return null;
   return (

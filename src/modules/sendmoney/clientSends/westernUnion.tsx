@@ -74,7 +74,7 @@ export function Confirmation() {
   const member = useSession();
   const sending = useRequest(useActions().WesternUnionSendConfirm, {
     about: `Western Union, ${pesos(order?.total)}`,
-    enteredAt: () => transferDetails.editedAt,
+    orderedAt: () => transferDetails.editedAt,
   });
   if (!order) return null;
   const { sender, beneficiary, amount, charge, total } = order;

@@ -38,7 +38,7 @@ export function Book({ item: rooms, searchParams, property }: BookProps) {
   const { special_instruction } = form.values;
   const booking = useRequest(actions.BookSubmit, {
     about: property.property_name,
-    enteredAt: (openedAt) => openedAt,
+    orderedAt: (openedAt) => openedAt,
   });
   const { adult, children, checkIn, checkOut } = searchParams;
 

@@ -10,7 +10,6 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { listFailure } from '../../../../flows/clients/useChoices';
 import { useForm } from '../../../../forms/useForm';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
-import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -18,7 +17,6 @@ import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { Country } from '../../requests/topUp';
 import { navigate } from '../../routes';
-import { topUpNumber } from './topUpNumber';
 
 /** Asks which phone abroad gets a top-up. */
 export default function Ding() {
@@ -27,8 +25,7 @@ export default function Ding() {
   const { data } = useStore(({ loading }) => loading.DingFetchCountriesResponse);
   const countries = data.data?.D?.Items ?? [];
   const [country, setCountry] = useState(philippines);
-  const { values, field, passes } = useForm(topUpNumber);
-  useDraftEnd(topUpNumber);
+  const { values, field, passes } = useForm({ number: '' });
 
   const number = field('number');
 

@@ -4,7 +4,6 @@ import { TransactionSummary } from '../../../../flows/payment/TransactionSummary
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
-import { topUpNumber } from './topUpNumber';
 import { sum, useTopUp } from './useTopUp';
 
 export default function DingSummary() {
@@ -16,7 +15,6 @@ export default function DingSummary() {
   const { DingFinalTransaction } = useActions();
   const sending = useRequest(DingFinalTransaction, {
     about: `Buy Load, ${shown(plancode.DefaultDisplayText)}, +${provider}${number}`,
-    enteredAt: () => topUpNumber.editedAt,
   });
 
   return (

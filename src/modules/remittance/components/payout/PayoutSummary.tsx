@@ -34,7 +34,7 @@ export function PayoutSummary<Remittance extends object>({
   const paying = useRequest(pay, {
     onFailure: payout.tellsPlainly ? showError : undefined,
     about: rows[0].join(' '),
-    enteredAt: (openedAt) => openedAt,
+    orderedAt: (openedAt) => openedAt,
   });
 
   const form = useForm(blank);

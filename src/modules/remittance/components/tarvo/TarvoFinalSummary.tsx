@@ -11,7 +11,7 @@ export default function TarvoFinalSummary() {
   const member = useSession();
   const paying = useRequest(useActions().TarvoSubmitTransaction, {
     about: `Reference Number ${shown(transaction.objectId)}`,
-    enteredAt: () => transaction.foundAt ?? 0,
+    orderedAt: () => transaction.foundAt ?? 0,
   });
   return (
     <TarvoSummary

@@ -8,14 +8,13 @@ import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices'
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { useForm } from '../../../../forms/useForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
-import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
+import type { CebuanaCurrency } from '../../requests/cebuana';
 import { navigate } from '../../routes';
 import { amountField } from '../../transfers/amountField';
-import { cebuanaOrder, currencyRow } from './cebuanaOrder';
 
 interface AmountAndCurrencyProps {
   sender: CebuanaSender;
@@ -26,8 +25,7 @@ interface AmountAndCurrencyProps {
 export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProps) {
   const { FetchCebuanaCurrency, FetchCebuanaDomesticRates } = useActions();
   const member = useSession();
-  const { values, field, passes, empty } = useForm(cebuanaOrder);
-  useDraftEnd(cebuanaOrder);
+  const { values, field, passes, empty } = useForm(blank);
 
   const currencies = useChoices(
     FetchCebuanaCurrency,
@@ -73,3 +71,11 @@ export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProp
     </SheetScreen>
   );
 }
+
+const currencyRow = (currency: CebuanaCurrency) => ({
+  ...currency,
+  id: currency.CUR_ID,
+  description: currency.CUR_DESC,
+});
+
+const blank = { currency: undefined as ReturnType<typeof currencyRow> | undefined, amount: '' };

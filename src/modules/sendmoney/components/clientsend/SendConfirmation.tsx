@@ -36,7 +36,6 @@ export function SendConfirmation<Order extends ClientOrder & Price, Entries exte
   const sending = useRequest(send, {
     onFailure: useShowError(),
     about: `${partner}, ${pesos(total)}`,
-    enteredAt: () => entered.editedAt,
   });
   return (
     <ClientsConfirmation

@@ -9,7 +9,6 @@ import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import type { SendMoneyRoutes } from '../../routes';
-import { forexOrder } from './forexOrder';
 
 /** Shows a forex transfer with its fees, and sends exactly that. */
 export default function ForexVudevTransaction() {
@@ -21,7 +20,6 @@ export default function ForexVudevTransaction() {
   const total = inCurrency(addMoney(amount, sysfee, charge));
   const sending = useRequest(send, {
     about: `Forex Velmora Transfer, ${total}`,
-    enteredAt: () => forexOrder.editedAt,
   });
   if (!quote) return null;
 

@@ -14,7 +14,6 @@ import { charged } from '../../requests/clientOrder';
 import { endTransfer } from '../../requests/maya';
 import { type SendMoneyRoutes, startAgain } from '../../routes';
 import { HeldTransfer } from './HeldTransfer';
-import { mayaOrder } from './mayaOrder';
 
 /** Shows what a transfer to Maya will cost, and sends it; the partner may hold it until a code releases it. */
 export default function MayaFinalSummary() {
@@ -23,7 +22,6 @@ export default function MayaFinalSummary() {
   const total = pesos(addMoney(quote?.amount, quote?.charge));
   const sending = useRequest(useActions().velmoraToMayaSubmit, {
     about: `VelmoraPay to Maya, ${total}`,
-    enteredAt: () => mayaOrder.editedAt,
     onReply: (log) => {
       if (log.status !== 'OTP') endTransfer(log);
     },

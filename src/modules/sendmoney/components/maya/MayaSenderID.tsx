@@ -6,13 +6,13 @@ import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { TextLink } from '../../../../components/TextLink';
+import type { RegisteredId } from '../../../../flows/clients/idRequests';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { useForm } from '../../../../forms/useForm';
 import { useParams } from '../../../../navigation/useParams';
-import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { amountRules, required, validators } from '../../../../validators';
@@ -20,7 +20,6 @@ import { useActions } from '../../requests';
 import { ownerOf, type SmartmoneyBeneficiary, type SmartmoneySender } from '../../requests/maya';
 import { navigate, type SendMoneyRoutes, startAgain } from '../../routes';
 import { amountField } from '../../transfers/amountField';
-import { mayaOrder } from './mayaOrder';
 
 export default function MayaSenderID() {
   const { sender, beneficiary } = useParams<SendMoneyRoutes['MayaSenderID']>();
@@ -36,8 +35,7 @@ interface DetailsProps {
 function Details({ sender, beneficiary }: DetailsProps) {
   const actions = useActions();
   const signer = useSession();
-  const { values, field, passes } = useForm(mayaOrder);
-  useDraftEnd(mayaOrder);
+  const { values, field, passes } = useForm(blank);
   const isRegistering = useStore(({ sendmoney }) => sendmoney.VelmoraToMayaSubmitIdResponse.isLoad);
   const ids = useRegisteredIds(actions.FetchApprovedIdType, ownerOf(sender), isRegistering);
   const idTypeSelected = listed(ids.options, values.idType);
@@ -79,3 +77,5 @@ function Details({ sender, beneficiary }: DetailsProps) {
     </SheetScreen>
   );
 }
+
+const blank = { idType: undefined as RegisteredId | undefined, smartmoneynumber: '', amount: '' };

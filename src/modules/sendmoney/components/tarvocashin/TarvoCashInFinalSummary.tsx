@@ -11,7 +11,7 @@ export default function TarvoCashInFinalSummary() {
   const member = useSession();
   const paying = useRequest(useActions().TarvoCashInSubmitTransaction, {
     about: `Reference Number ${shown(transaction.objectId)}`,
-    enteredAt: () => transaction.foundAt ?? 0,
+    orderedAt: () => transaction.foundAt ?? 0,
   });
   return (
     <TarvoSummary

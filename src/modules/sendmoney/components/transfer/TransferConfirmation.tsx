@@ -22,7 +22,6 @@ export function TransferConfirmation<Field extends string, Quote extends object,
     (confirmed: Quote, password: string) => transfer.send(actions)(confirmed, signer, password, record),
     {
       about: quote && `${title}, ${pesos(transfer.summary(quote).total)}`,
-      enteredAt: () => entered.editedAt,
     },
   );
   if (!quote) return null;

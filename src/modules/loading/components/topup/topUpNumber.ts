@@ -1,4 +1,0 @@
-import { draft } from '../../../../store/draft';
-
-/** The phone that gets a top-up, until it has it. */
-export const topUpNumber = draft({ number: '' });
