@@ -162,7 +162,9 @@ test('a text that could not be sent waits in the field of its own conversation',
   await sandbox.rule({ match: 'in-one-step', drop: 'after' });
   await button(page, 'Send').click();
   await expectNotice(page, 'We could not confirm that your message was sent.');
+  const found = page.waitForResponse(/in-one-step/);
   await button(page, 'Send').click();
+  await found;
   await expect(field(page, 'Enter message')).toHaveValue('');
   await expect(page.getByText('My pleasure', { exact: true })).toHaveCount(1);
 

@@ -6,7 +6,7 @@ import { Conversation } from '../../../components/chat/Conversation';
 import { useParams } from '../../../navigation/useParams';
 import { copyText } from '../../../platform/clipboard';
 import { useSession } from '../../../store/useSession';
-import { isUnread, partnerIn } from '../chats';
+import { isUnread, isVisible, partnerIn } from '../chats';
 import { useOwnThreads } from '../ownThreads';
 import type { MembersRoutes } from '../routes';
 import { shownMessage, useMessages } from '../useMessages';
@@ -22,9 +22,13 @@ export default function Chats() {
   const [held, setHeld] = useState<Message>();
   const close = () => setHeld(undefined);
 
-  const isWaiting = useOwnThreads()?.some(
+  const isUnreadYet = useOwnThreads()?.some(
     (thread) => thread.threadId === threadId && isUnread(thread, regcode),
   );
+  const last = messages?.filter(isVisible).at(-1);
+  // The list of threads may hear of it later, when its reader has gone.
+  const isNews = last && last.sender_regcode !== regcode && last.date > (active?.last_chat_date ?? 0);
+  const isWaiting = isUnreadYet || isNews;
   useEffect(() => {
     if (threadId && messages && isWaiting) markRead(threadId, messages, regcode).catch(() => {});
   }, [threadId, messages, isWaiting, regcode]);
