@@ -6,9 +6,9 @@ import { answerAll } from '../../components/inputs/answerAll';
 import { FormFields, type FieldTable } from '../../components/inputs/FormFields';
 import { SheetScreen } from '../../components/SheetScreen';
 import { StepButtons } from '../../components/StepButtons';
+import { toLastStep } from '../../components/toLastStep';
 import type { Rules } from '../../forms/Form';
 import { useForm } from '../../forms/useForm';
-import { NavigationService } from '../../navigation/NavigationService';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { useSession } from '../../store/useSession';
@@ -64,8 +64,7 @@ export function ClientForm<Values extends object, Reply>({
             passes({ ...(fields && answerAll(fields, values)), ...rules?.(values) }) &&
             registration.ask(values, member)
           }
-          onCancel={NavigationService.goBack}
-          cancelLabel="Back"
+          {...toLastStep}
         />
       }
     >

@@ -3,7 +3,7 @@ import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
-import { NavigationService } from '../../../../navigation/NavigationService';
+import { toLastStep } from '../../../../components/toLastStep';
 import { useParams } from '../../../../navigation/useParams';
 import { localNumber } from '../../requests/tarvo';
 import { navigate, type RemittanceRoutes } from '../../routes';
@@ -15,14 +15,7 @@ export default function TarvoAccountDetails() {
   return (
     <SheetScreen
       heading="Account Details"
-      foot={
-        <StepButtons
-          label="Proceed"
-          onNext={proceed}
-          onCancel={NavigationService.goBack}
-          cancelLabel="Back"
-        />
-      }
+      foot={<StepButtons label="Proceed" onNext={proceed} {...toLastStep} />}
     >
       <ReadOnlyField label="First Name" value={shown(account.fname)} />
       {account.mname !== '' && <ReadOnlyField label="Middle Name" value={shown(account.mname)} />}

@@ -9,10 +9,10 @@ import { photoPasses } from '../../../../components/inputs/photoPasses';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
+import { toLastStep } from '../../../../components/toLastStep';
 import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
 import { useForm } from '../../../../forms/useForm';
 import { notPast } from '../../../../manila';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
@@ -78,15 +78,7 @@ export default function TarvoAddId() {
       <SheetScreen
         heading="Account Form"
         isLocked={registration.isBusy}
-        foot={
-          <StepButtons
-            label="Register"
-            isBusy={registration.isBusy}
-            onNext={register}
-            onCancel={NavigationService.goBack}
-            cancelLabel="Back"
-          />
-        }
+        foot={<StepButtons label="Register" isBusy={registration.isBusy} onNext={register} {...toLastStep} />}
       >
         <FormFields fields={person} field={field} />
         <SectionHeading title="Additional Information" />

@@ -1,10 +1,10 @@
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
+import { toLastStep } from '../../../../components/toLastStep';
 import type { ForBoth } from '../../../../flows/clients/routes';
 import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
 import { useForm } from '../../../../forms/useForm';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useDraftEnd } from '../../../../store/draft';
 import { amountRules, required, validators } from '../../../../validators';
 import { navigate } from '../../routes';
@@ -38,14 +38,7 @@ export function PayoutDetails({ sender, beneficiary }: ForBoth) {
   return (
     <SheetScreen
       heading="Transaction Details"
-      foot={
-        <StepButtons
-          label="Proceed"
-          onNext={proceed}
-          onCancel={NavigationService.goBack}
-          cancelLabel="Back"
-        />
-      }
+      foot={<StepButtons label="Proceed" onNext={proceed} {...toLastStep} />}
     >
       <FormFields fields={fieldsWith(countries)} field={field} />
     </SheetScreen>

@@ -1,9 +1,9 @@
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
+import { toLastStep } from '../../../../components/toLastStep';
 import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
 import { useForm } from '../../../../forms/useForm';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { required, validators } from '../../../../validators';
 import type { IdentifiedOrder, WesternAdditionalInformation } from '../../requests/westernUnion';
 import { navigate } from '../../routes';
@@ -42,14 +42,7 @@ export function AdditionalInformation({ order }: { order: IdentifiedOrder }) {
   return (
     <SheetScreen
       heading="Additional Information"
-      foot={
-        <StepButtons
-          label="Proceed"
-          onNext={proceed}
-          onCancel={NavigationService.goBack}
-          cancelLabel="Back"
-        />
-      }
+      foot={<StepButtons label="Proceed" onNext={proceed} {...toLastStep} />}
     >
       <FormFields fields={fieldsWith(countries)} field={field} />
     </SheetScreen>

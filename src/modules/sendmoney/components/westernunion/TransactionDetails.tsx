@@ -1,11 +1,11 @@
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
+import { toLastStep } from '../../../../components/toLastStep';
 import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useForm } from '../../../../forms/useForm';
-import { NavigationService } from '../../../../navigation/NavigationService';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { amountRules, required } from '../../../../validators';
@@ -46,13 +46,7 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
         heading="Transaction Details"
         isLocked={way.isBusy}
         foot={
-          <StepButtons
-            label="Proceed"
-            isBusy={way.isBusy || isSending}
-            onNext={proceed}
-            onCancel={NavigationService.goBack}
-            cancelLabel="Back"
-          />
+          <StepButtons label="Proceed" isBusy={way.isBusy || isSending} onNext={proceed} {...toLastStep} />
         }
       >
         <FormFields fields={fieldsWith(countries)} field={field} />
