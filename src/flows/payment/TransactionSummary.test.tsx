@@ -51,5 +51,6 @@ it('is confirmed once, by no stray tap, not left by Back before the receipt cove
   screen.rerender(summary());
   settle();
   press();
-  expect(onConfirm).toHaveBeenCalledTimes(2);
+  expect(screen.getByText('Missing')).toBeOnTheScreen();
+  expect(onConfirm).toHaveBeenCalledTimes(1);
 });

@@ -79,8 +79,10 @@ export function TransactionSummary({
   const { fetchfund } = useWalletActions();
   useOnFront(() => {
     fetchfund();
-    // Whoever comes back to a paid summary finds its form empty: no single tap pays again.
-    if (isDone) request.cancel();
+    if (!isDone) return;
+    // Whoever comes back to a paid summary may pay again, but never by one tap.
+    request.cancel();
+    password.onChangeText('');
   });
 
   function confirm() {
