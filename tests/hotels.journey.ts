@@ -49,11 +49,13 @@ async function chooseRooms(page: Page) {
   await button(page, 'BOOK NOW').click();
 }
 
-async function book(page: Page) {
+/** Books them, and fills in the card that pays. */
+async function book(page: Page, details = card) {
   await chooseRooms(page);
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Book Now').click();
   await expect(page.getByRole('heading', { name: 'Credit Card Information' })).toBeVisible();
+  await fill(page, details);
 }
 
 /** Gives the page on which the card's holder answers for the payment. */
@@ -155,7 +157,6 @@ test.describe('abroad', () => {
 test('who has paid is never asked to pay again', async ({ page, context, sandbox, openAs }) => {
   await openAs('dealer');
   await book(page);
-  await fill(page, card);
   await answer(await payNow(page, context), 'Authorise');
   // The app is closed while the browser is open, and the first try to confirm the stay gets lost.
   await expect.poll(() => savedText(page)).toContain('pr-');
@@ -225,7 +226,6 @@ test('each stay keeps its own payment, though another one is paid meanwhile', as
 }) => {
   await openAs('dealer');
   await book(page);
-  await fill(page, card);
   await sandbox.rule({ match: 'pay-via-creditcard', late: 12_000 });
   await button(page, 'Pay Now').click();
   await expect.poll(() => asked(sandbox, 'pay-via-creditcard')).toHaveLength(1);
@@ -238,7 +238,6 @@ test('each stay keeps its own payment, though another one is paid meanwhile', as
   for (let step = 0; step < 5; step++) await page.goBack();
 
   await book(page);
-  await fill(page, card);
   const second = await payNow(page, context);
   // The first one's answer comes between the second one's start and its end.
   await expect(page.getByRole('alertdialog')).toContainText('Your card payment has begun.');
@@ -265,7 +264,6 @@ test('a stay that was paid is confirmed, though its guest leaves while the app s
 }) => {
   await openAs('dealer');
   await book(page);
-  await fill(page, card);
   await answer(await payNow(page, context), 'Authorise');
   await sandbox.rule({ match: 'check-request-payment', late: 2000 });
   await comeBack(page);
@@ -280,8 +278,7 @@ test('a card payment whose answer was lost stays in doubt on its page, and no si
   openAs,
 }) => {
   await openAs('dealer');
-  await book(page);
-  await fill(page, { ...card, 'Card Number': '5500 0000 0000 0004' });
+  await book(page, { ...card, 'Card Number': '5500 0000 0000 0004' });
   await sandbox.rule({ match: 'pay-via-creditcard', drop: 'after' });
   await button(page, 'Pay Now').dblclick();
   await expect(page.getByRole('alertdialog')).toContainText('whether your card payment has begun');

@@ -1,8 +1,8 @@
-import { fallback, number as aNumber } from 'valibot';
+import { fallback, number } from 'valibot';
 
 import { carried, listOf, maybe, read, text, whole, words, type Answered } from '../../api/answers';
 
-const number = fallback(aNumber(), 0);
+const numberOrNone = fallback(number(), 0);
 
 /** One conversation of two members. Its sender is who began it, whoever writes later. */
 const chatThread = whole({
@@ -15,11 +15,11 @@ const chatThread = whole({
   /** the receiver's code, until their own app has told the name */
   receiver_name: words,
   /** in milliseconds */
-  last_chat_date: number,
+  last_chat_date: numberOrNone,
   last_message: words,
   last_message_by: words,
   /** how many messages in a row the other one has not read */
-  count: number,
+  count: numberOrNone,
   /** 0 once the last message has been notified */
   notif: carried,
   /** "true" where that member has archived the thread */
@@ -31,12 +31,12 @@ export type ChatThread = Answered<typeof chatThread.entries>;
 const chatMessage = whole({
   messageId: text,
   /** in milliseconds */
-  date: number,
+  date: numberOrNone,
   message: words,
   sender_regcode: words,
   /** "true" once its author has taken it back */
   isHidden: carried,
-  deleted_date: maybe(aNumber()),
+  deleted_date: maybe(number()),
 });
 export type ChatMessage = Answered<typeof chatMessage.entries>;
 

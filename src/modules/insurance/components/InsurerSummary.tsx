@@ -13,7 +13,7 @@ import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { useWalletActions } from '../../../store/wallets';
 import type { Insurer } from '../Insurer';
-import { type Insured } from '../order';
+import type { Insured } from '../order';
 import { useActions } from '../requests';
 
 /** Shows what is insured and for whom, and buys it. */
