@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, home, test } from './fixtures';
+import { button, expect, expectNotice, field, hold, home, test } from './fixtures';
 
 const retailer = 'VLM2051938';
 
@@ -158,13 +158,15 @@ test('a text that could not be sent waits in the field of its own conversation',
   await row(page, 'Thank you!').click();
   await expect(field(page, 'Enter message')).toHaveValue('My pleasure');
 
-  // Now only the answer is lost.
+  // Now only the answer is lost, and the text is back before its conversation lists it.
+  const list = await hold(page, /messages$/);
   await sandbox.rule({ match: 'in-one-step', drop: 'after' });
   await button(page, 'Send').click();
   await expectNotice(page, 'We could not confirm that your message was sent.');
   const found = page.waitForResponse(/in-one-step/);
   await button(page, 'Send').click();
   await found;
+  list();
   await expect(field(page, 'Enter message')).toHaveValue('');
   await expect(page.getByText('My pleasure', { exact: true })).toHaveCount(1);
 
@@ -178,6 +180,7 @@ test('a text that could not be sent waits in the field of its own conversation',
 
 test('a reply is told and listed as the last one, though the clock of its phone is behind', async ({
   page,
+  browser,
   openAs,
 }) => {
   const told = await notifications(page);
@@ -186,8 +189,8 @@ test('a reply is told and listed as the last one, though the clock of its phone 
   await row(page, 'How do I activate my phone?').click();
   await write(page, 'Open the link');
   await button(page, 'Go back').last().click();
-  const ana = await page.context().newPage();
-  await ana.clock.setFixedTime(Date.now() - 3_600_000);
+  const ana = await (await browser.newContext()).newPage();
+  await ana.clock.install({ time: Date.now() - 3_600_000 });
   await openAs('newphone', ana);
   await openChat(ana);
   await row(ana, 'Open the link').click();

@@ -204,6 +204,21 @@ test('the search over all services asks for the partner first', async ({ page, o
   await expect(field(page, 'Search Sender')).toBeVisible();
 });
 
+test('who looks at the form for a new client still finds the others behind it', async ({ page, openAs }) => {
+  await openAs('dealer');
+  await openService(page, 'Credit to Bank');
+  await field(page, 'Search Sender').fill('ANA');
+  const ana = page.getByRole('radio').filter({ hasText: 'ANA CRUZ' });
+  await expect(ana).toBeVisible();
+  await button(page, 'New').click();
+  await expect(ana).toBeHidden();
+  // A member reads the form. The search asks anew while it still slides away.
+  await page.waitForTimeout(800);
+  await page.goBack();
+  await expect(field(page, 'First Name')).toHaveCount(0);
+  await expect(ana).toBeVisible();
+});
+
 test('only a refused search means that nobody is found', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await openService(page, 'Credit to Bank');

@@ -210,7 +210,8 @@ test('the second tap of a double tap does nothing to what the first has brought 
   await button(page, 'Go back').last().dblclick();
   await expect(button(page, 'GCash')).toBeVisible();
   await button(page, 'Go back').click();
-  await button(page, 'Open menu').dblclick();
+  // Nobody's second tap comes before the menu moves.
+  await button(page, 'Open menu').dblclick({ delay: 50 });
   await button(page, 'Close menu').click();
 
   await sandbox.rule({ match: '/user/details', status: 500, delay: 500 });

@@ -396,7 +396,7 @@ test('payouts that were under way when the app closed are told by their numbers,
   for (const partner of ['Velmora Padala', 'Cebuana'] as const) {
     const [pay, match] = await partners[partner](page, sandbox);
     await field(page, 'Transaction Password').fill(password);
-    await sandbox.rule({ match, late: 5000 });
+    await sandbox.rule({ match, late: 60_000 });
     const asked = page.waitForRequest(new RegExp(match));
     await button(page, pay).click();
     await asked;

@@ -60,9 +60,14 @@ export function ClientSearch<Client, Reply>({
   const [isListed, setIsListed] = useState(false);
   const search = useRequest(find, { showsRefusal: true });
   const [isStale, setIsStale] = useState(false);
+  // The clients who were found before stay until the new answer is there.
+  const [before, setBefore] = useState<Reply>();
   // Whoever was registered meanwhile may match.
   useOnFront(() => {
-    if (isStale && isListed) ask(text);
+    if (isStale && isListed) {
+      ask(text);
+      setBefore(search.reply);
+    }
     setIsStale(false);
   });
 
@@ -70,6 +75,7 @@ export function ClientSearch<Client, Reply>({
 
   function ask(wanted: string) {
     setIsListed(wanted !== '');
+    setBefore(undefined);
     if (wanted) search.ask(wanted, member);
     else search.cancel();
   }
@@ -100,7 +106,7 @@ export function ClientSearch<Client, Reply>({
   return (
     <ClientChoice
       {...choice}
-      search={search}
+      search={{ ...search, reply: search.isBusy ? before : search.reply }}
       isListed={isListed && !isCovered}
       onLeave={isEmptiedByNext ? empty : undefined}
       onNext={(client) => onNext(client, empty)}
