@@ -1,6 +1,8 @@
 package solvano
 
 import com.facebook.react.modules.network.OkHttpClientProvider
+import java.util.concurrent.TimeUnit
+import okhttp3.ConnectionPool
 import okhttp3.Interceptor
 import okhttp3.RequestBody
 import okio.BufferedSink
@@ -13,9 +15,15 @@ import okio.BufferedSink
 fun sendBodiesOnce() {
   OkHttpClientProvider.setOkHttpClientFactory {
     // The provider's other builder keeps answers on the phone, in clear.
-    OkHttpClientProvider.createClientBuilder().addInterceptor(oneShot).build()
+    OkHttpClientProvider.createClientBuilder().connectionPool(connections).addInterceptor(oneShot).build()
   }
 }
+
+/**
+ * Servers close a connection that idles, many after 5 s. What is written into a closed one is lost, and would have to go
+ * out again: so none is kept for longer than they do.
+ */
+private val connections = ConnectionPool(5, 3, TimeUnit.SECONDS)
 
 private val oneShot = Interceptor { chain ->
   val request = chain.request()
