@@ -79,9 +79,9 @@ export class Form<Values extends object> extends Watched {
   }
 
   /** What may be written down of it. */
-  note = () => noteOf(this.fields);
+  note = () => noteOf(this.fields, this.initial);
 
-  /** Takes what was written down of a form with the same fields. */
+  /** Takes what was written down of a form about the same. */
   recall(note: Note) {
     fill(this.fields, note);
   }
@@ -120,21 +120,31 @@ function fieldsOf(values: object, onChange: (name: string, value: unknown) => vo
 
 /** What stands in a form, but for passwords, by the names of its fields. */
 export interface Note {
-  names: string;
+  /** what the form is about */
+  subject: string;
   values: Record<string, unknown>;
   /** the field that waits for something from outside the app */
   awaited?: string;
 }
 
-function noteOf<Values extends object>(fields: Fields<Values>): Note;
-function noteOf(fields: Record<string, Field<unknown>>): Note {
+function noteOf<Values extends object>(fields: Fields<Values>, initial: Values): Note;
+function noteOf(fields: Record<string, Field<unknown>>, initial: object): Note {
   const open = Object.entries(fields).filter(([, { ref }]) => !isSecret(ref));
   return {
-    names: Object.keys(fields).join(),
+    subject: subjectOf(initial),
     values: Object.fromEntries(open.map(([name, { value }]) => [name, value])),
     awaited: open.find(([, { onChangeText }]) => isAwaited(onChangeText))?.[0],
   };
 }
+
+/**
+ * A form is about what it began with: its fields, and the texts and numbers of the record that it changes. All else may
+ * be another at the next start, such as the day.
+ */
+const subjectOf = (initial: object) =>
+  JSON.stringify(
+    Object.entries(initial).map(([name, value]) => (typeof value === 'object' ? [name] : [name, value])),
+  );
 
 function fill<Values extends object>(fields: Fields<Values>, note: Note): void;
 function fill(fields: Record<string, Field<unknown>>, { values }: Note) {

@@ -38,10 +38,10 @@ export function useEntered(entry: Entry) {
   }, [screen, entry]);
 }
 
-/** Each note is given back once, to the first form with its fields, unless something was entered there since. */
+/** Each note is given back once, to the first form about the same, unless something was entered there since. */
 function recall(entry: Entry, onScreen: Note[] = []) {
-  const names = entry.note?.().names;
-  const place = onScreen.findIndex((note) => note.names === names);
+  const subject = entry.note?.().subject;
+  const place = onScreen.findIndex((note) => note.subject === subject);
   const [note] = place < 0 ? [] : onScreen.splice(place, 1);
   if (note && entry.editedAt === 0) entry.recall?.(note);
 }

@@ -13,7 +13,7 @@ interface AddRoomsProps {
   onRooms: () => void;
 }
 
-const blank: RoomEntry = {
+const blank: Omit<RoomEntry, 'id'> = {
   picture: undefined,
   room_name: '',
   room_quantity: '',
@@ -34,7 +34,7 @@ export function AddRooms({ selectedProperty, onRooms }: AddRoomsProps) {
   });
   return (
     <RoomForm
-      room={blank}
+      room={{ ...blank, id: selectedProperty.id }}
       capacity="Room Capacity"
       icon="cityblue"
       pictureRule={required}

@@ -21,6 +21,7 @@ export function EditProperty({ item, setItem }: EditPropertyProps) {
   const actions = useActions();
   const member = useSession();
   const { values, field, passes } = useForm({
+    id: item.id,
     picture: storedPicture(item.property_image),
     property_type: item.property_type,
     property_name: item.property_name,

@@ -23,6 +23,7 @@ export function EditRoom({ item, setItem }: EditRoomProps) {
   return (
     <RoomForm
       room={{
+        id: item.id,
         picture: storedPicture(item.room_image),
         room_name: item.room_name,
         room_quantity: shown(item.room_quantity),

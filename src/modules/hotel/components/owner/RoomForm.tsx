@@ -5,10 +5,13 @@ import { useForm } from '../../../../forms/useForm';
 import { centavos } from '../../../../money';
 import type { PickedPicture } from '../../../../platform/pickPicture';
 import { required, validators, type Rule } from '../../../../validators';
+import type { HotelRoom } from '../../records';
 import type { RoomDetails } from '../../requests/lodgings';
 import { LodgingForm } from './LodgingForm';
 
 export interface RoomEntry extends RoomDetails {
+  /** the room's own, or that of the lodging which gets it: rooms may be alike in all else */
+  id: HotelRoom['id'];
   picture: PickedPicture | undefined;
 }
 
