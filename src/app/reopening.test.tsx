@@ -7,6 +7,7 @@ import { AnimatedInput } from '../components/inputs/AnimatedInput';
 import { AnimatedInputDate } from '../components/inputs/AnimatedInputDate';
 import { PhotoField } from '../components/inputs/PhotoField';
 import { TransactionPassword } from '../components/inputs/TransactionPassword';
+import { Form } from '../forms/Form';
 import { useForm } from '../forms/useForm';
 import { NavigationService } from '../navigation/NavigationService';
 import { errand } from '../platform/errand';
@@ -55,8 +56,11 @@ interface Slip {
 
 const blank: Slip = { amount: '', date: new Date(2026, 0, 2), slip: undefined, transpass: '' };
 
+const card = new Form({ number: '4111' }, { isPrivate: true });
+
 function Deposit() {
   const { field } = useForm(blank);
+  useForm(card);
   return (
     <>
       <AnimatedInput {...field('amount')} label="Amount" />
@@ -124,7 +128,7 @@ it('opens again, with what was entered, where the phone has closed the app behin
   jest.mocked(pickPicture).mockReturnValue(new Promise(() => {}));
   fireEvent.press(screen.getByRole('button', { name: 'Slip' }));
   tell('background');
-  expect([...mockTexts.values()].join()).not.toContain('secret');
+  expect([...mockTexts.values()].join()).not.toMatch(/secret|4111/);
 
   cleanup();
   jest.mocked(returnedPicture).mockResolvedValue({ uri: 'file://1', name: 'Photo', type: 'image/jpeg' });

@@ -25,8 +25,15 @@ export class Form<Values extends object> extends Watched {
   /** the `moment` at which something was entered last; a password only approves the rest */
   editedAt = 0;
 
-  constructor(private readonly initial: Values) {
+  /** Of a private one, such as a card, nothing is ever written down. */
+  readonly isPrivate: boolean;
+
+  constructor(
+    private readonly initial: Values,
+    { isPrivate = false } = {},
+  ) {
     super();
+    this.isPrivate = isPrivate;
     this.fields = this.blank();
   }
 

@@ -12,6 +12,7 @@ interface Entry {
   emptier: () => () => void;
   /** What may be written down of it; a list's forms tell it themselves. */
   note?: () => Note;
+  isPrivate?: boolean;
   recall?: (note: Note) => void;
 }
 
@@ -51,7 +52,7 @@ export const noteEntries = (): Notes =>
   Object.fromEntries(
     [...entries].map(([screen, onScreen]) => [
       screen,
-      [...onScreen.keys()].flatMap((entry) => entry.note?.() ?? []),
+      [...onScreen.keys()].flatMap((entry) => (entry.isPrivate ? [] : (entry.note?.() ?? []))),
     ]),
   );
 

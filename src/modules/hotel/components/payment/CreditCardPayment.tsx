@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
@@ -7,6 +8,7 @@ import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { Total } from '../../../../flows/payment/Total';
+import { Form } from '../../../../forms/Form';
 import { useForm } from '../../../../forms/useForm';
 import { pesos } from '../../../../money';
 import { SettledTaps } from '../../../../navigation/SettledTaps';
@@ -17,13 +19,8 @@ import { SuccesModal } from './SuccesModal';
 import { useCardPayment } from './useCardPayment';
 
 export function CreditCardPayment({ booking }: { booking: Payable }) {
-  const { values, field, passes } = useForm({
-    cardholder_name: '',
-    card_number: '',
-    cvv: '',
-    expiry_month: '',
-    expiry_year: '',
-  });
+  const [card] = useState(() => new Form(blank, { isPrivate: true }));
+  const { values, field, passes } = useForm(card);
   const payment = useCardPayment({
     booking,
     readCard: () => {
@@ -105,6 +102,8 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
     </>
   );
 }
+
+const blank = { cardholder_name: '', card_number: '', cvv: '', expiry_month: '', expiry_year: '' };
 
 const states = {
   paid: 'Your card was charged, but your stay is not confirmed yet. “Pay Now” tries again, and charges nothing more.',
