@@ -38,7 +38,7 @@ const withProjectSettings: ConfigPlugin<ProjectSettings> = (config, { isServerPl
     // Else its library starts with the app on iPhones, also where nobody can sign in by it.
     const { contents } = project.modResults;
     const fewer = "use_expo_modules!(exclude: ['react-native-fbsdk-next'])";
-    if (!hasSocialSignIn) project.modResults.contents = contents.replace('use_expo_modules!', fewer);
+    if (!hasSocialSignIn) project.modResults.contents = contents.replace(/use_expo_modules!(?!\()/, fewer);
     return project;
   });
   const withAppStart = withAppDelegate(withModules, (project) => {
