@@ -119,18 +119,28 @@ test('a page whose release has gone gets the next one with the second try', asyn
   await expect(page.getByRole('heading', { name: 'Bills Payment' })).toBeVisible();
 });
 
-test('a saved state that breaks the app is left behind at the second crash', async ({ page, openAs }) => {
-  await openAs('dealer');
-  await expect(page.getByText('125,480.75')).toBeAttached();
-  await page.goto('/sandbox/empty');
-  await page.evaluate(() => {
-    const saved = sessionStorage.getItem('velmora-key') ?? '';
-    sessionStorage.setItem('velmora-key', saved.replace(/{"name":"Wallet".*?}/g, 'null'));
+test('a crash leaves a trace without what was typed, and the second lets go of the saved state', async ({
+  page,
+  openAs,
+}) => {
+  const traces: string[] = [];
+  page.on('console', (message) => message.type() === 'error' && traces.push(message.text()));
+  // Home can't draw the balance.
+  await page.addInitScript(() => {
+    const { replace } = String.prototype;
+    Object.assign(String.prototype, {
+      replace(...parts: unknown[]) {
+        if (parts[1] === ',') throw new TypeError('Juana');
+        return Reflect.apply(replace, this, parts);
+      },
+    });
   });
-  await page.goto('/');
+  await openAs('dealer');
   const forget = button(page, 'Begin without saved data');
   await expect(button(page, 'Start again')).toBeVisible();
   await expect(forget).toHaveCount(0);
+  expect(traces.join()).toMatch(/^TypeError\n +at /);
+  expect(traces.join()).not.toContain('Juana');
   await button(page, 'Start again').click();
   await forget.click();
   await expect(button(page, 'Sign in')).toBeVisible();

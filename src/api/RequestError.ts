@@ -1,3 +1,5 @@
+import { hearOf } from '../faults';
+
 /** Why a request failed: always plain data, so that it can be stored, and shown, and holds no request. */
 export interface RequestError {
   code?: string | number;
@@ -17,6 +19,12 @@ export const networkFailure: RequestError = { message: 'Network request failed',
 
 export const unreadableAnswer: RequestError = {
   message: 'The server sent no readable answer. Please try again.',
+  unanswered: true,
+};
+
+/** The app broke off by itself, such as while it read an answer. */
+const appFailure = {
+  message: 'The app itself has failed, not the server. Please try again, or start the app anew.',
   unanswered: true,
 };
 
@@ -42,11 +50,14 @@ export function reasonIn(said: unknown): string | undefined {
 }
 
 /**
- * Makes a plain record of anything caught, which always says something; a client's own error object would carry the
- * request along.
+ * Makes a plain record of anything caught, which always says something. What servers and the network do is thrown as one:
+ * an error is a fault of the app.
  */
 export function toRequestError(caught: unknown): RequestError & { message: string } {
-  if (caught instanceof Error) return { message: caught.message };
+  if (caught instanceof Error) {
+    hearOf(caught);
+    return appFailure;
+  }
   if (typeof caught !== 'object' || caught === null) return { message: String(caught) };
   const { message }: RequestError = caught;
   return { ...caught, message: message || unexplained };

@@ -1,5 +1,5 @@
 import { inTime, serverPatience } from '../inTime';
-import { networkFailure } from './RequestError';
+import { networkFailure, unreadableAnswer } from './RequestError';
 
 /** What came back, whatever its status. */
 interface HttpAnswer {
@@ -33,4 +33,11 @@ export function parse(text: string, otherwise?: unknown) {
   } catch {
     return otherwise;
   }
+}
+
+/** The same of an answer that must be JSON. */
+export function parseAnswer(text: string) {
+  const answer = parse(text);
+  if (answer === undefined) throw unreadableAnswer;
+  return answer;
 }

@@ -1,5 +1,5 @@
 import { AppConfig } from '../AppConfig';
-import { exchange } from './http';
+import { exchange, parseAnswer } from './http';
 import type { RequestError } from './RequestError';
 
 type Child = Record<string, unknown>;
@@ -15,7 +15,7 @@ export const realtimeDatabase = {
     const selected = await ask(`${node}.json?orderBy=${orderBy}&equalTo=${equalTo}`, {}, 400);
     // Without an index for the field, the database can't select by it.
     const answer = selected.ok ? selected : await ask(`${node}.json`);
-    const children: Record<string, Child | null> | null = JSON.parse(answer.text);
+    const children: Record<string, Child | null> | null = parseAnswer(answer.text);
     return Object.values(children ?? {}).flatMap((child) => (child?.[field] === value ? [child] : []));
   },
 
@@ -23,7 +23,7 @@ export const realtimeDatabase = {
   async create(child: string, value: object): Promise<Child | undefined> {
     const request = { method: 'PUT', headers: { 'if-match': 'null_etag' }, body: JSON.stringify(value) };
     const { ok } = await ask(`${child}.json`, request, 412);
-    return ok ? undefined : (JSON.parse((await ask(`${child}.json`)).text) ?? {});
+    return ok ? undefined : (parseAnswer((await ask(`${child}.json`)).text) ?? {});
   },
 };
 

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { Colors } from '../components/Colors';
 import { AlertHost } from '../components/dialogs/AlertHost';
 import type { SignUpStep } from '../modules/login/routes';
+import { hearOf } from '../faults';
 import { emptyCache } from '../platform/cache';
 import { identifyDevice } from '../platform/device';
 import { loadFonts } from '../platform/fonts';
@@ -57,7 +58,7 @@ export function App({ firstStep }: { firstStep?: SignUpStep }) {
       .then(recallPlace, () => false)
       .then((isReopened) => (isReopened ? undefined : emptyCache()));
     const steps = [state, identifyDevice(), loadFonts(), cache];
-    Promise.all(steps.map((step) => step.catch(() => {}))).then(() => setIsStoreLoading(false));
+    Promise.all(steps.map((step) => step.catch(hearOf))).then(() => setIsStoreLoading(false));
     setTimeout(() => setIsSlow(true), 200);
     return onLeavingForeground(savedState.flush);
   }, []);

@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 
+import { hearOf, withoutWords } from '../faults';
 import { CrashPage } from './CrashPage';
 
 interface ErrorBoundaryProps {
@@ -12,8 +13,14 @@ interface ErrorBoundaryProps {
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { isBroken: boolean; restarts: number }> {
   override state = { isBroken: false, restarts: 0 };
 
-  static getDerivedStateFromError() {
+  static getDerivedStateFromError(fault: unknown) {
+    // React prints it next.
+    withoutWords(fault);
     return { isBroken: true };
+  }
+
+  override componentDidCatch(fault: unknown) {
+    hearOf(fault);
   }
 
   restart = () => this.setState(({ restarts }) => ({ isBroken: false, restarts: restarts + 1 }));

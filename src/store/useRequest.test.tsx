@@ -15,6 +15,7 @@ import { outcomeUnknown, type Outcome } from './request';
 import { useRequest, type Question, type Reactions } from './useRequest';
 
 jest.mock('../platform/alert');
+jest.mock('../api/RestApi');
 
 const Stack = createStackNavigator();
 const container = createNavigationContainerRef<ParamListBase>();

@@ -1,5 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 
+import { hearOf } from '../../faults';
 import { inTime, serverPatience } from '../../inTime';
 import { showAlert } from '../../platform/alert';
 import { pageStays } from '../../platform/pageStays';
@@ -32,7 +33,10 @@ class Outbox extends Watched {
     const end = last
       .then(() => inTime(hasGone(), serverPatience))
       .then((isSent) => isSent ?? this.tellFailure(post))
-      .catch(() => this.tellFailure(post));
+      .catch((caught) => {
+        if (caught instanceof Error) hearOf(caught);
+        return this.tellFailure(post);
+      });
     this.ends.set(post.conversation, end);
     end.then((isSent) => {
       endMark(isSent || this.posts.includes(post));

@@ -1,6 +1,7 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { hearOf } from '../../faults';
 import { renewPage } from '../../platform/renewPage';
 import { Button } from '../Button';
 import { Colors } from '../Colors';
@@ -30,7 +31,10 @@ export function lazyScreen<Props extends object>(load: LoadScreen<Props>): Compo
           loaded = module.default;
           setScreen(() => loaded);
         },
-        () => setHasFailed(true),
+        (fault) => {
+          hearOf(fault);
+          setHasFailed(true);
+        },
       );
     }, [Screen, hasFailed]);
 

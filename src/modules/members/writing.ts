@@ -2,6 +2,7 @@ import { randomUUID } from 'expo-crypto';
 
 import { documents, type Transaction } from '../../api/documents';
 import { removedText } from '../../components/chat/ChatItems';
+import { hearOf } from '../../faults';
 import { showAlert } from '../../platform/alert';
 import {
   isUnread,
@@ -166,4 +167,7 @@ export const archive = ({ threadId, sender_regcode }: ChatThread, own: string) =
     .update('Thread', threadId, { [sender_regcode === own ? 'sender_delete' : 'receiver_delete']: 'true' })
     .catch(tellKept);
 
-const tellKept = () => showAlert('Error', 'This item cannot be remove.');
+function tellKept(caught: unknown) {
+  if (caught instanceof Error) hearOf(caught);
+  showAlert('Error', 'This item cannot be remove.');
+}

@@ -1,6 +1,7 @@
 import { picklist } from 'valibot';
 
 import { carried, id, maybe, read, rows, shown, text, type Answered, type Carried } from '../../api/answers';
+import { parseAnswer } from '../../api/http';
 
 const fields = {
   reg_code: id,
@@ -24,7 +25,7 @@ export interface GenealogyNode extends Omit<Member, 'reg_code'> {
 export const VACANT = 'Vacant';
 
 /** The server sends its list as a text. */
-export const readGenealogy = (list: string): Member[] => read(rows(fields), JSON.parse(list));
+export const readGenealogy = (list: string): Member[] => read(rows(fields), parseAnswer(list));
 
 /** Links each member to those below, and fills up with free places. */
 export function FilterGenealogyList(members: readonly Member[]): GenealogyNode[] {

@@ -1,0 +1,11 @@
+/** Tells of what nothing else has caught. The browser would print it with all its words. */
+export function onUncaught(hear: (fault: unknown) => void) {
+  window.addEventListener('error', (event) => {
+    event.preventDefault();
+    hear(event.error);
+  });
+  window.addEventListener('unhandledrejection', (event) => {
+    event.preventDefault();
+    hear(event.reason);
+  });
+}
