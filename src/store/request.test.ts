@@ -99,6 +99,18 @@ it.each([
   expect(getState().underway).toEqual({});
 });
 
+it('owns up to a fault of the app, and leaves a trace of it', async () => {
+  const { dispatch } = createStore();
+  const heard = jest.spyOn(console, 'error').mockImplementation();
+  const fault = new TypeError('id is undefined');
+  answer.mockRejectedValue(fault);
+  const error = { message: expect.stringContaining('The app itself has failed') };
+  expect(await dispatch(requests.look())).toMatchObject({ error });
+  expect(await dispatch(requests.send(1))).toMatchObject({ error: unknown });
+  expect(heard.mock.calls).toEqual([[fault], [fault]]);
+  heard.mockRestore();
+});
+
 it.each([
   ['fails', () => Promise.reject({ message: 'Too large' }), 'Too large'],
   ['never ends', () => new Promise<never>(() => {}), 'Network request failed'],

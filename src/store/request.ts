@@ -1,6 +1,6 @@
 import type { Dispatch, Reducer, UnknownAction } from '@reduxjs/toolkit';
 
-import { networkFailure, toRequestError, unreadableAnswer, type RequestError } from '../api/RequestError';
+import { networkFailure, toRequestError, type RequestError } from '../api/RequestError';
 import { inTime, serverPatience } from '../inTime';
 import type { Route } from '../navigation/routes';
 import { pageStays } from '../platform/pageStays';
@@ -199,8 +199,7 @@ async function run<
     });
     return isThere ? { reply: kept, done: done && (() => done(kept, args)), over } : undefined;
   } catch (caught) {
-    // An answer on which the reading breaks off is no readable one.
-    const failure = isSent && caught instanceof Error ? unreadableAnswer : toRequestError(caught);
+    const failure = toRequestError(caught);
     const isUnclear = done && isSent && failure.unanswered;
     if (isUnclear) await pageStays();
     const error = isUnclear ? unclear : failure;
