@@ -1,5 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { string, tupleWithRest, unknown } from 'valibot';
 
+import { id, maybe, named, record, text, whole, words } from '../api/answers';
 import type { RequestError } from '../api/RequestError';
 import { currentWish } from './deeds';
 import { on, type DataAction } from './reducers';
@@ -15,6 +17,17 @@ interface Mark extends RequestError {
   /** what it was, as the member knows it */
   about?: string;
 }
+
+/** As they were written down, which may have been by another release. */
+export const savedMarks = named(
+  whole({
+    member: words,
+    about: maybe(text),
+    message: maybe(text),
+    code: maybe(id),
+    look: maybe(record({ label: text, route: tupleWithRest([string()], unknown()) })),
+  }),
+);
 
 /**
  * The requests that were sent for good and have no answer yet, each as the failure that it is if none comes. What
