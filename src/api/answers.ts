@@ -93,6 +93,17 @@ export const record = v.object;
 /** A list. An empty one is written in many ways, and a row that can't be read is left out. */
 export const rows = <Fields extends Entries>(fields: Fields) => listOf(v.object(fields));
 
+/** The same of a record, whose values stand under names that nobody knows beforehand. */
+export const named = <Value extends Schema>(value: Value) =>
+  v.pipe(
+    v.record(v.string(), v.unknown()),
+    v.transform((values) =>
+      Object.fromEntries(
+        Object.entries(values).flatMap(([name, item]) => readable(value, item).map((found) => [name, found])),
+      ),
+    ),
+  );
+
 /** A list of which no row can be missed. */
 export const allOf = <Row extends Schema>(row: Row) => v.pipe(listOf(v.unknown()), v.array(row));
 

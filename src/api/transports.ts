@@ -1,3 +1,5 @@
+import { number } from 'valibot';
+
 import { deviceId } from '../platform/device';
 import { maybe, read, record, rows, saysNothing, text, whole, type Entries } from './answers';
 import { refusal, unreadableAnswer } from './RequestError';
@@ -11,9 +13,15 @@ import { ServerActionApi, type ServerActionRequest } from './ServerActionApi';
 export function namedAction<Fields extends Entries>(answer: Fields) {
   return road(async (request: ServerActionRequest, isForGood) => {
     const { code, data } = await ServerActionApi.apicallback(request);
-    return { code, data: readAnswer({ S: maybe(text), M: maybe(text) }, answer, data, isForGood) };
+    return { code, data: readAnswer(envelope, answer, data, isForGood) };
   });
 }
+
+const envelope = { S: maybe(text), M: maybe(text) };
+
+/** The answer of a server action as the store keeps it, to be read again at a later start. */
+export const keptAnswer = <Fields extends Entries>(answer: Fields) =>
+  record({ code: number(), data: record({ ...envelope, ...answer }) });
 
 /** A server action. The device and the action's name follow the fields, unless these have given them a place. */
 export function action<Fields extends Entries>(actionId: string, answer: Fields) {

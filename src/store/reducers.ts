@@ -1,4 +1,5 @@
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
+import type { GenericSchema } from 'valibot';
 
 import type { RequestError } from '../api/RequestError';
 
@@ -103,18 +104,20 @@ export function slotParts<Data>(types: RequestTypes, options?: SlotOptions) {
 
 type SliceReducer = (...args: never) => object;
 
-/** The keys of a slice, and of the records in it: "billers", "billers.data". */
-type PathIn<Slice> = {
-  [Key in keyof Slice & string]: Key | `${Key}.${keyof Slice[Key] & string}`;
-}[keyof Slice & string];
+/** What of a slice is written to the phone, and what it must be to be read again. */
+type SavedOf<Slice> = {
+  readonly [Key in keyof Slice]?:
+    | GenericSchema<unknown, Slice[Key]>
+    | { readonly [Inner in keyof Slice[Key]]?: GenericSchema<unknown, Slice[Key][Inner]> };
+};
 
 /** What of a slice stays when it would end. */
 interface Kept<Slice> {
   /**
    * Written to the phone: what a screen shows at the next start, before its new answer is there. Nobody else's data
-   * belong there, nor what nobody reads.
+   * belong there, nor what nobody reads. Another release may have written it: what can't be read any more is left out.
    */
-  saved?: readonly PathIn<Slice>[];
+  saved?: SavedOf<Slice>;
   /** It outlives a logout, for the same member's next visit. */
   forMember?: readonly (keyof Slice & string)[];
   /** So does this, for whoever signs in next: its records know whose each is. */

@@ -38,6 +38,37 @@ it('takes no saved value of another kind than its readers expect', () => {
   expect(state.login).toEqual({ ...start.login, isLoggedIn: true });
 });
 
+it('reads what another release has saved, and leaves out only what it can read no more', () => {
+  const biller = { billerCode: '1', regcode: 'A', entries: { accountno: '123' } };
+  const rate = { currency: 'SGD', rate: '42.10', datetime: '' };
+  const started = { id: 'pr-1', page: 'https://card.example' };
+  const state = rootReducer(start, {
+    type: LOAD,
+    data: {
+      bills: {
+        saveBiller: [biller, { ...biller, entries: 'accountno=123' }, 'LUZ'],
+        recentTransaction: { regcode: 'A' },
+        billers: { billers: [{ billerCode: '1' }], billerCount: 'many' },
+      },
+      sendmoney: {
+        FetchForexRatesResponse: { data: { code: 200, data: { T_DATA: [rate, { rate: {} }] } } },
+        CurrencyCebuanaResponse: { data: [{ CUR_ID: 1 }] },
+      },
+      hotel: { payments: { S1: [started, {}], S2: 'paid' } },
+      report: { underway: { m1: { message: 'Please look', look: 'Reports' }, m2: null } },
+    },
+  });
+  expect(state.bills).toMatchObject({
+    saveBiller: [{ ...biller, billerName: '' }],
+    recentTransaction: [],
+    billers: { billers: [{ billerCode: '1', billerName: '' }], billerCount: 0 },
+  });
+  expect(state.sendmoney.FetchForexRatesResponse.data).toMatchObject({ data: { T_DATA: [rate] } });
+  expect(state.sendmoney.CurrencyCebuanaResponse).toEqual(start.sendmoney.CurrencyCebuanaResponse);
+  expect(state.hotel.payments).toEqual({ S1: [started] });
+  expect(state.report.underway).toEqual({ m1: { message: 'Please look', member: '' } });
+});
+
 it('keeps a list over a logout for the same member only', () => {
   const left = [
     { type: 'sendmoney/types/SEND_GCASH_SUCCESS', data: { first_field: '0917' } },

@@ -1,4 +1,5 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { safeParse, type GenericSchema } from 'valibot';
 
 import { shown } from '../api/answers';
 import { accountsetting } from '../modules/accountsetting/AccountSettingNavigator';
@@ -22,7 +23,7 @@ import { remittance } from '../modules/remittance/RemittanceNavigator';
 import { report } from '../modules/report/ReportNavigator';
 import { sendmoney } from '../modules/sendmoney/SendMoneyNavigator';
 import { velmorashop } from '../modules/velmorashop/VelmoraShopNavigator';
-import { isFilled, LOGOUT, type DataAction } from './reducers';
+import { LOGOUT, type DataAction } from './reducers';
 import { FORGET, LOAD, type Tree } from './savedState';
 import type { SessionRecord } from './session';
 
@@ -54,7 +55,7 @@ const slices = combineReducers(reducers);
 export type RootState = ReturnType<typeof slices>;
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
-  if (state && action.type === LOAD) return restored(state, action);
+  if (state && action.type === LOAD) return restored(state, saved, action.data);
   if (action.type === FORGET) return slices(undefined, action);
   if (state && action.type === LOGOUT) return afterLogout(state);
   if (state && action.type === LOGIN_COMPLETE && isNewcomer(state, action)) {
@@ -63,73 +64,76 @@ export function rootReducer(state: RootState | undefined, action: UnknownAction)
   return slices(state, action);
 }
 
-/** The state with the loaded values over it. */
-function restored(state: RootState, { data = {} }: DataAction<Tree>): RootState {
-  return laidOver(state, savedPart(data));
+/** The parts of a record by their names: each says what it must be, or has parts of its own. */
+interface Parts {
+  readonly [name: string]: GenericSchema | Parts | undefined;
 }
 
 interface SliceReducer {
   (...args: never): object;
-  kept?: { saved?: readonly string[]; forMember?: readonly string[]; forAll?: readonly string[] };
+  kept?: { saved?: Parts; forMember?: readonly string[]; forAll?: readonly string[] };
 }
 
-/** The parts of all slices that each slice names itself. */
-function partsOf(tree: Tree, named: (kept: NonNullable<SliceReducer['kept']>) => readonly string[]): Tree {
-  const parts = Object.entries<SliceReducer>(reducers).map(([name, { kept = {} }]) => [
-    name,
-    partOf(tree[name], named(kept)),
-  ]);
-  return Object.fromEntries(parts);
+const sliceReducers = Object.entries<SliceReducer>(reducers);
+
+const saved: Parts = Object.fromEntries(sliceReducers.map(([name, { kept }]) => [name, kept?.saved ?? {}]));
+
+/** The state with the loaded values over it. What can't be read costs only itself. */
+function restored<Held>(held: Held, parts: Parts | undefined, loaded: unknown): Held;
+function restored(held: unknown, parts: Parts = {}, loaded: unknown) {
+  if (!isRecord(held) || !isRecord(loaded)) return held;
+  const values = Object.entries(parts).map(([name, part]) => {
+    if (!isSchema(part)) return [name, restored(held[name], part, loaded[name])];
+    const { success, output } = safeParse(part, loaded[name]);
+    return [name, success ? output : held[name]];
+  });
+  return { ...held, ...Object.fromEntries(values) };
 }
 
-/** What a logout leaves. */
-function afterLogout(state: RootState): RootState {
-  const left = partsOf({ ...state }, ({ forMember = [], forAll = [] }) => [...forMember, ...forAll]);
-  return laidOver(slices(undefined, { type: LOGOUT }), left);
-}
-
-/** What of the state is written down, and read again. */
-export const savedPart = (tree: Tree) => partsOf(tree, ({ saved = [] }) => saved);
-
-/** The named keys of a record. "billers.data" names a key of a record within. */
-function partOf(whole: unknown, paths: readonly string[]): object {
-  if (!isRecord(whole)) return {};
-  const part: Record<string, unknown> = {};
-  for (const path of paths) {
-    const [name = '', key] = path.split('.');
-    if (name in whole) part[name] = key ? innerPart(whole[name], name, paths) : whole[name];
-  }
-  return part;
-}
+/** What of the state is written down. */
+export const savedPart = (tree: Tree): Tree => partOf(tree, saved);
 
 /** Made once for each record, since whoever writes it down knows an unchanged one by its identity. */
-const innerParts = new WeakMap<object, object>();
+const partsMade = new WeakMap<object, object>();
 
-function innerPart(inner: unknown, name: string, paths: readonly string[]) {
-  if (!isRecord(inner)) return inner;
-  const keys = paths.filter((path) => path.startsWith(`${name}.`)).map((path) => path.slice(name.length + 1));
-  const part = innerParts.get(inner) ?? partOf(inner, keys);
-  innerParts.set(inner, part);
+function partOf(whole: Record<string, unknown>, parts?: Parts): Tree;
+function partOf(whole: Record<string, unknown>, parts: Parts = {}): object {
+  const made = partsMade.get(whole);
+  if (made) return made;
+  const part: Record<string, unknown> = {};
+  for (const [name, inner] of Object.entries(parts)) {
+    const value = whole[name];
+    if (name in whole) part[name] = isSchema(inner) || !isRecord(value) ? value : partOf(value, inner);
+  }
+  partsMade.set(whole, part);
   return part;
 }
 
-/** A value of another kind, from a fault or another version, would break whoever reads it. */
-function laidOver<Initial extends object>(initial: Initial, loaded: unknown): Initial;
-function laidOver(initial: object, loaded: unknown): object {
-  if (!isRecord(loaded)) return initial;
-  const merged = Object.entries(initial).map(([key, value]) => [key, restoredValue(value, loaded[key])]);
-  return Object.fromEntries(merged);
-}
-
-function restoredValue(initial: unknown, loaded: unknown) {
-  if (isRecord(initial) && isFilled(initial)) return laidOver(initial, loaded);
-  const isSameKind = typeof loaded === typeof initial && loaded !== null;
-  // The empty record stands for no reply yet, and a reply may be a list.
-  return isSameKind && (Array.isArray(loaded) || !Array.isArray(initial)) ? loaded : initial;
-}
+const isSchema = (part: GenericSchema | Parts = {}): part is GenericSchema => part.kind === 'schema';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** What a logout leaves. */
+const afterLogout = (state: RootState) =>
+  withKept(slices(undefined, { type: LOGOUT }), state, ({ forMember = [], forAll = [] }) => [
+    ...forMember,
+    ...forAll,
+  ]);
+
+/** New slices, with what each keeps of the former ones. */
+function withKept(
+  fresh: RootState,
+  former: RootState,
+  named: (kept: NonNullable<SliceReducer['kept']>) => readonly string[],
+): RootState;
+function withKept(fresh: Tree, former: Tree, named: (kept: object) => readonly string[]) {
+  const kept = sliceReducers.map(([name, { kept = {} }]) => {
+    const ofFormer = Object.entries(former[name] ?? {}).filter(([key]) => named(kept).includes(key));
+    return [name, { ...fresh[name], ...Object.fromEntries(ofFormer) }];
+  });
+  return Object.fromEntries(kept);
+}
 
 function isNewcomer({ login }: RootState, { data }: DataAction<SessionRecord>) {
   const code = shown(data?.regcode ?? data?.REGCODE ?? login.session.REGCODE);
@@ -138,13 +142,6 @@ function isNewcomer({ login }: RootState, { data }: DataAction<SessionRecord>) {
 
 /** What outlives a logout is for the same member's next visit, but for what each slice keeps for all. */
 function withoutFormerMember(state: RootState): RootState {
-  const initial = slices(undefined, { type: 'initial' });
-  const { session } = state.login;
-  return {
-    ...laidOver(
-      initial,
-      partsOf({ ...state }, ({ forAll = [] }) => forAll),
-    ),
-    login: { ...initial.login, session },
-  };
+  const fresh = withKept(slices(undefined, { type: 'initial' }), state, ({ forAll = [] }) => forAll);
+  return { ...fresh, login: { ...fresh.login, session: state.login.session } };
 }

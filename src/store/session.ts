@@ -1,4 +1,5 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import { custom } from 'valibot';
 
 import { shown, type Carried } from '../api/answers';
 import { CurrentApi } from '../api/RestApi';
@@ -28,6 +29,11 @@ export interface SessionRecord {
   session?: Carried;
   mobile?: Carried;
 }
+
+/** Whatever its fields hold can be read. */
+export const sessionRecord = custom<SessionRecord>(
+  (record) => typeof record === 'object' && record !== null && !Array.isArray(record),
+);
 
 let logouts = 0;
 let member = '';

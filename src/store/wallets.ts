@@ -26,7 +26,7 @@ export interface FundState {
 }
 
 /** Wallets are known by their places: an odd one keeps its own. */
-const wallets = listOf(
+export const wallets = listOf(
   fallback(record({ name: fallback(text, ''), balance: fallback(amount, '—') }), { name: '', balance: '—' }),
 );
 

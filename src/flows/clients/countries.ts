@@ -7,7 +7,7 @@ import { request } from '../../store/request';
 
 /** Both go back with what is sent. */
 const country = { cname: id, iso_code: carried };
-const countryRows = { T_DATA: rows(country) };
+export const countryRows = { T_DATA: rows(country) };
 export type CountryRows = { data: Answered<typeof countryRows> };
 
 /** The countries that remittances know. They outlive the flows that ask for them. */

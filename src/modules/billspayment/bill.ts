@@ -1,7 +1,8 @@
-import { addMoney, centavos, type Amount } from '../../money';
+import { amount, maybe, text, words, type Answered } from '../../api/answers';
+import { addMoney, centavos } from '../../money';
 import { plain } from '../../store/deeds';
-import type { BillerField, Entries } from './billerFields';
-import type { Biller } from './billers';
+import { entries, type BillerField, type Entries } from './billerFields';
+import { biller, type Biller } from './billers';
 
 /** One bill, filled in and ready to be paid. */
 export interface Bill {
@@ -24,21 +25,24 @@ export interface PaidBill extends Bill {
 }
 
 /** What the phone remembers of every payment: enough for a row, and nothing of the customer's account. */
-export interface RecentPayment {
+export type RecentPayment = Answered<typeof recentPayment>;
+export const recentPayment = {
   /** the member who paid, and alone sees it */
-  regcode: string;
-  billerDesc?: string;
-  billerGroup?: string;
-  amount?: Amount;
-  createdAt: string;
-}
+  regcode: text,
+  billerDesc: maybe(text),
+  billerGroup: maybe(text),
+  amount: maybe(amount),
+  createdAt: words,
+};
 
 /** A biller that the member pays again without typing. */
-export interface SavedBiller extends Biller {
+export type SavedBiller = Answered<typeof savedBiller>;
+export const savedBiller = {
+  ...biller,
   /** the member who saved it, and alone sees it */
-  regcode: string;
-  entries: Entries;
-}
+  regcode: text,
+  entries,
+};
 
 export const recentOf = ({ regcode, biller, entries, createdAt }: PaidBill): RecentPayment => ({
   regcode,

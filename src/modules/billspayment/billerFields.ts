@@ -1,4 +1,4 @@
-import { pipe, transform } from 'valibot';
+import { number, pipe, record as recordOf, string, transform, union, type InferOutput } from 'valibot';
 
 import { carried, count, id, maybe, text, type Answered } from '../../api/answers';
 import type { PictureKey } from '../../components/ImgResource';
@@ -27,7 +27,8 @@ export const billerField = {
 };
 
 /** What was entered, by `fieldName`. A choice is its option's id, with the name beside it. */
-export type Entries = Record<string, string | number>;
+export type Entries = InferOutput<typeof entries>;
+export const entries = recordOf(string(), union([string(), number()]));
 
 export interface BillerOption {
   id: string | number;

@@ -1,9 +1,19 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import { number } from 'valibot';
 
+import { rows } from '../../api/answers';
 import type { RequestError } from '../../api/RequestError';
 import { keeping, on, slotsOf, type DataAction, type FailureAction } from '../../store/reducers';
-import { recentOf, savedOf, type PaidBill, type RecentPayment, type SavedBiller } from './bill';
-import type { Biller } from './billers';
+import {
+  recentOf,
+  recentPayment,
+  savedBiller,
+  savedOf,
+  type PaidBill,
+  type RecentPayment,
+  type SavedBiller,
+} from './bill';
+import { biller, type Biller } from './billers';
 import { requests } from './requests';
 import { BILLS_TRANSACTION, GET_BILLERS, RESET_ERROR } from './types';
 
@@ -47,7 +57,11 @@ export const bills = keeping(
   }),
   {
     // The phone's lists stand before the catalogue, since a browser hasn't always room for all.
-    saved: ['saveBiller', 'recentTransaction', 'billers.billers', 'billers.billerCount'],
+    saved: {
+      saveBiller: rows(savedBiller),
+      recentTransaction: rows(recentPayment),
+      billers: { billers: rows(biller), billerCount: number() },
+    },
     forMember: ['billers'],
     forAll: ['saveBiller', 'recentTransaction'],
   },

@@ -1,5 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
+import { text } from '../../api/answers';
 import {
   always,
   emptied,
@@ -9,7 +10,7 @@ import {
   type DataAction,
   type FailureAction,
 } from '../../store/reducers';
-import { fundReducer } from '../../store/wallets';
+import { fundReducer, wallets } from '../../store/wallets';
 import { BILLS_TRANSACTION } from '../billspayment/types';
 import { UPDATE_PROFILE } from '../kyc/types';
 import { SEND_MONEY } from '../sendmoney/types';
@@ -59,5 +60,5 @@ export const home = keeping(
     /** The member moves down the services, and the bars make way. */
     isScrollDown: on(false, { [types.SCROLL_DOWN_ENABLED]: payload }),
   }),
-  { saved: ['activeDrawer', 'fund.data'] },
+  { saved: { activeDrawer: text, fund: { data: wallets } } },
 );

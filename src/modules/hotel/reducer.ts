@@ -1,9 +1,10 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
+import { listOf, named } from '../../api/answers';
 import { keeping, on, slotsOf, type DataAction } from '../../store/reducers';
 import { requests } from './requests';
 import { isPending, type HotelTransaction, type Payable } from './records';
-import type { StartedPayment } from './requests/bookings';
+import { startedPayment, type StartedPayment } from './requests/bookings';
 import { CREDIT_CARD_PAYMENT, TRANSACTION_HISTORY } from './types';
 
 /**
@@ -31,6 +32,6 @@ const payments = on<Record<string, StartedPayment[]>>(
 );
 
 export const hotel = keeping(combineReducers({ ...slotsOf(requests), payments }), {
-  saved: ['payments'],
+  saved: { payments: named(listOf(startedPayment)) },
   forAll: ['payments'],
 });

@@ -1,6 +1,7 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 
 import type { RequestError } from '../../api/RequestError';
+import { keptAnswer } from '../../api/transports';
 import {
   always,
   keeping,
@@ -13,7 +14,8 @@ import {
 } from '../../store/reducers';
 import type { PlanTab, PrepaidCard, RegularPlan, SpecialPlan } from './plans';
 import { requests } from './requests';
-import type { VoucherList } from './requests/vouchers';
+import { countryItems } from './requests/topUp';
+import { voucherList, type VoucherList } from './requests/vouchers';
 import {
   FETCH_PREPAID_CARD,
   FETCH_REGULAR_LOAD,
@@ -57,7 +59,12 @@ export const loading = keeping(
     PrepaidResponse: lastRefusal,
     PlancodeResponse: lastRefusal,
   }),
-  { saved: ['InternationalResponse.U', 'InternationalResponse.data', 'DingFetchCountriesResponse.data'] },
+  {
+    saved: {
+      InternationalResponse: voucherList,
+      DingFetchCountriesResponse: { data: keptAnswer(countryItems) },
+    },
+  },
 );
 
 /** Plans with their tabs. They are gone once new ones are asked for. */

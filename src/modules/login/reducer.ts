@@ -1,4 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import { boolean, string } from 'valibot';
 
 import { shown } from '../../api/answers';
 import {
@@ -14,7 +15,7 @@ import {
   type DataAction,
   type FailureAction,
 } from '../../store/reducers';
-import type { SessionRecord } from '../../store/session';
+import { sessionRecord, type SessionRecord } from '../../store/session';
 import { FETCH_FUND } from '../../store/wallets';
 import { VERIFY_CHANGE_EMAIL, VERIFY_CHANGE_MOBILE } from '../accountsetting/types';
 import { GET_USER_DETAILS, UPDATE_PROFILE } from '../kyc/types';
@@ -127,5 +128,8 @@ export const login = keeping(
       ValidateOTP: requests.ValidateOTP,
     }),
   }),
-  { saved: ['isLoggedIn', 'session', 'lastMember'], forMember: ['lastMember'] },
+  {
+    saved: { isLoggedIn: boolean(), session: sessionRecord, lastMember: string() },
+    forMember: ['lastMember'],
+  },
 );

@@ -1,9 +1,11 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import { number } from 'valibot';
 
+import { rows } from '../../api/answers';
 import type { RequestError } from '../../api/RequestError';
 import { keeping, on, type DataAction, type FailureAction } from '../../store/reducers';
-import { ENDED, underway } from '../../store/underway';
-import type { ReportEntry } from './requests';
+import { ENDED, savedMarks, underway } from '../../store/underway';
+import { reportEntry, type ReportEntry } from './requests';
 import { GET_REPORT, GET_REPORT_MORE, RESET_ERROR } from './types';
 
 interface Reports {
@@ -71,7 +73,10 @@ export const report = keeping(
       [RESET_ERROR]: (reports) => ({ ...reports, error: {} }),
     }),
   }),
-  { saved: ['underway', 'reports.data', 'reports.maxCount'], forAll: ['underway'] },
+  {
+    saved: { underway: savedMarks, reports: { data: rows(reportEntry), maxCount: number() } },
+    forAll: ['underway'],
+  },
 );
 
 /** What happens while the member reads moves all rows down: the next page begins with some that are there. */

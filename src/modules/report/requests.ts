@@ -8,8 +8,8 @@ import { makeUseActions } from '../../store/useActions';
 import * as types from './types';
 
 /** One past transaction, as the server tells it. Whatever it lacks, money has moved: no row is left out. */
-export type ReportEntry = Answered<typeof entry>;
-const entry = {
+export type ReportEntry = Answered<typeof reportEntry>;
+export const reportEntry = {
   trackingNumber: maybe(text),
   transType: maybe(text),
   amount: words,
@@ -59,7 +59,7 @@ export const useActions = makeUseActions({
 
 function reportPage(fields: object, _isForGood: boolean, regcode: string) {
   return post(path`/v2-report/getReport/${regcode}`, {
-    data: rows(entry),
+    data: rows(reportEntry),
     /** how many transactions the member has in all */
     maxCount: maybe(pipe(text, transform(Number), finite())),
   })(fields);

@@ -1,9 +1,14 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
+import { rows, text } from '../../api/answers';
+import { keptAnswer } from '../../api/transports';
+import { countryRows } from '../../flows/clients/countries';
 import { keeping, on, slotsOf, type DataAction } from '../../store/reducers';
 import { fundReducer } from '../../store/wallets';
 import { BILLS_TRANSACTION } from '../billspayment/types';
 import { requests } from './requests';
+import { currencyRows } from './requests/cebuana';
+import { forexRateRows } from './requests/transfers';
 import { RESET_ERROR, SEND_GCASH, SEND_MONEY } from './types';
 
 export const sendmoney = keeping(
@@ -17,13 +22,13 @@ export const sendmoney = keeping(
     recentgcash: recents(SEND_GCASH.success, 'first_field', ({ first_field }) => ({ first_field })),
   }),
   {
-    saved: [
-      'recentSend',
-      'recentgcash',
-      'FetchWesternCountryResponse.data',
-      'CurrencyCebuanaResponse.data',
-      'FetchForexRatesResponse.data',
-    ],
+    saved: {
+      recentSend: rows({ receiverRegcode: text }),
+      recentgcash: rows({ first_field: text }),
+      FetchWesternCountryResponse: { data: keptAnswer(countryRows) },
+      CurrencyCebuanaResponse: { data: keptAnswer(currencyRows) },
+      FetchForexRatesResponse: { data: keptAnswer(forexRateRows) },
+    },
     forMember: ['recentSend', 'recentgcash'],
   },
 );

@@ -1,4 +1,4 @@
-import { maybe, read, rows, text, type Answered } from '../../api/answers';
+import { maybe, read, record, rows, text, type Answered } from '../../api/answers';
 import { path } from '../../api/path';
 import { unreadableAnswer } from '../../api/RequestError';
 import { ServerActionApi } from '../../api/ServerActionApi';
@@ -16,6 +16,7 @@ const product = {
   price: maybe(text),
 };
 export type ShopProduct = Answered<typeof product>;
+export const productRows = { data: rows(product) };
 
 export const requests = {
   FetchProductList: request({
@@ -36,7 +37,7 @@ export const requests = {
       const { data } = await ServerActionApi.apicallback(sent);
       // This action answers with the bare list.
       if (!Array.isArray(data)) throw unreadableAnswer;
-      return { data: read(rows(product), data) };
+      return read(record(productRows), { data });
     },
   }),
 };

@@ -1,4 +1,6 @@
-import { id, record, rows, text, type Id } from '../../../api/answers';
+import type { InferOutput } from 'valibot';
+
+import { id, maybe, record, rows, text, type Id } from '../../../api/answers';
 import { toRequestError, type RequestError } from '../../../api/RequestError';
 import { post, postForList } from '../../../api/transports';
 import { manila } from '../../../manila';
@@ -34,11 +36,12 @@ export interface Card {
 }
 
 /** A card payment that was begun for a booking. */
-export interface StartedPayment {
-  id: Id;
+export type StartedPayment = InferOutput<typeof startedPayment>;
+export const startedPayment = record({
+  id,
   /** on which the guest authorises it; some cards need none */
-  page?: string;
-}
+  page: maybe(text),
+});
 
 export interface ConfirmedStay {
   message?: string;

@@ -75,6 +75,8 @@ export interface TopUp extends Destination {
 
 const items = <Item extends Entries>(item: Item) => ({ D: maybe(record({ Items: rows(item) })) });
 
+export const countryItems = items(country);
+
 /** The top-up of any mobile phone abroad. */
 export const topUp = {
   DingFetchCountries: request({
@@ -85,7 +87,7 @@ export const topUp = {
       dev_id: deviceId(),
       regcode,
     }),
-    via: namedAction(items(country)),
+    via: namedAction(countryItems),
   }),
 
   DingFetchProviders: request({

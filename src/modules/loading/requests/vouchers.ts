@@ -1,6 +1,6 @@
 import type { InferOutput } from 'valibot';
 
-import { carried, listOf, rows, whole, type Answered } from '../../../api/answers';
+import { carried, listOf, maybe, record, rows, text, whole, type Answered } from '../../../api/answers';
 import { signature, signedWithPair, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
@@ -43,11 +43,12 @@ export type VoucherPlan = InferOutput<typeof plan>;
 const plans = { T: rows(tab), P: listOf(plan), D: listOf(plan) };
 
 /** The plans of one voucher product, as the server lists them. */
-export interface VoucherList {
+export const voucherList = {
   /** the product's tag */
-  U?: string;
-  data?: Answered<typeof plans>;
-}
+  U: maybe(text),
+  data: maybe(record(plans)),
+};
+export type VoucherList = Answered<typeof voucherList>;
 
 type VoucherPurchase = Purchase<VoucherTab, VoucherPlan>;
 

@@ -41,6 +41,7 @@ export type NewCebuanaClient = typeof blankCebuanaClient;
 
 const currency = { CUR_ID: id, CUR_DESC: text };
 export type CebuanaCurrency = Answered<typeof currency>;
+export const currencyRows = { C_DATA: rows(currency) };
 
 /** What a member sends for one of Cebuana's clients to another. */
 export interface CebuanaOrder {
@@ -138,7 +139,7 @@ export const cebuana = {
     slot: 'CurrencyCebuanaResponse',
     keepsLast: true,
     fields: ({ regcode }: Signer) => ({ ...sending('fetch_available_currency'), regcode }),
-    via: namedAction({ C_DATA: rows(currency) }),
+    via: namedAction(currencyRows),
   }),
 
   /** Asks what a send will cost. */

@@ -88,6 +88,7 @@ const forexRate = {
   rate: amount,
   datetime: words,
 };
+export const forexRateRows = { T_DATA: rows(forexRate) };
 
 /** Wallets outside the network are paid by the same action. */
 const eccash = {
@@ -215,7 +216,7 @@ export const transfers = {
       dev_id: deviceId(),
       regcode,
     }),
-    via: namedAction({ T_DATA: rows(forexRate) }),
+    via: namedAction(forexRateRows),
   }),
 
   searchClient: clientSearch({
