@@ -13,7 +13,8 @@ import { requests as network } from '../modules/network/requests';
 import { requests as register } from '../modules/register/requests';
 import { requests as remittance } from '../modules/remittance/requests';
 import { requests as sendmoney } from '../modules/sendmoney/requests';
-import { isOutcomeUnknown, type Answer } from '../store/request';
+import { Deed } from '../store/deeds';
+import { isOutcomeUnknown, type Outcome, type Running } from '../store/request';
 
 jest.mock('../platform/storage');
 jest.useFakeTimers({ advanceTimers: true });
@@ -28,8 +29,13 @@ const answer = (body: unknown) =>
     .spyOn(global, 'fetch')
     .mockImplementation(async () => new Response(typeof body === 'string' ? body : JSON.stringify(body)));
 
-const ask = async <Reply>(request: (dispatch: Dispatch) => Answer<Reply>) => {
-  const outcome = await request(dispatch);
+const begun = <Reply>(asked: Running<Reply> | Deed<Outcome<Reply> | undefined>) =>
+  asked instanceof Deed ? asked.start({ since: Infinity }) : asked;
+
+const ask = async <Reply>(
+  request: (dispatch: Dispatch) => Running<Reply> | Deed<Outcome<Reply> | undefined>,
+) => {
+  const outcome = await begun(request(dispatch));
   if (outcome?.reply === undefined) throw outcome?.error;
   return outcome.reply;
 };
@@ -209,7 +215,7 @@ describe.each([
     ['<html>Log in to this network</html>', 'unknown'],
   ])('%j for "%s"', async (body, verdict) => {
     answer(body);
-    const outcome = await send()(dispatch);
+    const outcome = await begun<unknown>(send()(dispatch));
     const isUnknown = outcome?.error && isOutcomeUnknown(outcome.error);
     expect(isUnknown ? 'unknown' : (outcome?.error?.message ?? 'yes')).toBe(verdict);
   });

@@ -83,9 +83,11 @@ function readAnswer<Usual extends Entries, Own extends Entries>(
   return read(record<Omit<Usual, keyof Own> & Own>({ ...usual, ...own }), answer ?? {});
 }
 
-/** TypeScript takes no types from a generic call that gives a bare function: a row would not know its answer. */
-function road<Sent, Answer>(
-  send: (sent: Sent, isForGood?: boolean) => Promise<Answer>,
-): typeof send & object {
+/**
+ * A row with a way of its own must hand on whether it is for good, which needs a word that it was done.
+ *
+ * TypeScript takes no types from a generic call that gives a bare function: a row would not know its answer.
+ */
+function road<Sent, Answer>(send: (sent: Sent, isForGood: boolean) => Promise<Answer>): typeof send & object {
   return send;
 }

@@ -3,7 +3,7 @@ import { createRef, type RefObject } from 'react';
 import { isAwaited } from '../platform/errand';
 import { check, type Messages } from '../validators';
 import { Watched } from '../Watched';
-import { moment } from './moment';
+import { moment, oldest } from './moment';
 import { isSecret, type Focusable } from './sight';
 
 /** What a field of a form shows, and how it answers. */
@@ -24,6 +24,8 @@ export class Form<Values extends object> extends Watched {
   fields: Fields<Values>;
   /** the `moment` at which something was entered last; a password only approves the rest */
   editedAt = 0;
+  /** when each field that holds something was filled */
+  private readonly filledAt = new Map<keyof Values, number>();
 
   /** Of a private one, such as a card, nothing is ever written down. */
   readonly isPrivate: boolean;
@@ -39,6 +41,11 @@ export class Form<Values extends object> extends Watched {
 
   get values(): Values {
     return valuesOf(this.fields);
+  }
+
+  /** when the oldest of what was entered was entered */
+  get enteredAt() {
+    return oldest(this.filledAt.values());
   }
 
   set = (values: Partial<Values>) => {
@@ -74,6 +81,7 @@ export class Form<Values extends object> extends Watched {
     const fields = this.blank();
     const kept = names.length > 0 ? this.fields : fields;
     this.fields = { ...kept, ...Object.fromEntries(names.map((name) => [name, fields[name]])) };
+    for (const name of names.length > 0 ? names : this.filledAt.keys()) this.filledAt.delete(name);
     this.changed();
   };
 
@@ -94,7 +102,10 @@ export class Form<Values extends object> extends Watched {
   }
 
   private enter<Name extends keyof Values>(name: Name, part: Partial<Field<Values[Name]>>) {
-    if (!isSecret(this.fields[name].ref)) this.editedAt = moment();
+    if (!isSecret(this.fields[name].ref)) {
+      this.editedAt = moment();
+      this.filledAt.set(name, this.editedAt);
+    }
     // What was wrong is another text now.
     this.edit(name, { ...part, error: undefined });
   }

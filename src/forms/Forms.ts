@@ -1,6 +1,7 @@
 import { check } from '../validators';
 import { Watched } from '../Watched';
 import { Form, type Rules } from './Form';
+import { oldest } from './moment';
 
 /** A list of equal forms, such as the passengers of a flight. Screens draw it by `useForms`. */
 export class Forms<Values extends object> extends Watched {
@@ -13,6 +14,10 @@ export class Forms<Values extends object> extends Watched {
 
   get editedAt() {
     return Math.max(...this.list.map((form) => form.editedAt));
+  }
+
+  get enteredAt() {
+    return oldest(this.list.map((form) => form.enteredAt));
   }
 
   /** Puts the forms in a new order, with an empty one wherever none is given. */

@@ -1,13 +1,15 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useState } from 'react';
 
 import type { Note } from './Form';
-import { moment } from './moment';
+import { moment, oldest } from './moment';
 
 /** What a member enters into: a form, or a list of them. */
 interface Entry {
   /** when something was entered last */
   editedAt: number;
+  /** when the oldest of it was entered, if anything is */
+  enteredAt?: number;
   /** Empties later what is entered now, unless it is something else by then. */
   emptier: () => () => void;
   /** What may be written down of it; a list's forms tell it themselves. */
@@ -16,8 +18,14 @@ interface Entry {
   recall?: (note: Note) => void;
 }
 
-/** What stands on each open screen, by the key of its route, and since when. */
-const entries = new Map<string, Map<Entry, number>>();
+/** An entry on a screen, and since when it stands there. */
+interface Shown {
+  entry: Entry;
+  since: number;
+}
+
+/** What stands on each open screen, by the key of its route. Several parts of one may show the same draft. */
+const shown = new Map<string, Set<Shown>>();
 
 /** What stood on each when it was written down. */
 let notes: Notes = {};
@@ -25,16 +33,17 @@ let notes: Notes = {};
 export type Notes = Record<string, Note[]>;
 
 /** Lets the requests of a screen know of its form. */
-export function useEntered(entry: Entry) {
+export function useEntered(entry?: Entry) {
   const screen = useContext(NavigationRouteContext)?.key;
   useEffect(() => {
-    if (screen === undefined) return;
-    const onScreen = entries.get(screen) ?? new Map<Entry, number>();
-    entries.set(screen, onScreen.set(entry, moment()));
+    if (screen === undefined || !entry) return;
+    const onScreen = shown.get(screen) ?? new Set();
+    const own = { entry, since: moment() };
+    shown.set(screen, onScreen.add(own));
     recall(entry, notes[screen]);
     return () => {
-      onScreen.delete(entry);
-      if (onScreen.size === 0) entries.delete(screen);
+      onScreen.delete(own);
+      if (onScreen.size === 0) shown.delete(screen);
     };
   }, [screen, entry]);
 }
@@ -50,9 +59,9 @@ function recall(entry: Entry, onScreen: Note[] = []) {
 /** What stands on all screens. */
 export const noteEntries = (): Notes =>
   Object.fromEntries(
-    [...entries].map(([screen, onScreen]) => [
+    [...shown.keys()].map((screen) => [
       screen,
-      [...onScreen.keys()].flatMap((entry) => (entry.isPrivate ? [] : (entry.note?.() ?? []))),
+      entriesOn([screen]).flatMap((entry) => (entry.isPrivate ? [] : (entry.note?.() ?? []))),
     ]),
   );
 
@@ -61,24 +70,45 @@ export function recallEntries(recalled: Notes) {
   notes = recalled;
 }
 
-const on = (screens: readonly string[]) => screens.flatMap((screen) => [...(entries.get(screen) ?? [])]);
+const on = (screens: readonly string[]) => screens.flatMap((screen) => [...(shown.get(screen) ?? [])]);
+const entriesOn = (screens: readonly string[]) => [...new Set(on(screens).map(({ entry }) => entry))];
 
 /**
- * When that was entered which the last of these screens asks for. A summary, where a password alone is typed, shows what
- * stands on the screens below: that is no new order because its summary is opened again.
+ * When that was ordered which the last of these screens asks for. An order is as old as the oldest that led to it: another
+ * password, ID or instruction makes no new one, nor does a summary that is opened again. What an end has emptied counts
+ * from when it was opened, until it is filled again.
  */
-export function enteredAt(screens: readonly string[], openedAt: number) {
-  const below = new Map(on(screens.slice(0, -1)).filter(isOrder));
-  const own = on(screens.slice(-1)).filter((entry) => isOrder(entry) && !below.has(entry[0]));
-  if (own.length > 0 || below.size === 0) return Math.max(openedAt, ...own.map(([{ editedAt }]) => editedAt));
-  return Math.max(...[...below].map(([{ editedAt }, since]) => editedAt || since));
-}
+export const orderedAt = (screens: readonly string[], openedAt: number) =>
+  oldest(
+    on(screens)
+      .filter(isOrder)
+      .map(({ entry, since }) => entry.enteredAt ?? since),
+  ) ?? openedAt;
 
 /** Passwords only approve of the rest. */
-const isOrder = ([{ note }]: [Entry, number]) => !note || Object.keys(note().values).length > 0;
+const isOrder = ({ entry: { note } }: Shown) => !note || Object.keys(note().values).length > 0;
+
+/**
+ * For a page that asks for something beside what it shows: that was ordered when the page opened. The returned function
+ * lets it be ordered anew.
+ */
+export function useShownOrder(asksMore: boolean) {
+  const [order] = useState(() => new ShownOrder());
+  useEntered(asksMore ? order : undefined);
+  return order.renew;
+}
+
+class ShownOrder implements Entry {
+  editedAt = 0;
+  enteredAt = moment();
+  emptier = () => () => {};
+  renew = () => {
+    this.enteredAt = moment();
+  };
+}
 
 /** Empties later what is entered on these screens now. */
 export function emptierOf(screens: readonly string[]) {
-  const emptiers = on(screens).map(([entry]) => entry.emptier());
+  const emptiers = entriesOn(screens).map((entry) => entry.emptier());
   return () => emptiers.forEach((empty) => empty());
 }

@@ -3,27 +3,20 @@ import type { RequestError } from '../api/RequestError';
 import { moment } from '../forms/moment';
 import { currentMember, logoutCount } from './session';
 
-/** The start that is being made: of what a member entered when, and how it is called. */
+/** What its screen knows of a deed. */
 export interface Wish {
+  /** the `moment` at which that was ordered which it does */
   since: number;
+  /** how its member calls it */
   about?: string;
-  /** It started something that is for good, or joined it. */
-  isForGood?: boolean;
 }
 
-let wish: Wish = { since: Infinity };
-
-/** The wish behind a start, for whoever answers to it at once. */
-export const currentWish = () => wish;
-
-export function wishing<Started>(current: Wish, start: () => Started): Started {
-  const former = wish;
-  wish = current;
-  try {
-    return start();
-  } finally {
-    wish = former;
-  }
+/**
+ * Something that is for good, and hasn't begun. `useRequest` starts it, since nobody else knows when it was ordered; it may
+ * be handed over as late as one likes.
+ */
+export class Deed<End> {
+  constructor(readonly start: (wish: Wish) => Promise<End>) {}
 }
 
 /** A name, number or code by which a deed is named, however it was typed. */
@@ -32,16 +25,13 @@ export const plain = (said: Carried) =>
     .replace(/[\s./-]/g, '')
     .toUpperCase();
 
-/** Starts something that is for good, and hears of it once it is done, or may be. */
-type Start<Args extends unknown[], End> = (
-  args: Args,
-  onOver: (unclear?: RequestError) => void,
-) => Promise<End>;
+/** Does it, and hears of it once it is done, or may be. */
+type Do<End> = (onOver: (unclear?: RequestError) => void) => Promise<End>;
 
 /**
  * What is for good has a name, and one of a name runs at a time: however often a button is pressed, the same start joins
- * the one that runs, and another sends nothing. Nor does one for which all was entered before its like had ended, as on
- * a summary that a late receipt has covered: what led to it is as over as what led to the first.
+ * the one that runs, and another sends nothing. Nor does one that was ordered before its like had ended, as on a summary
+ * that a late receipt has covered: what led to it is as over as what led to the first.
  */
 export function oneOfAName<Args extends unknown[], End, Over>(
   nameOf: (...args: Args) => unknown,
@@ -50,19 +40,22 @@ export function oneOfAName<Args extends unknown[], End, Over>(
   const running = new Map<string, { asked: string; end: Promise<End> }>();
   const ended = new Map<string, { at: number; unclear?: RequestError }>();
 
-  return (args: Args, start: Start<Args, End>): Promise<End | { error: RequestError; over?: Over }> => {
-    wish.isForGood = true;
+  return (
+    args: Args,
+    { since }: Wish,
+    begin: Do<End>,
+  ): Promise<End | { error: RequestError; over?: Over }> => {
     const name = JSON.stringify([currentMember(), nameOf(...args)]);
     const asked = JSON.stringify([logoutCount(), args]);
     const like = running.get(name);
     if (like) return like.asked === asked ? like.end : Promise.resolve({ error: stillUnderWay });
     const last = ended.get(name);
-    if (last && wish.since < last.at) {
+    if (last && since < last.at) {
       return Promise.resolve({ error: last.unclear ? notSentAgain(last.unclear) : doneMeanwhile, over });
     }
 
     const onOver = (unclear?: RequestError) => ended.set(name, { at: moment(), unclear });
-    const end = start(args, onOver).finally(() => running.delete(name));
+    const end = begin(onOver).finally(() => running.delete(name));
     running.set(name, { asked, end });
     return end;
   };

@@ -2,10 +2,10 @@ import { saysNothing } from '../api/answers';
 import { toRequestError, unreadableAnswer } from '../api/RequestError';
 import { RestApi } from '../api/RestApi';
 import { replyWithoutBody } from '../api/RestRequest';
-import type { Answer } from './request';
+import type { Running } from './request';
 
 /** For `useRequest`: what an open address answers, to anybody. No slice keeps it. */
-export async function publicAnswer<Reply>(address: string, read: (answer: unknown) => Reply): Answer<Reply> {
+export async function publicAnswer<Reply>(address: string, read: (answer: unknown) => Reply): Running<Reply> {
   try {
     const answer = await RestApi.get(address);
     // An empty list is one, nothing at all is none.

@@ -5,6 +5,19 @@ import type { RequestError } from '../api/RequestError';
 
 export const LOGOUT = 'logout/types/LOGOUT';
 
+/** What was done for good of a member who had signed out by then: it changes only what outlives a session. */
+export const LEFT_BEHIND = 'logout/types/LEFT_BEHIND';
+
+export interface LeftBehind {
+  member: string;
+  success: UnknownAction;
+}
+
+export const leftBehind = (member: string, success: UnknownAction): DataAction<LeftBehind> => ({
+  type: LEFT_BEHIND,
+  data: { member, success },
+});
+
 export type Empty = Record<string, never>;
 
 /** Tells a reply or a failure from the empty record that stands for none. */

@@ -1,7 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
 import { moment } from '../forms/moment';
-import { wishing } from './deeds';
 import { LOGOUT, on, slotsOf } from './reducers';
 import { request, steps } from './request';
 import { sessionMiddleware } from './session';
@@ -38,6 +37,9 @@ const requests = {
   }),
 };
 
+/** Nothing is older. */
+const now = { since: Infinity };
+
 const unknown = { code: 'E_OUTCOME_UNKNOWN', unanswered: true };
 const refused = { code: 401, message: 'No' };
 
@@ -72,10 +74,10 @@ beforeEach(() => {
 it('keeps the old reply while a request runs, unless the slot starts fresh', async () => {
   const { dispatch, getState } = createStore();
   answer.mockResolvedValue({ id: 1 });
-  await dispatch(requests.send(1));
+  await dispatch(requests.send(1)).start(now);
   await dispatch(requests.look());
   arrivals();
-  dispatch(requests.send(1));
+  dispatch(requests.send(1)).start(now);
   dispatch(requests.look());
   expect(getState().slots.sent).toEqual({ isLoad: true, data: { id: 1 }, error: {} });
   expect(getState().slots.seen).toEqual({ isLoad: true, data: {}, error: {} });
@@ -92,7 +94,7 @@ it.each([
 ])('says of money sent, after %s, only what is known', async (_, reply, error) => {
   const { dispatch, getState } = createStore();
   answer.mockImplementation(reply);
-  const end = dispatch(requests.send(1));
+  const end = dispatch(requests.send(1)).start(now);
   await jest.advanceTimersByTimeAsync(90_000);
   expect(await end).toMatchObject({ error });
   expect(getState().slots.sent).toMatchObject({ isLoad: false, data: {}, error });
@@ -106,7 +108,7 @@ it('owns up to a fault of the app, and leaves a trace of it', async () => {
   answer.mockRejectedValue(fault);
   const error = { message: expect.stringContaining('The app itself has failed') };
   expect(await dispatch(requests.look())).toMatchObject({ error });
-  expect(await dispatch(requests.send(1))).toMatchObject({ error: unknown });
+  expect(await dispatch(requests.send(1)).start(now)).toMatchObject({ error: unknown });
   expect(heard.mock.calls).toEqual([[fault], [fault]]);
   heard.mockRestore();
 });
@@ -117,7 +119,7 @@ it.each([
 ])('has asked for nothing when its upload %s', async (_, uploading, message) => {
   const { dispatch } = createStore();
   upload.mockImplementation(uploading);
-  const end = dispatch(requests.send(1));
+  const end = dispatch(requests.send(1)).start(now);
   await jest.advanceTimersByTimeAsync(90_000);
   expect((await end)?.error).toMatchObject({ message });
   expect(answer).not.toHaveBeenCalled();
@@ -126,10 +128,10 @@ it.each([
 it('moves money once for one wish, however often it is pressed, and whatever else is said of it', async () => {
   const { dispatch } = createStore();
   const waiting = arrivals();
-  const first = dispatch(requests.pay('R1', 'passport'));
-  const again = dispatch(requests.pay('R1', 'passport'));
-  const otherwise = dispatch(requests.pay('r1 ', 'licence'));
-  dispatch(requests.pay('R2', 'passport'));
+  const first = dispatch(requests.pay('R1', 'passport')).start(now);
+  const again = dispatch(requests.pay('R1', 'passport')).start(now);
+  const otherwise = dispatch(requests.pay('r1 ', 'licence')).start(now);
+  dispatch(requests.pay('R2', 'passport')).start(now);
   await settle();
   expect(answer).toHaveBeenCalledTimes(2);
   expect(await otherwise).toEqual({ error: { message: expect.stringContaining('being done already') } });
@@ -139,7 +141,7 @@ it('moves money once for one wish, however often it is pressed, and whatever els
 
 it('does nothing again that was entered before its like had ended', async () => {
   const { dispatch } = createStore();
-  const payFrom = (since: number) => wishing({ since }, () => dispatch(requests.pay('R1', 'passport')));
+  const payFrom = (since: number) => dispatch(requests.pay('R1', 'passport')).start({ since });
   answer.mockRejectedValueOnce(refused).mockResolvedValue({ id: 1 });
   const before = moment();
   await payFrom(before);
@@ -156,10 +158,10 @@ it('does nothing again that was entered before its like had ended', async () => 
 it('sends nothing for a member who has left, who hears how all ended at the next sign-in', async () => {
   const { dispatch, getState } = createStore();
   const waiting = arrivals();
-  dispatch(requests.send(1));
+  dispatch(requests.send(1)).start(now);
   await settle();
   upload.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  const uploading = dispatch(requests.send(2));
+  const uploading = dispatch(requests.send(2)).start(now);
   dispatch({ type: LOGOUT });
   waiting[0]?.({ id: 1 });
   await jest.advanceTimersByTimeAsync(100);
@@ -174,7 +176,7 @@ it('sends nothing for a member who has left, who hears how all ended at the next
 it('keeps a refusal for a member who has left, without the code that may mean their ended session', async () => {
   const { dispatch, getState } = createStore();
   answer.mockImplementation(() => new Promise((_, reject) => setTimeout(() => reject(refused), 100)));
-  dispatch(requests.send(1));
+  dispatch(requests.send(1)).start(now);
   await settle();
   dispatch({ type: LOGOUT });
   await jest.advanceTimersByTimeAsync(100);
@@ -184,10 +186,10 @@ it('keeps a refusal for a member who has left, without the code that may mean th
 it("brings nothing after a logout, and leaves the next member's request under way", async () => {
   const { dispatch, getState } = createStore();
   const waiting = arrivals();
-  const former = dispatch(requests.send(1));
+  const former = dispatch(requests.send(1)).start(now);
   await settle();
   dispatch({ type: LOGOUT });
-  dispatch(requests.send(1));
+  dispatch(requests.send(1)).start(now);
   waiting[0]?.({ id: 'of the former member' });
   expect(await former).toBeUndefined();
   expect(getState().slots.sent).toEqual({ isLoad: true, data: {}, error: {} });
@@ -210,10 +212,10 @@ it('gives each question its own answer, while the slot follows the newest', asyn
 it('marks what is for good until it ends, and tells the store of its success even if overtaken', async () => {
   const { dispatch, getState } = createStore();
   const waiting = arrivals();
-  const first = dispatch(requests.send(1));
+  const first = dispatch(requests.send(1)).start(now);
   await settle();
   expect(Object.values(getState().underway)).toMatchObject([unknown]);
-  dispatch(requests.send(2));
+  dispatch(requests.send(2)).start(now);
   waiting[0]?.({ id: 1 });
   await first;
   expect(getState().slots.sent).toEqual({ isLoad: true, data: { id: 1 }, error: {} });

@@ -4,8 +4,8 @@ import { networkFailure, toRequestError, type RequestError } from '../api/Reques
 import { inTime, serverPatience } from '../inTime';
 import type { Route } from '../navigation/routes';
 import { pageStays } from '../platform/pageStays';
-import { oneOfAName } from './deeds';
-import { slot, type RequestState, type RequestTypes, type SlotOptions } from './reducers';
+import { Deed, oneOfAName, type Wish } from './deeds';
+import { leftBehind, slot, type RequestState, type RequestTypes, type SlotOptions } from './reducers';
 import { currentMember, logoutCount } from './session';
 import { markUnderway } from './underway';
 
@@ -54,7 +54,10 @@ export interface RequestRow<
   canRepeat?: boolean;
   /** It is done on the way, as a client's registration is: what else was entered around it stays. */
   isAside?: boolean;
-  /** What no clear answer means then, and where the member can look. Without it, both are told as for money. */
+  /**
+   * What no clear answer means then, and where the member can look. Without it, both are told as for money. A question
+   * between two steps of what is for good has it, too: who leaves meanwhile must hear that the rest is open.
+   */
   unclear?: Unclear;
 }
 
@@ -73,14 +76,26 @@ export type Outcome<Kept> = (
   over?: 'flow' | 'step';
 };
 
-/** A bound creator's promise never rejects, and brings nothing after a logout. */
-export type Answer<Kept> = Promise<Outcome<Kept> | undefined>;
+type End<Kept> = Outcome<Kept> | undefined;
 
-export interface RequestCreator<Args extends unknown[], Kept, Slot extends string> {
-  (...args: Args): (dispatch: Dispatch) => Answer<Kept>;
+/** A request that runs. It never rejects, and brings nothing after a logout. */
+export type Running<Kept> = Promise<End<Kept>>;
+
+/** What a screen asks for by `useRequest`: it may wait for something else before what is for good begins. */
+export type Answer<Kept> = Running<Kept> | Deed<End<Kept>> | Promise<End<Kept> | Deed<End<Kept>>>;
+
+export interface RequestCreator<Args extends unknown[], Kept, Slot extends string, Started = Running<Kept>> {
+  (...args: Args): (dispatch: Dispatch) => Started;
   slot?: Slot;
   reducer: Reducer<RequestState<Kept>>;
 }
+
+export type DeedCreator<Args extends unknown[], Kept, Slot extends string> = RequestCreator<
+  Args,
+  Kept,
+  Slot,
+  Deed<End<Kept>>
+>;
 
 interface UnknownOutcome extends RequestError, Unclear {
   message: string;
@@ -112,6 +127,7 @@ export function steps(operation: string, start = '_LOADING', failed = '_FAILED')
   return { start: operation + start, success: `${operation}_SUCCESS`, failed: operation + failed };
 }
 
+/** What is for good must have a name. */
 export function request<
   Args extends unknown[],
   Sent extends object,
@@ -119,24 +135,46 @@ export function request<
   Kept = Reply,
   Slot extends string = never,
 >(
-  // What is for good must have a name.
-  row: RequestRow<Args, Sent, Reply, Kept, Slot> & ({ done?: undefined } | { deed: unknown }),
-): RequestCreator<Args, Kept, Slot> {
+  row: RequestRow<Args, Sent, Reply, Kept, Slot> & { deed: (...args: Args) => unknown },
+): DeedCreator<Args, Kept, Slot>;
+export function request<
+  Args extends unknown[],
+  Sent extends object,
+  Reply extends object,
+  Kept = Reply,
+  Slot extends string = never,
+>(
+  row: RequestRow<Args, Sent, Reply, Kept, Slot> & { deed?: undefined; done?: undefined },
+): RequestCreator<Args, Kept, Slot>;
+export function request<
+  Args extends unknown[],
+  Sent extends object,
+  Reply extends object,
+  Kept,
+  Slot extends string,
+>(
+  row: RequestRow<Args, Sent, Reply, Kept, Slot>,
+): RequestCreator<Args, Kept, Slot, Running<Kept> | Deed<End<Kept>>> {
   let starts = 0;
-  const start = (args: Args, dispatch: Dispatch, onOver?: (unclear?: RequestError) => void) => {
+  const start = (args: Args, dispatch: Dispatch, about?: string, onOver?: OnOver) => {
     const number = ++starts;
-    return run(row, args, dispatch, () => number === starts, onOver);
+    return run(row, args, dispatch, () => number === starts, about, onOver);
   };
-  const once =
-    row.deed && oneOfAName<Args, Outcome<Kept> | undefined, Outcome<Kept>['over']>(row.deed, overOf(row));
+  const once = row.deed && oneOfAName<Args, End<Kept>, Outcome<Kept>['over']>(row.deed, overOf(row));
   const creator =
     (...args: Args) =>
-    (dispatch: Dispatch): Answer<Kept> =>
+    (dispatch: Dispatch) =>
       once
-        ? once(args, (_, onOver) => start(args, dispatch, row.canRepeat ? undefined : onOver))
+        ? new Deed((wish: Wish) =>
+            once(args, wish, (onOver) =>
+              start(args, dispatch, wish.about, row.canRepeat ? undefined : onOver),
+            ),
+          )
         : start(args, dispatch);
   return Object.assign(creator, { slot: row.slot, reducer: slot<Kept>(row.types, row) });
 }
+
+type OnOver = (unclear?: RequestError) => void;
 
 interface Told {
   isForGood?: boolean;
@@ -155,13 +193,16 @@ async function run<
   args: Args,
   dispatch: Dispatch,
   isNewest: () => boolean,
-  onOver?: (unclear?: RequestError) => void,
-): Answer<Kept> {
+  about?: string,
+  onOver?: OnOver,
+): Running<Kept> {
   const { types, done } = row;
+  const isMarked = done || row.unclear;
   const over = done && overOf(row);
   const logouts = logoutCount();
+  const whose = currentMember();
   // What a visitor does for good, such as a registration, belongs to no session that ends meanwhile.
-  const isVisitors = done && !currentMember();
+  const isVisitors = done && !whose;
   const hasLeft = () => !isVisitors && logouts !== logoutCount();
   const unclear = outcomeUnknown(row.unclear ?? unclearTransaction);
   let endMark = (_isTold: boolean, _end?: RequestError) => {};
@@ -173,6 +214,7 @@ async function run<
     // The slot is a newer start's by now: an answer to an older question must not pass for its own.
     const overtaken = !isNewest();
     if (isLate && !overtaken) dispatch({ type: types.failed, error: {}, late: true });
+    if (isLate && isForGood) actions.forEach((action) => dispatch(leftBehind(whose, action)));
     if (!isLate && (!overtaken || isForGood)) {
       actions.forEach((action) => dispatch(overtaken ? { ...action, overtaken } : action));
     }
@@ -184,7 +226,7 @@ async function run<
   try {
     if (!row.fieldsFirst) dispatch({ type: types.start });
     // Before the fields are there, too: an upload takes its time, and the member may leave meanwhile.
-    if (done) endMark = markUnderway(dispatch, unclear);
+    if (isMarked) endMark = markUnderway(dispatch, unclear, about);
     const sent = await answered(Promise.resolve(row.fields(...args)));
     if (row.fieldsFirst) dispatch({ type: types.start });
     // What a member has asked for isn't done behind a closed door.
@@ -195,18 +237,19 @@ async function run<
     onOver?.();
     const isThere = tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], {
       isForGood: Boolean(done),
-      end: { ...unclear, ...(row.unseen?.(kept) ?? accepted) },
+      end: done && { ...unclear, ...(row.unseen?.(kept) ?? accepted) },
     });
     return isThere ? { reply: kept, done: done && (() => done(kept, args)), over } : undefined;
   } catch (caught) {
     const failure = toRequestError(caught);
-    const isUnclear = done && isSent && failure.unanswered;
-    if (isUnclear) await pageStays();
+    const isUnanswered = isSent && failure.unanswered;
+    if (isMarked && isUnanswered) await pageStays();
+    const isUnclear = done && isUnanswered;
     const error = isUnclear ? unclear : failure;
     if (isUnclear) onOver?.(unclear);
     const isThere = tell(row.onFailure?.(error) ?? [{ type: types.failed, error }], {
       // Its code may mean the session that has ended.
-      end: isUnclear ? undefined : { message: error.message },
+      end: isUnclear || !done ? undefined : { message: error.message },
     });
     return isThere ? { error, done: done && (() => {}), over: isUnclear ? over : undefined } : undefined;
   }

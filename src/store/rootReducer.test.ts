@@ -1,6 +1,6 @@
 import { CREDIT_CARD_PAYMENT, TRANSACTION_HISTORY } from '../modules/hotel/types';
 import { LOGIN_COMPLETE, LOGIN_INPROGRESS, LOGIN_SUCCESS } from '../modules/login/types';
-import { LOGOUT } from './reducers';
+import { leftBehind, LOGOUT } from './reducers';
 import { rootReducer } from './rootReducer';
 import { LOAD } from './savedState';
 
@@ -85,10 +85,10 @@ it('keeps a list over a logout for the same member only', () => {
 
 it('forgets the payments of a stay only when the history confirms it, whoever signs in meanwhile', () => {
   const started = { transaction_no: 'S1', id: 'pr-1', page: 'https://card.example' };
-  const left = [{ type: CREDIT_CARD_PAYMENT.success, data: started }, { type: LOGOUT }].reduce(
-    rootReducer,
-    signIn(start, 'A'),
-  );
+  const begun = { type: CREDIT_CARD_PAYMENT.success, data: started };
+  // Its answer may also come when its guest has signed out.
+  const left = [{ type: LOGOUT }, leftBehind('A', begun)].reduce(rootReducer, signIn(start, 'A'));
+  expect(left.hotel.CreateCreditCardPaymentResponse).toEqual(start.hotel.CreateCreditCardPaymentResponse);
   const back = signIn(signIn(left, 'B'), 'A');
   const told = (status: string) => ({
     type: TRANSACTION_HISTORY.success,

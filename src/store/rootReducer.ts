@@ -23,7 +23,7 @@ import { remittance } from '../modules/remittance/RemittanceNavigator';
 import { report } from '../modules/report/ReportNavigator';
 import { sendmoney } from '../modules/sendmoney/SendMoneyNavigator';
 import { velmorashop } from '../modules/velmorashop/VelmoraShopNavigator';
-import { LOGOUT, type DataAction } from './reducers';
+import { LEFT_BEHIND, LOGOUT, type DataAction, type LeftBehind } from './reducers';
 import { FORGET, LOAD, type Tree } from './savedState';
 import type { SessionRecord } from './session';
 
@@ -58,6 +58,7 @@ export function rootReducer(state: RootState | undefined, action: UnknownAction)
   if (state && action.type === LOAD) return restored(state, saved, action.data);
   if (action.type === FORGET) return slices(undefined, action);
   if (state && action.type === LOGOUT) return afterLogout(state);
+  if (state && action.type === LEFT_BEHIND) return withLeftBehind(state, action);
   if (state && action.type === LOGIN_COMPLETE && isNewcomer(state, action)) {
     return slices(withoutFormerMember(state), action);
   }
@@ -120,6 +121,14 @@ const afterLogout = (state: RootState) =>
     ...forMember,
     ...forAll,
   ]);
+
+function withLeftBehind(state: RootState, { data }: DataAction<LeftBehind>) {
+  if (!data) return state;
+  const isLast = state.login.lastMember === data.member;
+  return withKept(state, slices(state, data.success), ({ forMember = [], forAll = [] }) =>
+    isLast ? [...forMember, ...forAll] : forAll,
+  );
+}
 
 /** New slices, with what each keeps of the former ones. */
 function withKept(

@@ -3,7 +3,6 @@ import { string, tupleWithRest, unknown } from 'valibot';
 
 import { id, maybe, named, record, text, whole, words } from '../api/answers';
 import type { RequestError } from '../api/RequestError';
-import { currentWish } from './deeds';
 import { on, type DataAction } from './reducers';
 import { currentMember } from './session';
 
@@ -52,9 +51,9 @@ export const canEnd = (mark: string) => running.has(mark);
  * Marks such a request; the returned function ends it, and takes the mark away if the member has heard how. Else the mark
  * says it.
  */
-export function markUnderway(dispatch: Dispatch, unclear: RequestError) {
+export function markUnderway(dispatch: Dispatch, unclear: RequestError, about?: string) {
   const mark = `${Date.now()}-${++marks}`;
-  const whose = { member: currentMember(), about: currentWish().about };
+  const whose = { member: currentMember(), about };
   const note = (end: RequestError) => dispatch({ type: UNDERWAY, data: { [mark]: { ...end, ...whose } } });
   running.add(mark);
   note(unclear);

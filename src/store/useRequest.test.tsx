@@ -9,8 +9,11 @@ import { act, render } from '@testing-library/react-native';
 import { StrictMode, useEffect } from 'react';
 import { Provider } from 'react-redux';
 
+import { moment } from '../forms/moment';
+import { useIsSending } from '../forms/sending';
 import { useForm } from '../forms/useForm';
 import { showAlert } from '../platform/alert';
+import { Deed, type Wish } from './deeds';
 import { outcomeUnknown, type Outcome } from './request';
 import { useRequest, type Question, type Reactions } from './useRequest';
 
@@ -20,23 +23,25 @@ jest.mock('../api/RestApi');
 const Stack = createStackNavigator();
 const container = createNavigationContainerRef<ParamListBase>();
 const questions: Record<string, Question<[], number>> = {};
-const forms: Record<string, { text: string; enter: (text: string) => void }> = {};
+const forms: Record<string, { text: string; enter: (text: string) => void; isLocked: boolean }> = {};
 const reactions: Record<string, Reactions<number>> = {};
 const reacted = jest.fn();
 const done = jest.fn();
-let waiting: ((outcome?: Outcome<number>) => void)[] = [];
+type Later = Outcome<number> | Deed<Outcome<number> | undefined>;
+let waiting: ((later?: Later) => void)[] = [];
 
-const request = () => new Promise<Outcome<number> | undefined>((resolve) => waiting.push(resolve));
+const request = () => new Promise<Later | undefined>((resolve) => waiting.push(resolve));
 
 function Screen({ name }: { name: string }) {
   const { set, values } = useForm({ text: '' });
+  const isLocked = useIsSending();
   const question = useRequest(request, {
     onReply: (reply) => reacted(name, reply),
     ...reactions[name],
   });
   useEffect(() => {
     questions[name] = question;
-    forms[name] = { text: values.text, enter: (text) => set({ text }) };
+    forms[name] = { text: values.text, enter: (text) => set({ text }), isLocked };
   });
   return null;
 }
@@ -52,7 +57,7 @@ const enter = (name: string, text: string) => act(async () => forms[name]?.enter
 const open = (name: string) => act(async () => container.navigate(name));
 const goBack = () => act(async () => container.goBack());
 const ask = (name: string) => act(async () => questions[name]?.ask());
-const arrive = (index: number, outcome?: Outcome<number>) => act(async () => waiting[index]?.(outcome));
+const arrive = (index: number, later?: Later) => act(async () => waiting[index]?.(later));
 
 beforeEach(() => {
   reacted.mockReset();
@@ -138,6 +143,42 @@ it('empties all that led to what is done, or may be, also when its screen has go
   await enter('First', 'Cora');
   await arrive(4, { reply: 1, done, over: 'flow' });
   expect(forms.First?.text).toBe('Cora');
+});
+
+it('starts what is for good as late as it is handed over, and locks its screen until it has ended', async () => {
+  let end = (_outcome: Outcome<number>) => {};
+  const start = jest.fn((_wish: Wish) => new Promise<Outcome<number>>((resolve) => (end = resolve)));
+  await ask('First');
+  expect(forms.First?.isLocked).toBe(false);
+  await arrive(0, new Deed(start));
+  expect(start).toHaveBeenCalledTimes(1);
+  expect(forms.First?.isLocked).toBe(true);
+  await act(async () => end({ reply: 1, done }));
+  expect(forms.First?.isLocked).toBe(false);
+  expect(reacted.mock.calls).toEqual([['First', 1]]);
+});
+
+it('takes an order for as old as the oldest that was entered for it, until all of it is entered again', async () => {
+  const orderedAt = async () => {
+    const start = jest.fn(async (_wish: Wish) => ({ reply: 1, done, over: 'flow' }) as const);
+    await ask('Second');
+    await arrive(waiting.length - 1, new Deed(start));
+    return start.mock.lastCall?.[0].since ?? 0;
+  };
+  await enter('First', 'PHP 100');
+  await open('Second');
+  await enter('Second', 'passport');
+  expect(await orderedAt()).toBeLessThan(moment());
+  const end = moment();
+  await enter('Second', 'licence');
+  expect(await orderedAt()).toBeLessThan(end);
+  await goBack();
+  await open('Second');
+  await enter('Second', 'licence');
+  expect(await orderedAt()).toBeLessThan(end);
+  await enter('First', 'PHP 100');
+  await enter('Second', 'licence');
+  expect(await orderedAt()).toBeGreaterThan(end);
 });
 
 it('tells a failure by the common alert, but for a refusal that the screen shows, and names a late one', async () => {

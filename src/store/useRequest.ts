@@ -8,14 +8,14 @@ import {
 import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import type { RequestError } from '../api/RequestError';
-import { emptierOf, enteredAt } from '../forms/entered';
+import { emptierOf, orderedAt } from '../forms/entered';
 import { moment } from '../forms/moment';
 import { sending } from '../forms/sending';
 import { NavigationService } from '../navigation/NavigationService';
 import { useParams } from '../navigation/useParams';
-import { wishing, type Wish } from './deeds';
+import { Deed, type Wish } from './deeds';
 import { isRefusal, useErrorHandler } from './reportError';
-import { isOutcomeUnknown, type Answer, type Outcome } from './request';
+import { isOutcomeUnknown, type Answer, type Outcome, type Running } from './request';
 
 export interface Reactions<Reply> {
   /** The screen goes on by itself. */
@@ -36,11 +36,6 @@ export interface Reactions<Reply> {
   onUnclear?: () => void;
   /** Names what is asked for, such as its biller, to a member who is at something else when it fails. */
   about?: string;
-  /**
-   * When that was entered or found which is asked for. Only where more is chosen after it, such as an ID: that makes no
-   * new order.
-   */
-  orderedAt?: (openedAt: number) => number;
 }
 
 /** What a screen sees of its question: what `useRequest` gives. */
@@ -75,7 +70,7 @@ interface State<Reply> {
  */
 export function useRequest<Args extends unknown[], Reply>(
   request: (...args: Args) => Answer<Reply>,
-  { onReply, onFailure, showsRefusal, onOver, onUnclear, about, orderedAt }: Reactions<Reply> = {},
+  { onReply, onFailure, showsRefusal, onOver, onUnclear, about }: Reactions<Reply> = {},
 ): Question<Args, Reply> {
   const [state, setState] = useState<State<Reply>>(none);
   const isFocused = useIsFocused();
@@ -84,7 +79,8 @@ export function useRequest<Args extends unknown[], Reply>(
   const [openedAt] = useState(moment);
   const { title } = useParams<{ title: string }>();
   const handleError = useErrorHandler();
-  const newest = useRef<Answer<Reply>>(undefined);
+  const isHere = useRef(true);
+  const newest = useRef<Running<Reply>>(undefined);
   const settled = useRef<Outcome<Reply>>(undefined);
 
   function tell(outcome: Outcome<Reply>, late?: Pick<Wish, 'about'>) {
@@ -113,27 +109,35 @@ export function useRequest<Args extends unknown[], Reply>(
     react(outcome);
   }, [state, isFocused]);
 
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
       newest.current = undefined;
-    },
-    [],
-  );
+    };
+  }, []);
 
   return {
     ask(...args) {
       const screens = screensUpTo(screen, navigation);
-      const since = orderedAt?.(openedAt) ?? enteredAt(screens, openedAt);
-      const wish: Wish = { since, about: about ?? title };
-      const answer = wishing(wish, () => request(...args));
+      const wish: Wish = { since: orderedAt(screens, openedAt), about: about ?? title };
+      const begin = (deed: Deed<Outcome<Reply> | undefined>) => {
+        const end = deed.start(wish);
+        end.then(sending.start(screen));
+        return end;
+      };
+      const asked = request(...args);
+      const answer: Running<Reply> =
+        asked instanceof Deed
+          ? begin(asked)
+          : asked.then((later) => (later instanceof Deed ? begin(later) : later));
       // A second tap has joined the first.
       if (answer === newest.current) return;
-      newest.current = answer;
+      // What is asked for after the screen has gone is told as late.
+      if (isHere.current) newest.current = answer;
       setState({ isBusy: true });
       const emptyFlow = emptierOf(screens);
-      const sent = wish.isForGood && sending.start(screen);
       answer.then((outcome) => {
-        if (sent) sent();
         if (outcome?.over) onOver?.();
         if (outcome?.over === 'flow') emptyFlow();
         if (newest.current === answer) setState({ isBusy: false, outcome, about: wish.about });

@@ -3,7 +3,6 @@ import { unexplained, unreadableAnswer, type RequestError } from '../../api/Requ
 import type { ServerActionRequest } from '../../api/ServerActionApi';
 import { signedWithPassword, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
-import { moment } from '../../forms/moment';
 import { deviceId, ipAddress } from '../../platform/device';
 
 const transaction = {
@@ -19,22 +18,19 @@ const transaction = {
 };
 
 /** A cash-in or cash-out as the Tarvo ride service holds it. */
-export interface TarvoTransaction extends Partial<Answered<typeof transaction>> {
-  /** the `moment` at which it was looked up */
-  foundAt?: number;
-}
+export type TarvoTransaction = Partial<Answered<typeof transaction>>;
 
 const look = namedAction({
   DATA: record({ code: maybe(text), error: maybe(text), result: maybe(record(transaction)) }),
 });
 
 /** The service puts its refusals inside a good answer. */
-export async function findByTarvo(request: ServerActionRequest) {
-  const reply = await look(request);
+export async function findByTarvo(request: ServerActionRequest, isForGood: boolean) {
+  const reply = await look(request, isForGood);
   const { code = '200', error = unexplained, result } = reply.data.DATA;
   if (code !== '200') throw { code: 401, message: error } satisfies RequestError;
   if (!result) throw unreadableAnswer;
-  return { ...reply, data: { ...result, foundAt: moment() } };
+  return { ...reply, data: result };
 }
 
 export const accountName = ({ user }: TarvoTransaction) => [user?.firstName, user?.lastName].join(' ');

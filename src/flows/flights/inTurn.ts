@@ -1,6 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 
-import type { Answer, RequestCreator } from '../../store/request';
+import { Deed } from '../../store/deeds';
+import type { DeedCreator, RequestCreator, Running } from '../../store/request';
 import { logoutCount, onLogout } from '../../store/session';
 
 let last: Promise<unknown> = Promise.resolve();
@@ -17,7 +18,7 @@ export function inTurn<Args extends unknown[], Kept, Slot extends string>(
 ): RequestCreator<Args, Kept, Slot> {
   const creator =
     (...args: Args) =>
-    (dispatch: Dispatch): Answer<Kept> => {
+    (dispatch: Dispatch): Running<Kept> => {
       const logouts = logoutCount();
       const answer = last.then(() => (logouts === logoutCount() ? request(...args)(dispatch) : undefined));
       last = answer;
@@ -28,14 +29,15 @@ export function inTurn<Args extends unknown[], Kept, Slot extends string>(
 
 /** Keeps the next price waiting until a booking has ended: the server would book that flight in its stead. */
 export function keepingTurn<Args extends unknown[], Kept, Slot extends string>(
-  request: RequestCreator<Args, Kept, Slot>,
-): RequestCreator<Args, Kept, Slot> {
+  request: DeedCreator<Args, Kept, Slot>,
+): DeedCreator<Args, Kept, Slot> {
   const creator =
     (...args: Args) =>
-    (dispatch: Dispatch): Answer<Kept> => {
-      const answer = request(...args)(dispatch);
-      last = Promise.all([last, answer]);
-      return answer;
-    };
+    (dispatch: Dispatch) =>
+      new Deed((wish) => {
+        const answer = request(...args)(dispatch).start(wish);
+        last = Promise.all([last, answer]);
+        return answer;
+      });
   return Object.assign(creator, { slot: request.slot, reducer: request.reducer });
 }

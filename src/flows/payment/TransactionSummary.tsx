@@ -8,6 +8,7 @@ import { AnimatedInput } from '../../components/inputs/AnimatedInput';
 import type { TextFieldProps } from '../../components/inputs/FloatingInput';
 import { TransactionPassword } from '../../components/inputs/TransactionPassword';
 import { SheetScreen } from '../../components/SheetScreen';
+import { useShownOrder } from '../../forms/entered';
 import { useSecrecy } from '../../forms/sight';
 import { useForm } from '../../forms/useForm';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -77,10 +78,12 @@ export function TransactionSummary({
   useScreenBack(() => {}, isDone);
 
   const { fetchfund } = useWalletActions();
+  const orderAnew = useShownOrder(form !== undefined);
   useOnFront(() => {
     fetchfund();
     if (!isDone) return;
     // Whoever comes back to a paid summary may pay again, but never by one tap.
+    orderAnew();
     request.cancel();
     password.onChangeText('');
   });

@@ -44,8 +44,8 @@ export function registrationRequests({ withIp, look }: Options = {}) {
         ...action('verify_usernamev2'),
         username,
       }),
-      via: (fields) =>
-        send(fields).catch((error: RequestError) => {
+      via: (fields, isForGood) =>
+        send(fields, isForGood).catch((error: RequestError) => {
           const isTaken = error.code === 401;
           throw isTaken ? { ...error, message: usernameTaken } : error;
         }),

@@ -75,7 +75,7 @@ export const requests = {
     slot: 'changeTranspassResponse',
     resets: [types.RESET_ERROR],
     fields: (change: PasswordChange) => passwordChange('qrx_login/change_transaction_password2', change),
-    via: (fields) => namedAction({})(fields).catch(inOwnWords),
+    via: (fields, isForGood) => namedAction({})(fields, isForGood).catch(inOwnWords),
     ...forGood(
       successes.ChangeTranspass,
       'your transaction password was changed. Please try the new one first.',

@@ -25,8 +25,11 @@ export const requests = {
     startsFresh: true,
     errorResets: [types.RESET_ERROR],
     fields: (_biller: Biller) => ({}),
-    via: (sent, _isForGood, { billerCode }) =>
-      get(path`/v2-billspayment/billers/fields/${billerCode}`, { data: allOf(record(billerField)) })(sent),
+    via: (sent, isForGood, { billerCode }) =>
+      get(path`/v2-billspayment/billers/fields/${billerCode}`, { data: allOf(record(billerField)) })(
+        sent,
+        isForGood,
+      ),
     keep: ({ data }: { data: BillerField[] }) => formFields(data),
   }),
 

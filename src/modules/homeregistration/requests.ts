@@ -16,8 +16,8 @@ export const useActions = makeUseActions({
     // The new code takes the place of the first.
     types: { ...NEW_REG_MOBILE_RESEND_OTP, success: NEW_REG_MOBILE_SENDOTP.success },
     fields: (record: { id: string; mobileNumber: string }) => record,
-    via: async (fields) => {
-      const reply = await resend(fields);
+    via: async (fields, isForGood) => {
+      const reply = await resend(fields, isForGood);
       showAlert('Alert', 'Verification Code was resent successfully!');
       return reply;
     },

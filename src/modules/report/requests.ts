@@ -57,10 +57,10 @@ export const useActions = makeUseActions({
   resetError: () => ({ type: types.RESET_ERROR }),
 });
 
-function reportPage(fields: object, _isForGood: boolean, regcode: string) {
+function reportPage(fields: object, isForGood: boolean, regcode: string) {
   return post(path`/v2-report/getReport/${regcode}`, {
     data: rows(reportEntry),
     /** how many transactions the member has in all */
     maxCount: maybe(pipe(text, transform(Number), finite())),
-  })(fields);
+  })(fields, isForGood);
 }

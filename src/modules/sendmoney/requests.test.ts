@@ -9,6 +9,9 @@ import { requests } from './requests';
 
 jest.mock('../../platform/storage');
 
+/** Nothing is older. */
+const now = { since: Infinity };
+
 const sender = { regcode: 'VLM1', session: 'f00d' };
 const quote = {
   service: 'GCASH',
@@ -32,7 +35,7 @@ function answer(body: object, status = 200) {
 it('signs a payment with its password, and keeps neither', async () => {
   const { dispatch, getState } = createStore();
   const sent = answer({ S: 1, TN: 'T1' });
-  await dispatch(requests.sendtogcash(quote, sender, 'secret'));
+  await dispatch(requests.sendtogcash(quote, sender, 'secret')).start(now);
   const fields = sent();
   expect(fields.map(([name]) => name).slice(-8)).toEqual([
     'actionId',
@@ -76,7 +79,7 @@ it('sends back all that the check of a transfer told', async () => {
   const order = { ...sender, receiverRegcode: 'VLM2', amount: 10, transPass: 'secret' };
   const check = (await dispatch(requests.checkingRegcode(order)))?.reply;
   const fetched = jest.spyOn(global, 'fetch').mockResolvedValue(new Response('{"balanceAfterSender":9}'));
-  if (check) await dispatch(requests.sendmoney(check, sender, 'secret'));
+  if (check) await dispatch(requests.sendmoney(check, sender, 'secret')).start(now);
   expect(JSON.parse(String(fetched.mock.lastCall?.[1]?.body))).toMatchObject({
     reference: 'R1',
     trackingno: 'T1',
@@ -92,7 +95,7 @@ it('remembers each receiver once, the last one first', async () => {
     answer({ balanceAfterSender: 9 });
     await dispatch(
       requests.sendmoney({ regcode, trackingNo: 'T', amount: 1, charge: 0, total: 1 }, sender, 'secret'),
-    );
+    ).start(now);
   }
   expect(getState().sendmoney.recentSend.map(({ receiverRegcode }) => receiverRegcode)).toEqual(['A', 'B']);
 });
@@ -128,7 +131,7 @@ it.each([
 ])('leads to %s though the yes has no number', async (screen, send) => {
   answer({ S: 2 });
   const { dispatch } = createStore();
-  const outcome = await send()(dispatch);
+  const outcome = await send()(dispatch).start(now);
   expect(outcome?.done?.()).toEqual(['SendMoneyNavigator', expect.objectContaining({ screen })]);
 });
 
@@ -159,6 +162,6 @@ it.each([
     dispatch({ type: LOGOUT });
     return new Response(JSON.stringify(body));
   });
-  await send()(dispatch);
+  await send()(dispatch).start(now);
   expect(Object.values(getState().report.underway)).toMatchObject([{ message: expect.stringMatching(told) }]);
 });

@@ -60,6 +60,11 @@ const checkPayment = post('/v2-hotels-transaction/check-request-payment-creditca
   data: record({ status: text }),
 });
 
+const begun: Unclear = {
+  message: 'Your card payment has begun. To finish it, open your stay in the history.',
+  look: inHistory,
+};
+
 /** Stays, and the card payments that confirm them. */
 export const bookings = {
   BookSubmit: request({
@@ -186,6 +191,7 @@ export const bookings = {
       if (!paid && unknown) throw unknown.failure;
       return paid ?? of('waiting') ?? refused;
     },
+    unclear: begun,
   }),
 
   ChangeStatus: request({
@@ -208,11 +214,6 @@ export const bookings = {
   }),
 };
 
-const begun: Unclear = {
-  message: 'Your card payment has begun. To finish it, open your stay in the history.',
-  look: inHistory,
-};
-
 const day = (date: Date) => manila(date).format('YYYY-MM-DD');
 
 const refused: PaymentState = { state: 'refused' };
@@ -221,7 +222,7 @@ const ended = /FAIL|CANCEL|EXPIRE|DECLINE|REFUSE|REJECT|VOID/i;
 /** How a payment stands, or why nobody can tell. */
 async function stateOf({ id, page }: StartedPayment): Promise<PaymentState & { failure?: RequestError }> {
   try {
-    const { status } = (await checkPayment({ request_payment_id: id })).data;
+    const { status } = (await checkPayment({ request_payment_id: id }, false)).data;
     if (status === 'SUCCEEDED') return { state: 'paid' };
     return ended.test(status) ? refused : { state: 'waiting', page };
   } catch (caught) {

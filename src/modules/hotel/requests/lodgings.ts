@@ -76,8 +76,10 @@ export const lodgings = {
     startsFresh: true,
     resets: [types.RESET_ROOM_LIST],
     fields: (rooms: readonly HotelRoom[], { regcode, session }: Signer) => ({ rooms, regcode, session }),
-    via: async ({ rooms, ...signer }) => {
-      const answers = await Promise.all(rooms.map((each) => reviewsOf({ rooms_id: each.id, ...signer })));
+    via: async ({ rooms, ...signer }, isForGood) => {
+      const answers = await Promise.all(
+        rooms.map((each) => reviewsOf({ rooms_id: each.id, ...signer }, isForGood)),
+      );
       return { code: 200, data: answers.flatMap(({ data }) => data) };
     },
   }),

@@ -12,7 +12,6 @@ import { useSession } from '../../../store/useSession';
 import { validators } from '../../../validators';
 import { PayoutDetails } from '../components/westernunion/PayoutDetails';
 import { PayoutIds } from '../components/westernunion/PayoutIds';
-import { payoutDetails } from '../components/westernunion/westernPayout';
 import { useActions } from '../requests';
 import { navigate, type RemittanceRoutes, startAgain, to } from '../routes';
 
@@ -70,7 +69,6 @@ export function Confirmation() {
   const member = useSession();
   const filing = useRequest(useActions().WesternUnionCreatePayoutRequest, {
     about: payout && `Reference Number ${payout.details.refno}`,
-    orderedAt: () => payoutDetails.editedAt,
   });
   if (!payout) return null;
   const { sender, beneficiary, details } = payout;

@@ -9,7 +9,6 @@ import { SendReceipt } from '../components/clientsend/SendReceipt';
 import { AdditionalInformation } from '../components/westernunion/AdditionalInformation';
 import { SenderId } from '../components/westernunion/SenderId';
 import { TransactionDetails } from '../components/westernunion/TransactionDetails';
-import { transferDetails } from '../components/westernunion/westernOrder';
 import { useActions } from '../requests';
 import { charged } from '../requests/clientOrder';
 import { navigate, type SendMoneyRoutes, startAgain, to } from '../routes';
@@ -74,7 +73,6 @@ export function Confirmation() {
   const member = useSession();
   const sending = useRequest(useActions().WesternUnionSendConfirm, {
     about: `Western Union, ${pesos(order?.total)}`,
-    orderedAt: () => transferDetails.editedAt,
   });
   if (!order) return null;
   const { sender, beneficiary, amount, charge, total } = order;

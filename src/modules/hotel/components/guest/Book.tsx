@@ -36,10 +36,7 @@ export function Book({ item: rooms, searchParams, property }: BookProps) {
   };
   const form = useForm({ special_instruction: '', password: '' });
   const { special_instruction } = form.values;
-  const booking = useRequest(actions.BookSubmit, {
-    about: property.property_name,
-    orderedAt: (openedAt) => openedAt,
-  });
+  const booking = useRequest(actions.BookSubmit, { about: property.property_name });
   const { adult, children, checkIn, checkOut } = searchParams;
 
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { AppConfig, serverAddress } from '../../../../AppConfig';
 import { openPaymentPage } from '../../../../flows/payment/openPaymentPage';
@@ -6,7 +6,6 @@ import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { showAlert } from '../../../../platform/alert';
 import { useForeground } from '../../../../platform/useForeground';
 import { isRefusal, isSessionLost, useErrorHandler } from '../../../../store/reportError';
-import type { Answer } from '../../../../store/request';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import type { Payable } from '../../records';
@@ -43,27 +42,15 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
   }
 
   const confirming = useRequest(actions.ChangeStatus, { onReply: setConfirmation });
-  const confirm = () => confirming.ask(transaction_no);
 
-  const hasLeft = useRef(false);
-  useEffect(
-    () => () => {
-      hasLeft.current = true;
-    },
-    [],
-  );
-  /** A stay that is paid is confirmed even if its guest didn't wait for the answer. */
-  async function check(payments: readonly StartedPayment[]): Answer<PaymentState> {
+  /** A stay that is paid is confirmed at once, even if its guest didn't wait for the answer. */
+  async function check(payments: readonly StartedPayment[]) {
     const checked = await actions.CheckStatusPayment(payments);
-    if (!hasLeft.current || checked?.reply?.state !== 'paid') return checked;
-    const confirmed = await actions.ChangeStatus(transaction_no);
-    return confirmed?.reply ? { ...confirmed, reply: checked.reply } : confirmed;
+    if (checked?.reply?.state === 'paid') confirming.ask(transaction_no);
+    return checked;
   }
   const checkAgain = useRequest(check, {
-    onReply({ state }) {
-      setLastState(state);
-      if (state === 'paid') confirm();
-    },
+    onReply: ({ state }) => setLastState(state),
     onFailure: (error) => (isSessionLost(error) ? handleError(error) : setLastState('unknown')),
   });
   const look = (payments: readonly StartedPayment[] = []) =>
@@ -89,9 +76,8 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
 
   const checkFirst = useRequest(check, {
     onReply({ state, page }) {
-      if (state === 'paid') confirm();
-      else if (state === 'waiting') open(page);
-      else pay();
+      if (state === 'waiting') open(page);
+      if (state === 'refused') pay();
     },
     onFailure(error) {
       if (!isRefusal(error)) return handleError(error);

@@ -31,7 +31,6 @@ export function ChooseId({ remittance, owner, top }: ChooseIdProps) {
   const member = useSession();
   const paying = useRequest(SubmitCebuanaRemittancePayout, {
     about: `Reference Number ${remittance.refNo}`,
-    orderedAt: (openedAt) => openedAt,
   });
   const isRegistering = useStore(({ remittance }) => remittance.CreateCebuanaPayoutResponse.isLoad);
   const ids = useRegisteredIds(CebuanaFetchAvailableId, owner, isRegistering);

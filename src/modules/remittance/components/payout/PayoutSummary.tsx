@@ -34,7 +34,6 @@ export function PayoutSummary<Remittance extends object>({
   const paying = useRequest(pay, {
     onFailure: payout.tellsPlainly ? showError : undefined,
     about: rows[0].join(' '),
-    orderedAt: (openedAt) => openedAt,
   });
 
   const form = useForm(blank);

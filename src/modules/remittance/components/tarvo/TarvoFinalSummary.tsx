@@ -11,7 +11,6 @@ export default function TarvoFinalSummary() {
   const member = useSession();
   const paying = useRequest(useActions().TarvoSubmitTransaction, {
     about: `Reference Number ${shown(transaction.objectId)}`,
-    orderedAt: () => transaction.foundAt ?? 0,
   });
   return (
     <TarvoSummary

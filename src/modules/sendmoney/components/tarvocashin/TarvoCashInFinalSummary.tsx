@@ -11,7 +11,6 @@ export default function TarvoCashInFinalSummary() {
   const member = useSession();
   const paying = useRequest(useActions().TarvoCashInSubmitTransaction, {
     about: `Reference Number ${shown(transaction.objectId)}`,
-    orderedAt: () => transaction.foundAt ?? 0,
   });
   return (
     <TarvoSummary
