@@ -61,6 +61,8 @@ export interface Entered extends Omit<Insured, 'date'> {
   date: Date | undefined;
 }
 
+export type Beneficiary = Pick<Entered, 'beneName' | 'beneMiddle' | 'beneLast'>;
+
 const blank: Entered = {
   firstname: '',
   middlename: '',

@@ -1,3 +1,4 @@
+import { answerAll } from '../../../components/inputs/answerAll';
 import { FormFields, type FieldTable } from '../../../components/inputs/FormFields';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
@@ -10,7 +11,7 @@ import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { required, validators } from '../../../validators';
 import type { Insurer, Offer } from '../Insurer';
-import { entered, type Entered } from '../order';
+import { entered, type Beneficiary, type Entered } from '../order';
 import { useActions } from '../requests';
 import { ProductBox } from './ProductBox';
 
@@ -43,17 +44,13 @@ export function AssuredDetails<Terms extends object>({
   function proceed() {
     if (!isSettled) return asking.ask();
     const isComplete = passes({
-      firstname: required(values.firstname),
+      ...answerAll(fields, values),
       middlename: middleNames === 'required' && required(values.middlename),
-      lastname: required(values.lastname),
-      date: required(values.date),
-      occupation: required(values.occupation),
       mobileno: [required(values.mobileno), values.mobileno.length < 11 && 'Invalid mobile number.'],
       emailaddress: [
         required(values.emailaddress),
         !validators.emailChecker(values.emailaddress) && 'Invalid Email',
       ],
-      address: required(values.address),
     });
     if (isComplete) onNext();
   }
@@ -83,7 +80,7 @@ export function AssuredDetails<Terms extends object>({
 
 const filter = validators.letterOnlyWithSpace;
 
-const fields: Partial<FieldTable<Entered>> = {
+const fields: FieldTable<Omit<Entered, keyof Beneficiary>> = {
   firstname: { label: 'First Name', icon: 'user', filter },
   middlename: { label: 'Middle Name', icon: 'user', filter },
   lastname: { label: 'Last Name', icon: 'user', filter },

@@ -1,3 +1,4 @@
+import { answerAll } from '../../../components/inputs/answerAll';
 import { FormFields, type FieldTable } from '../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
@@ -5,7 +6,7 @@ import { useForm } from '../../../forms/useForm';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import type { Way } from '../../../navigation/useSteps';
 import { required, validators } from '../../../validators';
-import { entered, type Entered } from '../order';
+import { entered, type Beneficiary } from '../order';
 
 interface BeneficiaryDetailsProps extends Way {
   middleNames?: 'optional' | 'required';
@@ -18,9 +19,8 @@ export function BeneficiaryDetails({ middleNames, onNext, onBack }: BeneficiaryD
 
   function proceed() {
     const isComplete = passes({
-      beneName: required(values.beneName),
+      ...answerAll(fields, values),
       beneMiddle: middleNames === 'required' && required(values.beneMiddle),
-      beneLast: required(values.beneLast),
     });
     if (isComplete) onNext();
   }
@@ -34,7 +34,7 @@ export function BeneficiaryDetails({ middleNames, onNext, onBack }: BeneficiaryD
 
 const filter = validators.letterOnlyWithSpace;
 
-const fields: Partial<FieldTable<Entered>> = {
+const fields: FieldTable<Beneficiary> = {
   beneName: { label: 'First Name', icon: 'user', filter },
   beneMiddle: { label: 'Middle Name', icon: 'user', filter },
   beneLast: { label: 'Last Name', icon: 'user', filter },

@@ -73,26 +73,42 @@ export const fpg = {
     types: inProgress('FPG_SUBMIT'),
     slot: 'FPGSubmitResponse',
     resets,
-    fields: (order: Insured & FederalTerms, { regcode }: Signer, transpass: string) => ({
-      actionId: 'coc_mobile/createCOC',
-      dev_id: deviceId(),
-      ip_address,
-      key: AppConfig.federalInsuranceKey,
-      regcode,
-      coverage: order.coverage,
-      optionId: order.optionId,
-      customerFirstname: order.firstname,
-      customerMI: order.middlename,
-      customerLastname: order.lastname,
-      Beneficiary: `${order.beneLast}, ${order.beneName} ${order.beneMiddle}`,
-      customerDOB: order.date,
-      customerOccupation: order.occupation,
-      customerEmail: order.emailaddress,
-      customerNumber: order.mobileno,
-      customerAddress: order.address,
-      paymentType: 'VUDEV',
-      transpass,
-    }),
+    fields: (order: Insured & FederalTerms, { regcode }: Signer, transpass: string) => {
+      const { firstname, middlename, lastname, date, occupation, mobileno, emailaddress, address, ...more } =
+        order;
+      const {
+        beneName,
+        beneMiddle,
+        beneLast,
+        coverage,
+        optionId,
+        coverage_name: _,
+        amount: __,
+        ...others
+      } = more;
+      return {
+        actionId: 'coc_mobile/createCOC',
+        dev_id: deviceId(),
+        ip_address,
+        key: AppConfig.federalInsuranceKey,
+        regcode,
+        coverage,
+        optionId,
+        customerFirstname: firstname,
+        customerMI: middlename,
+        customerLastname: lastname,
+        Beneficiary: `${beneLast}, ${beneName} ${beneMiddle}`,
+        customerDOB: date,
+        customerOccupation: occupation,
+        customerEmail: emailaddress,
+        customerNumber: mobileno,
+        customerAddress: address,
+        paymentType: 'VUDEV',
+        transpass,
+        // Whatever else is asked needs a name here.
+        ...(others satisfies Record<string, never>),
+      };
+    },
     // The insurer refuses what it will issue later, though the wallet has paid.
     via: (purchase, isForGood) =>
       send(purchase, isForGood).catch((refusal: RequestError) => {

@@ -86,28 +86,32 @@ export const westernUnion = {
     slot: 'WesternUnionCreatePayoutRequestResponse',
     resets: [RESET_ERROR],
     fields: (payout: IdentifiedPayout, signer: Signer, transpass: string) => {
-      const { sender, beneficiary, details, primaryId, secondaryId } = payout;
+      const { sender, beneficiary, primaryId, secondaryId } = payout;
+      const { refno, amount, countrycode, country: _, ...told } = payout.details;
+      const { occupation, relationbene, empname, fundsrc, countrybirth, nationality, ...others } = told;
       return {
         actionId: `${service}/create_payout_western_request`,
         dev_id: deviceId(),
         regcode: signer.regcode,
         transpass,
         ...signedWithPassword(signer, transpass),
-        refno: details.refno,
+        refno,
         sender_id: sender.loyaltycardno,
         beneficiary_id: beneficiary.loyaltycardno,
-        amount: details.amount,
+        amount,
         currency: 'PHP',
         primaryId: primaryId.id,
         secondaryId: secondaryId?.id ?? '',
         tertiaryId: '',
-        country: details.countrycode,
-        occupation: details.occupation,
-        relationbene: details.relationbene,
-        empname: details.empname,
-        fundsrc: details.fundsrc,
-        countrybirth: details.countrybirth,
-        nationality: details.nationality,
+        country: countrycode,
+        occupation,
+        relationbene,
+        empname,
+        fundsrc,
+        countrybirth,
+        nationality,
+        // Whatever else is asked needs a name here.
+        ...(others satisfies Record<string, never>),
         branch_location: '',
       };
     },

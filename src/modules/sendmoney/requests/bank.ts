@@ -39,12 +39,15 @@ const senderBankId = { description: text, secbank_code: carried, number: carried
 /** An ID of the sender's, as the banks know it. */
 export type SenderBankId = Answered<typeof senderBankId>;
 
-/** What banks of the group "DIGIBANKER" want to know of a sender besides. */
-export interface SenderIdentity {
+/** What banks of the group "DIGIBANKER" ask a sender besides. */
+export interface SenderDetails {
   birthplace: string;
   nationality: string;
   work: string;
   sourceOfFund: string;
+}
+
+export interface SenderIdentity extends SenderDetails {
   /** the country's code */
   country: string;
   id: SenderBankId;
@@ -205,7 +208,7 @@ export const bank = {
 const identityFields = (
   sender: RemittanceClient,
   beneficiary: RemittanceClient,
-  { id, ...identity }: SenderIdentity,
+  { id, country, birthplace, nationality, work, sourceOfFund, ...others }: SenderIdentity,
 ) => ({
   senderfname: sender.fname,
   sendermname: sender.mname ?? '',
@@ -213,10 +216,10 @@ const identityFields = (
   senderBirthdate: sender.bdate,
   sender_address: sender.address,
   senderContactDetails: sender.mobileno,
-  sender_birthplace: identity.birthplace,
-  sender_nationality: identity.nationality,
-  sender_work: identity.work,
-  SourceofFund: identity.sourceOfFund,
+  sender_birthplace: birthplace,
+  sender_nationality: nationality,
+  sender_work: work,
+  SourceofFund: sourceOfFund,
   benefname: beneficiary.fname,
   benemname: beneficiary.mname ?? '',
   benelname: beneficiary.lname,
@@ -226,5 +229,7 @@ const identityFields = (
   idtype1: id.secbank_code,
   idtype2: '',
   idCategory: id.idtype,
-  country: identity.country,
+  country,
+  // Whatever else is asked needs a name here.
+  ...(others satisfies Record<string, never>),
 });

@@ -131,7 +131,9 @@ export const westernUnion = {
     slot: 'WesternUnionSendConfirmResponse',
     resets: [RESET_ERROR],
     fields: async (order: PricedWesternOrder, signer: Signer, transpass: string) => {
-      const { sender, beneficiary, senderId, information } = order;
+      const { sender, beneficiary, senderId } = order;
+      const { city, province, postalCode, occupation, positionLevel, ...more } = order.information;
+      const { relationshipToBeneficiary, employer, sourceOfFund, country, nationality, ...others } = more;
       return {
         actionId: `${service}/vudev_to_western`,
         dev_id: deviceId(),
@@ -145,17 +147,19 @@ export const westernUnion = {
         secondaryId: senderId.id,
         tertiaryId: senderId.id,
         country: order.countrycode,
-        occupation: information.occupation,
-        relationbene: information.relationshipToBeneficiary,
-        empname: information.employer,
-        fundsrc: information.sourceOfFund,
-        countrybirth: information.country,
-        nationality: information.nationality,
+        occupation,
+        relationbene: relationshipToBeneficiary,
+        empname: employer,
+        fundsrc: sourceOfFund,
+        countrybirth: country,
+        nationality,
         branch_location: 'VELMORA PRODUCT- QUEZON AVE',
-        city: information.city,
-        province: information.province,
-        postal_code: information.postalCode,
-        position_level: information.positionLevel,
+        city,
+        province,
+        postal_code: postalCode,
+        position_level: positionLevel,
+        // Whatever else is asked needs a name here.
+        ...(others satisfies Record<string, never>),
         transaction_reason: order.transactionReason,
         id_country_issued: senderId.country || 'Philippines',
         // The service takes the day on which the ID expires, written as 09032027.

@@ -1,3 +1,4 @@
+import { answerAll } from '../../../../components/inputs/answerAll';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
@@ -6,7 +7,7 @@ import type { ForBoth } from '../../../../flows/clients/routes';
 import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
 import { useForm } from '../../../../forms/useForm';
 import { useDraftEnd } from '../../../../store/draft';
-import { amountRules, required, validators } from '../../../../validators';
+import { amountRules, validators } from '../../../../validators';
 import { navigate } from '../../routes';
 import { usePayoutCountries } from '../../usePayoutCountries';
 import { payoutDetails, payoutIds } from './westernPayout';
@@ -14,23 +15,13 @@ import { payoutDetails, payoutIds } from './westernPayout';
 /** Takes the transfer's reference number, and what the partner must know of its sender. */
 export function PayoutDetails({ sender, beneficiary }: ForBoth) {
   const { countries, codeOf } = usePayoutCountries();
+  const fields = fieldsWith(countries);
   const { values, field, passes } = useForm(payoutDetails);
   useDraftEnd(payoutDetails, payoutIds);
 
   function proceed() {
     reloadMissing(countries);
-    const isRight = passes({
-      refno: required(values.refno),
-      occupation: required(values.occupation),
-      relationbene: required(values.relationbene),
-      empname: required(values.empname),
-      fundsrc: required(values.fundsrc),
-      countrybirth: required(values.countrybirth),
-      nationality: required(values.nationality),
-      country: required(values.country),
-      amount: amountRules(values.amount),
-    });
-    if (!isRight) return;
+    if (!passes({ ...answerAll(fields, values), amount: amountRules(values.amount) })) return;
     const payout = { sender, beneficiary, details: { ...values, countrycode: codeOf(values.country) } };
     navigate('WesternUnionPayoutSenderID', { payout });
   }
@@ -40,7 +31,7 @@ export function PayoutDetails({ sender, beneficiary }: ForBoth) {
       heading="Transaction Details"
       foot={<StepButtons label="Proceed" onNext={proceed} {...toLastStep} />}
     >
-      <FormFields fields={fieldsWith(countries)} field={field} />
+      <FormFields fields={fields} field={field} />
     </SheetScreen>
   );
 }

@@ -1,8 +1,9 @@
 import type { RegisteredId } from '../../../../flows/clients/idRequests';
 import { draft } from '../../../../store/draft';
+import type { WesternUnionPayoutDetails } from '../../requests/westernUnion';
 
 /** What the partner must know of the transfer. */
-export const payoutDetails = draft({
+export const payoutDetails = draft<Omit<WesternUnionPayoutDetails, 'countrycode'>>({
   refno: '',
   occupation: '',
   relationbene: '',

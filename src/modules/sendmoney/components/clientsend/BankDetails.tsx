@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Button } from '../../../../components/Button';
+import { answerAll } from '../../../../components/inputs/answerAll';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
 import { useForm } from '../../../../forms/useForm';
@@ -20,6 +21,7 @@ import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
+import type { SenderDetails } from '../../requests/bank';
 import { navigate } from '../../routes';
 import { amountField } from '../../transfers/amountField';
 import { bankOrder, bankRow, countries, idRow } from './bankOrder';
@@ -55,15 +57,12 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
   const pricing = useQuote(sendCTB, (credit) => navigate('TransactionSummary', { credit }));
 
   function next() {
-    const { birthplace, nationality, work, sourceOfFund, country, accountno, amount, transpass } = values;
+    const { bank: _, id: __, country, accountno, amount, transpass, ...details } = values;
     reloadMissing(banks);
     const isRight = passes({
       bank: required(bank),
       ...(wantsIdentity && {
-        birthplace: required(birthplace),
-        nationality: required(nationality),
-        work: required(work),
-        sourceOfFund: required(sourceOfFund),
+        ...answerAll(identityFields, details),
         country: required(country),
         id: required(id),
       }),
@@ -72,10 +71,7 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
       transpass: required(transpass),
     });
     if (!isRight || !bank) return;
-    const identity =
-      wantsIdentity && country && id
-        ? { birthplace, nationality, work, sourceOfFund, country: country.code, id }
-        : undefined;
+    const identity = wantsIdentity && country && id ? { ...details, country: country.code, id } : undefined;
     pricing.ask({ sender, beneficiary, amount, bank, accountno, identity }, member, transpass);
   }
 
@@ -110,7 +106,7 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
   );
 }
 
-const identityFields: Partial<FieldTable<typeof bankOrder.values>> = {
+const identityFields: FieldTable<SenderDetails> = {
   birthplace: { label: 'Sender Birthplace' },
   nationality: { label: 'Sender Nationality' },
   work: { label: 'Sender Work' },

@@ -1,6 +1,6 @@
 import { shown } from '../../../../api/answers';
 import { draft } from '../../../../store/draft';
-import type { ActiveBank, SenderBankId } from '../../requests/bank';
+import type { ActiveBank, SenderBankId, SenderDetails } from '../../requests/bank';
 
 export const bankRow = (bank: ActiveBank) => ({
   ...bank,
@@ -16,13 +16,12 @@ export const countries = [
   { name: 'Qatar', code: 'QA' },
 ];
 
+const details: SenderDetails = { birthplace: '', nationality: '', work: '', sourceOfFund: '' };
+
 /** What a credit needs besides the two people, until it is sent. */
 export const bankOrder = draft({
   bank: undefined as ReturnType<typeof bankRow> | undefined,
-  birthplace: '',
-  nationality: '',
-  work: '',
-  sourceOfFund: '',
+  ...details,
   country: undefined as (typeof countries)[number] | undefined,
   id: undefined as ReturnType<typeof idRow> | undefined,
   accountno: '',

@@ -1,10 +1,11 @@
+import { answerAll } from '../../../../components/inputs/answerAll';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { toLastStep } from '../../../../components/toLastStep';
 import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
 import { useForm } from '../../../../forms/useForm';
-import { required, validators } from '../../../../validators';
+import { validators } from '../../../../validators';
 import type { IdentifiedOrder, WesternAdditionalInformation } from '../../requests/westernUnion';
 import { navigate } from '../../routes';
 import { useSendCountries } from '../../useSendCountries';
@@ -14,23 +15,12 @@ import { senderInformation } from './westernOrder';
 /** Takes what the partner must know of the sender. */
 export function AdditionalInformation({ order }: { order: IdentifiedOrder }) {
   const { countries } = useSendCountries();
+  const fields = fieldsWith(countries);
   const { values, field, passes } = useForm(senderInformation);
 
   function proceed() {
     reloadMissing(countries);
-    const isRight = passes({
-      city: required(values.city),
-      province: required(values.province),
-      postalCode: required(values.postalCode),
-      occupation: required(values.occupation),
-      positionLevel: required(values.positionLevel),
-      relationshipToBeneficiary: required(values.relationshipToBeneficiary),
-      employer: required(values.employer),
-      sourceOfFund: required(values.sourceOfFund),
-      country: required(values.country),
-      nationality: required(values.nationality),
-    });
-    if (!isRight) return;
+    if (!passes(answerAll(fields, values))) return;
     const information = {
       ...values,
       relationshipToBeneficiary: shortForm(values.relationshipToBeneficiary),
@@ -44,7 +34,7 @@ export function AdditionalInformation({ order }: { order: IdentifiedOrder }) {
       heading="Additional Information"
       foot={<StepButtons label="Proceed" onNext={proceed} {...toLastStep} />}
     >
-      <FormFields fields={fieldsWith(countries)} field={field} />
+      <FormFields fields={fields} field={field} />
     </SheetScreen>
   );
 }
