@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 
+/** The whole palette: not every colour has a place on a screen yet. */
 export const Colors = {
   colorPrimary: '#0053A0',
   colorPrimary2: '#E6F0FB',

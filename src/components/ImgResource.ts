@@ -9,7 +9,8 @@ export type PictureKey = keyof typeof pictures;
 
 const isPictureKey = (key: string): key is PictureKey => Object.hasOwn(pictures, key);
 
-// Each is only looked up when it is shown: a start that registered all of them would take noticeably longer.
+// Each is only looked up when it is shown: a start that registered all of them would take noticeably longer. Some wait
+// for their screens.
 export const pictures = {
   date_icon: () => require('../assets/images/date_icon.png'),
   ic_client: () => require('../assets/images/ic_client.png'),

@@ -153,7 +153,7 @@ type SlotReducers<Requests> = {
   ]: Requests[Name] extends { reducer: infer SlotReducer } ? SlotReducer : never;
 };
 
-/** The part of a slice that a table of requests makes. */
+/** The part of a slice that a table of requests makes. Most slots nobody reads: `useRequest` hands answers to screens. */
 export function slotsOf<Requests extends Record<string, { slot?: string; reducer: Reducer }>>(
   requests: Requests,
 ): SlotReducers<Requests> {

@@ -21,10 +21,14 @@ const payload = <Value>(value: Value, { data = value }: DataAction<Value>) => da
 
 export const home = keeping(
   combineReducers({
-    kycdetails: on<object>({}, { [UPDATE_PROFILE.success]: payload }),
     activeDrawer: on('VelmoraPay', { [types.SET_ACTIVE_DRAWER]: payload }),
-    qrcustomize: on<{ amount?: string }>({}, { [types.QR_CUSTOMIZE]: payload }),
     fund: fundReducer(types.RESET_ERROR, BILLS_TRANSACTION.success, SEND_MONEY.success),
+    /** The member moves down the services, and the bars make way. */
+    isScrollDown: on(false, { [types.SCROLL_DOWN_ENABLED]: payload }),
+
+    // No screen reads these yet.
+    kycdetails: on<object>({}, { [UPDATE_PROFILE.success]: payload }),
+    qrcustomize: on<{ amount?: string }>({}, { [types.QR_CUSTOMIZE]: payload }),
     uploadingImage: on(false, {
       [types.IS_UPLOAD_IMAGE]: always,
       [types.RESET_UPLOAD_IMAGE]: never,
@@ -57,8 +61,6 @@ export const home = keeping(
       [types.RESET_UPLOAD_IMAGE]: noText,
       [types.FUND_REQUEST.success]: noText,
     }),
-    /** The member moves down the services, and the bars make way. */
-    isScrollDown: on(false, { [types.SCROLL_DOWN_ENABLED]: payload }),
   }),
   { saved: { activeDrawer: text, fund: { data: wallets } } },
 );

@@ -51,6 +51,8 @@ export const loading = keeping(
       {},
       { [INTERNATIONAL.success]: replaced, [INTERNATIONAL.failed]: failed, [RESET_ERROR]: withoutError },
     ),
+
+    // No screen reads these yet.
     isLoadInProgress: on(false, {
       [LOADING.start]: always,
       [LOADING.success]: never,

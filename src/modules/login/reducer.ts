@@ -73,6 +73,7 @@ export const accountReducers = {
     [types.LOGIN_INPROGRESS]: never,
     [types.LOGIN_FAILED]: (isLoggedIn, { late }: FailureAction) => (late ? isLoggedIn : false),
   }),
+  // No screen reads these two yet.
   fbDetails: on<object>({}, { [types.SAVE_FB_DETAILS]: replaced }),
   FBRegistration: on<object>({}, { [types.FB_REGISTRATION_PAGE]: replaced }),
   verification: on<object | string>(

@@ -1,3 +1,5 @@
+// No screen draws this tree yet. The one that members see is made in the feature `network`.
+
 /** A member of a downline, as the network's list tells it. */
 export interface GenealogyNode {
   reg_code: string;

@@ -19,7 +19,7 @@ const sampleAccounts = ['ana', 'jose', 'maria'].map((name, index): Account => {
 const resets = [types.RESET_ERROR];
 
 export const requests = {
-  // These ask no server.
+  // These ask no server, and no screen asks for them yet.
   AccountDetails: request({
     types: types.ACCOUNTS,
     slot: 'AccountDetailsResponse',

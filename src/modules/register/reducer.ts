@@ -14,6 +14,7 @@ const checkingEmail = checking(types.VERIFYING_EMAIL);
 const sendingMobile = sending(types.REQUEST_MOBILE);
 const checkingMobile = checking(types.VERIFYING_MOBILE);
 
+/** Screens read who was registered, and whether the e-mail is verified. Nobody follows the other steps here yet. */
 export const register = combineReducers({
   register: on<SessionRecord>(
     {},
