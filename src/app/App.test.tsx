@@ -12,6 +12,8 @@ jest.mock('../platform/updates', () => ({
 jest.mock('../platform/inAppUpdates', () => ({ inAppUpdates: { check: jest.fn(), start: jest.fn() } }));
 jest.mock('../platform/storage', () => ({ storage: { read: async () => undefined, write: async () => {} } }));
 jest.mock('../platform/fonts', () => ({ loadFonts: async () => {} }));
+// A test can't load the first screen by itself.
+jest.mock('../faults');
 jest.mock('./AppContainer', () => {
   const { Text } = jest.requireActual('react-native');
   return { AppContainer: () => <Text>the app</Text> };
