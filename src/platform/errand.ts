@@ -17,7 +17,9 @@ export function errand(asker?: Asker) {
   };
 }
 
-export const useErrand = () => useEffect(() => errand(), []);
+/** Lets a screen be such an errand for as long as it asks for something from outside. */
+export const useErrand = (isAsking: boolean) =>
+  useEffect(() => (isAsking ? errand() : undefined), [isAsking]);
 
 export const isOnErrand = () => errands.size > 0;
 

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
 import { autofill } from '../../platform/autofill';
-import { useErrand } from '../../platform/errand';
 import { Colors } from '../Colors';
 import { FloatingInput, type TextFieldProps } from './FloatingInput';
 
@@ -16,7 +15,6 @@ interface AnimatedInputOTPProps extends TextFieldProps {
 
 /** Takes a one-time code. */
 export function AnimatedInputOTP({ codelbl, error, errMsg, errorlbl, ...props }: AnimatedInputOTPProps) {
-  useErrand();
   const refusal = errMsg === '' ? 'This field is required!' : errorlbl;
   return (
     <FloatingInput

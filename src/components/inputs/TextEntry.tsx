@@ -10,7 +10,9 @@ import {
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { useSecrecy, type Focusable } from '../../forms/sight';
+import { autofill } from '../../platform/autofill';
 import { caretAfter, isComposing, onComposed, placeCaret } from '../../platform/caret';
+import { useErrand } from '../../platform/errand';
 import { plainDigits } from '../../validators';
 import { Colors } from '../Colors';
 import { keptText } from './keptText';
@@ -51,6 +53,8 @@ export function TextEntry({
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }));
   useSecrecy(ref, secureTextEntry);
+  // The code is read in another app.
+  useErrand(autoComplete === autofill.code);
   const caret = useRef<number>(undefined);
   const [moved, setMoved] = useState<{ caret: number }>();
   useLayoutEffect(() => {

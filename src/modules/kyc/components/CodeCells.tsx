@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../../../components/Colors';
 import { TextEntry } from '../../../components/inputs/TextEntry';
 import { autofill } from '../../../platform/autofill';
-import { useErrand } from '../../../platform/errand';
 
 interface CodeCellsProps {
   code: string;
@@ -13,7 +12,6 @@ interface CodeCellsProps {
 
 /** Takes a code of a fixed length, a cell for each character. */
 export function CodeCells({ code, length, onChangeText }: CodeCellsProps) {
-  useErrand();
   return (
     <View style={styles.row}>
       {Array.from({ length }, (_, index) => (

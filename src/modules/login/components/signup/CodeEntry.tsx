@@ -8,6 +8,7 @@ import type { useCountdown } from '../../../../components/useCountdown';
 import { registration } from '../../../../flows/registration/registration';
 import { StepPage } from '../../../../flows/registration/StepPage';
 import { useForm } from '../../../../forms/useForm';
+import { autofill } from '../../../../platform/autofill';
 import { useRequest } from '../../../../store/useRequest';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
@@ -58,6 +59,7 @@ export function CodeEntry({ countdown: { seconds, start }, onNext }: CodeEntryPr
         error2={error}
         label="Enter authentication code"
         keyboardType="numeric"
+        autoComplete={autofill.code}
         maxLength={6}
         filter={validators.numberOnly}
         borderStyle={styles.box}
