@@ -86,5 +86,5 @@ module.exports = [
     rules: { 'no-restricted-imports': 'off' },
   },
   // Playwright reads from the pattern which fixtures one needs.
-  { files: ['tests/**'], rules: { 'no-empty-pattern': 'off' } },
+  { files: ['tests/**', 'phones/**'], rules: { 'no-empty-pattern': 'off' } },
 ];

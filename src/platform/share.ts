@@ -6,7 +6,10 @@ export interface ShareTexts {
   message: string;
 }
 
-/** Hands a picture to the system's share sheet. Closing the sheet is no failure. */
+/**
+ * Hands a picture to the system's share sheet, without the words: chats on iPhones would take those in its place. Closing
+ * the sheet is no failure.
+ */
 export async function sharePicture(picture: string, { title }: ShareTexts) {
   await shareAsync(picture, { dialogTitle: title, mimeType: 'image/png', UTI: 'public.png' });
 }

@@ -1,0 +1,62 @@
+import type { Phone } from './Phone';
+import { expect, fill, loseApp, password, pickDate, signIn, submitCode, test } from './fixtures';
+
+async function convert(phone: Phone, amount: string) {
+  for (const name of ['Send Money', 'Convert to Load Fund']) await phone.press(name);
+  await phone.type('Amount', amount);
+  await phone.press('Next');
+  await phone.type('Transaction Password', password);
+  await phone.press('Confirm and Convert');
+}
+
+test('a member converts money, and keeps the receipt', async ({ phone, sandbox }) => {
+  await signIn(phone, sandbox);
+  await convert(phone, '100');
+  await phone.press('Download');
+  await phone.seen('You can now view your receipt in your gallery');
+  expect(await sandbox.moves()).toBe(1);
+});
+
+test('a payment that the system cuts off is in doubt at the next start, one that had ended is not', async ({
+  phone,
+  sandbox,
+}) => {
+  const isInDoubt = async () => (await phone.texts()).some((line) => line.includes('could not confirm'));
+  await signIn(phone, sandbox);
+  await sandbox.rule({ match: 'vudev_to_loadfund', delay: 1000 });
+  await convert(phone, '100');
+  await loseApp(phone, 2500);
+  await phone.seen('Send Money');
+  await phone.pause(2000);
+  expect(await isInDoubt()).toBe(false);
+
+  await sandbox.rule({ match: 'vudev_to_loadfund', delay: 10_000 });
+  await convert(phone, '200');
+  await loseApp(phone);
+  await phone.seen('could not confirm');
+});
+
+test('a deposit is filed with its slip, which the gallery gives at the second try', async ({
+  phone,
+  sandbox,
+}) => {
+  await signIn(phone, sandbox, 'center');
+  for (const name of ['Cash In', 'Online Banking', 'BDO', 'Verify']) await phone.press(name);
+  await submitCode(phone, sandbox);
+  await phone.seen('Upload Proof of Payment');
+  await fill(phone, { 'Reference Number': 'A12', Amount: '1000.5', 'Transaction Password': password });
+  await pickDate(phone, 'Date', '2024-01-31T07:30:45Z');
+  await pickDate(phone, 'Time', '2024-01-31T07:30:45Z', { button: 'SET TIME' });
+  await phone.press('Upload Proof of Payment');
+  await phone.choosePicture();
+  await phone.press('Upload Proof of Payment');
+  await phone.choosePicture('IMG_0001.HEIC');
+  await phone.press('Submit for Verification');
+  await phone.seen('PENDING');
+  const filed = (await sandbox.requests()).filter(({ path }) => path.includes('fund_request'));
+  expect(filed).toEqual([
+    expect.objectContaining({
+      fields: expect.objectContaining({ amount: '1000.5', datetime: '2024/01/31 15:30:45' }),
+    }),
+  ]);
+});
