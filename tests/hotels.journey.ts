@@ -8,8 +8,10 @@ import {
   field,
   fill,
   home,
+  logOut,
   password,
   savedText,
+  signIn,
   test,
 } from './fixtures';
 
@@ -270,6 +272,46 @@ test('a stay that was paid is confirmed, though its guest leaves while the app s
   await page.goBack();
   await expect(field(page, 'Transaction Password')).toBeVisible();
   await expectNotice(page, 'Successfully Confirmed Booking!');
+});
+
+test('who leaves a card payment under way finds it again, and pays once', async ({
+  page,
+  context,
+  sandbox,
+  openAs,
+}) => {
+  const alert = page.getByRole('alertdialog');
+  const openStay = async () => {
+    await expect(alert).toContainText(
+      'Your card payment has begun. To finish it, open your stay in the history.',
+    );
+    await button(page, 'Transaction History').click();
+    await page.getByRole('button', { name: /^Pay SOLVANO/ }).click();
+  };
+  await openAs('dealer');
+  await book(page);
+  // Its answer comes when the guest has signed out.
+  await sandbox.rule({ match: 'pay-via-creditcard', late: 6000 });
+  const paid = page.waitForResponse(/pay-via-creditcard/);
+  await button(page, 'Pay Now').click();
+  await expect.poll(() => asked(sandbox, 'pay-via-creditcard')).toHaveLength(1);
+  for (let step = 0; step < 7; step++) await page.goBack();
+  await logOut(page);
+  await paid;
+  await signIn(page, 'dealer');
+  await openStay();
+  await answer(await payNow(page, context), 'Authorise');
+
+  // The app is closed while it asks whether that was enough.
+  await sandbox.rule({ match: 'check-request-payment', late: 60_000 });
+  const checked = page.waitForRequest(/check-request-payment/);
+  await comeBack(page);
+  await checked;
+  await page.reload();
+  await openStay();
+  await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
+  expect(await asked(sandbox, 'pay-via-creditcard')).toHaveLength(1);
+  expect(await sandbox.moves()).toBe(1);
 });
 
 test('a card payment whose answer was lost stays in doubt on its page, and no single tap repeats it', async ({

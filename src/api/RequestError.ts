@@ -9,6 +9,8 @@ export interface RequestError {
   unanswered?: boolean;
 }
 
+export const isSessionLost = ({ code }: RequestError) => code === 'E_UNAUTHORIZED' || Number(code) === 410;
+
 /** One field that the REST server refused; such refusals come as a list. */
 export interface FieldError {
   param?: string;

@@ -1,3 +1,4 @@
+import { useIsSending } from '../forms/sending';
 import { Button } from './Button';
 import { CancelButton } from './CancelButton';
 import { Colors } from './Colors';
@@ -14,9 +15,11 @@ export interface StepButtonsProps {
 
 /** The foot of a step. */
 export function StepButtons({ label = 'Next', onNext, isBusy, onCancel, cancelLabel }: StepButtonsProps) {
+  // Also where what is being sent was asked for in a dialog that is closed by now.
+  const isSending = useIsSending();
   return (
     <>
-      <Button label={label} isLoad={isBusy} color={Colors.white} onPress={onNext} />
+      <Button label={label} isLoad={isBusy || isSending} color={Colors.white} onPress={onNext} />
       {onCancel && <CancelButton label={cancelLabel} onPress={onCancel} />}
     </>
   );

@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
 
-import { unexplained, type FieldError, type RequestError } from '../api/RequestError';
+import { isSessionLost, unexplained, type FieldError, type RequestError } from '../api/RequestError';
 import { NavigationService } from '../navigation/NavigationService';
 import { showAlert } from '../platform/alert';
 import { isFilled, LOGOUT } from './reducers';
@@ -19,8 +19,6 @@ export function useErrorHandler() {
 
 /** Whether the server understood and said no: the rest, such as a lost session or network, says nothing of the request. */
 export const isRefusal = (error: RequestError) => !error.unanswered && !isSessionLost(error);
-
-export const isSessionLost = ({ code }: RequestError) => code === 'E_UNAUTHORIZED' || Number(code) === 410;
 
 /** With `about`, the failure is of something else than what the member is at. It says when it was read. */
 export function reportError(

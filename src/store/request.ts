@@ -1,6 +1,6 @@
 import type { Dispatch, Reducer, UnknownAction } from '@reduxjs/toolkit';
 
-import { networkFailure, toRequestError, type RequestError } from '../api/RequestError';
+import { isSessionLost, networkFailure, toRequestError, type RequestError } from '../api/RequestError';
 import { inTime, serverPatience } from '../inTime';
 import type { Route } from '../navigation/routes';
 import { pageStays } from '../platform/pageStays';
@@ -249,7 +249,7 @@ async function run<
     if (isUnclear) onOver?.(unclear);
     const isThere = tell(row.onFailure?.(error) ?? [{ type: types.failed, error }], {
       // Its code may mean the session that has ended.
-      end: isUnclear || !done ? undefined : { message: error.message },
+      end: isUnclear || !done ? undefined : { message: (isSessionLost(error) ? left : error).message },
     });
     return isThere ? { error, done: done && (() => {}), over: isUnclear ? over : undefined } : undefined;
   }

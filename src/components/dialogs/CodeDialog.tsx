@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useIsSending } from '../../forms/sending';
 import { Button } from '../Button';
 import { CancelButton } from '../CancelButton';
 import { Colors } from '../Colors';
@@ -21,7 +22,7 @@ export interface CodeDialogProps extends CodeRowProps {
   onClose: () => void;
   /** "Cancel" under the buttons, in place of the icon in the corner */
   hasCancel?: boolean;
-  /** Back doesn't close it. */
+  /** Back closes it only while what the code approves is being sent: that goes on, and its end is told later. */
   ignoresBack?: boolean;
   /** told under the card */
   error?: string;
@@ -49,6 +50,7 @@ export function CodeDialog({
   centerStyle,
   ...code
 }: CodeDialogProps) {
+  const isSending = useIsSending();
   return (
     <DialogCard
       visible={visible}
@@ -56,7 +58,7 @@ export function CodeDialog({
       titleStyle={styles.title}
       centerStyle={centerStyle}
       onBack={() => {
-        if (!ignoresBack) onClose();
+        if (!ignoresBack || isSending) onClose();
       }}
       onDismiss={hasCancel ? undefined : onClose}
       note={

@@ -32,6 +32,7 @@ export default function ChangeEmail() {
     onReply: () => setIsDone(true),
     onOver: close,
     showsRefusal: isAsking,
+    about: 'Change Email Address',
   });
 
   function close() {
@@ -95,7 +96,7 @@ export default function ChangeEmail() {
         visible={isAsking}
         title="Information"
         target="Mobile Number"
-        codeError={otp.codeError ?? (confirmation.refusal && 'Incorrect code, please try again.')}
+        codeError={otp.codeError ?? confirmation.refusal?.message}
         isResending={change.isBusy}
         isSubmitting={confirmation.isBusy}
         onClose={() => {

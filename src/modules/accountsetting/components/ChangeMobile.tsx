@@ -36,6 +36,7 @@ export default function ChangeMobile() {
   const confirmation = useRequest(verifyChangeMobile, {
     onReply: () => setIsDone(true),
     onOver: close,
+    about: 'Change Mobile Number',
   });
 
   function close() {

@@ -14,6 +14,7 @@ export function ForgotTrans() {
   const forgetting = useRequest(forgotTranspass, {
     onReply: ({ data }) => setSuccess(data.M ?? ''),
     onUnclear: toMenu,
+    about: 'Forgot Transaction Password',
   });
   return (
     <ChangeForm

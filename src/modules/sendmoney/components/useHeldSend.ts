@@ -17,12 +17,13 @@ export function useHeldSend(held: Unclear, isReleased: boolean, isReleasing: boo
     if (!isReleased && !isReleasing) showAlert('Information', held.message);
   });
 
+  const isOver = isReleased || isReleasing;
   useEffect(() => {
-    if (isReleased) return;
+    if (isOver) return;
     const logouts = logoutCount();
     const endMark = mark();
     return () => endMark(logouts === logoutCount());
-  }, [isReleased]);
+  }, [isOver]);
 
   useEffect(() => {
     const logouts = logoutCount();

@@ -6,7 +6,8 @@ import { Colors } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
 import { Loading } from '../../../components/Loading';
 import { textScale } from '../../../platform/textScale';
-import { isSessionLost, useErrorHandler } from '../../../store/reportError';
+import { isSessionLost } from '../../../api/RequestError';
+import { useErrorHandler } from '../../../store/reportError';
 import { useStore } from '../../../store/store';
 import { ProductItem } from './ProductItem';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { unexplained } from '../../../../api/RequestError';
+import { isSessionLost, unexplained } from '../../../../api/RequestError';
 import { useRefilledList } from '../../../../components/useRefilledList';
-import { isSessionLost, useErrorHandler } from '../../../../store/reportError';
+import { useErrorHandler } from '../../../../store/reportError';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';

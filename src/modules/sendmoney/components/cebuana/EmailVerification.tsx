@@ -21,13 +21,9 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
   const member = useSession();
   const [isLeaving, setIsLeaving] = useState(false);
   const [isReleased, setIsReleased] = useState(false);
-  const [mayBeReleased, setMayBeReleased] = useState(false);
   const release = useRequest(CebuanaSendVerification, {
     showsRefusal: true,
-    onOver() {
-      otp.clear();
-      setMayBeReleased(true);
-    },
+    onOver: () => otp.clear(),
     about: `Transaction Number ${trackingNumber}`,
   });
   const resending = useRequest(CebuanaResendVerification, { onReply: () => otp.onSent() });
@@ -43,14 +39,11 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
   // The question is over once the send is released.
   if (release.reply && !isReleased) setIsReleased(true);
   if (isLeaving && release.reply) setIsLeaving(false);
-  // After a release, or a lost answer, a code may be refused because none is wanted: only the server can tell.
-  const refusal =
-    release.refusal && (mayBeReleased ? release.refusal.message : 'Incorrect code, please try again.');
   return (
     <>
       <ReleasePage
         otp={otp}
-        refusal={refusal}
+        refusal={release.refusal?.message}
         isResending={resending.isBusy}
         trackingNumber={trackingNumber}
         total={pesos(held.order.total)}

@@ -4,6 +4,7 @@ import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { IdForm } from '../../../../flows/clients/IdForm';
 import { ownerOf } from '../../../../flows/clients/ownerOf';
 import type { RemittanceClient } from '../../../../flows/clients/RemittanceClient';
+import { NavigationService } from '../../../../navigation/NavigationService';
 import { showAlert } from '../../../../platform/alert';
 import { Inert } from '../../../../platform/Inert';
 import { useIsSending } from '../../../../forms/sending';
@@ -37,7 +38,7 @@ export function NewBankId({ sender, visible, onClose }: NewBankIdProps) {
       }}
       onCancel={onClose}
       frame={(fields, buttons) => (
-        <DialogCard visible={visible} title="Add New ID" isStep onBack={() => {}} foot={buttons}>
+        <DialogCard visible={visible} title="Add New ID" isStep onBack={isSending ? NavigationService.goBack : onClose} foot={buttons}>
           <View style={styles.form}>
             <Inert isOn={isSending}>{fields}</Inert>
           </View>

@@ -55,7 +55,7 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
 
   const refusal = releasing.reply
     ? mayaWords(releasing.reply) // The code was right, and yet the transfer is still held.
-    : releasing.refusal && 'Incorrect code, please try again.';
+    : releasing.refusal?.message;
   return (
     <CodeDialog
       {...otp}
