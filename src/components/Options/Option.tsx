@@ -47,7 +47,12 @@ export function Option<T extends Choice>({
     if (visible) onOpen();
   }, [visible]);
   return (
-    <BottomSheet visible={visible} title={`Select ${label}`} isHigh={rows.hasSearch} onClose={rows.onClose}>
+    <BottomSheet
+      visible={visible}
+      title={`Select ${label}`}
+      contentHeight={rows.hasSearch ? Infinity : options.length * ROW_HEIGHT}
+      onClose={rows.onClose}
+    >
       {(sheet) => <Rows {...rows} options={options} sheet={sheet} />}
     </BottomSheet>
   );

@@ -15,8 +15,8 @@ import { useDrag } from './useDrag';
 interface BottomSheetProps {
   visible?: boolean;
   title: string;
-  /** Opens in its full height, for what is long. */
-  isHigh?: boolean;
+  /** of what fills it: as far as there is room, the sheet opens on all of it */
+  contentHeight?: number;
   /** the arrow beside the title, and Back */
   onClose: () => void;
   children: (sheet: OpenSheet) => ReactNode;
@@ -47,20 +47,23 @@ export function BottomSheet({ visible, ...sheet }: BottomSheetProps) {
   );
 }
 
-function Sheet({ title, isHigh, onClose, children }: Omit<BottomSheetProps, 'visible'>) {
+function Sheet({ title, contentHeight = 0, onClose, children }: Omit<BottomSheetProps, 'visible'>) {
   const { height } = useWindowDimensions();
   const covered = Math.max(systemBar, useKeyboardHeight());
-  const low = height - 325 - systemBar;
-  const { isRaised, raise, drag, shift } = useDrag(low, isHigh);
+  const usual = height - 325 - systemBar;
+  const fitting = height - TOP - HEADER_HEIGHT - contentHeight - END - systemBar;
+  const isLong = fitting <= 0;
+  const low = isLong ? usual : Math.min(usual, fitting);
+  const { isRaised, raise, drag, shift } = useDrag(low, isLong);
   const scroll: OpenSheet['scroll'] = {
     scrollEnabled: isRaised || isBrowser,
     // While the sheet is low, its end lies under the screen's edge.
-    contentContainerStyle: { paddingBottom: isRaised ? 24 + covered : low },
+    contentContainerStyle: { paddingBottom: isRaised ? END + covered : low },
     keyboardShouldPersistTaps: 'handled',
   };
   const content = <View style={styles.content}>{children({ scroll, raise })}</View>;
   return (
-    <Animated.View style={[styles.body, { height: height - 100 }, shift]}>
+    <Animated.View style={[styles.body, { height: height - TOP }, shift]}>
       <DragArea drag={drag()}>
         <View>
           <Pressable role="button" aria-label="Show the whole list" style={styles.handle} onPress={raise}>
@@ -82,6 +85,11 @@ function Sheet({ title, isHigh, onClose, children }: Omit<BottomSheetProps, 'vis
 // On a phone, a drag on the content raises the sheet before it scrolls. A wheel scrolls at once.
 const isBrowser = Platform.OS === 'web';
 
+/** What stays free above a raised sheet, and below the end of its content. */
+const TOP = 100;
+const END = 24;
+const HEADER_HEIGHT = 75;
+
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.1)' },
   body: {
@@ -93,7 +101,7 @@ const styles = StyleSheet.create({
   // A thumb finds more than the bar, down into the title.
   handle: { position: 'absolute', zIndex: 1, width: 120, height: 44, paddingTop: 10, alignSelf: 'center' },
   bar: { width: 35, height: 5, alignSelf: 'center', borderRadius: 5, backgroundColor: Colors.bg13 },
-  header: { height: 60, marginTop: 15, justifyContent: 'center' },
+  header: { height: HEADER_HEIGHT - 15, marginTop: 15, justifyContent: 'center' },
   back: { position: 'absolute', left: 6, zIndex: 1 },
   title: {
     marginHorizontal: 68,

@@ -1,15 +1,19 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { isReleasedUp } from './release';
 
-/** Lets a sheet follow a finger between its two resting places, `low` and the top. */
-export function useDrag(low: number, isHigh = false) {
-  const [isRaised, setIsRaised] = useState(isHigh);
-  const offset = useSharedValue(isHigh ? 0 : low);
+/** Lets a sheet follow a finger between its two resting places, `low` and the top, where a long one starts. */
+export function useDrag(low: number, isLong: boolean) {
+  const [wasRaised, setIsRaised] = useState<boolean>();
+  const isRaised = wasRaised ?? isLong;
+  const offset = useSharedValue(isRaised ? 0 : low);
   const start = useSharedValue(low);
+  // Its content may come late, and need more room.
+  const settle = useEffectEvent(() => offset.set(withTiming(isRaised ? 0 : low)));
+  useEffect(() => settle(), [low, isLong]);
 
   const drag = () =>
     Gesture.Pan()
