@@ -119,6 +119,29 @@ test('a second tap says nothing of what was entered for the first', async ({ pag
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
+test('a list shows all its choices, and takes one as soon as it can have been read', async ({
+  page,
+  openAs,
+}) => {
+  await page.setViewportSize({ width: 390, height: 700 });
+  await openAs('dealer');
+  await openService(page, 'Vudev Conversion');
+  const currency = page.getByRole('combobox', { name: 'Currency' });
+  await currency.click();
+  await expect(page.getByRole('radio', { name: 'HKD' })).toBeInViewport({ ratio: 1 });
+  await page.goBack();
+  // The first choice lies under the finger.
+  const { y } = (await currency.boundingBox()) ?? { y: 0 };
+  const tap = () => page.touchscreen.tap(100, y + 30);
+  await page.waitForTimeout(1500);
+  await tap();
+  await tap();
+  await page.waitForTimeout(800);
+  await expect(page.getByRole('radio', { name: 'SGD' })).toBeVisible();
+  await tap();
+  await expect(currency).toContainText('SGD');
+});
+
 test('a second tap on "Sign In" signs nobody out', async ({ page, sandbox }) => {
   await sandbox.rule({ match: 'user/login', delay: 500 });
   await page.goto('/');

@@ -2,6 +2,8 @@ import type { GestureResponderEvent } from 'react-native';
 
 /** The longest time between the two taps of a double tap, in milliseconds. */
 export const doubleTapTime = 350;
+/** The patience of what opens at once and is used all day: whoever knows what comes goes on fast. */
+export const menuPatience = 700;
 /** For how long somebody taps again who saw nothing happen, and how far from the first place. */
 const usualPatience = 1500;
 const reach = 40;

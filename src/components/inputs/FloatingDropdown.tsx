@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
+import { menuPatience } from '../../platform/strayTap';
 import { Colors } from '../Colors';
 import { choiceName, type Choice } from '../Options/choices';
 import { Option, type Options } from '../Options/Option';
@@ -39,6 +40,7 @@ export function FloatingDropdown<T extends Choice>({
         accessory={
           <MaterialIcons name="expand-more" size={20} color={Colors.text11} style={styles.chevron} />
         }
+        accessoryWidth={24}
       >
         {({ style, ...control }) => (
           <Pressable
@@ -46,6 +48,7 @@ export function FloatingDropdown<T extends Choice>({
             role="combobox"
             aria-expanded={isOpen}
             accessibilityValue={{ text }}
+            patience={menuPatience}
             disabled={field.disabled}
             style={({ pressed }) => [style, pressed && styles.pressed]}
             onPress={() => setIsOpen(true)}
