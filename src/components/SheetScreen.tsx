@@ -10,6 +10,7 @@ import { Shade } from '../platform/Shade';
 import { textScale } from '../platform/textScale';
 import { FOOT_ROOM, FootContext } from './CancelButton';
 import { Colors } from './Colors';
+import { OneEdge } from './inputs/OneEdge';
 import { PageHeading } from './PageHeading';
 import { PullToRefresh } from './PullToRefresh';
 import { RefreshButton, type RefreshButtonProps } from './RefreshButton';
@@ -85,7 +86,9 @@ export function SheetScreen({
           {title}
           <View ref={content} style={[styles.content, !title && styles.top, !foot && bottom, contentStyle]}>
             <Inert isOn={isLocked}>
-              <SightContext value={bringIntoSight}>{children}</SightContext>
+              <SightContext value={bringIntoSight}>
+                <OneEdge>{children}</OneEdge>
+              </SightContext>
             </Inert>
           </View>
           {isLow && standing}

@@ -18,6 +18,7 @@ import { textScale } from '../../platform/textScale';
 import { BackButton } from '../BackButton';
 import { CloseButton } from '../CloseButton';
 import { Colors } from '../Colors';
+import { OneEdge } from '../inputs/OneEdge';
 import { Layer } from '../Layer';
 import { useMoreBelow } from '../useMoreBelow';
 
@@ -142,7 +143,9 @@ function Content({ foot, children }: Pick<DialogCardProps, 'foot' | 'children'>)
         contentContainerStyle={styles.scrolled}
       >
         <View ref={content} style={[styles.content, !foot && styles.alone]}>
-          <SightContext value={bringIntoSight}>{children}</SightContext>
+          <SightContext value={bringIntoSight}>
+            <OneEdge>{children}</OneEdge>
+          </SightContext>
         </View>
       </ScrollView>
       {foot && (

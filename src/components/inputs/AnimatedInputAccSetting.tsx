@@ -34,7 +34,6 @@ export function AnimatedInputAccSetting({
       secureTextEntry={hasPassword}
       isRevealed={isRevealed}
       focusBackground={Colors.colorPrimary2}
-      inset={10}
       style={isMobile ? undefined : style}
       prefix={isMobile && <Prefix />}
       besidePrefix={[styles.number, style2]}

@@ -8,7 +8,7 @@ interface AnimatedTwoInputsProps extends Omit<TextFieldProps, 'icon'> {
 
 /** A field for search rows: two of them, each rounded on its outer side, look like one box. */
 export function AnimatedTwoInputs({ borderStyle, ...props }: AnimatedTwoInputsProps) {
-  return <FloatingInput {...props} isGrey inset={10} borderStyle={[styles.square, borderStyle]} />;
+  return <FloatingInput {...props} isGrey borderStyle={[styles.square, borderStyle]} />;
 }
 
 const styles = StyleSheet.create({

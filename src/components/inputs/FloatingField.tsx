@@ -8,6 +8,7 @@ import { useAnimatedNumber } from '../animation/useAnimatedNumber';
 import { Colors } from '../Colors';
 import { ImgResource, type PictureKey } from '../ImgResource';
 import { FieldMessage } from './FieldMessage';
+import { usePictureRoom } from './OneEdge';
 import { useControlProps, type ControlProps } from './useControlProps';
 
 /** What every field with a floating label takes from its screen. */
@@ -27,7 +28,7 @@ export interface FieldLook {
   focusBackground?: string;
   /** A grey box without a border, whose label alone turns red. */
   isGrey?: boolean;
-  /** where label and text start when there is no icon */
+  /** where label and text start in a form without icons */
   inset?: number;
   borderStyle?: StyleProp<ViewStyle>;
   /** good news, which takes the place of an error */
@@ -62,7 +63,7 @@ export function FloatingField({
   style,
   focusBackground = Colors.bg14,
   isGrey,
-  inset = 20,
+  inset = 10,
   borderStyle,
   notice,
   messageStyle,
@@ -82,7 +83,9 @@ export function FloatingField({
   const { messageId, controlProps } = useControlProps(label, message, isInvalid);
   const isFloating = isActive || !isEmpty;
   const floating = useFloating(isFloating);
-  const left = BOX_INSET + (icon ? 40 : inset);
+  const hasPictureRoom = usePictureRoom(Boolean(icon));
+  // What stands left of a box has an edge of its own.
+  const left = BOX_INSET + (icon || (hasPictureRoom && !prefix) ? 40 : inset);
   const right = 10 + (accessory ? accessoryWidth : 0);
 
   const box = (

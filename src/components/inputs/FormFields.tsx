@@ -91,9 +91,9 @@ export function FormFields({
 function FloatingEntry({ look, field }: { look: AnyLook; field: AnyField }) {
   switch (look.kind) {
     case 'list':
-      return <FloatingDropdown {...look} {...field} inset={INSET} />;
+      return <FloatingDropdown {...look} {...field} />;
     case 'date':
-      return <FloatingDate {...look} {...field} inset={INSET} />;
+      return <FloatingDate {...look} {...field} />;
     case 'mobile':
       return (
         <AnimatedInputAccSetting
@@ -127,5 +127,3 @@ function BoxedEntry({ look, field }: { look: AnyLook; field: AnyField }) {
       return <InputField {...look} {...field} hasPassword={look.kind === 'password'} />;
   }
 }
-
-const INSET = 10;

@@ -48,7 +48,6 @@ export function PlaceFields({ names, labels, withTown }: PlaceFieldsProps) {
           options={level.places.map(({ name }) => name)}
           hasSearch
           disabled={level.disabled}
-          inset={10}
           onChangeText={(name) => set(level.pick(name))}
         />
       )

@@ -86,7 +86,6 @@ export default function TarvoAddId() {
         <FloatingDropdown
           {...field('sourceFund')}
           label="Source of fund"
-          inset={10}
           options={Object.keys(fundsFields)}
           onChangeText={(source) => {
             field('sourceFund').onChangeText(source);

@@ -89,13 +89,13 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
           />
         }
       >
-        <RowDropdown {...field('bank')} label="Bank" placeholder="Select Bank" inset={10} {...banks} />
+        <RowDropdown {...field('bank')} label="Bank" placeholder="Select Bank" {...banks} />
         {wantsIdentity && (
           <>
             <SectionHeading title="Additional Sender Details" />
             <FormFields fields={identityFields} field={field} />
-            <FloatingDropdown {...field('country')} label="Country" inset={10} options={countries} />
-            <RowDropdown {...field('id')} label="Primary ID" inset={10} {...ids} options={idRows} />
+            <FloatingDropdown {...field('country')} label="Country" options={countries} />
+            <RowDropdown {...field('id')} label="Primary ID" {...ids} options={idRows} />
             <Button label="Add New ID" style={styles.add} onPress={() => setIsAddingId(true)} />
           </>
         )}

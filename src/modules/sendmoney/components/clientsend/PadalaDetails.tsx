@@ -57,13 +57,7 @@ export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
         />
       }
     >
-      <RowDropdown
-        {...field('idType')}
-        label="ID Type"
-        placeholder="Please select ID Type"
-        inset={10}
-        {...types}
-      />
+      <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" {...types} />
       <FormFields fields={fields} field={field} />
     </SheetScreen>
   );
