@@ -15,7 +15,7 @@ interface RecentRecipientsProps {
 export function RecentRecipients({ title, names, onSelect }: RecentRecipientsProps) {
   return (
     <View style={styles.box}>
-      <SectionHeading title={title} />
+      <SectionHeading title={title} style={styles.heading} />
       {names.length === 0 ? (
         <Text style={styles.none}>No record yet</Text>
       ) : (
@@ -41,14 +41,10 @@ export function RecentRecipients({ title, names, onSelect }: RecentRecipientsPro
 }
 
 const styles = StyleSheet.create({
-  box: { marginBottom: 20 },
-  none: {
-    paddingVertical: 20,
-    fontFamily: 'Poppins',
-    fontSize: 13,
-    textAlign: 'center',
-    color: Colors.text13,
-  },
+  // Few look here: the form beneath is what the screen is for.
+  box: { marginBottom: 12 },
+  heading: { minHeight: 30, marginTop: 0 },
+  none: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text13 },
   row: { gap: 10 },
   tile: {
     width: 104,
