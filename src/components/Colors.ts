@@ -80,6 +80,8 @@ export const Colors = {
   text15: '#909090',
   yellow: '#EEB91A',
   yellow1: '#0053A0',
+  yellow2: '#FFC914',
+  yellow3: '#FFF9E3',
   fb: '#3B5999',
   violet: '#9790FF',
   transparent: 'transparent',

@@ -1,7 +1,8 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image, StyleSheet, Text, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
+import { menuPatience } from '../platform/strayTap';
 import { textScaleOf } from '../platform/textScale';
 import { Colors } from './Colors';
 import { RemotePicture } from './RemotePicture';
@@ -30,14 +31,12 @@ export function ServiceTile({
   isChosen,
   onPress,
 }: ServiceTileProps) {
-  const isWide = useWindowDimensions().width >= 390;
   return (
     <Pressable
       role={isChosen === undefined ? 'button' : 'radio'}
       aria-label={count ? `${name} (${count})` : name}
       aria-checked={isChosen}
-      // Who looks for a service goes through menus fast.
-      patience={700}
+      patience={menuPatience}
       android_ripple={{ color: Colors.bg13 }}
       style={({ pressed }) => [
         styles.tile,
@@ -54,9 +53,9 @@ export function ServiceTile({
         </View>
         {count ? <Text style={styles.count}>{count}</Text> : null}
       </View>
-      {/* A long name may break at its slash, rather than within a word. */}
-      <Text style={[styles.name, isWide && styles.wide]} numberOfLines={3}>
-        {name.replace('/', '\u200b/\u200b')}
+      {/* A long name may break at its slash, but neither within a word nor at a hyphen. */}
+      <Text style={styles.name} numberOfLines={3}>
+        {name.replace('/', '\u200b/\u200b').replace('-', '-\u2060')}
       </Text>
     </Pressable>
   );
@@ -84,8 +83,14 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   // Most names have one line: the picture stands a little lower, for them.
-  framed: { paddingTop: 8, borderWidth: 1, borderColor: Colors.border2, backgroundColor: Colors.white },
-  chosen: { borderColor: Colors.colorPrimary, backgroundColor: Colors.colorPrimary2 },
+  framed: {
+    padding: 4,
+    paddingTop: 8,
+    borderWidth: 1,
+    borderColor: Colors.border2,
+    backgroundColor: Colors.white,
+  },
+  chosen: { borderColor: Colors.yellow2, backgroundColor: Colors.yellow3 },
   pressed: { backgroundColor: Colors.colorPrimary2 },
   ground: { marginBottom: 4 },
   badge: { padding: 10, borderRadius: 18, backgroundColor: Colors.colorPrimary2 },
@@ -122,12 +127,11 @@ const styles = StyleSheet.create({
   },
   // Two lines high, also for one, so that the pictures of a row stand level.
   name: {
-    minHeight: 28 * textScaleOf(10),
+    minHeight: 28 * textScaleOf(10.5),
     fontFamily: 'Poppins',
-    fontSize: 10,
+    fontSize: 10.5,
     lineHeight: 14,
     textAlign: 'center',
     color: Colors.text12,
   },
-  wide: { fontSize: 11 },
 });

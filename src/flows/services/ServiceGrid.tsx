@@ -104,7 +104,7 @@ export function ServiceGrid<Name extends string>({
 
 const ownPicture = ({ icon }: Service) => icon && ImgResource.get(icon);
 
-const gap = 5;
+const gap = 4;
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -gap },

@@ -1,4 +1,7 @@
+import { StyleSheet } from 'react-native';
+
 import { ChoiceList } from '../../../components/ChoiceList';
+import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
@@ -63,6 +66,7 @@ export function PolicyOption<Terms extends object>({
           idOf={({ id }) => id}
           chosen={chosen}
           onChoose={onChoose}
+          chosenStyle={styles.chosen}
           isLoading={isAsking}
           emptyText={hasFailed ? 'These could not be loaded.' : undefined}
         >
@@ -99,3 +103,7 @@ export function PolicyOption<Terms extends object>({
     </SheetScreen>
   );
 }
+
+const styles = StyleSheet.create({
+  chosen: { borderColor: Colors.yellow2, backgroundColor: Colors.yellow3 },
+});
