@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
-import { CancelConfirmation } from '../../../../components/dialogs/CancelConfirmation';
+import { DialogButton } from '../../../../components/dialogs/DialogButton';
+import { DialogButtons } from '../../../../components/dialogs/DialogButtons';
+import { DialogCard } from '../../../../components/dialogs/DialogCard';
+import { DialogText } from '../../../../components/dialogs/DialogText';
 import { Layer } from '../../../../components/Layer';
 import { Loading } from '../../../../components/Loading';
 import { registration } from '../../../../flows/registration/registration';
@@ -97,15 +100,21 @@ export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
 
   if (isLeaving) {
     return (
-      <CancelConfirmation
+      <DialogCard
         visible
         title="Warning"
         titleStyle={styles.warning}
-        message="Cancel adding of member to your network?"
-        onClose={onEnd}
-        onReturn={stay}
-        onHide={stay}
-      />
+        onBack={stay}
+        onDismiss={stay}
+        foot={
+          <DialogButtons>
+            <DialogButton label="No" onPress={stay} />
+            <DialogButton label="Yes" onPress={onEnd} />
+          </DialogButtons>
+        }
+      >
+        <DialogText>Cancel adding of member to your network?</DialogText>
+      </DialogCard>
     );
   }
   if (checking.isBusy) {

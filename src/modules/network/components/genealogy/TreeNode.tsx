@@ -56,8 +56,8 @@ export function TreeNode({ node, generations, width, isTop, onPress }: TreeNodeP
           style={styles.picture}
           resizeMode="contain"
         />
-        {!isLast && name !== '' && (
-          <Text numberOfLines={3} style={styles.name}>
+        {name !== '' && (
+          <Text numberOfLines={isLast ? 4 : 3} style={[styles.name, isLast && smallName(name, width)]}>
             {name}
           </Text>
         )}
@@ -93,6 +93,12 @@ export function TreeNode({ node, generations, width, isTop, onPress }: TreeNodeP
 const stroke = 2;
 const scale = textScaleOf(10);
 
+/** In the narrow boxes each word has a line, and none is broken. */
+function smallName(name: string, width: number) {
+  const longest = Math.max(...name.split(' ').map((word) => word.length));
+  return { fontSize: Math.min(9, (width / scale - 4) / (0.72 * longest)), lineHeight: 11 };
+}
+
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
   bar: { alignSelf: 'stretch', flexDirection: 'row' },
@@ -110,7 +116,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: Colors.white,
   },
-  lastBox: { height: 76 * scale, paddingHorizontal: 0, borderRadius: 10 },
+  lastBox: { height: 108 * scale, paddingHorizontal: 0, borderRadius: 10 },
   vacantBox: { borderStyle: 'dashed', borderColor: Colors.border3 },
   topBox: { borderColor: Colors.colorPrimary },
   pressed: { backgroundColor: Colors.colorPrimary2 },
