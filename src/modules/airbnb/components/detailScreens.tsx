@@ -8,6 +8,7 @@ import { ImgResource } from '../../../components/ImgResource';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
+import { Pressable } from '../../../platform/Pressable';
 import { navigate, type AirBnbRoutes } from '../routes';
 import { hotels, rooms, type SampleHotel, type SampleRoom } from '../samples';
 import { styles as shared } from '../styles';
@@ -20,11 +21,14 @@ export function HotelDetails() {
     <DetailPage
       item={hotel}
       button={
-        <Button
-          label="CHECK AVAILABILITY  -36% TODAY!"
-          style={shared.fullmetalbtn1}
+        <Pressable
+          role="button"
+          style={({ pressed }) => [styles.check, shared.fullmetalbtn1, pressed && styles.pressed]}
           onPress={() => navigate('SelectRoom')}
-        />
+        >
+          <Text style={styles.checkLabel}>CHECK AVAILABILITY </Text>
+          <Text style={styles.discount}>-36% TODAY!</Text>
+        </Pressable>
       }
       facts={
         <>
@@ -117,4 +121,26 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   map: { width: '100%', height: 180, borderRadius: 16 },
   contact: { backgroundColor: Colors.black },
+  check: {
+    minHeight: 56,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    padding: 8,
+    borderRadius: 12,
+  },
+  pressed: { opacity: 0.8 },
+  checkLabel: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.white },
+  discount: {
+    paddingHorizontal: 8,
+    borderRadius: 6,
+    overflow: 'hidden',
+    fontFamily: 'Poppins-Medium',
+    fontSize: 13,
+    lineHeight: 24,
+    color: Colors.white,
+    backgroundColor: Colors.error,
+  },
 });
