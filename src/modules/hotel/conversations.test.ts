@@ -18,11 +18,18 @@ const messages = [
 ];
 
 it('tells conversations apart by member and property, the newest first', () => {
-  expect(conversationsOf('owner', messages)).toMatchObject([
-    { receiver: 'guest’s name', property_id: 7, chat: '4', flag: 1, count: 2 },
-    { receiver: 'guest’s name', property_id: 8, chat: '3', flag: 0, count: 1 },
-    { receiver: 'other’s name', property_id: 7, chat: '2', flag: 0, count: 1 },
+  expect(conversationsOf('owner', messages, [])).toMatchObject([
+    { receiver: 'guest’s name', property_id: 7, chat: '4', flag: 1, unread: 0 },
+    { receiver: 'guest’s name', property_id: 8, chat: '3', flag: 0, unread: 1 },
+    { receiver: 'other’s name', property_id: 7, chat: '2', flag: 0, unread: 1 },
   ]);
   const thread = threadOf('owner', { receiver_R: 'guest', property_id: '7' }, messages);
   expect(thread.map(({ time }) => time)).toEqual([1, 4]);
+});
+
+it('takes for new what others wrote after the member has last read or answered', () => {
+  const thread = [1, 2, 3, 4].map((time) => message(time, time === 2 ? 'owner' : 'guest', 'owner', 7));
+  thread[1]!.receiver_regcode = 'guest';
+  const unread = (...read: number[]) => conversationsOf('owner', thread, read)[0]?.unread;
+  expect([unread(), unread(1), unread(3), unread(4)]).toEqual([2, 2, 1, 0]);
 });

@@ -1,11 +1,12 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import { number } from 'valibot';
 
 import { listOf, named } from '../../api/answers';
 import { keeping, on, slotsOf, type DataAction } from '../../store/reducers';
 import { requests } from './requests';
 import { isPending, type HotelTransaction, type Payable } from './records';
 import { startedPayment, type StartedPayment } from './requests/bookings';
-import { CREDIT_CARD_PAYMENT, TRANSACTION_HISTORY } from './types';
+import { CREDIT_CARD_PAYMENT, MESSAGES_READ, TRANSACTION_HISTORY } from './types';
 
 /**
  * The card payments that were started for each booking, until the history tells that it is confirmed: whoever has paid
@@ -31,7 +32,16 @@ const payments = on<Record<string, StartedPayment[]>>(
   },
 );
 
-export const hotel = keeping(combineReducers({ ...slotsOf(requests), payments }), {
-  saved: { payments: named(listOf(startedPayment)) },
+/** The newest message that was read of each conversation. Its time is enough: the database files messages by it. */
+const read = on<number[]>([], {
+  [MESSAGES_READ]: (known, { data: times = [] }: DataAction<number[]>) => [
+    ...known.filter((time) => !times.includes(time)),
+    ...times.slice(-1),
+  ],
+});
+
+export const hotel = keeping(combineReducers({ ...slotsOf(requests), payments, read }), {
+  saved: { payments: named(listOf(startedPayment)), read: listOf(number()) },
+  forMember: ['read'],
   forAll: ['payments'],
 });

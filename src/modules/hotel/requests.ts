@@ -10,6 +10,8 @@ const reset = (type: string) => () => ({ type });
 
 export const useActions = makeUseActions({
   ...requests,
+  /** The member has seen a conversation, whose messages have these times, from the first to the last. */
+  noteRead: (times: number[]) => ({ type: types.MESSAGES_READ, data: times }),
   resetError: reset(types.RESET_ERROR),
   resetRoomList: reset(types.RESET_ROOM_LIST),
   resetUpdateProperty: reset(types.RESET_UPDATE_PROPERTY),

@@ -15,6 +15,7 @@ export const ADD_PROPERTY_ROOM = inProgress('ADD_PROPERTY_ROOM');
 export const EDIT_ROOM_HOTEL = inProgress('EDIT_ROOM_HOTEL');
 export const MESSAGES = inProgress('MESSAGES');
 export const SEND_MESSAGES = inProgress('SEND_MESSAGES');
+export const MESSAGES_READ = type('MESSAGES_READ');
 export const TRANSACTION_HISTORY = inProgress('TRANSACTION_HISTORY');
 export const CREDIT_CARD_INFO = {
   ...inProgress('CREDIT_CARD_INFO'),

@@ -1,5 +1,6 @@
 import { SheetList } from '../../../../components/SheetList';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { conversationsOf } from '../../conversations';
 import { MsgListItem } from './MsgListItem';
@@ -9,11 +10,12 @@ import { useMessages } from './useMessages';
 export function Chat() {
   const { regcode } = useSession();
   const { messages, failure } = useMessages(10_000);
+  const read = useStore(({ hotel }) => hotel.read);
   return (
     <SheetScreen
       list={
         <SheetList
-          data={messages && conversationsOf(regcode, messages)}
+          data={messages && conversationsOf(regcode, messages, read)}
           renderItem={({ item }) => <MsgListItem item={item} />}
           isLoading={!messages && !failure}
           emptyText={failure ?? 'No messages'}

@@ -2,7 +2,6 @@ import { ChatRow } from '../../../../components/chat/ChatRow';
 import type { HotelConversation } from '../../conversations';
 import { navigate } from '../../routes';
 
-/** Every conversation looks new: nobody marks what was read. */
 export function MsgListItem({ item }: { item: HotelConversation }) {
   const isOwn = item.flag === 1;
   return (
@@ -11,7 +10,7 @@ export function MsgListItem({ item }: { item: HotelConversation }) {
       text={item.chat}
       time={item.time}
       isOwn={isOwn}
-      count={item.count}
+      count={item.unread || undefined}
       onPress={() => navigate('Chats', { active: item })}
     />
   );

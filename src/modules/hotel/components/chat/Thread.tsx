@@ -1,9 +1,11 @@
 import dayjs from 'dayjs';
+import { useEffect, useEffectEvent } from 'react';
 
 import { fullName } from '../../../../api/fullName';
 import { ChatHeader } from '../../../../components/chat/ChatHeader';
 import { Conversation } from '../../../../components/chat/Conversation';
 import { EmptyList } from '../../../../components/EmptyList';
+import { useIsInFront } from '../../../../navigation/useIsInFront';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { threadOf, type HotelConversation } from '../../conversations';
@@ -19,6 +21,12 @@ export function Thread({ receiver, receiver_R, property_id, property_name }: Thr
   const { FIRSTNAME, MIDDLENAME, LASTNAME } = useStore(({ login }) => login.session);
   const { messages, failure } = useMessages(20_000);
   const thread = messages && threadOf(regcode, { receiver_R, property_id }, messages);
+  const newest = thread?.at(-1)?.time;
+  const isInFront = useIsInFront();
+  const noteRead = useEffectEvent(() => thread && actions.noteRead(thread.map(({ time }) => time)));
+  useEffect(() => {
+    if (newest && isInFront) noteRead();
+  }, [newest, isInFront]);
 
   async function send(message: string, id: string) {
     // A phone whose clock is behind would put an answer before its question.
