@@ -18,7 +18,7 @@ export function WalletItem({ item }: { item?: WalletEntry }) {
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <Text style={styles.currency}>{item?.name ?? 'Wallet'}</Text>
+        <Text style={styles.currency}>{currencyOf(item)}</Text>
         <Text style={[styles.amount, { fontSize }]} numberOfLines={1} adjustsFontSizeToFit>
           {amount}
         </Text>
@@ -35,6 +35,9 @@ export function WalletItem({ item }: { item?: WalletEntry }) {
     </View>
   );
 }
+
+/** Only wallets of foreign money are named by their currency. */
+const currencyOf = (wallet?: WalletEntry) => (/^[A-Z]{3}$/.test(wallet?.name ?? '') ? wallet?.name : 'PHP');
 
 const styles = StyleSheet.create({
   card: { flex: 1, alignItems: 'center', justifyContent: 'center' },
