@@ -41,7 +41,9 @@ export default function Reports() {
     const refresh = () => getReports(regcode);
     navigation.setOptions({
       headerRightContainerStyle: { paddingRight: 20 },
-      headerRight: () => <RefreshButton isRefreshing={isLoad} onRefresh={refresh} color={Colors.white} />,
+      // The list has a spinner of its own.
+      headerRight: () =>
+        !isLoad && <RefreshButton isRefreshing={false} onRefresh={refresh} color={Colors.white} />,
     });
   }, [getReports, isLoad, navigation, regcode]);
 

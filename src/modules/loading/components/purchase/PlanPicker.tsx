@@ -48,6 +48,8 @@ export function PlanPicker<Tab extends object, Plan extends object>({ product }:
     if (!list || !fetching.reply) fetching.ask();
   });
 
+  // The list tells of that itself.
+  const isFirst = fetching.isBusy && !list?.plans?.length;
   const tabs = list?.tabs ?? [];
   const idOf = (tab?: Tab) => tab && tabOf?.(tab).id;
   const active = tabs.find((tab) => idOf(tab) === tabId) ?? tabs[0];
@@ -80,7 +82,17 @@ export function PlanPicker<Tab extends object, Plan extends object>({ product }:
           onChoose={setChosen}
         />
       }
-      foot={list && <Button label="Next" isLoad={fetching.isBusy} color={Colors.white} onPress={onNext} />}
+      foot={
+        list && (
+          <Button
+            label="Next"
+            disabled={isFirst}
+            isLoad={fetching.isBusy && !isFirst}
+            color={Colors.white}
+            onPress={onNext}
+          />
+        )
+      }
     >
       <AvailableBalance wallet={wallet} hasCurrency={hasCurrency} />
       {tabOf && tabs.length > 0 && (
