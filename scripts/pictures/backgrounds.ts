@@ -2,7 +2,7 @@ import { palette, type Picture } from './drawing';
 import { mark } from './marks';
 import { box, cloud, confetti, disc, oval, place, shape, stroke, within } from './shapes';
 
-const { blue, bright, coral, mist, pale, sky, sun, white } = palette;
+const { blue, bright, mist, pale, sky, sun, white } = palette;
 
 /** Lies on white, on pale blue and on the primary colour alike, so it is drawn in veils. */
 export const celebration = background(
@@ -31,7 +31,6 @@ export const verification = background(
   290,
   box(0, 0, 390, 290, 0, pale),
   disc(340, 30, 90, mist) + disc(30, 190, 60, '#DAE8F8'),
-  disc(60, 74, 5, sun) + disc(318, 150, 4, coral) + disc(214, 40, 4, sky),
   hills(390, 290, 70, ['#D6E6F8', mist]),
 );
 
