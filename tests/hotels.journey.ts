@@ -382,7 +382,12 @@ test('an owner offers a property with a room, which a guest finds', async ({
   await choosePicture(page);
   await page.getByRole('combobox', { name: 'Select Type' }).click();
   await page.getByRole('radio', { name: 'Stay' }).click();
-  await fill(page, { 'Property Name': 'Bahay Pawikan', Location: 'session baguio' });
+  await fill(page, { 'Property Name': 'Bahay Pawikan', Location: 'nowhere' });
+  const marker = page.getByTitle('Your property');
+  await expect(page.getByText('No place found.')).toBeVisible();
+  await marker.dragTo(page.getByRole('button', { name: 'Zoom in' }));
+  await expect(page.getByText('No place found.')).toHaveCount(0);
+  await fill(page, { Location: 'session baguio' });
   // Nobody knows yet where it lies: it would be filed somewhere else.
   await sandbox.rule({ match: 'place/details', drop: 'before' });
   await button(page, 'Session Road, Baguio, Philippines').click();
@@ -390,7 +395,6 @@ test('an owner offers a property with a room, which a guest finds', async ({
   await button(page, 'Save').click();
   await expect(page.getByText('Please choose a place from the list, or drag the marker')).toBeVisible();
   await button(page, 'Session Road, Baguio, Philippines').click();
-  const marker = page.getByTitle('Your property');
   await marker.dragTo(page.getByRole('button', { name: 'Zoom in' }));
   await button(page, 'Save').click();
   await expect(page.getByRole('alertdialog')).toContainText('Property successfully added!');
@@ -471,7 +475,10 @@ test('guest and owner write to each other', async ({ page, context, sandbox, ope
   await button(owner, 'Chat').click();
   // Two guests asked about the same property.
   await expect(owner.getByText('Good day! Is there a place to park a van?')).toBeVisible();
-  await owner.getByRole('button').filter({ hasText: 'RAMON GARCIA VILLANUEVA' }).click();
+  const conversation = owner.getByRole('button').filter({ hasText: 'Hello?' });
+  await expect(conversation).toContainText('RAMON GARCIA VILLANUEVA');
+  await expect(conversation.getByText('3', { exact: true })).toBeVisible();
+  await conversation.click();
   await expect(owner.getByText('Is there a place to park a van?')).toBeHidden();
   await sandbox.rule({ match: '/chats/', drop: 'after' });
   await field(owner, 'Enter message').fill('It is, from six.');
@@ -479,6 +486,10 @@ test('guest and owner write to each other', async ({ page, context, sandbox, ope
   await expectNotice(owner, 'We could not confirm that your message was sent.');
   await button(owner, 'Send').click();
   await expect(field(owner, 'Enter message')).toHaveValue('');
+  await owner.goBack();
+  await expect(owner.getByRole('button').filter({ hasText: 'You: It is' })).toHaveText(
+    /You: It is, from six\.$/,
+  );
   await expect(page.getByText('It is, from six.')).toBeVisible({ timeout: 25_000 });
   await expect(page.getByText('It is, from six.')).toHaveCount(1);
   await expect(page.getByText('Is breakfast included?')).toHaveCount(1);

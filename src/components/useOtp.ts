@@ -6,6 +6,8 @@ interface OtpRequests {
   /** asks for another code */
   resend: () => void;
   validate: (code: string) => void;
+  /** forgets what was said of the last code, as soon as another one is typed or asked for */
+  forget: () => void;
   /** The countdown to the next code begins with the reply to `resend`, not with the press. */
   startsOnReply?: boolean;
 }
@@ -14,12 +16,17 @@ interface OtpRequests {
  * The member's side of a one-time code: what is typed, and when another code may be asked for. It gives what
  * the code dialogs take:
  *
- *     const otp = useOtp({ resend: () => ResendOTP({ id }), validate: (code) => ValidateOTP({ id, code }) });
+ *     const check = useRequest(ValidateOTP);
+ *     const otp = useOtp({
+ *       resend: () => ResendOTP({ id }),
+ *       validate: (code) => check.ask({ id, code }),
+ *       forget: check.clear,
+ *     });
  *     <CodeDialog {...otp} visible title="…" message="…" onClose={close} />
  *
  * `onSent` is for the reply to `resend`: it makes the dialog say "Code sent!" until the countdown ends.
  */
-export function useOtp({ resend, validate, startsOnReply }: OtpRequests) {
+export function useOtp({ resend, validate, forget, startsOnReply }: OtpRequests) {
   const [value, setValue] = useState('');
   const [isMissing, setIsMissing] = useState(false);
   const [isSent, setIsSent] = useState(false);
@@ -27,12 +34,16 @@ export function useOtp({ resend, validate, startsOnReply }: OtpRequests) {
 
   return {
     value,
-    onChangetext: setValue,
+    onChangetext: (code: string) => {
+      setValue(code);
+      forget();
+    },
     codeError: isMissing && !value ? 'This field is required.' : undefined,
     counter,
     isSent: isSent && counter > 0,
     resend: () => {
       setIsSent(false);
+      forget();
       resend();
       if (!startsOnReply) start();
     },

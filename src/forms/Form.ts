@@ -106,8 +106,16 @@ export class Form<Values extends object> extends Watched {
       this.editedAt = moment();
       this.filledAt.set(name, this.editedAt);
     }
+    const before = this.fields[name].value;
     // What was wrong is another text now.
     this.edit(name, { ...part, error: undefined });
+    for (const other in this.fields) {
+      const { value, error } = this.fields[other];
+      // Nor is it still wrong that two fields are alike, or differ, once that has changed.
+      if (error && value && isSame(value, before) !== isSame(value, part.value)) {
+        this.edit(other, { error: undefined });
+      }
+    }
   }
 
   private edit<Name extends keyof Values>(name: Name, part: Partial<Field<Values[Name]>>) {
@@ -119,6 +127,8 @@ export class Form<Values extends object> extends Watched {
     return fieldsOf(this.initial, (name, value) => this.enter(name, { value }));
   }
 }
+
+const isSame = (one: unknown, other: unknown) => one === other;
 
 function fieldsOf<Values extends object>(
   values: Values,

@@ -45,10 +45,8 @@ export function useOtpGate({ TransactionValidation, SendOTP, ResendOTP, Validate
   const validation = useRequest(ValidateOTP, { onReply: pass, showsRefusal: true });
 
   const otp = useOtp({
-    resend: () => {
-      validation.clear();
-      resending.ask({ ...recipient, id: id ?? '' });
-    },
+    forget: validation.clear,
+    resend: () => resending.ask({ ...recipient, id: id ?? '' }),
     validate: (inputCode) => validation.ask({ id: id ?? '', inputCode, ...recipient }),
   });
 

@@ -18,6 +18,8 @@ interface PlaceFieldProps extends TextFieldProps {
   /** what it means that nobody knows the typed text */
   unknown?: string;
   onChoose?: (place: Place) => void;
+  /** Its place was shown otherwise: that the search doesn't know it is no trouble. */
+  isPlaced?: boolean;
   /** Nobody knows where the chosen place lies: it can be chosen again. */
   isUnplaced?: boolean;
 }
@@ -27,6 +29,7 @@ export function PlaceField({
   searchKey,
   unknown = 'No place found',
   onChoose,
+  isPlaced,
   isUnplaced,
   ...field
 }: PlaceFieldProps) {
@@ -58,7 +61,7 @@ export function PlaceField({
 
   return (
     <View ref={box}>
-      <AnimatedInputAccSetting {...field} error={error ?? (isSearch ? trouble : undefined)} />
+      <AnimatedInputAccSetting {...field} error={error ?? (isSearch && !isPlaced ? trouble : undefined)} />
       {isOpen && (
         <View style={styles.places}>
           {places.map((place) => (

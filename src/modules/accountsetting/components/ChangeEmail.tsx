@@ -54,6 +54,7 @@ export default function ChangeEmail() {
   }
 
   const otp = useOtp({
+    forget: confirmation.clear,
     // Asking for the change again sends another code.
     resend: onSubmit,
     validate: (code) => confirmation.ask({ ...signer, code, newEmail }),

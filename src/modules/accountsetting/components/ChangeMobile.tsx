@@ -68,6 +68,7 @@ export default function ChangeMobile() {
 
   const otp = useOtp({
     startsOnReply: true,
+    forget: confirmation.clear,
     resend: () => resending.ask({ ...signer, id: id ?? '' }),
     validate: (inputCode) => confirmation.ask({ ...change, id: id ?? '', inputCode }),
   });

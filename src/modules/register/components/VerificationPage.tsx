@@ -53,10 +53,8 @@ export function VerificationPage({
   // It belongs to the page: the seconds run on while the form is hidden.
   const otp = useOtp({
     startsOnReply: true,
-    resend: () => {
-      checking.clear();
-      sending.ask();
-    },
+    forget: checking.clear,
+    resend: sending.ask,
     validate: (inputCode) => checking.ask({ id, inputCode }),
   });
 

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AppConfig } from '../../../../AppConfig';
@@ -57,6 +58,7 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
   const member = useSession();
   const { values, field, set, passes, clear } = useForm({ ...blank, spot: position });
   const { place, spot } = values;
+  const [isMarked, setIsMarked] = useState(false);
   const handleError = useErrorHandler();
   const locating = useRequest(locatePlace, {
     onReply: (found) => set({ spot: found }),
@@ -118,6 +120,7 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
         marker="Your property"
         onMove={(moved) => {
           set({ spot: moved });
+          setIsMarked(true);
           clear();
         }}
         style={styles.map}
@@ -126,6 +129,7 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
         {...location}
         onChangeText={(text) => {
           locating.cancel();
+          setIsMarked(false);
           location.onChangeText(text);
         }}
         label="Location"
@@ -136,6 +140,7 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
           set({ place: chosen });
           locating.ask(chosen, AppConfig.googlekey);
         }}
+        isPlaced={isMarked}
         isUnplaced={Boolean(locating.error)}
       />
       <AnimatedInputAccSetting {...field('property_landmark')} label="Landmark" icon="cityblue" />

@@ -45,11 +45,8 @@ export function CheckReference() {
   });
   const otp = useOtp({
     startsOnReply: true,
-    resend: () => {
-      if (!form.passes(rules)) return;
-      release.clear();
-      sending.ask(transactionNo, member);
-    },
+    forget: release.clear,
+    resend: () => form.passes(rules) && sending.ask(transactionNo, member),
     validate: (code) => release.ask(transactionNo, code, member),
   });
 

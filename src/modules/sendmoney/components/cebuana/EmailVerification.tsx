@@ -29,10 +29,8 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
   const resending = useRequest(CebuanaResendVerification, { onReply: () => otp.onSent() });
   const otp = useOtp({
     startsOnReply: true,
-    resend: () => {
-      release.clear();
-      resending.ask(trackno, member);
-    },
+    forget: release.clear,
+    resend: () => resending.ask(trackno, member),
     validate: (code) => release.ask(code, held, member),
   });
   useHeldSend(heldSend(held), isReleased || !trackingNumber, release.isBusy);

@@ -46,10 +46,8 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
   });
   const resending = useRequest(velmoraToMayaResendVerification, { onReply: () => otp.onSent() });
   const otp = useOtp({
-    resend: () => {
-      releasing.clear();
-      resending.ask(trackingNumber, signer);
-    },
+    forget: releasing.clear,
+    resend: () => resending.ask(trackingNumber, signer),
     validate: (code) => releasing.ask(trackingNumber, code, signer),
   });
 

@@ -1,0 +1,13 @@
+import { Form } from './Form';
+
+it('takes back what is wrong with a field, also when the one is mended with which it was compared', () => {
+  const form = new Form({ from: 'Cebu', to: 'Cebu', password: 'abc', confirmation: 'abd', email: 'ana@' });
+  const wrong = () => Object.entries(form.fields).flatMap(([name, { error }]) => (error ? [name] : []));
+  form.passes({ to: 'Please select other destination', confirmation: 'No match', email: 'Invalid' });
+  form.fields.password.onChangeText('ab');
+  expect(wrong()).toEqual(['to', 'confirmation', 'email']);
+  form.fields.password.onChangeText('abd');
+  expect(wrong()).toEqual(['to', 'email']);
+  form.fields.from.onChangeText('Manila');
+  expect(wrong()).toEqual(['email']);
+});
