@@ -186,7 +186,7 @@ test('new clients are registered once, and found', async ({ page, sandbox, openA
   await openAs('dealer');
   await openCebuana(page, 'Cebuana Send');
   for (const [person, link] of [
-    ['Sender', page.getByRole('link', { name: 'New Sender >' })],
+    ['Sender', page.getByRole('link', { name: 'New Sender' })],
     ['Beneficiary', button(page, 'New')],
   ] as const) {
     await link.click();

@@ -74,7 +74,7 @@ test('a held transfer waits for its code, now or later', async ({ page, sandbox,
   const [number = ''] = /VP\d+/.exec(await notice.innerText()) ?? [];
   await button(page, 'OK').click();
   await button(page, 'VelmoraPay to Maya').click();
-  await link(page, 'Check Transaction Status >').click();
+  await link(page, 'Check Transaction Status').click();
   await field(page, 'Tracking Number').fill(number);
   await search(page).click();
   await submitCode(page, sandbox, 'Submit');
@@ -117,7 +117,7 @@ test('new people and their documents are registered as typed, and found', async 
 }) => {
   await openAs('dealer');
   await openService(page, 'VelmoraPay to Maya');
-  await link(page, 'New Sender >').click();
+  await link(page, 'New Sender').click();
   const names = { 'First Name': 'Lina', 'Middle Name': 'N/A', 'Last Name': 'Ramos' };
   const address = ['House Number', 'Street', 'Barangay', 'City', 'Province', 'Zip Code'];
   const lives = Object.fromEntries(address.map((name) => [name, `N/A ${name}`]));
@@ -137,7 +137,7 @@ test('new people and their documents are registered as typed, and found', async 
   });
   await choose(page, 'Sender', 'Lina Ramos');
 
-  await link(page, 'New Beneficiary >').click();
+  await link(page, 'New Beneficiary').click();
   await fill(page, { ...names, 'First Name': 'Omar', 'Mobile Number': '9171230010', ...lives });
   await chooseCountry(page);
   await button(page, 'Proceed').click();

@@ -234,7 +234,7 @@ test('Tarvo drivers get an account, whatever they live on', async ({ page, sandb
     UNEMPLOYED: () => choose(page, 'UNEMPLOYED', 'PENSION'),
   };
   for (const [source, answer] of Object.entries(sources)) {
-    await page.getByRole('link', { name: 'New Account >' }).click();
+    await page.getByRole('link', { name: 'New Account' }).click();
     await fill(page, { ...account, 'Last Name': source });
     await pickDate(page, 'Birth Date', '1985-11-20');
     await choose(page, 'Gender', 'Male');

@@ -10,7 +10,7 @@ interface MoreLinkProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Leads from a first few to all of them. */
+/** Leads on: from a first few to all of them, or to a form. */
 export function MoreLink({ label, onPress, style }: MoreLinkProps) {
   return (
     <Pressable
@@ -19,13 +19,15 @@ export function MoreLink({ label, onPress, style }: MoreLinkProps) {
       onPress={onPress}
     >
       <Text style={styles.label}>{label}</Text>
-      <MaterialIcons name="chevron-right" size={18} color={Colors.colorPrimary} />
+      <MaterialIcons name="chevron-right" size={18} color={Colors.colorPrimary} style={styles.arrow} />
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingLeft: 16 },
+  link: { minHeight: 44, alignSelf: 'center', flexDirection: 'row', alignItems: 'center', paddingLeft: 8 },
   pressed: { opacity: 0.6 },
+  // What is drawn of it ends at the link's edge.
+  arrow: { marginRight: -5 },
   label: { fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.colorPrimary },
 });

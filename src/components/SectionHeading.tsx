@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginTop: 8,
   },
-  title: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.text12 },
+  title: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.text12 },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { MoreLink } from '../../components/MoreLink';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
 import { SectionHeading } from '../../components/SectionHeading';
-import { TextLink } from '../../components/TextLink';
 import type { Person } from './person';
 
 interface ClientLinesProps {
@@ -22,11 +22,7 @@ export function ClientLines({ person, name, id, hasTitle, onMore }: ClientLinesP
       {hasTitle && <SectionHeading title={`${person} Details`} />}
       {id !== undefined && <ReadOnlyField label={`${person} ID`} value={id} />}
       <ReadOnlyField label={`${person} Name`} value={name} />
-      {onMore && (
-        <TextLink onPress={onMore}>
-          {person === 'Sender' ? 'View more details > ' : 'View more details  > '}
-        </TextLink>
-      )}
+      {onMore && <MoreLink label="View more details" onPress={onMore} />}
     </View>
   );
 }

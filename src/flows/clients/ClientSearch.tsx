@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '../../components/IconButton';
 import { AnimatedInput1 } from '../../components/inputs/AnimatedInput1';
 import { useTypingPause } from '../../components/inputs/useTypingPause';
+import { MoreLink } from '../../components/MoreLink';
 import { SectionHeading } from '../../components/SectionHeading';
-import { TextLink } from '../../components/TextLink';
 import { useOnFront } from '../../navigation/useOnFront';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
@@ -88,6 +88,7 @@ export function ClientSearch<Client, Reply>({
 
   function onType(typed: string) {
     setText(typed);
+    setError(undefined);
     if (!typed) ask('');
   }
 
@@ -101,7 +102,7 @@ export function ClientSearch<Client, Reply>({
     setIsStale(true);
     onNew(empty);
   };
-  const newLink = <TextLink onPress={register}>{`New ${person} >`}</TextLink>;
+  const newLink = <MoreLink label={`New ${person}`} onPress={register} />;
   const field = { label: `Search ${person}`, value: text, onChangeText: onType, filter };
   return (
     <ClientChoice

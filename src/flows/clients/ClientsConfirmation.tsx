@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../components/Colors';
+import { MoreLink } from '../../components/MoreLink';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
-import { TextLink } from '../../components/TextLink';
 import type { Question } from '../../store/useRequest';
 import type { Rule } from '../../validators';
 import { TransactionSummary } from '../payment/TransactionSummary';
@@ -58,7 +58,7 @@ export function ClientsConfirmation({
       {rows.map(([label, value]) => (
         <ReadOnlyField key={label} label={label} value={value} />
       ))}
-      {onMore && <TextLink onPress={onMore}>{'View more details  > '}</TextLink>}
+      {onMore && <MoreLink label="View more details" onPress={onMore} />}
     </TransactionSummary>
   );
 }

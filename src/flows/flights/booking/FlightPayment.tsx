@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CancelConfirmation } from '../../../components/dialogs/CancelConfirmation';
+import { MoreLink } from '../../../components/MoreLink';
 import { ReadOnlyField } from '../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../components/SectionHeading';
-import { TextLink } from '../../../components/TextLink';
 import { addMoney, moneyText, pesos } from '../../../money';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
@@ -49,12 +49,14 @@ export function FlightPayment({ market }: { market: Market }) {
         <Itinerary market={market} selected={selected} />
         <ReadOnlyField label="Passenger" value={String(param.totalPassenger)} />
         <ReadOnlyField label="Cabin Class" value={param.selectedCabin} />
-        <TextLink onPress={() => market.navigate('FinalPassengerDetails', { allInfo })}>
-          {'View Passenger Details >'}
-        </TextLink>
-        <TextLink onPress={() => market.navigate('FinalContactDetails', { allInfo })}>
-          {'View Contact & Delivery Details >'}
-        </TextLink>
+        <MoreLink
+          label="View Passenger Details"
+          onPress={() => market.navigate('FinalPassengerDetails', { allInfo })}
+        />
+        <MoreLink
+          label="View Contact & Delivery Details"
+          onPress={() => market.navigate('FinalContactDetails', { allInfo })}
+        />
         <PaymentMethodBox tick={{ value: isTicked, onChange: setIsTicked }} />
         {isTicked && (
           <>

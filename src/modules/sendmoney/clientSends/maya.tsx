@@ -1,5 +1,5 @@
 import { fullName } from '../../../api/fullName';
-import { TextLink } from '../../../components/TextLink';
+import { MoreLink } from '../../../components/MoreLink';
 import type { ClientRecords } from '../../../flows/clients/ClientChoice';
 import { ClientLines } from '../../../flows/clients/ClientLines';
 import { ClientSearch } from '../../../flows/clients/ClientSearch';
@@ -23,6 +23,7 @@ import { navigate, type SendMoneyRoutes, startAgain } from '../routes';
 const { goBack } = NavigationService;
 const search = { service: 'VelmoraPay to Maya', logo: 'paymaya', hasButton: true } as const;
 const title = 'Send Money';
+const atEdge = { paddingLeft: 0 };
 
 const senders: ClientRecords<SmartmoneySender, MayaSearchReply> = {
   clientsIn: ({ data }) => data?.smartpaymayaCustomerSenders?.rows,
@@ -50,7 +51,11 @@ export function SenderSearch() {
       find={(name, member) => velmoraToMayaSearchClient({ option: '0', name }, member)}
       isEmptiedByNext
       link={
-        <TextLink onPress={() => navigate('CheckStatus', { title })}>Check Transaction Status &gt;</TextLink>
+        <MoreLink
+          label="Check Transaction Status"
+          style={atEdge}
+          onPress={() => navigate('CheckStatus', { title })}
+        />
       }
       onNew={(empty) => {
         empty();

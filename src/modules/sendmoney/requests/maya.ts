@@ -230,7 +230,7 @@ function endOf(log: MayaLog): Unclear {
 }
 
 export const heldTransfer = ({ trackingNumber }: MayaLog): Unclear => ({
-  message: `Keep the tracking number ${shown(trackingNumber)}. To release the transfer later, search it under "Check Transaction Status >".`,
+  message: `Keep the tracking number ${shown(trackingNumber)}. To release the transfer later, search it under "Check Transaction Status".`,
   look: { label: 'Check Status', route: to('CheckStatus', { trackno: shown(trackingNumber) }) },
 });
 

@@ -1,3 +1,4 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Image, StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
@@ -41,7 +42,7 @@ function ChannelRow({ channel }: { channel: DepositChannel }) {
     >
       <Image source={icon} style={styles.icon} resizeMode="contain" />
       <Text style={styles.name}>{name}</Text>
-      <Text style={styles.arrow}>&gt;</Text>
+      <MaterialIcons name="chevron-right" size={22} color={Colors.text13} />
     </Pressable>
   );
 }
@@ -60,6 +61,5 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
   icon: { width: 30, height: 30 },
   name: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text11 },
-  arrow: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.text13 },
   more: { marginTop: 10, fontFamily: 'Poppins', fontSize: 12, textAlign: 'center', color: Colors.text13 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import Animated from '../../../../components/animation/animated';
 import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
+import { MoreLink } from '../../../../components/MoreLink';
 import { shadow } from '../../../../components/shadow';
 import { Pressable } from '../../../../platform/Pressable';
 import type { AccountType } from '../../visitor';
@@ -51,11 +52,7 @@ export function AccountCard({ type, active, isOpen, onPress, onShowMore }: Accou
           <Text key={feature} style={styles.feature}>{`• ${feature}`}</Text>
         ))}
       </Pressable>
-      {!isOpen && (
-        <Pressable role="button" style={styles.more} onPress={onShowMore}>
-          <Text style={styles.moreLabel}>{'View more details >'}</Text>
-        </Pressable>
-      )}
+      {!isOpen && <MoreLink label="View more details" style={styles.more} onPress={onShowMore} />}
       {active && <Text style={styles.badge}>SELECTED</Text>}
     </View>
   );
@@ -85,8 +82,7 @@ const styles = StyleSheet.create({
     color: Colors.black,
   },
   feature: { fontFamily: 'Poppins-Medium', fontSize: 13, lineHeight: 22, color: Colors.text11 },
-  more: { minHeight: 44, alignSelf: 'flex-start', justifyContent: 'center' },
-  moreLabel: { fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.colorPrimary },
+  more: { alignSelf: 'flex-start', paddingLeft: 0 },
   badge: {
     position: 'absolute',
     top: -17,

@@ -1,8 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
-
 import { fullName } from '../../../../api/fullName';
-import { Colors } from '../../../../components/Colors';
-import { TextLink } from '../../../../components/TextLink';
+import { MoreLink } from '../../../../components/MoreLink';
+import { SectionHeading } from '../../../../components/SectionHeading';
 import { ClientChoice } from '../../../../flows/clients/ClientChoice';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { useForm } from '../../../../forms/useForm';
@@ -52,21 +50,9 @@ export default function TarvoId() {
         isSearching={search.isBusy}
         onSearch={() => passes({ text: required(values.text) }) && search.ask(values.text, member)}
       />
-      <View style={styles.line}>
-        <Text style={styles.note}>Showing most recent records</Text>
-        <TextLink onPress={() => navigate('TarvoAddId')}>{'New Account >'}</TextLink>
-      </View>
+      <SectionHeading title="Showing most recent records">
+        <MoreLink label="New Account" onPress={() => navigate('TarvoAddId')} />
+      </SectionHeading>
     </ClientChoice>
   );
 }
-
-const styles = StyleSheet.create({
-  line: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    marginTop: 8,
-  },
-  note: { flexShrink: 1, fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
-});

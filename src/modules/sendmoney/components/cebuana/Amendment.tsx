@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { shown } from '../../../../api/answers';
+import { MoreLink } from '../../../../components/MoreLink';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { StepButtons } from '../../../../components/StepButtons';
 import { TabPage } from '../../../../components/TabPage';
-import { TextLink } from '../../../../components/TextLink';
 import { beneficiaryName, type CebuanaBeneficiary } from '../../../../flows/clients/cebuana';
 import { ClientLines } from '../../../../flows/clients/ClientLines';
 import { ReferenceSearch } from '../../../../flows/clients/ReferenceSearch';
@@ -67,7 +67,7 @@ export function Amendment() {
               <ReadOnlyField label="Reference Number" value={search.reply.refNo} />
               <SenderLines sender={sender} />
               <SectionHeading title="Beneficiary Details">
-                <TextLink onPress={() => setIsEditing(true)}>{'Edit >'}</TextLink>
+                <MoreLink label="Edit" onPress={() => setIsEditing(true)} />
               </SectionHeading>
               <ClientLines
                 person="Beneficiary"
@@ -89,7 +89,7 @@ export function Amendment() {
         >
           <SenderLines sender={sender} />
           <SectionHeading title="Edit Beneficiary Details">
-            <TextLink onPress={() => setIsEditing(false)}>{'Cancel Edit >'}</TextLink>
+            <MoreLink label="Cancel Edit" onPress={() => setIsEditing(false)} />
           </SectionHeading>
         </BeneficiaryChoice>
       )}

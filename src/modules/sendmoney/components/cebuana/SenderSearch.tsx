@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
+import { MoreLink } from '../../../../components/MoreLink';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { TabStrip, type Tab } from '../../../../components/TabStrip';
-import { TextLink } from '../../../../components/TextLink';
 import { cebuanaSenders } from '../../../../flows/clients/cebuana';
 import { ClientChoice } from '../../../../flows/clients/ClientChoice';
 import { SearchBar } from '../../../../flows/clients/SearchBar';
@@ -85,14 +85,13 @@ export function SenderSearch() {
         />
       )}
       <SectionHeading title={isListed ? 'Sender Search Result' : 'Showing most recent records'}>
-        <TextLink
+        <MoreLink
+          label="New Sender"
           onPress={() => {
             navigate('CebuaneSenderForm');
             clear();
           }}
-        >
-          {'New Sender >'}
-        </TextLink>
+        />
       </SectionHeading>
     </ClientChoice>
   );
