@@ -40,7 +40,7 @@ export function FloatingDropdown<T extends Choice>({
         accessory={
           <MaterialIcons name="expand-more" size={20} color={Colors.text11} style={styles.chevron} />
         }
-        accessoryWidth={24}
+        accessoryWidth={20}
       >
         {({ style, ...control }) => (
           <Pressable
