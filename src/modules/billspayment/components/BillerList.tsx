@@ -1,4 +1,4 @@
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { SearchField } from '../../../components/inputs/SearchField';
@@ -25,10 +25,11 @@ export default function BillerList() {
   const ofTab = useRefilledList(active?.billers);
 
   // A tapped tab shows its own billers, whatever still stands in the search field.
+  // Its rows follow at once: a deferred drawing of the list that is broken off would break the list.
   const [search, setSearch] = useState({ query: '', isOn: false });
-  const { query, isOn } = useDeferredValue(search);
-  const start = query.toLowerCase();
-  const found = isOn && billers.filter(({ billerDesc }) => billerDesc?.toLowerCase().startsWith(start));
+  const start = search.query.toLowerCase();
+  const found =
+    search.isOn && billers.filter(({ billerDesc }) => billerDesc?.toLowerCase().startsWith(start));
   const shown = found || ofTab;
 
   return (
