@@ -64,4 +64,29 @@ test.describe('at 200 %', () => {
     await fill(page, { 'First Name': 'Ben' });
     await expect(field(page, 'First Name')).toBeInViewport({ ratio: 0.7 });
   });
+
+  test('a plan can be chosen from a list, and a search above one keeps the keyboard that opens', async ({
+    page,
+    openAs,
+  }) => {
+    await openAs('dealer');
+    await button(page, 'Buy Load').click();
+    await button(page, 'Regular Load').click();
+    const plan = page.getByRole('radio', { name: 'SMART 300' });
+    await plan.click();
+    await expect(plan).toBeInViewport({ ratio: 1 });
+    await button(page, 'Next').click();
+    await expect(page.getByText('Regular 300')).toBeVisible();
+
+    await page.setViewportSize({ width: 195, height: 700 });
+    await page.goto('/');
+    await button(page, 'Bills').click();
+    await button(page, 'Water').click();
+    await page.getByRole('searchbox').click();
+    await page.setViewportSize({ width: 195, height: 330 });
+    await page.keyboard.type('bay');
+    await expect(page.getByRole('searchbox')).toHaveValue('bay');
+    await button(page, 'BAYSIDE WATER SERVICES').click();
+    await expect(field(page, 'Account number')).toBeVisible();
+  });
 });

@@ -21,6 +21,7 @@ export function SheetList<Row>({ isLoading, emptyText, ...list }: SheetListProps
   return (
     <View style={styles.box}>
       <FlashList
+        nestedScrollEnabled
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={dismissMode}
         ListEmptyComponent={isLoading ? null : <EmptyList text={emptyText} />}

@@ -1,5 +1,12 @@
 import type { ComponentRef, ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useIsSending } from '../forms/sending';
@@ -49,7 +56,8 @@ export function SheetScreen({
   const isLocked = isAsking || isSending;
   const bottom = { paddingBottom: insets.bottom + 20 };
   const footBottom = { paddingBottom: insets.bottom + FOOT_ROOM };
-  const isLow = useWindowDimensions().height < 480 * textScale;
+  const { height } = useWindowDimensions();
+  const isLow = height < 480 * textScale;
   const { hasMore, scrolling } = useMoreBelow();
   const { scroll, content, bringIntoSight } = useSightOf<ComponentRef<typeof KeyboardAwareScrollView>>();
   const title = heading && (
@@ -66,14 +74,23 @@ export function SheetScreen({
   return (
     <Sheet top={top} color={color}>
       {list ? (
-        <>
+        // In a low window the list keeps most of it, and all scrolls around the list. The keyboard makes a browser's window
+        // low, too: were anything drawn anew for that, its field would lose the keyboard.
+        <ScrollView
+          alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={isLow ? styles.scrolled : styles.fitted}
+        >
           {title}
           {children && <View style={[styles.head, !title && styles.top, contentStyle]}>{children}</View>}
-          {/* A foot already keeps the list clear of the phone's own bar. */}
-          <SafeAreaInsetsContext value={foot ? { ...insets, bottom: 0 } : insets}>
-            <Inert isOn={isLocked}>{list}</Inert>
-          </SafeAreaInsetsContext>
-        </>
+          <View style={isLow ? [styles.scrolled, { height: height * 0.8 }] : styles.fitted}>
+            {/* A foot already keeps the list clear of the phone's own bar. */}
+            <SafeAreaInsetsContext value={foot ? { ...insets, bottom: 0 } : insets}>
+              <Inert isOn={isLocked}>{list}</Inert>
+            </SafeAreaInsetsContext>
+          </View>
+          {standing}
+        </ScrollView>
       ) : (
         <KeyboardAwareScrollView
           {...scrolling}
@@ -94,7 +111,7 @@ export function SheetScreen({
           {isLow && standing}
         </KeyboardAwareScrollView>
       )}
-      {(list || !isLow) && standing}
+      {!list && !isLow && standing}
     </Sheet>
   );
 }
@@ -104,6 +121,7 @@ const styles = StyleSheet.create({
   top: { paddingTop: 20 },
   head: { paddingHorizontal: 20 },
   scrolled: { flexGrow: 1 },
+  fitted: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: 20, paddingBottom: 24 },
   foot: {
     paddingTop: 12,
