@@ -1,12 +1,9 @@
-import dayjs from 'dayjs';
-import relativeTime from 'dayjs/plugin/relativeTime';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
 import { Colors } from '../Colors';
 import { ImgResource } from '../ImgResource';
-
-dayjs.extend(relativeTime);
+import { useAgo } from '../useAgo';
 
 interface ChatRowProps {
   title?: string;
@@ -23,6 +20,7 @@ interface ChatRowProps {
 /** A conversation in a list of them. */
 export function ChatRow({ title, text, time, isOwn, count, onPress, onHold }: ChatRowProps) {
   const isNew = count !== undefined;
+  const ago = useAgo(time);
   return (
     <Pressable
       role="button"
@@ -38,7 +36,7 @@ export function ChatRow({ title, text, time, isOwn, count, onPress, onHold }: Ch
           <Text style={styles.name} numberOfLines={1}>
             {title}
           </Text>
-          <Text style={styles.time}>{dayjs(time).fromNow()}</Text>
+          <Text style={styles.time}>{ago}</Text>
         </View>
         <View style={styles.line}>
           <Text style={[styles.message, isNew && styles.newMessage]} numberOfLines={1}>

@@ -1,9 +1,8 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import dayjs from 'dayjs';
-import relativeTime from 'dayjs/plugin/relativeTime';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
+import { useAgo } from '../../../components/useAgo';
 import { manila } from '../../../manila';
 import { addMoney, centavos, moneyText } from '../../../money';
 import { showAlert } from '../../../platform/alert';
@@ -11,13 +10,12 @@ import { Pressable } from '../../../platform/Pressable';
 import { sentenceCase } from '../../../sentenceCase';
 import type { ReportEntry } from '../requests';
 
-dayjs.extend(relativeTime);
-
 const ROW_HEIGHT = 76;
 
 /** One past transaction; a tap tells its details. */
 export function ServiceItem({ item }: { item: ReportEntry }) {
   const isReceipt = balanceChange(item) > 0;
+  const ago = useAgo(item.createdAt);
   return (
     <Pressable
       role="button"
@@ -37,7 +35,7 @@ export function ServiceItem({ item }: { item: ReportEntry }) {
           <Text style={styles.type} numberOfLines={1}>
             {getTransType(item)}
           </Text>
-          <Text style={styles.time}>{momentOf(item)?.from(manila())}</Text>
+          <Text style={styles.time}>{ago}</Text>
         </View>
         <View style={styles.line}>
           <Text style={styles.number} numberOfLines={1}>
