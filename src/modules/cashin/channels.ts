@@ -7,6 +7,9 @@ export interface DepositChannel {
   bankAccountName: string;
 }
 
+/** How many pesos one deposit may have. */
+export const depositRange = { least: 100, most: 50_000, text: '₱100 - ₱50,000' };
+
 const { bdo, securityBank, holder } = AppConfig.depositAccounts;
 
 export const banks = [channel('BDO'), channel('SECURITY BANK', securityBank)];

@@ -10,7 +10,7 @@ import { transactionOTP as TransactionOTP } from '../../../../flows/payment/tran
 import { useOtpGate } from '../../../../flows/payment/useOtpGate';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
-import type { DepositChannel } from '../../channels';
+import { depositRange, type DepositChannel } from '../../channels';
 import { useActions } from '../../requests';
 import { navigate } from '../../routes';
 
@@ -43,6 +43,9 @@ export default function BankInfo() {
         </Text>
         <Text selectable style={styles.line}>
           • Bank Account Name: <Bold>{bankAccountName}</Bold>
+        </Text>
+        <Text style={styles.line}>
+          • Amount: <Bold>{depositRange.text}</Bold>
         </Text>
         <Text style={styles.line}>2. Secure a copy of the official receipt/deposit slip.</Text>
       </SheetScreen>

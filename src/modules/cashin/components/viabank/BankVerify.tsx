@@ -15,7 +15,7 @@ import type { PickedPicture } from '../../../../platform/pickPicture';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
-import type { DepositChannel } from '../../channels';
+import { depositRange, type DepositChannel } from '../../channels';
 import { useActions } from '../../requests';
 
 /** Takes the proof of a deposit, and files it for the network to check. */
@@ -32,7 +32,8 @@ export default function BankVerify() {
       refno: required(refno),
       amount: [
         required(amount),
-        (Number(amount) < 100 || Number(amount) > 50_000) && 'Amount should be between ₱100 - ₱50,000',
+        (Number(amount) < depositRange.least || Number(amount) > depositRange.most) &&
+          `Amount should be between ${depositRange.text}`,
         amount === '.' && 'Invalid. Please input a valid amount.',
       ],
       date: required(date),
