@@ -48,6 +48,7 @@ export function useOtp({ resend, validate, forget, startsOnReply }: OtpRequests)
       if (!startsOnReply) start();
     },
     onSent: () => {
+      setIsMissing(false);
       setIsSent(true);
       if (startsOnReply) start();
     },
