@@ -10,5 +10,10 @@ export async function capture({ current }: RefObject<View | null>): Promise<stri
   const { domToPng } = await import('modern-screenshot');
   await drawn();
   if (!(current instanceof HTMLElement)) throw new Error('There is nothing to draw.');
-  return domToPng(current, { scale });
+  return domToPng(current, { scale, onCloneEachNode: withoutMargin });
+}
+
+/** Firefox gives a heading in the picture its own margins, which would push what stands below out of its box. */
+function withoutMargin(node: Node) {
+  if (node instanceof HTMLHeadingElement) node.style.margin = '0';
 }
