@@ -60,7 +60,7 @@ export function DateControl({
           setTyped(event.target.value);
           if (!isTyping.current) take(event.target.value);
         }}
-        onClick={(event) => event.currentTarget.showPicker()}
+        onClick={({ currentTarget }) => !hasCalendarButton() && currentTarget.showPicker()}
         onFocus={() => setIsOpen(true)}
         onBlur={() => {
           if (isTyping.current && typed) take(typed);
@@ -73,6 +73,9 @@ export function DateControl({
   );
 }
 
+/** Firefox has one in the field. Its open calendar takes the keyboard, and what is typed is lost. */
+const hasCalendarButton = () => CSS.supports('-moz-appearance', 'none');
+
 const inputStyle: CSSProperties = {
   position: 'absolute',
   inset: 0,
@@ -81,7 +84,9 @@ const inputStyle: CSSProperties = {
   padding: 'inherit',
   border: 'none',
   outline: 'none',
-  background: 'none',
+  // Safari shows an empty field as today, and makes that paler than a date by the colour behind it. No colour counts as
+  // black, which makes it look filled.
+  background: 'rgba(255, 255, 255, 0)',
   font: '14px Poppins-Medium',
   color: Colors.text7,
 };
