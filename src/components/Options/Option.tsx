@@ -4,7 +4,8 @@ import { ActivityIndicator, FlatList, StyleSheet, Text } from 'react-native';
 import { BottomSheet, type OpenSheet } from '../bottomsheet/BottomSheet';
 import { Colors } from '../Colors';
 import { SearchField } from '../inputs/SearchField';
-import { choiceName, placeOf, type Choice } from './choices';
+import { placeOf, type Choice } from './choices';
+import { isFound } from './isFound';
 import { OptionRow, ROW_HEIGHT } from './OptionRow';
 
 /** What a dropdown tells its sheet. */
@@ -86,7 +87,7 @@ function Rows<T extends Choice>({
   }, [isReady, chosen]);
 
   const rows = options.map((option, place) => ({ option, isChosen: place === chosen }));
-  const found = rows.filter(({ option }) => choiceName(option).toLowerCase().includes(search.toLowerCase()));
+  const found = rows.filter(({ option }) => isFound(option, search));
   return (
     <>
       {hasSearch && (
