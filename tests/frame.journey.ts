@@ -94,6 +94,33 @@ test('on a shared computer no other tab, and no later visitor, finds the session
   await expect(button(page, 'Sign in')).toBeVisible();
 });
 
+test('a tab that was left comes back without its member, however its browser brings it back', async ({
+  page,
+  context,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await expect(home(page)).toBeVisible();
+  await expect.poll(() => savedText(page)).toContain('125480.75');
+  const kept = await page.evaluate(() => ({ ...sessionStorage }));
+
+  // Back from another site, the page is there as it was.
+  const comeBackTo = () =>
+    page.evaluate(() => window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
+  await comeBackTo();
+  await expect(home(page)).toBeVisible();
+  await page.clock.setFixedTime(Date.now() + 10 * 60_000);
+  await comeBackTo();
+  await expect(button(page, 'Sign in')).toBeVisible();
+
+  // The browser broke off, and opens its tabs again.
+  const restored = await context.newPage();
+  await restored.goto('/sandbox/empty');
+  await restored.evaluate((entries) => Object.assign(sessionStorage, entries), kept);
+  await restored.goto('/');
+  await expect(button(restored, 'Sign in')).toBeVisible();
+});
+
 test('a page that lost one of its scripts gets it with the next try', async ({ page, sandbox: _ }) => {
   await page.route('**/__common*', (route) => route.abort(), { times: 1 });
   await page.goto('/');

@@ -20,7 +20,8 @@ export function useInterrupted() {
       // Nobody in particular: a visitor, who registers.
       if (canEnd(mark) || (unclear.member && unclear.member !== member)) continue;
       const onRead = () => dispatch({ type: ENDED, data: mark });
-      reportError(unclear, dispatch, unclear.about, onRead);
+      const message = [unclear.message, unclear.text].filter(Boolean).join('\n\n');
+      reportError({ ...unclear, message }, dispatch, unclear.about, onRead);
     }
   });
   useEffect(() => {

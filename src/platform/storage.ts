@@ -15,6 +15,8 @@ let lastWrite = Promise.resolve();
 export const storage = {
   /** how many characters one text may have */
   room: Infinity,
+  /** whether others than the member can read it */
+  isShared: false,
 
   /** Fails only while the phone refuses the key. A text that can't be read with it is set aside. */
   async read(name: string): Promise<string | undefined> {

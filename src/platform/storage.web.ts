@@ -1,3 +1,4 @@
+import { noteOpen } from './leftTab.web';
 import { tabStorage } from './tabStorage';
 
 /**
@@ -7,6 +8,7 @@ import { tabStorage } from './tabStorage';
 export const storage = {
   /** A browser holds little, and stands still while it writes: the rest is asked for again after a reload. */
   room: 250_000,
+  isShared: true,
 
   async read(name: string): Promise<string | undefined> {
     return tabStorage?.getItem(name) ?? undefined;
@@ -21,6 +23,7 @@ export const storage = {
       tabStorage?.removeItem(name);
       tabStorage?.setItem(name, text);
     }
+    noteOpen();
   },
 
   /** Support can't come by here, but others can: nothing is kept. */

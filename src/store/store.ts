@@ -1,10 +1,11 @@
 import { configureStore, isAction, type Middleware } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
 
+import { storage } from '../platform/storage';
 import { rootReducer, savedPart, type RootState } from './rootReducer';
 import { createSavedState, LOAD, type Tree } from './savedState';
 import { sessionMiddleware } from './session';
-import { ENDED, UNDERWAY } from './underway';
+import { ENDED, UNDERWAY, withoutText } from './underway';
 
 export const savedState = createSavedState('velmora-key', 1000, partToSave);
 
@@ -37,5 +38,15 @@ export const useStore = useSelector.withTypes<RootState>();
 /** A session is written only when the sign-in is complete: a password alone signs nobody in. */
 function partToSave(state: RootState): Tree {
   const { session, ...visitor } = state.login;
-  return savedPart({ ...state, login: state.login.isLoggedIn ? { ...visitor, session } : visitor });
+  if (state.login.isLoggedIn) return savedPart({ ...state });
+  return savedPart(storage.isShared ? keptFromMovingTwice(state) : { ...state, login: visitor });
 }
+
+/**
+ * Whoever comes to a browser after a member can read what it has saved. Lists, such as those of recent recipients, stay in
+ * memory alone, for as long as the page is open.
+ */
+const keptFromMovingTwice = ({ report, hotel }: RootState): Tree => ({
+  hotel,
+  report: { underway: withoutText(report.underway) },
+});

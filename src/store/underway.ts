@@ -10,7 +10,12 @@ import { currentMember } from './session';
 export const UNDERWAY = 'report/types/UNDERWAY';
 export const ENDED = 'report/types/ENDED';
 
-interface Mark extends RequestError {
+interface Unclear extends RequestError {
+  /** what the member wrote, which nobody else may read */
+  text?: string;
+}
+
+interface Mark extends Unclear {
   /** who has to hear of it */
   member: string;
   /** what it was, as the member knows it */
@@ -23,6 +28,7 @@ export const savedMarks = named(
     member: words,
     about: maybe(text),
     message: maybe(text),
+    text: maybe(text),
     code: maybe(id),
     look: maybe(record({ label: text, route: tupleWithRest([string()], unknown()) })),
   }),
@@ -41,6 +47,9 @@ export const underway = on<Record<string, Mark>>(
   },
 );
 
+export const withoutText = (all: Record<string, Mark>): Record<string, Mark> =>
+  Object.fromEntries(Object.entries(all).map(([mark, { text: _, ...rest }]) => [mark, rest]));
+
 let marks = 0;
 const running = new Set<string>();
 
@@ -51,7 +60,7 @@ export const canEnd = (mark: string) => running.has(mark);
  * Marks such a request; the returned function ends it, and takes the mark away if the member has heard how. Else the mark
  * says it.
  */
-export function markUnderway(dispatch: Dispatch, unclear: RequestError, about?: string) {
+export function markUnderway(dispatch: Dispatch, unclear: Unclear, about?: string) {
   const mark = `${Date.now()}-${++marks}`;
   const whose = { member: currentMember(), about };
   const note = (end: RequestError) => dispatch({ type: UNDERWAY, data: { [mark]: { ...end, ...whose } } });

@@ -80,10 +80,12 @@ class Outbox extends Watched {
 }
 
 /** What its writer reads at the next start or sign-in, who has closed the app or signed out: the field is gone. */
-const unconfirmed = ({ text }: Post) =>
-  outcomeUnknown({
-    message: `We could not confirm that your message was sent. Please look whether it has arrived:\n\n${text}`,
-  });
+const unconfirmed = ({ text }: Post) => ({
+  ...outcomeUnknown({
+    message: 'We could not confirm that your message was sent. Please look whether it has arrived.',
+  }),
+  text,
+});
 
 export const outbox = new Outbox();
 onLogout(outbox.empty);
