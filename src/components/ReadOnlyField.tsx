@@ -26,16 +26,15 @@ const styles = StyleSheet.create({
   box: {
     minHeight: 50,
     marginTop: 30 * textScale,
-    flexDirection: 'row',
-    alignItems: 'center',
     paddingHorizontal: 12,
     borderRadius: 10,
     backgroundColor: Colors.bg9,
   },
+  // Of a label in two lines, the second pushes the value down.
   tag: {
-    position: 'absolute',
-    top: -17 * textScale,
-    left: 10,
+    alignSelf: 'flex-start',
+    marginTop: -17 * textScale,
+    marginLeft: -2,
     paddingHorizontal: 8,
     paddingVertical: 2,
     borderRadius: 6,
@@ -43,10 +42,8 @@ const styles = StyleSheet.create({
   },
   label: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.white },
   value: {
-    flex: 1,
-    minWidth: 0,
-    paddingTop: 14 * textScale,
-    paddingBottom: 6,
+    paddingTop: 12,
+    paddingBottom: 10,
     fontFamily: 'Poppins',
     fontSize: 14,
     color: Colors.text9,

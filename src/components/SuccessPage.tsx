@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { SettledTaps } from '../navigation/SettledTaps';
 import { useHeldUnread } from '../navigation/useHeldUnread';
 import { Pressable } from '../platform/Pressable';
+import { textScale } from '../platform/textScale';
 import Animated, { useAnimatedStyle } from './animation/animated';
 import { useAnimatedNumber } from './animation/useAnimatedNumber';
 import { Colors } from './Colors';
@@ -80,10 +81,10 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { flex: 1, alignItems: 'center', overflow: 'hidden' },
   confetti: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  top: { height: '23%', justifyContent: 'center' },
+  top: { height: textScale > 1.3 ? '12%' : '23%', justifyContent: 'center' },
   logo: { width: 130, height: 80 },
-  // On the narrowest phones, too, the title keeps to its lines.
-  body: { width: '72%', minWidth: 256, maxWidth: 360, height: '63%' },
+  // On the narrowest phones, too, the title keeps to its lines; enlarged texts have more of the page.
+  body: { width: '72%', minWidth: 256, maxWidth: 360, height: textScale > 1.3 ? '80%' : '63%' },
   panel: {
     position: 'absolute',
     top: '8%',

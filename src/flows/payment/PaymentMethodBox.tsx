@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../../components/Colors';
 import { Checkbox } from '../../components/inputs/Checkbox';
 import { moneyText, pesos } from '../../money';
+import { textScale } from '../../platform/textScale';
 import { useStore } from '../../store/store';
 import { useWallet } from '../../store/useWallet';
 
@@ -66,9 +67,16 @@ const styles = StyleSheet.create({
     color: Colors.white,
     backgroundColor: Colors.colorPrimary,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  tick: { flex: 1 },
-  name: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  // Enlarged, the balance stands below its wallet.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+  tick: { flexGrow: 1, flexBasis: 120 * textScale },
+  name: {
+    flexGrow: 1,
+    flexBasis: 90 * textScale,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 14,
+    color: Colors.text12,
+  },
   small: { fontFamily: 'Poppins', fontSize: 11, textAlign: 'right', color: Colors.text13 },
   balance: { fontFamily: 'Poppins-Bold', fontSize: 14, textAlign: 'right', color: Colors.text12 },
   soon: { textAlign: 'center' },

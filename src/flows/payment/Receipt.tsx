@@ -115,9 +115,9 @@ const styles = StyleSheet.create({
   paper: { flexGrow: 1, alignItems: 'center', backgroundColor: Colors.colorPrimary },
   background: { position: 'absolute', width: '100%', height: '100%' },
   // The paper starts at the same height, however long it is.
-  top: { height: 88, justifyContent: 'center' },
+  top: { minHeight: 88, justifyContent: 'center' },
   end: { flexGrow: 1, minHeight: 72, maxHeight: 160, justifyContent: 'center' },
-  buttons: { flexDirection: 'row', gap: 8 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
   button: { height: 44, borderRadius: 8, paddingHorizontal: 12, backgroundColor: Colors.white2 },
   buttonLabel: { fontSize: 13, color: Colors.colorPrimary },
   link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },

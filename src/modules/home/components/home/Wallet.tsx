@@ -26,7 +26,7 @@ export function Wallet() {
   const progress = useDrawerProgress();
   const opening = useAnimatedNumber(isOpen ? 1 : 0, 400);
 
-  const balanceHeight = Math.max(height > 700 ? height * 0.1 : height * 0.15, 60 * textScale);
+  const balanceHeight = Math.max(height > 700 ? height * 0.1 : height * 0.15, 72 * textScale);
   const card = useAnimatedStyle(() => {
     const radius = interpolate(progress.get(), [0, 1], [0, 80], 'clamp');
     const bottomRadius = Math.max(radius, opening.get() * 40);

@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../../../../components/Colors';
 import { moneyText } from '../../../../money';
 import { Pressable } from '../../../../platform/Pressable';
+import { textScale } from '../../../../platform/textScale';
 import type { WalletEntry } from '../../../../store/wallets';
 
 /** A wallet's balance, which its member can hide from others' eyes. */
@@ -13,8 +14,8 @@ export function WalletItem({ item }: { item?: WalletEntry }) {
   // Before the wallets are known, 0.00 would be a claim.
   const balance = item ? moneyText(item.balance) : '—';
   const amount = isMasked ? '****' : balance;
-  // Cut short, a large balance would read as another.
-  const fontSize = Math.min(30, 300 / amount.length);
+  // Cut short, a large balance would read as another. Enlarged, it has a line of its own.
+  const fontSize = Math.min(30, 300 / amount.length, 480 / amount.length / textScale);
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -41,7 +42,13 @@ const currencyOf = (wallet?: WalletEntry) => (/^[A-Z]{3}$/.test(wallet?.name ?? 
 
 const styles = StyleSheet.create({
   card: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  row: { width: '90%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  row: {
+    width: '90%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   currency: { marginRight: 8, fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.text9 },
   amount: { flexShrink: 1, fontFamily: 'Poppins-Bold', lineHeight: 40, color: Colors.text7 },
   eye: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

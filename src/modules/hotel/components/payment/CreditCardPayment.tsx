@@ -13,6 +13,7 @@ import { useForm } from '../../../../forms/useForm';
 import { pesos } from '../../../../money';
 import { SettledTaps } from '../../../../navigation/SettledTaps';
 import { useWayOn } from '../../../../navigation/useWayOn';
+import { textScale } from '../../../../platform/textScale';
 import { required, validators } from '../../../../validators';
 import type { Payable } from '../../records';
 import { SuccesModal } from './SuccesModal';
@@ -113,9 +114,10 @@ const states = {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
-  wide: { flex: 9 },
-  narrow: { flex: 5 },
-  half: { flex: 1 },
+  // Where two fields would cut what is typed, one stands below the other.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
+  wide: { flexGrow: 9, flexShrink: 1, flexBasis: 160 * textScale },
+  narrow: { flexGrow: 5, flexShrink: 1, flexBasis: 89 * textScale },
+  half: { flexGrow: 1, flexShrink: 1, flexBasis: 120 * textScale },
   status: { marginTop: 16, fontFamily: 'Poppins', fontSize: 13, color: Colors.error },
 });
