@@ -6,6 +6,7 @@ export function ReceiptPage() {
     <Receipt
       badge="GCash"
       headline="Sucessfully sent!!"
+      subject="Santa Rosa Cooperative Rural Bank"
       rows={[
         ['Sent to', 'Maria Clara De Los Santos-Villanueva (GCASH)'],
         ['Destination', '09171234567'],

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { AvailableBalance } from '../src/flows/payment/AvailableBalance';
 import { ReadOnlyField } from '../src/components/ReadOnlyField';
+import { Subject } from '../src/flows/payment/Subject';
 import { TransactionSummary } from '../src/flows/payment/TransactionSummary';
 
 /** The last step before money moves. "Cancel" brings the button back. */
@@ -18,6 +19,7 @@ export function SummaryPage() {
       onCancel={() => setIsBusy(false)}
     >
       <AvailableBalance />
+      <Subject>Santa Rosa Cooperative Rural Bank</Subject>
       <ReadOnlyField label="Mobile Number" value="09171234567" />
       <ReadOnlyField label="Customer Name" value="MARIA CLARA DE LOS SANTOS-VILLANUEVA" />
     </TransactionSummary>

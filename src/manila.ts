@@ -26,6 +26,12 @@ export function manila(moment: Moment = Date.now(), format?: string): Dayjs {
 /** The moment at which Manila's clock shows such a text as "2026-03-05T12:00:00". */
 export const manilaTime = (shown: string) => new Date(`${shown}+08:00`);
 
+/** A day as members read it. What is no date is shown as it came. */
+export function dayText(date = '', format = 'MMM DD, YYYY') {
+  const day = manila(date);
+  return day.isValid() ? day.format(format) : date;
+}
+
 /** For what must lie ahead: a form may be sent long after its day was picked. */
 export const notPast = (day?: Moment, format?: string): Rule =>
   day !== undefined && manila(day, format).isBefore(manila(), 'day') && 'This day has passed.';

@@ -62,9 +62,12 @@ test('a bill is paid from a category, from a search and from All Services', asyn
   await openAs('dealer');
   await openElectricBill(page);
   await proceed(page, electricBill);
+  const biller = page.getByText('Luzpower electric company').last();
   await expect(page.getByText('PHP 1,510.00')).toBeVisible();
+  await expect(biller).toBeVisible();
   await pay(page);
   await expectReceipt(page);
+  await expect(biller).toBeVisible();
   await expect(page.getByText('PHP 1,510.00').last()).toBeVisible();
 
   await button(page, 'New Transaction').click();

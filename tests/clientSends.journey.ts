@@ -67,8 +67,11 @@ test("money goes to a client's bank account, at the total that was shown", async
   for (const text of ['ANA CRUZ', 'BEN REYES', 'Php 25.00', 'Php 5.25', 'PHP 1,020.25']) {
     await expect(page.getByText(text, { exact: true }).last()).toBeVisible();
   }
+  const account = page.getByText('Sampaguita Bank\nAccount Number 0012-3456').last();
+  await expect(account).toBeVisible();
   await button(page, 'Confirm Payment').click();
   await expect(page.getByText('Transaction completed!')).toBeVisible();
+  await expect(account).toBeVisible();
   await expect(page.getByText('PHP 1,020.25').last()).toBeVisible();
   const number = (await page.getByText(/^Transaction No\. VP/).innerText()).replace('Transaction No. ', '');
 

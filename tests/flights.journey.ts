@@ -191,6 +191,7 @@ test('a round trip of two providers is priced by the first, each leg written for
   // The morning flights leave too soon after the landing.
   await expect(page.getByRole('radio')).toHaveCount(2);
   await take(page, 'DG-6113');
+  await expect(page.getByText('CEB - MNL: Wed, 01 May 2030')).toBeVisible();
   await button(page, 'Proceed').click();
   await formOf(page, 'Infant Passenger #1').getByRole('combobox', { name: 'Return Baggage' }).click();
   await expect(page.getByRole('radio', { name: '15kg = P500' })).toBeVisible();

@@ -90,6 +90,7 @@ test('a guest books two rooms, and is charged what every page has said', async (
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Book Now').dblclick();
   await expect(page.getByRole('heading', { name: 'Credit Card Information' })).toBeVisible();
+  await expect(page.getByText('Casa Bughaw\nFeb 01, 2031 - Feb 04, 2031')).toBeVisible();
   // No other page says that the stay is booked: a Back that comes too soon leaves it open.
   await page.goBack();
   await expect(page.getByText('PHP 16,797.00').last()).toBeVisible();

@@ -5,6 +5,7 @@ import { MoreLink } from '../../components/MoreLink';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
 import type { Question } from '../../store/useRequest';
 import type { Rule } from '../../validators';
+import { Subject } from '../payment/Subject';
 import { TransactionSummary } from '../payment/TransactionSummary';
 import { ClientLines } from './ClientLines';
 import { clientName, type RemittanceClient } from './RemittanceClient';
@@ -14,6 +15,8 @@ interface ClientsConfirmationProps {
   beneficiary: RemittanceClient;
   onSender: () => void;
   onBeneficiary: () => void;
+  /** where it goes, if neither these two nor the rows tell */
+  subject?: string;
   /** what is sent, and through whom */
   rows: readonly (readonly [label: string, value?: string])[];
   /** opens all that was entered besides */
@@ -36,6 +39,7 @@ export function ClientsConfirmation({
   beneficiary,
   onSender,
   onBeneficiary,
+  subject,
   rows,
   onMore,
   fees,
@@ -52,6 +56,7 @@ export function ClientsConfirmation({
       total={total}
       buttonLabel="Confirm Payment"
     >
+      <Subject>{subject}</Subject>
       <ClientLines hasTitle person="Sender" name={clientName(sender)} onMore={onSender} />
       <ClientLines hasTitle person="Beneficiary" name={clientName(beneficiary)} onMore={onBeneficiary} />
       <View style={styles.divider} />

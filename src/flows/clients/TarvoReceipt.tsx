@@ -2,7 +2,7 @@ import { shown } from '../../api/answers';
 import { pesos } from '../../money';
 import type { Route } from '../../navigation/routes';
 import { Receipt } from '../payment/Receipt';
-import type { TarvoTransaction } from './tarvo';
+import { accountName, type TarvoTransaction } from './tarvo';
 
 interface TarvoReceiptProps {
   kind: 'Cash In' | 'Cash Out';
@@ -16,6 +16,7 @@ export function TarvoReceipt({ kind, transaction, number, newTransaction }: Tarv
     <Receipt
       badge={kind}
       headline="Transaction completed!"
+      subject={accountName(transaction)}
       rows={[
         ['Transaction No.', number],
         ['Transaction Type', `Tarvo ${kind.replace(' ', '-')}`],

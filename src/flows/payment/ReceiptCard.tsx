@@ -8,6 +8,7 @@ import { Colors } from '../../components/Colors';
 import { DetailRow } from '../../components/DetailRow';
 import { ImgResource, type PictureKey } from '../../components/ImgResource';
 import { manila } from '../../manila';
+import { Subject } from './Subject';
 
 export interface ReceiptCardProps {
   /** names the service above the headline */
@@ -15,6 +16,8 @@ export interface ReceiptCardProps {
   headline: string;
   /** when it was done, if the answer tells; else the moment of opening stands for it */
   createdAt?: string;
+  /** what was paid, or to whom, where no row tells */
+  subject?: string;
   rows: readonly (readonly [label: string, value?: string])[];
   /** a line of its own above the number, such as the new balance */
   note?: string;
@@ -28,6 +31,7 @@ export function ReceiptCard({
   badge,
   headline,
   createdAt,
+  subject,
   rows,
   note,
   numberLabel = 'Transaction No. ',
@@ -47,7 +51,8 @@ export function ReceiptCard({
           {headline}
         </Text>
         <Text style={styles.date}>{manila(createdAt ?? openedAt).format('MMM DD, YYYY • hh:mm A')}</Text>
-        <Image source={ImgResource.get('done')} resizeMode="contain" style={styles.done} />
+        <Image source={ImgResource.get('done')} resizeMode="contain" style={styles.picture} />
+        <Subject style={styles.subject}>{subject}</Subject>
         {rows.map(([label, value]) => (
           <DetailRow key={label} label={label} value={value} isTotal={label === total} />
         ))}
@@ -99,7 +104,8 @@ const styles = StyleSheet.create({
     color: Colors.text12,
   },
   date: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text13 },
-  done: { width: '100%', height: 112, marginVertical: 8 },
+  subject: { marginBottom: 8, textAlign: 'center' },
+  picture: { width: '100%', height: 112, marginVertical: 8 },
   lower: {
     alignItems: 'center',
     gap: 18,

@@ -38,6 +38,9 @@ export function groupBillers(billers: readonly Biller[]): BillerGroup[] {
   return groups.sort((one, other) => order.indexOf(one.category) - order.indexOf(other.category));
 }
 
+/** as its form, its summary and its receipt name it */
+export const billerTitle = ({ billerDesc, billerName }: Biller) => sentenceCase(billerDesc ?? billerName);
+
 export const categoryOf = (biller: Biller) => titleOf(categoryKey(biller));
 
 const categoryKey = ({ billerCategory }: Biller) => billerCategory || 'others';

@@ -105,8 +105,11 @@ export type HotelTransaction = Answered<typeof transaction>;
 /** Such a booking waits for its payment. */
 export const isPending = ({ status }: HotelTransaction) => status === 'PENDING';
 
-/** What a card payment needs of its booking. */
-export interface Payable {
+/** What a card payment needs of its booking, and what tells its guest which one it is. */
+export interface Payable extends Pick<
+  HotelTransaction,
+  'property_details' | 'datetime_from' | 'datetime_to'
+> {
   transaction_no: Id;
   price: string | number;
   owner_regcode?: Carried;

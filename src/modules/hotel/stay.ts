@@ -1,6 +1,6 @@
-import { manila } from '../../manila';
+import { dayText, manila } from '../../manila';
 import { centavos, pesos, type Amount } from '../../money';
-import { capacityOf, type HotelRoom } from './records';
+import { capacityOf, type HotelRoom, type Payable } from './records';
 
 /** What a guest has searched for. */
 export interface HotelSearchParams {
@@ -26,6 +26,12 @@ export const stayPrice = (
   rooms: readonly Pick<HotelRoom, 'room_price'>[],
   { totalDays }: HotelSearchParams,
 ) => totalDays * rooms.reduce((sum, { room_price }) => sum + wholePart(room_price), 0);
+
+/** Tells a booked stay from others: where it is, and its days. */
+export function stayName({ property_details, datetime_from, datetime_to }: Omit<Payable, 'transaction_no'>) {
+  const days = [dayText(datetime_from), dayText(datetime_to)].filter(Boolean).join(' - ');
+  return [property_details?.property_name, days].filter(Boolean).join('\n');
+}
 
 /** What a night costs, as its owner has set it, if at all. */
 export const nightPrice = ({ room_price }: HotelRoom) => (room_price === undefined ? '' : pesos(room_price));

@@ -6,29 +6,45 @@ import { Card } from '../../../components/Card';
 import { Colors } from '../../../components/Colors';
 import { DashedLine } from '../../../components/DashedLine';
 import { FlightWay } from '../../../components/flight/FlightWay';
+import { dayText } from '../../../manila';
+import { Subject } from '../../payment/Subject';
 import type { Market } from '../Market';
-import type { FlightOption } from '../records';
+import type { FlightOption, Way } from '../records';
 
 interface ItineraryProps {
   market: Market;
   selected: readonly FlightOption[];
 }
 
-/** The chosen flights on one card. */
+/** The chosen flights on one card, which tells their hours; their days stand above it. */
 export function Itinerary({ market: { logoOf, WayDetails }, selected }: ItineraryProps) {
   const ways = selected.flatMap((option) => option.ways.map((way) => ({ way, option })));
   return (
-    <Card style={styles.card}>
-      <Badge text={ways.length > 1 ? 'ROUND TRIP' : 'ONE-WAY'} />
-      {ways.map(({ way, option }, index) => (
-        <Fragment key={index}>
-          {index > 0 && <DashedLine dashColor={Colors.border3} dashThickness={1} />}
-          <FlightWay legs={way} logo={logoOf(way[0])} isReturn={index > 0} />
-          <WayDetails way={way} option={option} />
-        </Fragment>
-      ))}
-    </Card>
+    <>
+      <Subject style={styles.days}>{ways.map(({ way }) => dayOf(way)).join('\n')}</Subject>
+      <Card style={styles.card}>
+        <Badge text={ways.length > 1 ? 'ROUND TRIP' : 'ONE-WAY'} />
+        {ways.map(({ way, option }, index) => (
+          <Fragment key={index}>
+            {index > 0 && <DashedLine dashColor={Colors.border3} dashThickness={1} />}
+            <FlightWay legs={way} logo={logoOf(way[0])} isReturn={index > 0} />
+            <WayDetails way={way} option={option} />
+          </Fragment>
+        ))}
+      </Card>
+    </>
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 12 } });
+/** Such as "MNL - CEB: Wed, 01 May 2030", and when it lands, if that is another day. */
+function dayOf(legs: Way) {
+  const [first] = legs;
+  const last = legs.at(-1) ?? first;
+  const [departure, landing] = [first.DepartureTimeStamp, last.ArrivalTimeStamp].map(
+    (stamp) => stamp.split('T')[0],
+  );
+  const day = `${first.Source} - ${last.Destination}: ${dayText(departure, 'ddd, DD MMM YYYY')}`;
+  return departure === landing ? day : `${day}, lands ${dayText(landing, 'ddd')}`;
+}
+
+const styles = StyleSheet.create({ days: { marginBottom: 12 }, card: { gap: 12 } });

@@ -10,9 +10,8 @@ import { RefreshButton } from '../../../components/RefreshButton';
 import { RemotePicture } from '../../../components/RemotePicture';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { AvailableBalance } from '../../../flows/payment/AvailableBalance';
-import { sentenceCase } from '../../../sentenceCase';
 import { blankEntries, fieldRules, optionNameKey, type BillerField, type Entries } from '../billerFields';
-import type { Biller } from '../billers';
+import { billerTitle, type Biller } from '../billers';
 import { logoOf } from '../logo';
 import { BillerFieldInput } from './BillerFieldInput';
 
@@ -67,7 +66,7 @@ export function BillerForm({
         )
       }
     >
-      <PageHeading title={sentenceCase(biller.billerDesc ?? '')}>
+      <PageHeading title={billerTitle(biller)}>
         <RemotePicture {...logoOf(biller)} style={styles.logo} />
       </PageHeading>
       <View style={styles.balance}>

@@ -3,18 +3,20 @@ import { pesos } from '../../../money';
 import { useParams } from '../../../navigation/useParams';
 import { sentenceCase } from '../../../sentenceCase';
 import { shownEntry } from '../billerFields';
+import { billerTitle } from '../billers';
 import { type BillsPaymentRoutes, to } from '../routes';
 
 /** The receipt of a paid bill. */
 export default function Success() {
   const { paid } = useParams<BillsPaymentRoutes['Success']>();
   if (!paid) return null;
-  const { fields, entries, total, createdAt, trackingno } = paid;
+  const { biller, fields, entries, total, createdAt, trackingno } = paid;
   return (
     <Receipt
       badge="BILLS PAYMENT"
       headline="Transaction completed!"
       createdAt={createdAt}
+      subject={billerTitle(biller)}
       rows={[
         ...fields
           .slice(0, 3)

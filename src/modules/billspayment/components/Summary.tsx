@@ -1,6 +1,10 @@
+import { StyleSheet } from 'react-native';
+
 import { Loading } from '../../../components/Loading';
 import { ReadOnlyField } from '../../../components/ReadOnlyField';
+import { SectionHeading } from '../../../components/SectionHeading';
 import { PaymentMethodBox } from '../../../flows/payment/PaymentMethodBox';
+import { Subject } from '../../../flows/payment/Subject';
 import { TransactionSummary } from '../../../flows/payment/TransactionSummary';
 import { pesos } from '../../../money';
 import { useOnOpen } from '../../../navigation/useOnOpen';
@@ -9,6 +13,7 @@ import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { costOf } from '../bill';
 import { shownEntry } from '../billerFields';
+import { billerTitle } from '../billers';
 import { useActions } from '../requests';
 import type { BillsPaymentRoutes } from '../routes';
 
@@ -28,6 +33,7 @@ export default function Summary() {
   return (
     <>
       <TransactionSummary
+        heading={null}
         missingPassword={error ? undefined : 'This field is required.'}
         obstacle={billers && !cost && 'This biller is not offered any more.'}
         fees={[['Transaction Fee', cost ? pesos(cost.fee) : '—']]}
@@ -37,6 +43,8 @@ export default function Summary() {
         onConfirm={(password) => (cost ? paying.ask(bill, cost.total, regcode, password) : askPrice())}
       >
         <PaymentMethodBox />
+        <SectionHeading title="Transaction Summary" style={styles.heading} />
+        <Subject style={styles.biller}>{billerTitle(bill.biller)}</Subject>
         {bill.fields.map((field) => (
           <ReadOnlyField
             key={field.fieldName}
@@ -49,3 +57,8 @@ export default function Summary() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  heading: { justifyContent: 'center' },
+  biller: { textAlign: 'center' },
+});

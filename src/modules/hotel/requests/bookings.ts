@@ -103,10 +103,20 @@ export const bookings = {
       day(checkIn),
       day(checkOut),
     ],
-    keep: (_, { transaction_no, price, owner_regcode, client_regcode }) => ({
-      tracNo: transaction_no,
-      params: { price, owner_regcode, client_regcode },
-    }),
+    keep: (_, { transaction_no, ...booked }, { property: { property_name } }) => {
+      const { price, owner_regcode, client_regcode, datetime_from, datetime_to } = booked;
+      return {
+        tracNo: transaction_no,
+        params: {
+          price,
+          owner_regcode,
+          client_regcode,
+          property_details: { property_name },
+          datetime_from,
+          datetime_to,
+        },
+      };
+    },
     done: ({ tracNo, params }, [, { name }]) =>
       to('CreditCard', { tracNo, params: { ...params, client_name: name } }),
     unseen: () => ({

@@ -6,6 +6,7 @@ import { bankOrder } from '../components/clientsend/bankOrder';
 import { SendConfirmation } from '../components/clientsend/SendConfirmation';
 import { SendReceipt } from '../components/clientsend/SendReceipt';
 import { useActions } from '../requests';
+import { accountOf } from '../requests/bank';
 import { navigate, type SendMoneyRoutes, to } from '../routes';
 
 const search = { keepsChoice: true, resultTitle: 'Search results', onCancel: NavigationService.goBack };
@@ -52,6 +53,7 @@ export function Confirmation() {
   return (
     <SendConfirmation
       partner="Credit To Bank"
+      account={accountOf(credit)}
       order={credit}
       entered={bankOrder}
       send={sendConfirmCTB}

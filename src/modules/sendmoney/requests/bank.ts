@@ -63,6 +63,10 @@ export interface PricedCredit extends CreditOrder, Price {
   transno: Id;
 }
 
+/** Where a credit goes, as its summary and its receipt name it. */
+export const accountOf = ({ bank, accountno }: CreditOrder) =>
+  `${shown(bank.BANK_DESCRIPTION)}\nAccount Number ${accountno}`;
+
 const service = 'qrx_vudev_service';
 
 /** Credit to a client's bank account. */
@@ -199,7 +203,10 @@ export const bank = {
       };
     },
     via: namedAction({}),
-    keep: (_reply, _sent, credit): SentForClient => sentFor(credit, shown(credit.transno)),
+    keep: (_reply, _sent, credit): SentForClient => ({
+      ...sentFor(credit, shown(credit.transno)),
+      account: accountOf(credit),
+    }),
     deed: ({ bank, accountno, amount }) => [bank.BANK_ID, plain(accountno), centavos(amount)],
     done: (sent) => to('CTBSuccess', { sent }),
   }),

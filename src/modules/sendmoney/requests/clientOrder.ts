@@ -30,6 +30,8 @@ export const charged = (sum: Amount) => `Php ${sum || '0.00'}`;
 export interface SentForClient {
   sender: string;
   beneficiary: string;
+  /** where it went, if not to the beneficiary's hands */
+  account?: string;
   total: Amount;
   number?: string;
 }

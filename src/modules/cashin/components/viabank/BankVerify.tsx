@@ -5,6 +5,7 @@ import { PhotoField } from '../../../../components/inputs/PhotoField';
 import { photoPasses } from '../../../../components/inputs/photoPasses';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
+import { Subject } from '../../../../flows/payment/Subject';
 import { Total } from '../../../../flows/payment/Total';
 import { useForm } from '../../../../forms/useForm';
 import { manila } from '../../../../manila';
@@ -74,6 +75,7 @@ export default function BankVerify() {
       }
     >
       <Badge text="CASH IN VIA BANK" />
+      <Subject>{bank}</Subject>
       <AnimatedInput
         {...field('refno')}
         label="Reference Number"

@@ -7,6 +7,7 @@ import { Loading } from '../../../../components/Loading';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
+import { Subject } from '../../../../flows/payment/Subject';
 import { Total } from '../../../../flows/payment/Total';
 import { Form } from '../../../../forms/Form';
 import { useForm } from '../../../../forms/useForm';
@@ -16,6 +17,7 @@ import { useWayOn } from '../../../../navigation/useWayOn';
 import { textScale } from '../../../../platform/textScale';
 import { required, validators } from '../../../../validators';
 import type { Payable } from '../../records';
+import { stayName } from '../../stay';
 import { SuccesModal } from './SuccesModal';
 import { useCardPayment } from './useCardPayment';
 
@@ -50,6 +52,7 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
           </SettledTaps>
         }
       >
+        <Subject>{stayName(booking)}</Subject>
         <AnimatedInputAccSetting {...field('cardholder_name')} label="Card Holder Name" icon="user" />
         <View style={styles.row}>
           <AnimatedInputAccSetting

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { RecordCard } from '../../../../components/RecordCard';
-import { manila } from '../../../../manila';
+import { dayText } from '../../../../manila';
 import { moneyText } from '../../../../money';
 import { Pressable } from '../../../../platform/Pressable';
 import { isPending, type HotelTransaction } from '../../records';
@@ -27,19 +27,13 @@ export function HistoryItem({ item }: { item: HotelTransaction }) {
           ['Property Name', item.property_details?.property_name],
           ['Number of Occupants', String((item.adult ?? 0) + (item.children ?? 0))],
           ['Price', price === undefined ? '' : moneyText(price)],
-          ['Check-In', day(item.datetime_from)],
-          ['Check-Out', day(item.datetime_to)],
+          ['Check-In', dayText(item.datetime_from)],
+          ['Check-Out', dayText(item.datetime_to)],
           ['Special Instruction', item.special_instruction],
         ]}
       />
     </Pressable>
   );
-}
-
-/** What is no date is shown as it came. */
-function day(date = '') {
-  const moment = manila(date);
-  return moment.isValid() ? moment.format('MMM DD, YYYY') : date;
 }
 
 const styles = StyleSheet.create({

@@ -11,14 +11,16 @@ export function PurchaseReceipt<Tab extends object, Plan extends object>({
   product,
 }: PurchaseReceiptProps<Tab, Plan>) {
   const { cardType, loadType, mobile = '', transnumber = '' } = useParams<Bought<Tab, Plan>>();
-  const isThere = cardType && loadType;
+  const rows =
+    cardType && loadType
+      ? product.receipt({ cardType, loadType, mobile, transnumber }, product.total(loadType))
+      : [];
   return (
     <Receipt
       badge={product.badge}
       headline="Buy load completed!"
-      rows={
-        isThere ? product.receipt({ cardType, loadType, mobile, transnumber }, product.total(loadType)) : []
-      }
+      subject={rows.some(([, value]) => value === mobile) ? undefined : mobile}
+      rows={rows}
       number={transnumber}
       newTransaction={product.picker}
     />

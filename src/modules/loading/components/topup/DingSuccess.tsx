@@ -13,6 +13,7 @@ export default function DingSuccess() {
       frame="compact"
       badge="BUY LOADS WITH DING"
       headline="Top up completed!"
+      subject={shown(plancode.DefaultDisplayText)}
       rows={[
         ['Mobile Number', provider + number],
         ['Country', countryName],

@@ -4,6 +4,8 @@ import { shownNumber } from '../../../../api/answers';
 import { CancelConfirmation } from '../../../../components/dialogs/CancelConfirmation';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { useOtp } from '../../../../components/useOtp';
+import { beneficiaryName } from '../../../../flows/clients/cebuana';
+import { Subject } from '../../../../flows/payment/Subject';
 import { pesos } from '../../../../money';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -48,6 +50,7 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
         request={release}
         onCancel={() => setIsLeaving(true)}
       >
+        <Subject>{beneficiaryName(held.order.beneficiary)}</Subject>
         <ReadOnlyField label="Transaction Number" value={trackingNumber} />
       </ReleasePage>
       <CancelConfirmation

@@ -13,6 +13,8 @@ import { startAgain } from '../../routes';
 
 interface SendConfirmationProps<Order, Entries extends object> {
   partner: string;
+  /** where it goes, if not to the beneficiary's hands */
+  account?: string;
   order: Order;
   /** The step before has asked for the password. */
   entered: Form<Entries>;
@@ -25,6 +27,7 @@ interface SendConfirmationProps<Order, Entries extends object> {
 /** Shows what a send for a client will cost, and sends exactly that. */
 export function SendConfirmation<Order extends ClientOrder & Price, Entries extends { transpass: string }>({
   partner,
+  account,
   order,
   entered,
   send,
@@ -42,6 +45,7 @@ export function SendConfirmation<Order extends ClientOrder & Price, Entries exte
       {...clients}
       sender={sender}
       beneficiary={beneficiary}
+      subject={account}
       rows={[
         ['Partner', partner],
         ['Currency', 'Philippine Peso'],

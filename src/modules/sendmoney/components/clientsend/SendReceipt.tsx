@@ -15,6 +15,7 @@ export function SendReceipt({ partner, newTransaction }: SendReceiptProps) {
     <Receipt
       badge="Send Money"
       headline="Transaction completed!"
+      subject={sent?.account}
       rows={[
         ['Service/Partner', partner],
         ['Sender', sent?.sender],

@@ -1,0 +1,23 @@
+import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
+
+import { Colors } from '../../components/Colors';
+
+interface SubjectProps {
+  /** A long one takes several lines. */
+  children?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** What is paid, or to whom, where none of the rows around tells. */
+export function Subject({ children, style }: SubjectProps) {
+  if (!children) return null;
+  return (
+    <Text selectable style={[styles.text, style]}>
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontFamily: 'Poppins-Medium', fontSize: 14, lineHeight: 21, color: Colors.text7 },
+});
