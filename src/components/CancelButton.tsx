@@ -24,15 +24,18 @@ export function CancelButton({ label = 'Cancel', onPress }: { label?: string; on
 
 const HEIGHT = 48;
 
-/** What every page keeps free under the button at its foot, for this one: so that button never moves. */
-export const FOOT_ROOM = HEIGHT + 8;
+/** What every page keeps free under the last button at its foot. */
+export const FOOT_ROOM = 20;
 
-/** Set in a foot, which has that room already. */
+/** Set in a foot. There, this button has room enough in itself. */
 export const FootContext = createContext(false);
+
+/** By how much it lifts the button above it. */
+export const CANCEL_ROOM = HEIGHT + 8 - FOOT_ROOM;
 
 const styles = StyleSheet.create({
   box: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  inFoot: { marginBottom: -HEIGHT },
+  inFoot: { marginBottom: CANCEL_ROOM - HEIGHT },
   faint: { opacity: 0.5 },
   label: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text9 },
 });

@@ -1,6 +1,8 @@
+import { StyleSheet, View } from 'react-native';
+
 import { useIsSending } from '../forms/sending';
 import { Button } from './Button';
-import { CancelButton } from './CancelButton';
+import { CANCEL_ROOM, CancelButton } from './CancelButton';
 import { Colors } from './Colors';
 
 export interface StepButtonsProps {
@@ -13,14 +15,16 @@ export interface StepButtonsProps {
   cancelLabel?: string;
 }
 
-/** The foot of a step. */
+/** The foot of a step, in a flow where some have a way out: the button lies at the same height in all of them. */
 export function StepButtons({ label = 'Next', onNext, isBusy, onCancel, cancelLabel }: StepButtonsProps) {
   // Also where what is being sent was asked for in a dialog that is closed by now.
   const isSending = useIsSending();
   return (
     <>
       <Button label={label} isLoad={isBusy || isSending} color={Colors.white} onPress={onNext} />
-      {onCancel && <CancelButton label={cancelLabel} onPress={onCancel} />}
+      {onCancel ? <CancelButton label={cancelLabel} onPress={onCancel} /> : <View style={styles.room} />}
     </>
   );
 }
+
+const styles = StyleSheet.create({ room: { height: CANCEL_ROOM } });

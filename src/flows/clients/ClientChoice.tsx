@@ -1,14 +1,12 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '../../components/Button';
-import { CancelButton } from '../../components/CancelButton';
 import { ChoiceList } from '../../components/ChoiceList';
-import { Colors } from '../../components/Colors';
 import { EmptyList } from '../../components/EmptyList';
 import type { PictureKey } from '../../components/ImgResource';
 import { Loading } from '../../components/Loading';
 import { SheetScreen } from '../../components/SheetScreen';
+import { StepButtons } from '../../components/StepButtons';
 import { useRefilledList } from '../../components/useRefilledList';
 import { showAlert } from '../../platform/alert';
 import type { Question } from '../../store/useRequest';
@@ -106,12 +104,7 @@ export function ClientChoice<Client, Reply>({
           {(client) => <ClientRow {...rowOf(client)} />}
         </ChoiceList>
       }
-      foot={
-        <>
-          <Button label={nextLabel} isLoad={isBusy} color={Colors.white} onPress={next} />
-          {onCancel && <CancelButton onPress={onCancel} />}
-        </>
-      }
+      foot={<StepButtons label={nextLabel} isBusy={isBusy} onNext={next} onCancel={onCancel} />}
     />
   );
 }

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '../../components/Button';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
 import { SectionHeading } from '../../components/SectionHeading';
 import { SheetScreen } from '../../components/SheetScreen';
+import { StepButtons } from '../../components/StepButtons';
 import type { Person } from './person';
 
 interface ClientSummaryProps {
@@ -19,7 +19,7 @@ export function ClientSummary({ person, partner, rows, onContinue }: ClientSumma
   return (
     <SheetScreen
       heading={partner ? 'Transaction Summary' : `${person} Details`}
-      foot={<Button label="Continue" onPress={onContinue} />}
+      foot={<StepButtons label="Continue" onNext={onContinue} />}
     >
       {partner && (
         <View style={styles.partner}>

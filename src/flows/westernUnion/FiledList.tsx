@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Carried } from '../../api/answers';
 import type { ServerActionReply } from '../../api/Request';
-import { Button } from '../../components/Button';
 import { EmptyList } from '../../components/EmptyList';
 import { Refreshing } from '../../components/Refreshing';
 import { SheetList } from '../../components/SheetList';
 import { SheetScreen } from '../../components/SheetScreen';
+import { StepButtons } from '../../components/StepButtons';
 import { useRefilledList } from '../../components/useRefilledList';
 import { showAlert } from '../../platform/alert';
 import { useErrorHandler } from '../../store/reportError';
@@ -92,7 +92,7 @@ export function FiledList({ requests, tab, children }: FiledListProps) {
           ListHeaderComponent={<View style={styles.head}>{children}</View>}
         />
       }
-      foot={<Button label="Refresh" onPress={() => fetching.ask(isPending ? 9 : 10, member)} />}
+      foot={<StepButtons label="Refresh" onNext={() => fetching.ask(isPending ? 9 : 10, member)} />}
     />
   );
 }

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Button } from '../../../components/Button';
 import { ReadOnlyField } from '../../../components/ReadOnlyField';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { StepButtons } from '../../../components/StepButtons';
 import { moneyText, pesos } from '../../../money';
 import { useParams } from '../../../navigation/useParams';
 import { Total } from '../../payment/Total';
@@ -23,7 +23,7 @@ export function FlightSummary({ market }: { market: Market }) {
       foot={
         <>
           <Total fees={[['Transaction Fee', pesos(taxfee)]]} total={pesos(total)} />
-          <Button label="Proceed" onPress={() => market.navigate('PassengerDetails', { allInfo })} />
+          <StepButtons label="Proceed" onNext={() => market.navigate('PassengerDetails', { allInfo })} />
         </>
       }
     >

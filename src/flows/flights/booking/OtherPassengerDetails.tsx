@@ -1,7 +1,7 @@
-import { Button } from '../../../components/Button';
 import { FormFields, type FieldTable } from '../../../components/inputs/FormFields';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { StepButtons } from '../../../components/StepButtons';
 import { useForm } from '../../../forms/useForm';
 import { useParams } from '../../../navigation/useParams';
 import { required, validators } from '../../../validators';
@@ -28,7 +28,7 @@ export function OtherPassengerDetails({ market }: { market: Market }) {
   }
 
   return (
-    <SheetScreen foot={<Button label="Save" onPress={submit} />}>
+    <SheetScreen foot={<StepButtons label="Save" onNext={submit} />}>
       <SectionHeading title="Contact Details" />
       <FormFields fields={contact} field={field} />
       <SectionHeading title="Delivery Details" style={{ marginTop: 20 }} />

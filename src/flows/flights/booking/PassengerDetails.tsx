@@ -1,8 +1,8 @@
-import { Button } from '../../../components/Button';
 import { showDate } from '../../../components/datepicker/dates';
 import { photoPasses } from '../../../components/inputs/photoPasses';
 import { Loading } from '../../../components/Loading';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { StepButtons } from '../../../components/StepButtons';
 import { useForms } from '../../../forms/useForms';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
@@ -86,7 +86,7 @@ function Passengers({ market, allInfo }: PassengersProps) {
 
   return (
     <>
-      <SheetScreen heading="Input Passenger Details" foot={<Button label="Next" onPress={submit} />}>
+      <SheetScreen heading="Input Passenger Details" foot={<StepButtons onNext={submit} />}>
         {seats.map((seat, index) => (
           <PassengerForm key={index} {...seat} asked={asked} />
         ))}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '../../../components/Button';
 import { ReadOnlyField } from '../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
@@ -28,7 +27,7 @@ export function ReviewScreen({ heading, records, next, editLabel }: ReviewScreen
         next ? (
           <StepButtons label={next.label} onNext={next.open} onCancel={goBack} cancelLabel={editLabel} />
         ) : (
-          <Button label="Back" onPress={goBack} />
+          <StepButtons label="Back" onNext={goBack} />
         )
       }
     >

@@ -2,13 +2,13 @@ import { useState, type ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { shown } from '../../../api/answers';
-import { Button } from '../../../components/Button';
 import { ChoiceList } from '../../../components/ChoiceList';
 import { Colors } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
 import { ImgResource } from '../../../components/ImgResource';
 import { Refreshing } from '../../../components/Refreshing';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { StepButtons } from '../../../components/StepButtons';
 import { useRefilledList } from '../../../components/useRefilledList';
 import { centavos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
@@ -63,9 +63,9 @@ export function FlightList({
         </ChoiceList>
       }
       foot={
-        <Button
+        <StepButtons
           label={buttonLabel}
-          onPress={() => (chosen ? onGo(chosen) : showAlert('Error', 'Please Select Flight'))}
+          onNext={() => (chosen ? onGo(chosen) : showAlert('Error', 'Please Select Flight'))}
         />
       }
     >

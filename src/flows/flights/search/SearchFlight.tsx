@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { unexplained } from '../../../api/RequestError';
-import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
 import { AnimatedInputDate } from '../../../components/inputs/AnimatedInputDate';
 import { FormFields, type FieldTable } from '../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { StepButtons } from '../../../components/StepButtons';
 import { TabStrip } from '../../../components/TabStrip';
 import { useForm } from '../../../forms/useForm';
 import { manila, notPast } from '../../../manila';
@@ -86,11 +86,7 @@ export function SearchFlight({ market }: { market: Market }) {
   return (
     <SheetScreen
       isLocked={search.isBusy}
-      foot={
-        isOffered && (
-          <Button label="Search Flight" isLoad={search.isBusy} color={Colors.white} onPress={submit} />
-        )
-      }
+      foot={isOffered && <StepButtons label="Search Flight" isBusy={search.isBusy} onNext={submit} />}
     >
       <FeeNotice hasSession={market.hasSession} rebookingFee={market.rebookingFee} />
       <TabStrip tabs={tripTypes} active={trip} onChange={setTrip} />

@@ -1,6 +1,6 @@
-import { Button } from '../../../components/Button';
 import { ReadOnlyField } from '../../../components/ReadOnlyField';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { StepButtons } from '../../../components/StepButtons';
 import { ClientsConfirmation } from '../../../flows/clients/ClientsConfirmation';
 import { Receipt as StandardReceipt } from '../../../flows/payment/Receipt';
 import { westernScreens } from '../../../flows/westernUnion/westernScreens';
@@ -102,7 +102,7 @@ export function Confirmation() {
 export function DetailsSummary() {
   const { details } = useParams<RemittanceRoutes['WesternUnionPayoutTransactionSummary']>();
   return (
-    <SheetScreen heading="Transaction Summary" foot={<Button label="Continue" onPress={goBack} />}>
+    <SheetScreen heading="Transaction Summary" foot={<StepButtons label="Continue" onNext={goBack} />}>
       <ReadOnlyField label="Reference Number" value={details?.refno} />
       <ReadOnlyField label="Occupation" value={details?.occupation} />
       <ReadOnlyField label="Relationship" value={details?.relationbene} />

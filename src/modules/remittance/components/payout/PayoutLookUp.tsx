@@ -1,8 +1,7 @@
-import { Button } from '../../../../components/Button';
-import { Colors } from '../../../../components/Colors';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { StepButtons } from '../../../../components/StepButtons';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
@@ -39,7 +38,7 @@ export function PayoutLookUp<Remittance extends object>({ payout }: { payout: Pa
     <>
       <SheetScreen
         isLocked={way.isBusy}
-        foot={<Button label="Submit" isLoad={way.isBusy || isPaying} color={Colors.white} onPress={submit} />}
+        foot={<StepButtons label="Submit" isBusy={way.isBusy || isPaying} onNext={submit} />}
       >
         <PartnerHeading title={payout.heading} logo={payout.logo} />
         <AnimatedInputAccSetting

@@ -1,11 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
 import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
 import { useForm } from '../../../../forms/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { StepButtons } from '../../../../components/StepButtons';
 import { pesos } from '../../../../money';
 import { showAlert } from '../../../../platform/alert';
 import { useWallet } from '../../../../store/useWallet';
@@ -28,7 +28,7 @@ export default function PartnerPicker() {
   }
 
   return (
-    <SheetScreen heading="Send Money" foot={<Button label="Next" color={Colors.white} onPress={next} />}>
+    <SheetScreen heading="Send Money" foot={<StepButtons onNext={next} />}>
       <Text style={styles.balance}>{`Available Balance: ${pesos(balance)}`}</Text>
       <FloatingDropdown
         {...field('partner')}
