@@ -266,6 +266,7 @@ function LabelledBoxes() {
       <InputDropdown label="Bank" placeholder="Its list is on the way" isLoading onChangeText={() => {}} />
       <InputDate label="Date of Birth" placeholder="Please select" value={date} onChangeText={setDate} />
       <ReadOnlyField label="Reference Number" value="SLV-2026-000184" />
+      <ReadOnlyField label="Middle Name" value="" />
     </>
   );
 }

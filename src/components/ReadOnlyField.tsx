@@ -14,8 +14,8 @@ interface ReadOnlyFieldProps {
 export function ReadOnlyField({ label, value, style, valueStyle }: ReadOnlyFieldProps) {
   return (
     <View style={[styles.box, style]}>
-      <View style={styles.tag}>
-        <Text style={styles.label}>{label}</Text>
+      <View style={[styles.tag, !value && styles.emptyTag]}>
+        <Text style={[styles.label, !value && styles.emptyLabel]}>{label}</Text>
       </View>
       <Text style={[styles.value, valueStyle]}>{value}</Text>
     </View>
@@ -41,11 +41,14 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.colorPrimary,
   },
   label: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.white },
+  // Nobody need look for what isn't there.
+  emptyTag: { backgroundColor: Colors.bg8 },
+  emptyLabel: { color: Colors.text9 },
   value: {
     paddingTop: 12,
     paddingBottom: 10,
-    fontFamily: 'Poppins',
+    fontFamily: 'Poppins-Medium',
     fontSize: 14,
-    color: Colors.text9,
+    color: Colors.text7,
   },
 });
