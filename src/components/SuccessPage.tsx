@@ -14,6 +14,8 @@ interface SuccessPageProps {
   title?: string;
   note?: string;
   picture?: PictureKey;
+  /** under the picture */
+  message?: string;
   /** Leaves out the confetti, for news that nobody celebrates. */
   isSober?: boolean;
   /** what a tap anywhere does */
@@ -29,6 +31,7 @@ export function SuccessPage({
   title,
   note,
   picture = 'allset',
+  message,
   isSober,
   action,
   onPress,
@@ -66,6 +69,7 @@ export function SuccessPage({
               )}
               {note && <Text style={styles.note}>{note}</Text>}
               <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
+              {message && <Text style={styles.note}>{message}</Text>}
               <Pressable role="button" style={styles.button} onPress={onPress}>
                 <Text style={styles.action}>{action}</Text>
               </Pressable>

@@ -19,7 +19,7 @@ export function FlightSuccess({ market }: { market: Market }) {
       title="Hooray! Transaction completed!"
       picture="success_domestic"
       // Who is at something else by now may have another booking in mind.
-      note={[isLate && trip, response?.M].filter(Boolean).join('\n') || undefined}
+      message={[isLate && trip, response?.M].filter(Boolean).join('\n') || undefined}
       action="Tap here to continue"
       onPress={leave}
     />
