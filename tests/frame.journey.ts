@@ -215,7 +215,7 @@ test('by keyboard, Tab finds only what is seen, and Space presses it', async ({ 
   await press(tab('Reports'));
   await press(page.getByRole('button').filter({ hasText: 'VP7299999999' }));
   const details = page.getByRole('alertdialog', { name: 'Tracking Number: VP7299999999' });
-  await expect(details).toHaveAccessibleDescription(/Balance After: 125480.75$/);
+  await expect(details).toHaveAccessibleDescription(/Balance After 125480.75$/);
   await press(button(page, 'OK'));
   await press(tab('Profile'));
   await follow(button(page, 'Go back'), tab('Home'));

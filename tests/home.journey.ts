@@ -87,7 +87,7 @@ test('Reports reach the first transaction, each page fetched once', async ({ pag
   await page.getByRole('tab', { name: 'Reports' }).click();
   const row = (number: string) => page.getByRole('button').filter({ hasText: number });
   await row('VP7299999962').click();
-  await expectNotice(page, 'Transaction Type: vudev to vudev');
+  await expectNotice(page, 'Transaction Typevudev to vudev');
 
   const oldest = row(`VP${7_299_999_999 - 339 * 37}`);
   await page.mouse.move(195, 500);

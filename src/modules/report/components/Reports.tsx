@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
@@ -15,10 +15,11 @@ import { scrollPadding } from '../../../platform/scrollPadding';
 import { useStore } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
-import { useActions } from '../requests';
+import { useActions, type ReportEntry } from '../requests';
+import { ServiceDetails } from './ServiceDetails';
 import { ServiceItem } from './ServiceItem';
 
-/** The member's past transactions, in the server's order. */
+/** The member's past transactions, in the server's order. A tap tells all of one. */
 export default function Reports() {
   const { regcode, session } = useSession();
   const reports = useStore(({ report }) => report.reports);
@@ -29,6 +30,7 @@ export default function Reports() {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const tabBarRoom = useTabBarRoom();
   const isFocused = useIsFocused();
+  const [opened, setOpened] = useState<ReportEntry>();
 
   // The list stays from visit to visit, until something is done here, or the balances show that money has moved.
   const balances = useStore(({ home }) => JSON.stringify(home.fund.data));
@@ -53,7 +55,7 @@ export default function Reports() {
       <FlashList
         data={data}
         keyExtractor={(_, index) => String(index)}
-        renderItem={({ item }) => <ServiceItem item={item} />}
+        renderItem={({ item }) => <ServiceItem item={item} onPress={() => setOpened(item)} />}
         refreshControl={<PullToRefresh isRefreshing={isLoad} onRefresh={() => getReports(regcode)} />}
         // A browser gives a hidden list no height: its end would always be in sight.
         onEndReached={
@@ -66,6 +68,7 @@ export default function Reports() {
         contentContainerStyle={{ flexGrow: 1, paddingBottom: tabBarRoom }}
         overrideProps={{ style: scrollPadding(0, tabBarRoom) }}
       />
+      {opened && <ServiceDetails item={opened} onClose={() => setOpened(undefined)} />}
     </View>
   );
 }

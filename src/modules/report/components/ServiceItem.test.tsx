@@ -1,10 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 
-import { showAlert } from '../../../platform/alert';
 import { ServiceItem } from './ServiceItem';
 
 jest.mock('@expo/vector-icons/MaterialIcons', () => 'Icon');
-jest.mock('../../../platform/alert');
 
 const entry = {
   trackingNumber: 'VP1',
@@ -22,7 +20,7 @@ it.each([
   ['QATAR LOAD', 'QAR 115.50'],
   ['CREDIT TO BANK', 'PHP 115.50'],
 ])('names the money of %s by its currency', (transType, total) => {
-  render(<ServiceItem item={{ ...entry, transType }} />);
+  render(<ServiceItem item={{ ...entry, transType }} onPress={() => {}} />);
   expect(screen.getByText(total)).toBeOnTheScreen();
 });
 
@@ -33,23 +31,6 @@ it.each([
   ['vudev to vudev', '', '1000', 'Vudev to vudev'],
   ['BILLS PAYMENT', '1000', '900', 'Bills payment'],
 ])('shows %s from %p to %p as %s', (transType, balanceBefore, balanceAfter, shown) => {
-  render(<ServiceItem item={{ ...entry, transType, balanceBefore, balanceAfter }} />);
+  render(<ServiceItem item={{ ...entry, transType, balanceBefore, balanceAfter }} onPress={() => {}} />);
   expect(screen.getByText(shown)).toBeOnTheScreen();
-});
-
-it('adds the charge to the amount, and tells all figures at a tap', () => {
-  render(<ServiceItem item={entry} />);
-  fireEvent.press(screen.getByText('PHP 115.50'));
-  const message = jest.mocked(showAlert).mock.lastCall?.[1];
-  expect(message?.split('\n')).toEqual([
-    'Tracking Number: VP1',
-    'Transaction Type: vudev to vudev',
-    'Date & Time: 2026-03-07 09:05:00 AM',
-    'Amount: 100',
-    'Charge: 15.5',
-    'Income: 0',
-    'Total Amount: 115.50',
-    'Balance Before: 1000',
-    'Balance After: 884.5',
-  ]);
 });

@@ -4,16 +4,21 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../../../components/Colors';
 import { useAgo } from '../../../components/useAgo';
 import { manila } from '../../../manila';
-import { addMoney, centavos, moneyText } from '../../../money';
-import { showAlert } from '../../../platform/alert';
+import { centavos } from '../../../money';
 import { Pressable } from '../../../platform/Pressable';
 import { sentenceCase } from '../../../sentenceCase';
+import { momentOf, totalOf } from '../entry';
 import type { ReportEntry } from '../requests';
 
 const ROW_HEIGHT = 76;
 
-/** One past transaction; a tap tells its details. */
-export function ServiceItem({ item }: { item: ReportEntry }) {
+interface ServiceItemProps {
+  item: ReportEntry;
+  onPress: () => void;
+}
+
+/** One past transaction. */
+export function ServiceItem({ item, onPress }: ServiceItemProps) {
   const isReceipt = balanceChange(item) > 0;
   const ago = useAgo(item.createdAt);
   return (
@@ -21,7 +26,7 @@ export function ServiceItem({ item }: { item: ReportEntry }) {
       role="button"
       android_ripple={{ color: Colors.bg13 }}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      onPress={() => showDetails(item)}
+      onPress={onPress}
     >
       <View style={[styles.badge, isReceipt && styles.receipt]}>
         <MaterialIcons
@@ -41,7 +46,9 @@ export function ServiceItem({ item }: { item: ReportEntry }) {
           <Text style={styles.number} numberOfLines={1}>
             {item.trackingNumber}
           </Text>
-          <Text style={styles.total}>{`${currencyOf(item)} ${totalOf(item)}`}</Text>
+          <Text
+            style={[styles.total, isReceipt && styles.received]}
+          >{`${currencyOf(item)} ${totalOf(item)}`}</Text>
         </View>
       </View>
     </Pressable>
@@ -53,22 +60,6 @@ function getTransType(item: ReportEntry) {
   const change = balanceChange(item);
   if (item.transType === 'vudev to vudev' && change) return change < 0 ? 'Send money' : 'Receive money';
   return sentenceCase(item.transType);
-}
-
-function showDetails(item: ReportEntry) {
-  const details = {
-    'Tracking Number': item.trackingNumber,
-    'Transaction Type': item.transType,
-    'Date & Time': momentOf(item)?.format('YYYY-MM-DD hh:mm:ss A') ?? item.createdAt,
-    Amount: item.amount,
-    Charge: item.charge,
-    Income: item.income,
-    'Total Amount': totalOf(item),
-    'Balance Before': item.balanceBefore,
-    'Balance After': item.balanceAfter,
-  };
-  const lines = Object.entries(details).map(([label, value]) => `${label}: ${value ?? ''}`);
-  showAlert('', lines.join('\n'));
 }
 
 /** The server tells the currency by the transaction's type alone. */
@@ -88,16 +79,6 @@ const foreignNames = {
 /** NaN where a balance is missing. */
 const balanceChange = ({ balanceBefore, balanceAfter }: ReportEntry) =>
   balanceBefore && balanceAfter ? centavos(balanceAfter) - centavos(balanceBefore) : NaN;
-
-function totalOf({ amount, charge }: ReportEntry) {
-  const total = amount ? addMoney(amount, charge) : NaN;
-  return Number.isFinite(total) ? moneyText(total) : '—';
-}
-
-function momentOf({ createdAt }: ReportEntry) {
-  const moment = manila(createdAt);
-  return moment.isValid() ? moment : undefined;
-}
 
 const styles = StyleSheet.create({
   row: {
@@ -120,4 +101,5 @@ const styles = StyleSheet.create({
   time: { marginLeft: 'auto', fontFamily: 'Poppins', fontSize: 12, color: Colors.text13 },
   number: { flexShrink: 1, fontFamily: 'Poppins-Bold', fontSize: 14, color: Colors.text12 },
   total: { marginLeft: 'auto', fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  received: { color: Colors.green01 },
 });
