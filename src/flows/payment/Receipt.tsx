@@ -3,9 +3,11 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '../../components/Button';
+import { FOOT_ROOM } from '../../components/CancelButton';
 import { Colors } from '../../components/Colors';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { ImgResource } from '../../components/ImgResource';
+import { useMoreBelow } from '../../components/useMoreBelow';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
 import { SettledTaps } from '../../navigation/SettledTaps';
@@ -47,6 +49,8 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
   useOnOpen(fetchfund);
 
   const { isLate, leave } = useWayOn(home);
+  const { hasMore, scrolling } = useMoreBelow();
+  const footHeight = 12 + BUTTON_HEIGHT + FOOT_ROOM + insets.bottom;
   const isSettled = useIsSettled();
   useScreenBack(() => {
     if (isSettled) leave();
@@ -67,32 +71,40 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
     });
 
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.scrolled}>
+    <View style={styles.screen}>
       <FocusAwareStatusBar barStyle="light-content" />
-      <View ref={paper} collapsable={false} style={styles.paper}>
-        <Image source={ImgResource.get('bgsuccess')} resizeMode="cover" style={styles.background} />
-        <SettledTaps style={[styles.top, { marginTop: insets.top }]}>
-          {!isCapturing && (
-            <View style={styles.buttons}>
-              <TopButton
-                label="New Transaction"
-                onPress={() => NavigationService.startAgain(...newTransaction)}
-              />
-              <TopButton label={save} onPress={onSave} />
-              {canShare && <TopButton label="Share" onPress={onShare} />}
-            </View>
+      <ScrollView {...scrolling} contentContainerStyle={styles.scrolled}>
+        <View ref={paper} collapsable={false} style={[styles.paper, { paddingBottom: footHeight }]}>
+          {!card.isPending && (
+            <Image source={ImgResource.get('bgsuccess')} resizeMode="cover" style={styles.background} />
           )}
-        </SettledTaps>
-        <ReceiptCard {...card} />
-        <SettledTaps style={[styles.end, { marginBottom: insets.bottom }]}>
-          {!isCapturing && (
-            <Pressable role="link" style={styles.link} onPress={leave}>
-              <Text style={styles.home}>{isLate ? 'Tap here to go back' : 'Tap here to return home'}</Text>
-            </Pressable>
-          )}
-        </SettledTaps>
-      </View>
-    </ScrollView>
+          <SettledTaps style={[styles.top, { marginTop: insets.top }]}>
+            {!isCapturing && (
+              <View style={styles.buttons}>
+                <TopButton
+                  label="New Transaction"
+                  onPress={() => NavigationService.startAgain(...newTransaction)}
+                />
+                <TopButton label={save} onPress={onSave} />
+                {canShare && <TopButton label="Share" onPress={onShare} />}
+              </View>
+            )}
+          </SettledTaps>
+          <ReceiptCard {...card} />
+        </View>
+      </ScrollView>
+      <SettledTaps style={[styles.foot, hasMore && styles.overReceipt, { height: footHeight }]}>
+        {!isCapturing && (
+          <Pressable
+            role="link"
+            style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+            onPress={leave}
+          >
+            <Text style={styles.home}>{isLate ? 'Tap here to go back' : 'Tap here to return home'}</Text>
+          </Pressable>
+        )}
+      </SettledTaps>
+    </View>
   );
 }
 
@@ -108,18 +120,30 @@ async function reportingFailure(title: string, task: () => Promise<void>) {
   }
 }
 
+const BUTTON_HEIGHT = 56;
+
 const styles = StyleSheet.create({
-  screen: { backgroundColor: Colors.colorPrimary },
+  screen: { flex: 1, backgroundColor: Colors.colorPrimary },
   scrolled: { flexGrow: 1 },
   // What the picture shows: all of the receipt, however long it is.
   paper: { flexGrow: 1, alignItems: 'center', backgroundColor: Colors.colorPrimary },
   background: { position: 'absolute', width: '100%', height: '100%' },
   // The paper starts at the same height, however long it is.
   top: { minHeight: 88, justifyContent: 'center' },
-  end: { flexGrow: 1, minHeight: 72, maxHeight: 160, justifyContent: 'center' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
   button: { height: 44, borderRadius: 8, paddingHorizontal: 12, backgroundColor: Colors.white2 },
   buttonLabel: { fontSize: 13, color: Colors.colorPrimary },
-  link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
-  home: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.white },
+  // Where other screens have their button. The picture keeps its place free.
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingTop: 12, paddingHorizontal: 20 },
+  overReceipt: { backgroundColor: Colors.colorPrimary },
+  link: {
+    height: BUTTON_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderColor: Colors.white,
+    borderRadius: 12,
+  },
+  pressed: { opacity: 0.6 },
+  home: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.white },
 });

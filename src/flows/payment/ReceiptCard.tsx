@@ -16,6 +16,8 @@ export interface ReceiptCardProps {
   headline: string;
   /** when it was done, if the answer tells; else the moment of opening stands for it */
   createdAt?: string;
+  /** Nobody has the money yet. */
+  isPending?: boolean;
   /** what was paid, or to whom, where no row tells */
   subject?: string;
   rows: readonly (readonly [label: string, value?: string])[];
@@ -31,6 +33,7 @@ export function ReceiptCard({
   badge,
   headline,
   createdAt,
+  isPending,
   subject,
   rows,
   note,
@@ -51,7 +54,11 @@ export function ReceiptCard({
           {headline}
         </Text>
         <Text style={styles.date}>{manila(createdAt ?? openedAt).format('MMM DD, YYYY • hh:mm A')}</Text>
-        <Image source={ImgResource.get('done')} resizeMode="contain" style={styles.picture} />
+        <Image
+          source={ImgResource.get(isPending ? 'pendingImage' : 'done')}
+          resizeMode="contain"
+          style={styles.picture}
+        />
         <Subject style={styles.subject}>{subject}</Subject>
         {rows.map(([label, value]) => (
           <DetailRow key={label} label={label} value={value} isTotal={label === total} />

@@ -122,6 +122,7 @@ export function Receipt() {
     <StandardReceipt
       badge="PAYOUT"
       headline="Transaction is pending for approval!"
+      isPending
       rows={[
         ['Service/Partner', 'Western Union'],
         ['Sender', filed?.sender],
