@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 
-import { button, expect, field, home, test } from './fixtures';
+import { button, expect, field, home, openService, password, test } from './fixtures';
 
 test('a receipt is kept as a sharp picture of a phone screen', async ({ page, openAs }) => {
   await openAs('dealer');
@@ -20,6 +20,23 @@ test('a receipt is kept as a sharp picture of a phone screen', async ({ page, op
   await button(page, 'OK').click();
   await page.getByText('Tap here to return home').click();
   await expect(home(page)).toBeVisible();
+});
+
+test('whoever taps on where the payment was confirmed finds the receipt', async ({ page, openAs }) => {
+  await openAs('dealer');
+  await openService(page, 'Convert to Load Fund');
+  await field(page, 'Amount').fill('100');
+  await button(page, 'Next').click();
+  await field(page, 'Transaction Password').fill(password);
+  const confirm = button(page, 'Confirm and Convert');
+  await confirm.click({ trial: true });
+  const { x, y, height } = (await confirm.boundingBox()) ?? { x: 0, y: 0, height: 0 };
+  for (let tap = 0; tap < 5; tap++) {
+    await page.touchscreen.tap(x + 100, y + height / 2);
+    await page.waitForTimeout(600);
+  }
+  await page.getByText('Tap here to return home').click({ trial: true });
+  await expect(page.getByText('Sucessfully converted!!')).toBeVisible();
 });
 
 test('the forex board reports a failure once, and recovers', async ({ page, sandbox, openAs }) => {

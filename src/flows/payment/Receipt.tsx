@@ -20,6 +20,7 @@ import { capture } from '../../platform/capture';
 import { saveToGallery } from '../../platform/gallery';
 import { Pressable } from '../../platform/Pressable';
 import { sharePicture } from '../../platform/share';
+import { renewTap } from '../../platform/strayTap';
 import { useWalletActions } from '../../store/wallets';
 import { ReceiptCard, type ReceiptCardProps } from './ReceiptCard';
 
@@ -93,17 +94,23 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
           <ReceiptCard {...card} />
         </View>
       </ScrollView>
-      <SettledTaps style={[styles.foot, hasMore && styles.overReceipt, { height: footHeight }]}>
-        {!isCapturing && (
-          <Pressable
-            role="link"
-            style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-            onPress={leave}
-          >
-            <Text style={styles.home}>{isLate ? 'Tap here to go back' : 'Tap here to return home'}</Text>
-          </Pressable>
-        )}
-      </SettledTaps>
+      <View
+        style={[styles.foot, hasMore && styles.overReceipt, { height: footHeight }]}
+        // The button that paid lay here. Who still taps it has not looked yet.
+        onTouchStart={isSettled ? undefined : renewTap}
+      >
+        <SettledTaps>
+          {!isCapturing && (
+            <Pressable
+              role="link"
+              style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+              onPress={leave}
+            >
+              <Text style={styles.home}>{isLate ? 'Tap here to go back' : 'Tap here to return home'}</Text>
+            </Pressable>
+          )}
+        </SettledTaps>
+      </View>
     </View>
   );
 }
