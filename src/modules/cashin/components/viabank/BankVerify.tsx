@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { Badge } from '../../../../components/Badge';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
 import { AnimatedInputDate } from '../../../../components/inputs/AnimatedInputDate';
@@ -75,7 +77,7 @@ export default function BankVerify() {
       }
     >
       <Badge text="CASH IN VIA BANK" />
-      <Subject>{bank}</Subject>
+      <Subject style={styles.bank}>{bank}</Subject>
       <AnimatedInput
         {...field('refno')}
         label="Reference Number"
@@ -124,3 +126,5 @@ const blank: Proof = {
   slip: undefined,
   transpass: '',
 };
+
+const styles = StyleSheet.create({ bank: { textAlign: 'center' } });
