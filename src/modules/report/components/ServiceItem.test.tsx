@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 
+import { ServiceDetails } from './ServiceDetails';
 import { ServiceItem } from './ServiceItem';
 
 jest.mock('@expo/vector-icons/MaterialIcons', () => 'Icon');
@@ -33,4 +34,20 @@ it.each([
 ])('shows %s from %p to %p as %s', (transType, balanceBefore, balanceAfter, shown) => {
   render(<ServiceItem item={{ ...entry, transType, balanceBefore, balanceAfter }} onPress={() => {}} />);
   expect(screen.getByText(shown)).toBeOnTheScreen();
+});
+
+it('adds the charge to the amount, and tells all other figures as they came', () => {
+  render(<ServiceDetails item={entry} onClose={() => {}} />);
+  const texts = screen.getAllByText(/./).map(({ props }) => props.children);
+  expect(texts.slice(0, 18)).toEqual([
+    ...['Tracking Number', 'VP1'],
+    ...['Transaction Type', 'vudev to vudev'],
+    ...['Date & Time', '2026-03-07 09:05:00 AM'],
+    ...['Amount', '100'],
+    ...['Charge', '15.5'],
+    ...['Income', '0'],
+    ...['Total Amount', '115.50'],
+    ...['Balance Before', '1000'],
+    ...['Balance After', '884.5'],
+  ]);
 });
