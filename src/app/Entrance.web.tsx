@@ -5,7 +5,7 @@ import { MainPage } from '../modules/login/components/signup/MainPage';
 import type { SignUpStep } from '../modules/login/routes';
 import { fixPanels } from '../platform/fixedPanels';
 import { loadFonts } from '../platform/fonts';
-import { letSpacePress } from '../platform/spaceKey';
+import { letKeysPress } from '../platform/pressingKeys';
 import { tabStorage } from '../platform/tabStorage';
 import { useHardwareBack } from '../platform/useHardwareBack';
 import { showWholeFields } from '../platform/wholeFields';
@@ -25,7 +25,7 @@ const App = lazyScreen(async () => {
 });
 
 loadFonts();
-letSpacePress();
+letKeysPress();
 fixPanels();
 showWholeFields();
 app().catch(() => {}); // It is asked for again when it is needed.
