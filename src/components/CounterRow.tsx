@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
 import { Colors } from './Colors';
+import { LiveText } from './LiveText';
 
 interface CounterRowProps {
   label: string;
@@ -23,9 +24,9 @@ export function CounterRow({ label, hint, count, onLess, onMore }: CounterRowPro
         {hint && <Text style={styles.hint}>{hint}</Text>}
       </View>
       <StepButton icon="remove" label={`Less ${label}`} onPress={onLess} />
-      <Text aria-label={`${label}: ${count}`} aria-live="polite" style={styles.count}>
+      <LiveText aria-label={`${label}: ${count}`} aria-live="polite" style={styles.count}>
         {count}
-      </Text>
+      </LiveText>
       <StepButton icon="add" label={`More ${label}`} onPress={onMore} />
     </View>
   );

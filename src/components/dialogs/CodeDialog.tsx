@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useIsSending } from '../../forms/sending';
 import { Button } from '../Button';
 import { CancelButton } from '../CancelButton';
 import { Colors } from '../Colors';
 import { CodeRow, type CodeRowProps } from '../inputs/CodeRow';
+import { LiveText } from '../LiveText';
 import { DialogCard } from './DialogCard';
 import { DialogText } from './DialogText';
 
@@ -63,9 +64,9 @@ export function CodeDialog({
       onDismiss={hasCancel ? undefined : onClose}
       note={
         error && (
-          <Text role="alert" style={styles.error}>
+          <LiveText role="alert" style={styles.error}>
             {error}
-          </Text>
+          </LiveText>
         )
       }
       foot={

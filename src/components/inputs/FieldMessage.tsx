@@ -1,6 +1,7 @@
-import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { Colors } from '../Colors';
+import { LiveText } from '../LiveText';
 
 interface FieldMessageProps {
   id: string;
@@ -12,9 +13,9 @@ interface FieldMessageProps {
 export function FieldMessage({ id, message, style }: FieldMessageProps) {
   if (!message) return null;
   return (
-    <Text id={id} role="alert" aria-live="polite" style={[styles.message, style]}>
+    <LiveText id={id} role="alert" aria-live="polite" style={[styles.message, style]}>
       {message}
-    </Text>
+    </LiveText>
   );
 }
 

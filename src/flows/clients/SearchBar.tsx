@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../components/Colors';
 import { IconButton } from '../../components/IconButton';
 import { FIELD_HEIGHT } from '../../components/inputs/FloatingField';
+import { LiveText } from '../../components/LiveText';
 
 interface SearchBarProps {
   onSearch: () => void;
@@ -29,9 +30,9 @@ export function SearchBar({ onSearch, isSearching, answer, children }: SearchBar
         />
       </View>
       {answer && (
-        <Text role="alert" style={styles.answer}>
+        <LiveText role="alert" style={styles.answer}>
           {answer}
-        </Text>
+        </LiveText>
       )}
     </View>
   );

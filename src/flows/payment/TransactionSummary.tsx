@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Button } from '../../components/Button';
 import { CancelButton } from '../../components/CancelButton';
@@ -7,6 +7,7 @@ import { Colors } from '../../components/Colors';
 import { AnimatedInput } from '../../components/inputs/AnimatedInput';
 import type { TextFieldProps } from '../../components/inputs/FloatingInput';
 import { TransactionPassword } from '../../components/inputs/TransactionPassword';
+import { LiveText } from '../../components/LiveText';
 import { SheetScreen } from '../../components/SheetScreen';
 import { useShownOrder } from '../../forms/entered';
 import { useSecrecy } from '../../forms/sight';
@@ -103,9 +104,9 @@ export function TransactionSummary({
       foot={
         unclear ? (
           <>
-            <Text role="alert" style={styles.notice}>
+            <LiveText role="alert" style={styles.notice}>
               {unclear.message}
-            </Text>
+            </LiveText>
             {unclear.look && <LookButton {...unclear.look} />}
             <CancelButton label="Return home" onPress={goHome} />
           </>

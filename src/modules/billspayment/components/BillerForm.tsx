@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
 import { Form } from '../../../forms/Form';
 import { useForm } from '../../../forms/useForm';
+import { LiveText } from '../../../components/LiveText';
 import { PageHeading } from '../../../components/PageHeading';
 import { RefreshButton } from '../../../components/RefreshButton';
 import { RemotePicture } from '../../../components/RemotePicture';
@@ -59,9 +60,9 @@ export function BillerForm({
           />
         ) : (
           message && (
-            <Text role="alert" style={styles.message}>
+            <LiveText role="alert" style={styles.message}>
               {message}
-            </Text>
+            </LiveText>
           )
         )
       }

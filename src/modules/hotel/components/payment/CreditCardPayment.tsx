@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
+import { LiveText } from '../../../../components/LiveText';
 import { Loading } from '../../../../components/Loading';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
@@ -92,9 +93,9 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
           />
         </View>
         {payment.lastState && (
-          <Text role="status" style={styles.status}>
+          <LiveText role="status" style={styles.status}>
             {states[payment.lastState]}
-          </Text>
+          </LiveText>
         )}
       </SheetScreen>
       <Loading isLoading={payment.isChecking} />
