@@ -33,9 +33,12 @@ function Progress({ step, count }: Omit<HeaderBarProps, 'onBack'>) {
   const roll = useAnimatedStyle(() => ({ transform: [{ translateY: -progress.get() * lineHeight }] }));
 
   return (
+    // To a screen reader it is one text, not all the numbers through which it rolls.
     <View
+      accessible
       role="progressbar"
       aria-label="Registration"
+      aria-valuetext={`Step ${step} of ${count}`}
       aria-valuemin={0}
       aria-valuemax={count}
       aria-valuenow={step}
