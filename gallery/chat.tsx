@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { dateLine, type Message } from '../src/components/chat/ChatItems';
-import { Conversation } from '../src/components/chat/Conversation';
+import { Conversation } from '../src/flows/chat/Conversation';
 import { showAlert } from '../src/platform/alert';
 
 const lines = [

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { dismissMode } from '../platform/keyboard';
+import { ListRow } from '../platform/ListRow';
 import { EmptyList } from './EmptyList';
 import { Loading } from './Loading';
 
@@ -22,6 +23,7 @@ export function SheetList<Row>({ isLoading, emptyText, ...list }: SheetListProps
     <View style={styles.box}>
       <FlashList
         nestedScrollEnabled
+        CellRendererComponent={ListRow}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={dismissMode}
         ListEmptyComponent={isLoading ? null : <EmptyList text={emptyText} />}

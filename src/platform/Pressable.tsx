@@ -2,6 +2,7 @@ import { createContext, useContext, type ComponentProps } from 'react';
 // eslint-disable-next-line no-restricted-imports -- the one place
 import { Pressable as Plain } from 'react-native';
 
+import { menuKey } from './menuKey';
 import { isStray } from './strayTap';
 
 interface PressableProps extends ComponentProps<typeof Plain> {
@@ -18,5 +19,5 @@ export function Pressable({ patience, onPress, ...props }: PressableProps) {
   const press: typeof onPress = (event) => {
     if (!isStray(event, patience, isGuarded)) onPress?.(event);
   };
-  return <Plain {...props} onPress={press} />;
+  return <Plain {...menuKey(props.onLongPress)} {...props} onPress={press} />;
 }

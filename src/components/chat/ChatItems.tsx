@@ -25,13 +25,15 @@ export const dateLine = (time?: number) => dayjs(time).format('MMM DD, YYYY hh:m
 
 interface ChatItemsProps {
   message: Message;
+  /** who writes to the member */
+  partner?: string;
   /** It has not arrived yet. */
   isUnderway?: boolean;
   onHold?: (message: Message) => void;
 }
 
 /** One message in its bubble: the member's own at the right, the other one's at the left. */
-export function ChatItems({ message, isUnderway, onHold }: ChatItemsProps) {
+export function ChatItems({ message, partner = 'Answer', isUnderway, onHold }: ChatItemsProps) {
   const { text, date, isOwn, isSeen, isRemoved } = message;
   const isHeld = onHold && !isRemoved;
   return (
@@ -40,7 +42,10 @@ export function ChatItems({ message, isUnderway, onHold }: ChatItemsProps) {
       accessibilityHint={isHeld ? 'Hold for more' : undefined}
       style={[styles.message, isOwn && styles.own, isUnderway && styles.underway]}
       onLongPress={() => onHold?.(message)}
+      // Only a key, or a screen reader, presses without a place.
+      onPress={(event) => !event.nativeEvent?.pageX && onHold?.(message)}
     >
+      <Text style={styles.author}>{`${isOwn ? 'You' : partner}: `}</Text>
       <Text style={[styles.text, isOwn && !isRemoved ? styles.ownText : null, isRemoved && styles.removed]}>
         {isRemoved ? removedText : text}
       </Text>
@@ -56,6 +61,8 @@ const styles = StyleSheet.create({
   message: { alignSelf: 'flex-start', maxWidth: '80%', marginBottom: 10 },
   own: { alignSelf: 'flex-end', alignItems: 'flex-end' },
   underway: { opacity: 0.5 },
+  // The sides tell it to whoever sees them.
+  author: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: Colors.transparent },
   text: {
     // A long address breaks, too.
     maxWidth: '100%',

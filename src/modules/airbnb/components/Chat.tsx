@@ -2,7 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 
 import { dateLine, type Message } from '../../../components/chat/ChatItems';
-import { Conversation } from '../../../components/chat/Conversation';
+import { Conversation } from '../../../flows/chat/Conversation';
 
 /** The other side always gives the same answer. */
 export default function Chat() {

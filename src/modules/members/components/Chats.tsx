@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import type { Message } from '../../../components/chat/ChatItems';
 import { ChatHeader } from '../../../components/chat/ChatHeader';
-import { Conversation } from '../../../components/chat/Conversation';
+import { Conversation } from '../../../flows/chat/Conversation';
 import { useParams } from '../../../navigation/useParams';
 import { copyText } from '../../../platform/clipboard';
 import { useSession } from '../../../store/useSession';
@@ -40,6 +40,7 @@ export default function Chats() {
       <Conversation
         top={<ChatHeader title={partner.name} text={`Regcode: ${partner.regcode}`} />}
         conversation={partner.regcode}
+        partner={partner.name}
         messages={messages?.map((message) => shownMessage(message, regcode))}
         onSend={(text, id) => postInto([active.threadId], { id, text, regcode })}
         onHold={setHeld}

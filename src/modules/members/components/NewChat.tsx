@@ -1,6 +1,6 @@
 import { fullName } from '../../../api/fullName';
-import { Conversation } from '../../../components/chat/Conversation';
-import { outbox } from '../../../components/chat/outbox';
+import { Conversation } from '../../../flows/chat/Conversation';
+import { outbox } from '../../../flows/chat/outbox';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
 import { PictureNotice } from '../../../components/PictureNotice';
 import { useForm } from '../../../forms/useForm';
@@ -8,6 +8,7 @@ import { useErrorHandler } from '../../../store/reportError';
 import { useStore } from '../../../store/store';
 import { useSession } from '../../../store/useSession';
 import { required, validators } from '../../../validators';
+import { partnerIn } from '../chats';
 import { useOwnThreads } from '../ownThreads';
 import { useActions } from '../requests';
 import { shownMessage, useMessages } from '../useMessages';
@@ -36,6 +37,7 @@ export default function NewChat() {
   return (
     <Conversation
       conversation={regcode}
+      partner={thread && partnerIn(thread, own).name}
       messages={threads && !thread ? [] : messages?.map((message) => shownMessage(message, own))}
       empty={<PictureNotice picture="newmessage" text="You’re about to create a new conversation." />}
       passes={() =>

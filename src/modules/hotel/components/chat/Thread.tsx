@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { fullName } from '../../../../api/fullName';
 import { ChatHeader } from '../../../../components/chat/ChatHeader';
-import { Conversation } from '../../../../components/chat/Conversation';
+import { Conversation } from '../../../../flows/chat/Conversation';
 import { EmptyList } from '../../../../components/EmptyList';
 import { useIsInFront } from '../../../../navigation/useIsInFront';
 import { useStore } from '../../../../store/store';
@@ -63,6 +63,7 @@ export function Thread({ receiver, receiver_R, property_id, property_name }: Thr
         isSeen: seen === 'seen',
       }))}
       conversation={`${property_id} ${receiver_R}`}
+      partner={receiver}
       onSend={send}
       empty={failure && <EmptyList text={failure} />}
     />

@@ -1,6 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 
 import { hearOf } from '../../faults';
+import type { Message } from '../../components/chat/ChatItems';
 import { inTime, serverPatience } from '../../inTime';
 import { showAlert } from '../../platform/alert';
 import { pageStays } from '../../platform/pageStays';
@@ -8,7 +9,6 @@ import { outcomeUnknown } from '../../store/request';
 import { onLogout } from '../../store/session';
 import { markUnderway } from '../../store/underway';
 import { Watched } from '../../Watched';
-import type { Message } from './ChatItems';
 
 export interface Post extends Message {
   conversation: string;
@@ -47,7 +47,8 @@ class Outbox extends Watched {
 
   /** Forgets what came back, once its writer makes another text of it. */
   drop(conversation: string) {
-    this.change(this.posts.filter((post) => post.conversation !== conversation || !post.isBack));
+    const isLeft = (post: Post) => post.conversation !== conversation || !post.isBack;
+    if (!this.posts.every(isLeft)) this.change(this.posts.filter(isLeft));
   }
 
   /** What came back belongs to somebody else: the writer has corrected whom it is for. */

@@ -4,15 +4,15 @@ import { useEffect, useId, useRef, useState, useSyncExternalStore, type ReactNod
 import { Image, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
+import { FOOT_ROOM } from '../../components/CancelButton';
+import { AnimatedInput } from '../../components/chat/AnimatedInput';
+import { ChatItems, dateLine, type Message } from '../../components/chat/ChatItems';
+import { ImgResource } from '../../components/ImgResource';
+import { SheetList } from '../../components/SheetList';
+import { SheetScreen } from '../../components/SheetScreen';
 import { isSecondTap } from '../../platform/strayTap';
 import { KeyboardAvoidingView } from '../../platform/keyboard';
 import { Pressable } from '../../platform/Pressable';
-import { FOOT_ROOM } from '../CancelButton';
-import { ImgResource } from '../ImgResource';
-import { SheetList } from '../SheetList';
-import { SheetScreen } from '../SheetScreen';
-import { AnimatedInput } from './AnimatedInput';
-import { ChatItems, dateLine, type Message } from './ChatItems';
 import { outbox, type Post } from './outbox';
 
 interface ConversationProps {
@@ -23,6 +23,8 @@ interface ConversationProps {
    * failure, or `false` if the screen has told the reason itself, the member has the text back.
    */
   onSend: (text: string, id: string) => Promise<boolean | void>;
+  /** who writes to the member */
+  partner?: string;
   /** whether what the screen asks for beside the text is there */
   passes?: () => boolean;
   onHold?: (message: Message) => void;
@@ -39,6 +41,7 @@ interface ConversationProps {
 /** The messages of two people, and the field for the next one. A message shows as soon as it is on its way. */
 export function Conversation({
   messages,
+  partner,
   onSend,
   passes,
   onHold,
@@ -59,14 +62,7 @@ export function Conversation({
     list.current?.scrollToEnd({ animated: false });
   }, [sendings]);
 
-  const posts = useSyncExternalStore(outbox.watch, () => outbox.posts);
-  const arrived = new Set(messages?.map(({ id }) => id));
-  const pending = posts.filter((post) => post.conversation === conversation && !arrived.has(post.id));
-  const underway: readonly Message[] = pending.filter(({ isBack }) => !isBack);
-  // It may have arrived all the same: sent once more, each is the same message.
-  const returned = pending.filter(({ isBack }) => isBack);
-  // Made within the list below, it would be a new one at each letter.
-  const shown = [...(messages ?? []), ...underway];
+  const { underway, returned, shown } = useShown(conversation, messages);
 
   function send() {
     const text = typed.trim();
@@ -89,7 +85,12 @@ export function Conversation({
             ref={list}
             data={shown}
             renderItem={({ item }) => (
-              <ChatItems message={item} isUnderway={underway.includes(item)} onHold={onHold} />
+              <ChatItems
+                message={item}
+                partner={partner}
+                isUnderway={underway.includes(item)}
+                onHold={onHold}
+              />
             )}
             keyExtractor={({ id }) => id}
             isLoading={!messages}
@@ -126,6 +127,19 @@ export function Conversation({
     </KeyboardAvoidingView>
   );
 }
+
+/** Apart from the component, where the compiler would make the list anew at each letter. */
+function useShown(conversation: string, messages: readonly Message[] = none) {
+  const posts = useSyncExternalStore(outbox.watch, () => outbox.posts);
+  const arrived = new Set(messages.map(({ id }) => id));
+  const pending = posts.filter((post) => post.conversation === conversation && !arrived.has(post.id));
+  const underway: readonly Message[] = pending.filter(({ isBack }) => !isBack);
+  // It may have arrived all the same: sent once more, each is the same message.
+  const returned = pending.filter(({ isBack }) => isBack);
+  return { underway, returned, shown: [...messages, ...underway] };
+}
+
+const none: never[] = [];
 
 const atTheEnd = {
   startRenderingFromBottom: true,
