@@ -39,6 +39,28 @@ test('whoever taps on where the payment was confirmed finds the receipt', async 
   await expect(page.getByText('Sucessfully converted!!')).toBeVisible();
 });
 
+test('whoever hears the app is taken to each screen, and to the receipt', async ({ page, openAs }) => {
+  const expectTold = async (name: string) => {
+    await expect(page.getByRole('heading', { name, exact: true })).toBeFocused();
+    await expect(page).toHaveTitle(`${name} | Solvano`);
+  };
+  await openAs('dealer');
+  await expectTold('Home');
+  await button(page, 'Send Money').press('Enter');
+  await expectTold('Send Money');
+  await button(page, 'Convert to Load Fund').press('Enter');
+  await expectTold('Convert to Load Fund');
+  await field(page, 'Amount').fill('100');
+  await button(page, 'Next').press('Enter');
+  await expectTold('Transaction Summary');
+  await field(page, 'Transaction Password').fill('Money#2026');
+  await button(page, 'Confirm and Convert').press('Enter');
+  await expectTold('Sucessfully converted!!');
+  // What lies so far below was not even drawn.
+  await page.getByRole('link').press('Enter');
+  await expectTold('Home');
+});
+
 test('the forex board reports a failure once, and recovers', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await button(page, 'Send Money').click();

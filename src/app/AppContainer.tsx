@@ -29,7 +29,7 @@ export function AppContainer({ firstStep }: { firstStep?: SignUpStep }) {
           ref={navigation}
           onReady={() => NavigationService.setTopLevelNavigator(navigation)}
           initialState={firstStep ? signUpAt(firstStep) : reopened}
-          documentTitle={{ formatter: () => 'Solvano' }}
+          documentTitle={{ enabled: false }}
         >
           <OwnThreads value={threads}>
             <RootStackScreen />

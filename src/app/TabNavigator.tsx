@@ -3,7 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
 import { Colors } from '../components/Colors';
-import { lazyScreen } from '../components/stack/lazyScreen';
+import { toldScreen } from '../components/stack/toldScreen';
 import { TabBarComponent } from '../components/tabbar/TabBarComponent';
 import { KYCNavigator } from '../modules/kyc/KYCNavigator';
 import { ReportNavigator } from '../modules/report/ReportNavigator';
@@ -11,7 +11,7 @@ import { Inert } from '../platform/Inert';
 import { useStore } from '../store/store';
 
 const Tabs = createBottomTabNavigator();
-const HomeScreen = lazyScreen(() => import('../modules/home/components/HomeScreen'));
+const HomeScreen = toldScreen(() => import('../modules/home/components/HomeScreen'));
 
 export function TabNavigator() {
   const isScrollDown = useStore(({ home }) => home.isScrollDown);

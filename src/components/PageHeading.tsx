@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors } from './Colors';
+import { Heading } from './Heading';
 
 interface PageHeadingProps {
   title?: string;
@@ -13,13 +14,7 @@ interface PageHeadingProps {
 export function PageHeading({ title, children }: PageHeadingProps) {
   return (
     <View style={styles.row}>
-      {title ? (
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-      ) : (
-        <View style={styles.title} />
-      )}
+      {title ? <Heading style={styles.title}>{title}</Heading> : <View style={styles.title} />}
       {children}
     </View>
   );

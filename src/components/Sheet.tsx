@@ -3,6 +3,7 @@ import { createContext, useContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useNews } from '../navigation/headings';
 import { useIsInFront } from '../navigation/useIsInFront';
 import { TranslateYAnimated } from './animation/TranslateYAnimated';
 import { Colors } from './Colors';
@@ -20,6 +21,8 @@ export interface SheetProps {
 export function Sheet({ top, color = Colors.colorPrimary, children }: SheetProps) {
   const insets = useSafeAreaInsets();
   const hasHeader = useContext(HeaderShownContext);
+  // Steps take turns on the same screen, too.
+  useNews(true);
   // The next screen takes a moment to cover this one, which is no longer meant by then.
   const pointerEvents = useIsInFront() ? 'auto' : 'none';
   if (useContext(OnSheetContext)) return <View style={styles.step}>{children}</View>;

@@ -7,6 +7,7 @@ import { useHeldUnread } from '../navigation/useHeldUnread';
 import { Badge } from './Badge';
 import { Colors } from './Colors';
 import { DetailRow } from './DetailRow';
+import { Heading } from './Heading';
 import { ImgResource } from './ImgResource';
 import { ServiceNotice } from './ServiceNotice';
 import { SheetScreen } from './SheetScreen';
@@ -44,9 +45,7 @@ export function StatusPage({ status, badge, title, logo, message, date, rows, fo
       <ServiceNotice icon={icon} title={title} picture={logo} style={styles.notice}>
         {message}
       </ServiceNotice>
-      <Text role="heading" style={styles.word}>
-        {word}
-      </Text>
+      <Heading style={styles.word}>{word}</Heading>
       <Text style={styles.date}>{date ?? openedAt}</Text>
       <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
       {rows.map(([label, value]) => (

@@ -7,6 +7,7 @@ import { textScale } from '../platform/textScale';
 import Animated, { useAnimatedStyle } from './animation/animated';
 import { useAnimatedNumber } from './animation/useAnimatedNumber';
 import { Colors } from './Colors';
+import { Heading } from './Heading';
 import { ImgResource, type PictureKey } from './ImgResource';
 
 interface SuccessPageProps {
@@ -62,11 +63,7 @@ export function SuccessPage({
             <Animated.View style={[styles.panel, styles.right, rightPanel]} />
             <Animated.View style={[styles.panel, styles.left, leftPanel]} />
             <Animated.View style={[styles.card, card]}>
-              {title && (
-                <Text role="heading" style={styles.title}>
-                  {title}
-                </Text>
-              )}
+              {title && <Heading style={styles.title}>{title}</Heading>}
               {note && <Text style={styles.note}>{note}</Text>}
               <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
               {message && <Text style={styles.note}>{message}</Text>}

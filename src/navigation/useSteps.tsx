@@ -2,6 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 
 import { useIsSending } from '../forms/sending';
 import { keysOf } from '../keysOf';
+import { useNews } from './headings';
 
 export interface Step<Name extends string> {
   /** Where Back leads, if not to the step before; null: out of the flow. */
@@ -35,6 +36,7 @@ export function useSteps<Name extends string, Row extends Step<Name>>(
   steps: Record<Name, Row>,
   [step, go]: readonly [step: Name, go: (step: Name) => void],
 ) {
+  useNews(step);
   const isSending = useIsSending();
   const names = keysOf(steps);
   const place = names.indexOf(step);

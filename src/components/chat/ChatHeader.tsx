@@ -4,6 +4,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { useBarHeight } from '../../navigation/useBarHeight';
 import { BackButton } from '../BackButton';
 import { Colors } from '../Colors';
+import { Heading } from '../Heading';
 
 /** The top of a conversation: whom it is with. */
 export function ChatHeader({ title, text }: { title?: string; text?: string }) {
@@ -11,9 +12,9 @@ export function ChatHeader({ title, text }: { title?: string; text?: string }) {
     <View style={[styles.header, { height: useBarHeight() }]}>
       <BackButton color={Colors.white} onPress={NavigationService.goBack} />
       <View style={styles.lines}>
-        <Text role="heading" style={styles.title} numberOfLines={1}>
+        <Heading style={styles.title} numberOfLines={1}>
           {title}
-        </Text>
+        </Heading>
         <Text style={styles.text}>{text}</Text>
       </View>
     </View>

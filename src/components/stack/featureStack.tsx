@@ -1,8 +1,9 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 
 import { recordRouter } from '../../navigation/recordRouter';
-import { lazyScreen, type LoadScreen } from './lazyScreen';
+import type { LoadScreen } from './lazyScreen';
 import { DefaultScreenOptions, Options, useTransition } from './screenOptions';
+import { toldScreen } from './toldScreen';
 
 export interface FeatureRoute {
   screen: LoadScreen;
@@ -22,7 +23,7 @@ export function featureStack<Routes>(routes: { [Name in keyof Routes]: FeatureRo
       <Stack.Screen
         key={name}
         name={name}
-        component={lazyScreen(screen)}
+        component={toldScreen(screen)}
         initialParams={title === undefined ? undefined : { title }}
         options={headerShown ? (route) => ({ ...Options(route), ...options }) : { headerShown: false }}
       />

@@ -1,4 +1,3 @@
-import { HeaderTitle } from '@react-navigation/elements';
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import {
   TransitionSpecs,
@@ -6,12 +5,13 @@ import {
   type StackCardInterpolationProps,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
-import { Animated } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
 import { useReducedMotion } from '../animation/animated';
 import { BackButton } from '../BackButton';
 import { Colors } from '../Colors';
 import { FocusAwareStatusBar } from '../FocusAwareStatusBar';
+import { Heading } from '../Heading';
 
 /** The entering card slides in from the right; the card beneath moves three tenths of the width aside. */
 function forSlide({
@@ -71,15 +71,7 @@ export function Options({
     headerShown: true,
     title,
     headerTitleAlign: 'center',
-    headerTitleStyle: {
-      fontFamily: 'Poppins-Medium',
-      fontSize: 18,
-      lineHeight: 24,
-      textAlign: 'center',
-      color: Colors.white,
-    },
-    // A long one takes two lines on a narrow phone, and leaves the arrow its room. The bar itself never grows.
-    headerTitle: (title) => <HeaderTitle {...title} numberOfLines={2} maxFontSizeMultiplier={1.1} />,
+    headerTitle: headerTitle(Colors.white),
     headerTitleContainerStyle: { flexShrink: 1, maxWidth: '100%', marginHorizontal: 8 },
     headerLeftContainerStyle: { minWidth: 54 },
     headerStyle: { backgroundColor },
@@ -93,6 +85,16 @@ export function Options({
     ),
   };
 }
+
+/** A long one takes two lines on a narrow phone, and leaves the arrow its room. The bar itself never grows. */
+export const headerTitle = (color: string) =>
+  function HeaderTitle({ children }: { children: string }) {
+    return (
+      <Heading numberOfLines={2} maxFontSizeMultiplier={1.1} style={[styles.title, { color }]}>
+        {children}
+      </Heading>
+    );
+  };
 
 export const TransitionModal: StackNavigationOptions = {
   presentation: 'transparentModal',
@@ -151,3 +153,7 @@ export const TabbarOptions = {
     borderTopColor: 'transparent',
   },
 } as const;
+
+const styles = StyleSheet.create({
+  title: { fontFamily: 'Poppins-Medium', fontSize: 18, lineHeight: 24, textAlign: 'center' },
+});

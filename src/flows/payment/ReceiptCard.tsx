@@ -6,6 +6,7 @@ import { useAnimatedNumber } from '../../components/animation/useAnimatedNumber'
 import { Badge } from '../../components/Badge';
 import { Colors } from '../../components/Colors';
 import { DetailRow } from '../../components/DetailRow';
+import { Heading } from '../../components/Heading';
 import { ImgResource, type PictureKey } from '../../components/ImgResource';
 import { manila } from '../../manila';
 import { Subject } from './Subject';
@@ -50,9 +51,7 @@ export function ReceiptCard({
     <Animated.View style={[styles.card, settling]}>
       <View style={styles.upper}>
         {badge && <Badge text={badge} />}
-        <Text role="heading" style={styles.headline}>
-          {headline}
-        </Text>
+        <Heading style={styles.headline}>{headline}</Heading>
         <Text style={styles.date}>{manila(createdAt ?? openedAt).format('MMM DD, YYYY • hh:mm A')}</Text>
         <Image
           source={ImgResource.get(isPending ? 'pendingImage' : 'done')}

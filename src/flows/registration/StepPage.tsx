@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../components/Colors';
+import { Heading } from '../../components/Heading';
 import { SheetScreen } from '../../components/SheetScreen';
 import { StepButtons, type StepButtonsProps } from '../../components/StepButtons';
 import { HEADER_HEIGHT } from './HeaderBar';
@@ -13,7 +14,8 @@ export interface StepPageProps extends StepButtonsProps {
 }
 
 /** One page of a registration wizard. */
-export function StepPage({ title: [start, highlight, end], children, ...foot }: StepPageProps) {
+export function StepPage({ title, children, ...foot }: StepPageProps) {
+  const [start, highlight, end] = title;
   return (
     <SheetScreen
       color={Colors.white}
@@ -21,11 +23,11 @@ export function StepPage({ title: [start, highlight, end], children, ...foot }: 
       contentStyle={styles.content}
       foot={<StepButtons label="Continue" {...foot} />}
     >
-      <Text role="heading" style={styles.title}>
+      <Heading name={title.join('')} style={styles.title}>
         {start}
         <Text style={styles.highlight}>{highlight}</Text>
         {end}
-      </Text>
+      </Heading>
       {children}
     </SheetScreen>
   );

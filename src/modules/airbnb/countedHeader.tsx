@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { BackButton } from '../../components/BackButton';
 import { Colors } from '../../components/Colors';
+import { headerTitle } from '../../components/stack/screenOptions';
 import { NavigationService } from '../../navigation/NavigationService';
 
 export const paleHeader = '#eee';
@@ -11,7 +12,7 @@ export const paleHeader = '#eee';
 /** A pale header with an icon at its end, on which a sample count stands. */
 export const countedHeader = (icon: 'shopping-cart' | 'comment'): StackNavigationOptions => ({
   headerStyle: { backgroundColor: paleHeader },
-  headerTitleStyle: { fontFamily: 'Poppins-Medium', fontSize: 18, color: '#444' },
+  headerTitle: headerTitle('#444'),
   headerLeft: () => <BackButton color="#444" onPress={NavigationService.goBack} />,
   headerRight: () => (
     <View style={styles.end}>

@@ -1,5 +1,5 @@
 import { featureStack } from '../../components/stack/featureStack';
-import { lazyScreen } from '../../components/stack/lazyScreen';
+import { toldScreen } from '../../components/stack/toldScreen';
 import { verificationRoutes } from '../register/verificationRoutes';
 import type { KYCRoutes } from './routes';
 
@@ -24,4 +24,4 @@ export const KYCNavigator = featureStack<KYCRoutes>({
 });
 
 /** Asks a member to verify the account first. */
-export const Validation = lazyScreen(() => import('./components/Validation'));
+export const Validation = toldScreen(() => import('./components/Validation'));

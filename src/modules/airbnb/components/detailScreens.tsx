@@ -4,6 +4,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
+import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -88,9 +89,7 @@ function DetailPage({ item, button, facts, children }: DetailPageProps) {
       top={<Image source={ImgResource.get(item.picture)} style={styles.picture} resizeMode="cover" />}
     >
       {button}
-      <Text role="heading" style={shared.header}>
-        {item.title}
-      </Text>
+      <Heading style={shared.header}>{item.title}</Heading>
       {facts}
       <SectionHeading title="What travelers say" />
       <Reviews />

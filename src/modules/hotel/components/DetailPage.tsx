@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
+import { Heading } from '../../../components/Heading';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { Photo } from './Photo';
 
@@ -17,9 +18,7 @@ export function DetailPage({ picture, name, foot, children }: DetailPageProps) {
   return (
     <SheetScreen foot={foot}>
       <Photo picture={picture} style={styles.photo} />
-      <Text role="heading" style={styles.name}>
-        {name}
-      </Text>
+      <Heading style={styles.name}>{name}</Heading>
       {children}
     </SheetScreen>
   );

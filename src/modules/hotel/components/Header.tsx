@@ -1,10 +1,11 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import Animated, { useAnimatedStyle } from '../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../components/animation/useAnimatedNumber';
 import { BackButton } from '../../../components/BackButton';
 import { Colors } from '../../../components/Colors';
+import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
 import { useBarHeight } from '../../../navigation/useBarHeight';
 import { Pressable } from '../../../platform/Pressable';
@@ -34,9 +35,9 @@ export function Header({ arrangement, title, onBack, onAdd }: HeaderProps) {
       <Animated.View style={[styles.bar, bar]}>
         <BackButton color={Colors.white} style={size} onPress={onBack} />
         <View style={[styles.title, size]}>
-          <Text role="heading" numberOfLines={2} maxFontSizeMultiplier={1.1} style={styles.titleText}>
+          <Heading numberOfLines={2} maxFontSizeMultiplier={1.1} style={styles.titleText}>
             {title}
-          </Text>
+          </Heading>
         </View>
         {onAdd && (
           <Pressable

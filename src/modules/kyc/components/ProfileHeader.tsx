@@ -8,6 +8,7 @@ import { fullName } from '../../../api/fullName';
 import { Avatar } from '../../../components/Avatar';
 import { BackButton } from '../../../components/BackButton';
 import { Colors } from '../../../components/Colors';
+import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { Pressable } from '../../../platform/Pressable';
@@ -46,9 +47,9 @@ export function ProfileHeader() {
       <View style={styles.account}>
         <Avatar />
         <View style={styles.texts}>
-          <Text role="heading" numberOfLines={2} style={styles.name}>
+          <Heading numberOfLines={2} style={styles.name}>
             {fullName(FIRSTNAME, LASTNAME)}
-          </Text>
+          </Heading>
           <Text style={styles.type}>{`${shown(REGCODE)} • ${accountTypes[shown(USERLEVEL)] ?? ''}`}</Text>
         </View>
       </View>

@@ -1,9 +1,10 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { DialogButton } from '../../../components/dialogs/DialogButton';
 import { DialogButtons } from '../../../components/dialogs/DialogButtons';
 import { DialogText } from '../../../components/dialogs/DialogText';
+import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useSession } from '../../../store/useSession';
@@ -34,9 +35,7 @@ export default function Validation() {
   return (
     <View style={styles.screen}>
       <View role="dialog" aria-label="Verify your account" style={styles.card}>
-        <Text role="heading" style={styles.title}>
-          Verify your account
-        </Text>
+        <Heading style={styles.title}>Verify your account</Heading>
         <Image source={ImgResource.get('verifyaccount')} style={styles.picture} resizeMode="contain" />
         <DialogText style={styles.message}>Please verify your account first.</DialogText>
         <DialogButtons>

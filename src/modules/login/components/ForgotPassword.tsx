@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Colors } from '../../../components/Colors';
 import { BasicInfo } from '../../../components/dialogs/BasicInfo';
+import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
 import { AnimatedInput } from '../../../components/inputs/AnimatedInput';
 import { StepButtons } from '../../../components/StepButtons';
@@ -37,9 +38,7 @@ export default function ForgotPassword() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       >
-        <Text role="heading" style={styles.title}>
-          Forgot Password?
-        </Text>
+        <Heading style={styles.title}>Forgot Password?</Heading>
         <Text style={styles.note}>
           Don&apos;t worry! It happens. Please provide us with the details associated with your account.
         </Text>

@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
+import { Heading } from '../../../components/Heading';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
 import type { useOtp } from '../../../components/useOtp';
@@ -28,9 +29,7 @@ export function CodeForm({ identity, otp, sendLabel, isSending, isChecking, refu
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.page}
     >
-      <Text role="heading" style={styles.title}>
-        {'Welcome! Activate\nyour account'}
-      </Text>
+      <Heading style={styles.title}>{'Welcome! Activate\nyour account'}</Heading>
       <Text style={styles.note}>{'Activate using your mobile number\nor email address.'}</Text>
       <AnimatedInputAccSetting {...identity} disabled />
       <View style={styles.row}>

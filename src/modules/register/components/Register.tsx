@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Colors } from '../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
+import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
 import { FormFields } from '../../../components/inputs/FormFields';
 import { StepHeader } from '../../../components/StepHeader';
@@ -101,9 +102,7 @@ export default function Register() {
         contentContainerStyle={styles.content}
       >
         <StepHeader active={place} count={count} onBack={null} />
-        <Text role="heading" style={styles.title}>
-          Set up your account
-        </Text>
+        <Heading style={styles.title}>Set up your account</Heading>
         <Text style={styles.note}>{'Join the fastest and cheapest\ntransaction ever for everyone.'}</Text>
         <View>
           <Inert isOn={registering.isBusy}>{page}</Inert>

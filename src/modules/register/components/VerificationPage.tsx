@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { Id } from '../../../api/answers';
@@ -8,8 +8,10 @@ import { Button } from '../../../components/Button';
 import { FOOT_ROOM } from '../../../components/CancelButton';
 import { Colors } from '../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
+import { Heading } from '../../../components/Heading';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
 import { useOtp } from '../../../components/useOtp';
+import { useNews } from '../../../navigation/headings';
 import { useScreenBack } from '../../../navigation/useScreenBack';
 import type { Answer } from '../../../store/request';
 import { useRequest } from '../../../store/useRequest';
@@ -64,6 +66,7 @@ export function VerificationPage({
     checking.clear();
   }
   useScreenBack(onBack);
+  useNews(isFormShown ? 'form' : 'invitation');
 
   return (
     <SafeAreaView style={styles.page}>
@@ -80,7 +83,7 @@ export function VerificationPage({
         />
       ) : (
         <View style={styles.invitation}>
-          <Text role="heading" style={styles.title}>{`Great! Kindly verify your\n${subject}.`}</Text>
+          <Heading style={styles.title}>{`Great! Kindly verify your\n${subject}.`}</Heading>
           <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
           <Button label={label} style={styles.button} onPress={() => setIsFormShown(true)} />
         </View>

@@ -1,8 +1,9 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackButton } from '../../../components/BackButton';
 import { Colors } from '../../../components/Colors';
+import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { ProductList } from './ProductList';
@@ -13,7 +14,7 @@ export default function Shop() {
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
         <BackButton onPress={NavigationService.goBack} />
-        <Text style={styles.title}>MLM Shop</Text>
+        <Heading style={styles.title}>MLM Shop</Heading>
         <Image source={ImgResource.get('velmorashop')} style={styles.icon} resizeMode="contain" />
         <Image source={ImgResource.get('search')} style={styles.icon} resizeMode="contain" />
       </View>

@@ -1,5 +1,5 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import Animated, {
   interpolate,
@@ -7,6 +7,7 @@ import Animated, {
   type SharedValue,
 } from '../../../../components/animation/animated';
 import { ImgResource } from '../../../../components/ImgResource';
+import { useHeading } from '../../../../navigation/headings';
 import { Pressable } from '../../../../platform/Pressable';
 
 interface HeaderHomeProps {
@@ -29,7 +30,9 @@ export function HeaderHome({ progress, isOpen, onToggle }: HeaderHomeProps) {
         icon="menu"
         onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
       />
-      <Image source={ImgResource.get('solvano')} style={styles.logo} resizeMode="contain" />
+      <View ref={useHeading('Home')} accessible role="heading" aria-label="Home" style={styles.title}>
+        <Image source={ImgResource.get('solvano')} style={styles.logo} resizeMode="contain" />
+      </View>
       <HeaderButton
         label={isOpen ? 'Hide wallets' : 'Show wallets'}
         icon={isOpen ? 'wallet_show' : 'wallet_hide'}
@@ -60,7 +63,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 6,
   },
-  logo: { flexShrink: 1, width: 100, height: 70 },
+  title: { flexShrink: 1 },
+  logo: { width: 100, maxWidth: '100%', height: 70 },
   button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   icon: { width: 24, height: 24 },

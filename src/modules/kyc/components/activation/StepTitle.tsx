@@ -1,6 +1,7 @@
-import { StyleSheet, Text, useWindowDimensions, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, type StyleProp, type TextStyle } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
+import { Heading } from '../../../../components/Heading';
 
 interface StepTitleProps {
   children: string;
@@ -13,9 +14,7 @@ export function StepTitle({ children, size = 28, style }: StepTitleProps) {
   const { width } = useWindowDimensions();
   const fontSize = Math.min(size, (size * width) / 390);
   return (
-    <Text role="heading" style={[styles.title, { fontSize, lineHeight: fontSize * 1.36 }, style]}>
-      {children}
-    </Text>
+    <Heading style={[styles.title, { fontSize, lineHeight: fontSize * 1.36 }, style]}>{children}</Heading>
   );
 }
 

@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text } from 'react-native';
 import { TranslateYAnimated } from '../../../../components/animation/TranslateYAnimated';
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
+import { Heading } from '../../../../components/Heading';
 import { ImgResource } from '../../../../components/ImgResource';
 import { InputField } from '../../../../components/inputs/InputField';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
@@ -56,10 +57,10 @@ export function Login({ onCreateAccount }: { onCreateAccount: () => void }) {
           contentContainerStyle={styles.page}
         >
           <Image source={ImgResource.get('slvno')} style={styles.logo} resizeMode="contain" />
-          <Text role="heading" style={styles.title}>
+          <Heading name="Login to your account" style={styles.title}>
             {'Login to your\n'}
             <Text style={styles.account}>account</Text>
-          </Text>
+          </Heading>
           <InputField
             {...field('username')}
             label="Enter your username"

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { OpacityAnimated } from '../../../../components/animation/OpacityAnimated';
@@ -6,18 +7,19 @@ import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 
 interface MainPageProps {
+  heading?: Ref<Text>;
   onStart: () => void;
   onSignIn: () => void;
 }
 
 /** The first page that a visitor sees. */
-export const MainPage = OpacityAnimated(function MainPage({ onStart, onSignIn }: MainPageProps) {
+export const MainPage = OpacityAnimated(function MainPage({ heading, onStart, onSignIn }: MainPageProps) {
   return (
     <View style={styles.page}>
       <View style={[styles.disc, styles.upper]} />
       <View style={[styles.disc, styles.lower]} />
       <View style={styles.welcome}>
-        <Text role="heading" style={styles.title}>
+        <Text ref={heading} role="heading" style={styles.title}>
           Welcome to
         </Text>
         <Image source={ImgResource.get('slvno')} style={styles.logo} resizeMode="contain" />

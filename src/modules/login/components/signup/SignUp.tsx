@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { useEffect, type ComponentProps } from 'react';
+import { Platform, StyleSheet, View, type Text } from 'react-native';
 
 import { FormPage } from '../../../../flows/registration/FormPage';
 import { HEADER_HEIGHT, HeaderBar } from '../../../../flows/registration/HeaderBar';
@@ -9,6 +9,7 @@ import { code, passwords, question } from '../../../../flows/registration/parts'
 import { registration } from '../../../../flows/registration/registration';
 import { Success } from '../../../../flows/registration/Success';
 import { WizardScreen } from '../../../../flows/registration/WizardScreen';
+import { useHeading } from '../../../../navigation/headings';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { useScreenBack } from '../../../../navigation/useScreenBack';
@@ -55,7 +56,7 @@ export default function SignUp() {
       welcome: {
         // Back never closes the app from here.
         back: () => {},
-        show: () => <MainPage onStart={() => open('number')} onSignIn={signIn} />,
+        show: () => <WelcomePage onStart={() => open('number')} onSignIn={signIn} />,
       },
       signIn: { show: ({ onNext }) => <Login onCreateAccount={onNext} /> },
       number: {
@@ -117,6 +118,11 @@ export default function SignUp() {
       {place > 0 && <HeaderBar step={place - 1} count={count - 2} onBack={onBack} />}
     </WizardScreen>
   );
+}
+
+/** A browser draws the plain page before there is any navigation. */
+function WelcomePage(props: ComponentProps<typeof MainPage>) {
+  return <MainPage {...props} heading={useHeading<Text>('Welcome')} />;
 }
 
 const styles = StyleSheet.create({ underHeader: { flex: 1, paddingTop: HEADER_HEIGHT } });

@@ -1,0 +1,15 @@
+import { useNews } from '../../navigation/headings';
+import { useIsInFront } from '../../navigation/useIsInFront';
+import { lazyScreen, type LoadScreen } from './lazyScreen';
+
+/** A lazy screen of a navigator. Whoever hears the app is told of it each time that it comes to the front. */
+export const toldScreen = (load: LoadScreen) =>
+  lazyScreen(async () => {
+    const { default: Screen } = await load();
+    return {
+      default: function ToldScreen(props: object) {
+        useNews(useIsInFront());
+        return <Screen {...props} />;
+      },
+    };
+  });
