@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, hold, home, test } from './fixtures';
+import { button, expect, expectNotice, field, hold, home, logOut, signIn, test } from './fixtures';
 
 const retailer = 'VLM2051938';
 
@@ -205,4 +205,45 @@ test('a reply is told and listed as the last one, though the clock of its phone 
   await button(page, 'Go back').last().click();
   // Only the last message of a conversation counts as read.
   await expect(button(page, 'Chat')).toBeVisible();
+});
+
+test('a message that still waits is not sent once its writer has signed out', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openChat(page);
+  await row(page, 'Thank you!').click();
+  await sandbox.rule({ match: 'in-one-step', delay: 5000 });
+  await write(page, 'First');
+  await write(page, 'Second');
+  await page.goBack();
+  await page.goBack();
+  await page.goBack();
+  const first = page.waitForResponse(/in-one-step/);
+  await logOut(page);
+  await signIn(page, 'dealer');
+  await first;
+  await expect(page.getByRole('alertdialog')).toContainText('before your message was sent:\n\nSecond');
+  await button(page, 'Close').click();
+  await openChat(page);
+  await expect(row(page, 'You: First')).toBeVisible();
+});
+
+test('by keyboard and by ear, a conversation tells who wrote what, in its order', async ({
+  page,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openChat(page);
+  await row(page, 'How do I activate my phone?').click();
+  const lines = ['One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight', 'Nine', 'Ten', 'Eleven'];
+  for (const line of lines) await write(page, line);
+  const own = page.getByText(/^You: $/).locator('..');
+  await expect(own).toHaveText(lines.map((line) => new RegExp(`^You: ${line}\\D`)));
+  await expect(page.getByText('ANA DIZON: ').first()).toBeAttached();
+  await own.last().press('Enter');
+  await button(page, 'Delete Chat').press('Enter');
+  await expect(page.getByText('Message removed.')).toBeVisible();
 });

@@ -29,9 +29,15 @@ class Outbox extends Watched {
     this.change([...this.posts.filter(({ id }) => id !== post.id), post]);
     const endMark = markUnderway(dispatch, unconfirmed(post));
     const last = this.ends.get(post.conversation) ?? Promise.resolve();
-    const hasGone = async () => (await write()) !== false;
+    let hasBegun = false;
+    const begin = async () => {
+      // Its writer has signed out while it waited: the next member must not send it.
+      if (!this.posts.includes(post)) return false;
+      hasBegun = true;
+      return (await write()) !== false;
+    };
     const end = last
-      .then(() => inTime(hasGone(), serverPatience))
+      .then(() => inTime(begin(), serverPatience))
       .then((isSent) => isSent ?? this.tellFailure(post))
       .catch((caught) => {
         if (caught instanceof Error) hearOf(caught);
@@ -39,7 +45,7 @@ class Outbox extends Watched {
       });
     this.ends.set(post.conversation, end);
     end.then((isSent) => {
-      endMark(isSent || this.posts.includes(post));
+      endMark(isSent || this.posts.includes(post), hasBegun ? undefined : unsent(post));
       if (isSent) setTimeout(() => this.change(this.posts.filter((each) => each !== post)), listedAfter);
       else this.change(this.posts.map((each) => (each === post ? { ...post, isBack: true } : each)));
     });
@@ -85,6 +91,10 @@ const unconfirmed = ({ text }: Post) => ({
   ...outcomeUnknown({
     message: 'We could not confirm that your message was sent. Please look whether it has arrived.',
   }),
+  text,
+});
+const unsent = ({ text }: Post) => ({
+  ...outcomeUnknown({ message: 'You have signed out before your message was sent.' }),
   text,
 });
 
