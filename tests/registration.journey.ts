@@ -22,7 +22,8 @@ const person = {
   'First Name': 'Ana Liza',
   'Last Name': 'Reyes',
   Address: '12 Mabini St',
-  Username: 'analiza',
+  // As phones' keyboards end a word.
+  Username: 'analiza ',
   Email: 'ana@example.com',
 };
 const passwords = {

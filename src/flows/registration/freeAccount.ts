@@ -18,6 +18,7 @@ export type FreeAccount = typeof blankAccount;
 
 export const retailerRegistration = ({ confirmPassword: _, ...entered }: FreeAccount) => ({
   ...entered,
+  username: entered.username.trim(),
   middleName: entered.middleName || 'N/A',
   companyGroup: 'QRX',
   platform: AppConfig.platform,

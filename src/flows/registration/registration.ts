@@ -94,7 +94,10 @@ export interface Known extends Partial<Omit<Registration, 'birthdate'>> {
   c_code?: string;
 }
 
-/** The form that asks for an account: all that was entered, but for the passwords' second time. */
+/**
+ * The form that asks for an account: all that was entered, but for the passwords' second time, and the blanks that
+ * keyboards put behind a user name.
+ */
 export function dealerRegistration(
   { confloginpass: _, conftranspass: __, ...entered }: Registration,
   known: Known,
@@ -103,6 +106,7 @@ export function dealerRegistration(
     dev_id: deviceId(),
     actionId: 'qrx_registration_service/dealer_register_v2',
     ...entered,
+    username: entered.username.trim(),
     c_code: 'PH',
     ...known,
     scode: securityQuestions.indexOf(entered.scode) + 1,

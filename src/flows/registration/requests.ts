@@ -42,7 +42,7 @@ export function registrationRequests({ withIp, look }: Options = {}) {
       resets: [types.RESET_ERROR],
       fields: ({ username }: Pick<Person, 'username'>) => ({
         ...action('verify_usernamev2'),
-        username,
+        username: username.trim(),
       }),
       via: (fields, isForGood) =>
         send(fields, isForGood).catch((error: RequestError) => {
