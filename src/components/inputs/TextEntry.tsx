@@ -1,4 +1,6 @@
 import {
+  createContext,
+  useContext,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -16,6 +18,9 @@ import { useErrand } from '../../platform/errand';
 import { plainDigits } from '../../validators';
 import { Colors } from '../Colors';
 import { keptText } from './keptText';
+
+/** What Enter, or the same key of a phone's keyboard, does in the fields within. */
+export const EnterContext = createContext<(() => void) | undefined>(undefined);
 
 /** What every text field takes from its screen, which owns the text and gets every edit. */
 export interface TextProps extends Pick<
@@ -87,6 +92,7 @@ export function TextEntry({
     <>
       <TextInput
         returnKeyType="done"
+        onSubmitEditing={useContext(EnterContext)}
         autoCorrect={false}
         caretHidden={isCovered}
         {...props}

@@ -31,7 +31,7 @@ export interface ClientSearchProps<Client, Reply> extends Omit<
   isCovered?: boolean;
   /** the results' heading before a search by button */
   note?: string;
-  /** a side road beside "New", in place of that heading */
+  /** a side road beside "New", until something was searched for */
   link?: ReactNode;
   resultTitle?: string;
   /** stands above the search: tabs, or the lines of the sender who was chosen before */
@@ -98,6 +98,7 @@ export function ClientSearch<Client, Reply>({
   }
 
   const title = resultTitle ?? `${person} Search Result`;
+  const heading = isListed ? title : note;
   const register = () => {
     setIsStale(true);
     onNew(empty);
@@ -117,13 +118,13 @@ export function ClientSearch<Client, Reply>({
       {hasButton ? (
         <>
           <SearchRow {...field} error={error} isSearching={search.isBusy} onSearch={onSearch} />
-          {link && !isListed ? (
-            <View style={styles.links}>
+          {heading ? (
+            <SectionHeading title={heading}>{newLink}</SectionHeading>
+          ) : (
+            <View style={[styles.links, !link && styles.alone]}>
               {link}
               {newLink}
             </View>
-          ) : (
-            <SectionHeading title={isListed ? title : (note ?? title)}>{newLink}</SectionHeading>
           )}
         </>
       ) : (
@@ -147,6 +148,7 @@ const styles = StyleSheet.create({
     columnGap: 12,
     marginTop: 8,
   },
+  alone: { justifyContent: 'flex-end' },
   // On the narrowest phones the button has a line of its own.
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   field: { flexGrow: 20, flexBasis: 190 },

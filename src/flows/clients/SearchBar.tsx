@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../components/Colors';
 import { IconButton } from '../../components/IconButton';
 import { FIELD_HEIGHT } from '../../components/inputs/FloatingField';
+import { EnterContext } from '../../components/inputs/TextEntry';
 import { LiveText } from '../../components/LiveText';
 
 interface SearchBarProps {
@@ -15,12 +16,14 @@ interface SearchBarProps {
   children: ReactNode;
 }
 
-/** Looks up what was typed into its fields when the button beside them is pressed. */
+/** Looks up what was typed into its fields when the button beside them is pressed, or Enter. */
 export function SearchBar({ onSearch, isSearching, answer, children }: SearchBarProps) {
   return (
     <View>
       <View style={styles.row}>
-        <View style={styles.fields}>{children}</View>
+        <View style={styles.fields}>
+          <EnterContext value={isSearching ? undefined : onSearch}>{children}</EnterContext>
+        </View>
         <IconButton
           logo="search"
           isLoad={isSearching}

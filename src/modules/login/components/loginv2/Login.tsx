@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text } from 'react-native';
+import { Image, Platform, StyleSheet, Text } from 'react-native';
 
 import { TranslateYAnimated } from '../../../../components/animation/TranslateYAnimated';
 import { Button } from '../../../../components/Button';
@@ -6,6 +6,7 @@ import { Colors } from '../../../../components/Colors';
 import { Heading } from '../../../../components/Heading';
 import { ImgResource } from '../../../../components/ImgResource';
 import { InputField } from '../../../../components/inputs/InputField';
+import { EnterContext } from '../../../../components/inputs/TextEntry';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useOtpGate } from '../../../../flows/payment/useOtpGate';
 import { HEADER_HEIGHT } from '../../../../flows/registration/HeaderBar';
@@ -34,6 +35,9 @@ export function Login({ onCreateAccount }: { onCreateAccount: () => void }) {
   const signIn = useRequest(actions.login, {
     onReply: () => gate.enter(() => actions.setVerifiedLogin(member)),
   });
+
+  // Home takes a moment to open. Another sign-in would end the one that it opens for.
+  const isBusy = signIn.isBusy || gate.isBusy || isLoggedIn;
 
   useOnOpen(() => {
     askForPermissions().catch(() => {});
@@ -67,30 +71,27 @@ export function Login({ onCreateAccount }: { onCreateAccount: () => void }) {
             placeholder="Username"
             autoCapitalize="none"
             autoComplete={autofill.username}
+            keyboardType={plainKeyboard}
             borderStyle={styles.box}
             inputStyle={styles.input}
           />
-          <InputField
-            {...field('password')}
-            label="Enter your password"
-            placeholder="••••••"
-            autoCapitalize="none"
-            autoComplete={autofill.password}
-            hasPassword
-            passwordIconColor={Colors.text13}
-            borderStyle={styles.box}
-            inputStyle={styles.input}
-          />
+          <EnterContext value={isBusy ? undefined : onSubmit}>
+            <InputField
+              {...field('password')}
+              label="Enter your password"
+              placeholder="••••••"
+              autoCapitalize="none"
+              autoComplete={autofill.password}
+              hasPassword
+              passwordIconColor={Colors.text13}
+              borderStyle={styles.box}
+              inputStyle={styles.input}
+            />
+          </EnterContext>
           <Pressable role="link" style={styles.forgot} onPress={() => navigate('ForgotPassword')}>
             <Text style={styles.forgotLabel}>I forgot my password</Text>
           </Pressable>
-          <Button
-            label="Sign In"
-            // Home takes a moment to open. Another sign-in would end the one that it opens for.
-            isLoad={signIn.isBusy || gate.isBusy || isLoggedIn}
-            color={Colors.white}
-            onPress={onSubmit}
-          />
+          <Button label="Sign In" isLoad={isBusy} color={Colors.white} onPress={onSubmit} />
           <Button
             label="Create an account"
             style={styles.create}
@@ -104,6 +105,9 @@ export function Login({ onCreateAccount }: { onCreateAccount: () => void }) {
     </>
   );
 }
+
+/** One that puts no blank behind a word. Browsers would drop those that some older user names end with. */
+const plainKeyboard = Platform.OS === 'web' ? undefined : 'email-address';
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, padding: 20, paddingTop: HEADER_HEIGHT + 10 },
