@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 
-import { hearOf } from '../../faults';
 import type { Message } from '../../components/chat/ChatItems';
+import { hearOf } from '../../faults';
 import { inTime, serverPatience } from '../../inTime';
 import { showAlert } from '../../platform/alert';
 import { pageStays } from '../../platform/pageStays';
