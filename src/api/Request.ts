@@ -89,7 +89,10 @@ export class Request {
 function httpFailure(status: number, text: string): RequestError {
   if (status === 500) return { message: error500, unanswered: true };
   const reason = reasonIn(parse(text, isPage(text) ? '' : text));
-  return { message: reason ?? `The server answered with status ${status}.`, unanswered: status > 500 };
+  return {
+    message: reason ?? `The server answered with status ${status}.`,
+    ...(status > 500 && { unanswered: true, said: reason }),
+  };
 }
 
 function recordIn(text: string) {

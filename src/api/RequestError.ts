@@ -7,6 +7,10 @@ export interface RequestError {
   data?: unknown;
   /** Nobody can tell whether the server acted: no answer, an unreadable one, or a fault of the server. */
   unanswered?: boolean;
+  /** what the server said of its fault */
+  said?: string;
+  /** It isn't the network's own no, but that of a partner. */
+  isPartners?: boolean;
 }
 
 export const isSessionLost = ({ code }: RequestError) => code === 'E_UNAUTHORIZED' || Number(code) === 410;
@@ -33,9 +37,14 @@ const appFailure = {
 /** What a refusal says that came without a word. */
 export const unexplained = 'The server refused this, and gave no reason.';
 
-/** A server's no. Its reason may stand under several names, or in a list of the fields that it refuses. */
-export function refusal(body: object): RequestError {
-  return { ...body, message: reasonIn(body) };
+/**
+ * A server's no. Its reason may stand under several names, or in a list of the fields that it refuses. A fault of its own
+ * leaves open what it did before, whatever it says.
+ */
+export function refusal(body: object, status: number): RequestError {
+  const said = reasonIn(body);
+  if (!(status >= 500)) return { ...body, message: said };
+  return { ...body, message: said ?? unreadableAnswer.message, said, unanswered: true };
 }
 
 /** Always a text, since pages draw it. */
@@ -46,9 +55,9 @@ export function reasonIn(said: unknown): string | undefined {
   const { param, msg, responseMsg, M, message, Error, error, errors }: Partial<Record<string, unknown>> = {
     ...said,
   };
-  if (param || msg) return [param, msg].filter(Boolean).join(' ');
+  const field = [param, msg].filter(Boolean).join(' ');
   const fields = typeof errors === 'string' ? errors : Object.values(errors ?? {});
-  return [responseMsg, M, message, Error, error, fields].map(reasonIn).find(Boolean);
+  return [responseMsg, field, M, message, Error, error, fields].map(reasonIn).find(Boolean);
 }
 
 /**

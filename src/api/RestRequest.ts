@@ -85,9 +85,8 @@ export class RestRequest {
     const { ok, status, text } = await exchange(address, request);
     if (ok) return text;
     const body = parse(text) ?? (isPage(text) ? '' : text);
-    const reason = refusal(typeof body === 'object' ? body : { message: String(body) });
-    if (!reason.message && !reason.code) throw unreadableAnswer;
-    throw { code: status, ...reason, ...(status >= 500 && { unanswered: true }) } satisfies RequestError;
+    const reason = refusal(typeof body === 'object' ? body : { message: String(body) }, status);
+    throw { code: status, ...reason } satisfies RequestError;
   }
 
   private sessionHeaders(): Record<string, string> {

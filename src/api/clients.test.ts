@@ -29,7 +29,7 @@ describe('the gateway client', () => {
       '{"S":0,"M":"No"}',
       { message: expect.stringMatching(/^\[CODE: 500\]/), unanswered: true },
     ],
-    ['a failure with two messages', 404, '{"message":"b","msg":"a"}', { message: 'a' }],
+    ['a failure with three messages', 404, '{"message":"c","msg":"b","responseMsg":"a"}', { message: 'a' }],
     ['a plain text', 400, 'Bad', { message: 'Bad' }],
     [
       "a proxy's page",
@@ -71,8 +71,12 @@ describe('the REST client', () => {
     await expect(rest.get('/x')).rejects.toEqual({ code: 411, data: 'notice' });
     answer(410, '{"errors":{"session":["Gone"]}}');
     await expect(rest.get('/x')).rejects.toMatchObject({ code: 410, message: 'Gone' });
+    answer(404, '');
+    await expect(rest.get('/x')).rejects.toEqual({ code: 404, message: undefined });
     answer(502, '<html>');
     await expect(rest.get('/x')).rejects.toMatchObject({ unanswered: true });
+    answer(500, '{"message":"No"}');
+    await expect(rest.get('/x')).rejects.toMatchObject({ said: 'No', unanswered: true });
     jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
     await expect(rest.get('/x')).rejects.toEqual({ message: 'Network request failed', unanswered: true });
   });

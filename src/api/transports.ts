@@ -2,7 +2,7 @@ import { number } from 'valibot';
 
 import { deviceId } from '../platform/device';
 import { maybe, read, record, rows, saysNothing, text, whole, type Entries } from './answers';
-import { refusal, unreadableAnswer } from './RequestError';
+import { refusal, unreadableAnswer, type RequestError } from './RequestError';
 import { RestApi } from './RestApi';
 import { replyWithoutBody } from './RestRequest';
 import { ServerActionApi, type ServerActionRequest } from './ServerActionApi';
@@ -36,6 +36,17 @@ export function post<Fields extends Entries>(path: string, answer: Fields) {
   );
 }
 
+/** The same where the network hands on a partner's answer within its own yes: the partner may have said no. */
+export function postToPartner<Fields extends Entries>(path: string, answer: Fields) {
+  return road(async (fields: object, isForGood) => {
+    const reply = await RestApi.callPost(path, fields);
+    const partner = Object(Object(accepted(reply)).data);
+    const status = Number(partner.code);
+    if (status >= 400) throw { ...refusal(partner, status), isPartners: true } satisfies RequestError;
+    return readReply(reply, answer, isForGood);
+  });
+}
+
 /** Asks for a list where the server may write a bare `null` for an empty one. */
 export function postForList<Fields extends Entries>(path: string, fields: Fields) {
   return road(async (sent: object) =>
@@ -63,11 +74,9 @@ export function readWhole<Fields extends Entries>(answer: Fields, reply: unknown
 
 /** The body of a good status, which may say no all the same: by its `code`, or as the gateway's envelopes do. */
 export function accepted(reply: unknown) {
-  const { code = '200', S } = read(record({ code: maybe(text), S: maybe(text) }), reply ?? {});
+  const { code = '200', S } = read(record({ code: maybe(text), S: maybe(text) }), Object(reply));
   if (S !== '0' && /^2\d\d$/.test(code)) return reply;
-  const no = refusal(Object(reply));
-  // A fault of the server that says nothing more leaves open what it did before.
-  throw no.message || Number(code) < 500 ? no : { ...no, unanswered: true };
+  throw refusal(Object(reply), Number(code));
 }
 
 /** An answer that says nothing proves nothing that is for good, and isn't an empty list. */
@@ -80,7 +89,9 @@ function readAnswer<Usual extends Entries, Own extends Entries>(
   const isReadOn = Object.keys(own).length > 0;
   const isMissing = answer === replyWithoutBody ? isReadOn : saysNothing(answer) && (isReadOn || isForGood);
   if (isMissing) throw unreadableAnswer;
-  return read(record<Omit<Usual, keyof Own> & Own>({ ...usual, ...own }), answer ?? {});
+  // Where nothing is read, a mere "Created" is a yes, too.
+  const body = isReadOn ? answer : Object(answer);
+  return read(record<Omit<Usual, keyof Own> & Own>({ ...usual, ...own }), body);
 }
 
 /**
