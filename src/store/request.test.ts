@@ -90,6 +90,11 @@ it.each([
     unknown,
   ],
   ['no word at all', () => new Promise<never>(() => {}), unknown],
+  [
+    'a fault that the server explains',
+    () => Promise.reject({ said: 'No', unanswered: true }),
+    { ...unknown, message: expect.stringMatching(/could not confirm.*The server said: No$/s) },
+  ],
   ['a refusal', () => Promise.reject(refused), refused],
 ])('says of money sent, after %s, only what is known', async (_, reply, error) => {
   const { dispatch, getState } = createStore();

@@ -245,15 +245,19 @@ async function run<
     const isUnanswered = isSent && failure.unanswered;
     if (isMarked && isUnanswered) await pageStays();
     const isUnclear = done && isUnanswered;
-    const error = isUnclear ? unclear : failure;
+    const error = isUnclear ? withWords(unclear, failure) : failure;
     if (isUnclear) onOver?.(unclear);
     const isThere = tell(row.onFailure?.(error) ?? [{ type: types.failed, error }], {
       // Its code may mean the session that has ended.
-      end: isUnclear || !done ? undefined : { message: (isSessionLost(error) ? left : error).message },
+      end: isUnclear ? error : done && { message: (isSessionLost(error) ? left : error).message },
     });
     return isThere ? { error, done: done && (() => {}), over: isUnclear ? over : undefined } : undefined;
   }
 }
+
+/** Why it failed may be known, though not whether. */
+const withWords = (unclear: UnknownOutcome, { said }: RequestError) =>
+  said ? { ...unclear, message: `${unclear.message}\n\nThe server said: ${said}` } : unclear;
 
 const overOf = ({ isAside }: { isAside?: boolean }) => (isAside ? 'step' : 'flow');
 
