@@ -165,3 +165,26 @@ it.each([
   await send()(dispatch).start(now);
   expect(Object.values(getState().report.underway)).toMatchObject([{ message: expect.stringMatching(told) }]);
 });
+
+const partners = (answer: object) => ({ code: 200, message: 'Success', data: answer });
+const submit = () => requests.velmoraToMayaSubmit(maya, sender, 'secret');
+const unhold = () => requests.velmoraToMayaOTPSubmit('VP7', '123456', sender);
+const look = () => requests.velmoraToMayaSearchClient({ trackno: 'VP7' }, sender);
+
+it.each([
+  ['a yes', submit, { data: { smartpaymayaLog: { status: 'APPROVED', remarks: 'Sent' } } }, 'Sent'],
+  ['a no', submit, { code: 400, message: 'Invalid account', data: null }, 'Invalid account'],
+  ['a no to a code', unhold, { code: 400, message: 'Invalid account', data: null }, 'Invalid account'],
+  ['nothing', submit, {}, /could not confirm/],
+  ['nothing of a code', unhold, { data: { smartpaymayaLog: null } }, /could not confirm/],
+  ['a fault of its own', submit, { code: 500, message: 'Busy' }, /could not confirm.*Busy/s],
+  ['an unknown number', look, { message: 'Unknown number', data: null }, 'Unknown number'],
+  ['no transfer', look, { data: {} }, /^No transaction was found/],
+])('tells what Maya said within the yes of the network: %s', async (_, ask, said, told) => {
+  answer(partners(said));
+  const outcome = await ask()(createStore().dispatch);
+  const { error, reply } = outcome ?? {};
+  expect(error?.message ?? (reply && 'remarks' in reply && reply.remarks)).toEqual(
+    typeof told === 'string' ? told : expect.stringMatching(told),
+  );
+});

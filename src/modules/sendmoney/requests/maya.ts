@@ -1,4 +1,4 @@
-import { pipe, transform, tuple, union } from 'valibot';
+import { pipe, transform, tuple } from 'valibot';
 
 import {
   carried,
@@ -10,14 +10,15 @@ import {
   shown,
   shownNumber,
   text,
+  whole,
   words,
   type Answered,
   type Carried,
   type Entries,
 } from '../../../api/answers';
-import { unreadableAnswer } from '../../../api/RequestError';
+import type { RequestError } from '../../../api/RequestError';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
-import { namedAction, post } from '../../../api/transports';
+import { namedAction, postToPartner } from '../../../api/transports';
 import { registrationUnclear } from '../../../flows/clients/clientRequests';
 import { idRegistration, type IdOwner, type RegisteredId } from '../../../flows/clients/idRequests';
 import { centavos, type Amount } from '../../../money';
@@ -30,13 +31,11 @@ import { inProgress, loading, RESET_ERROR } from '../types';
 
 /** What the partner says. The network hands it on whole, `data` within `data`, or takes it out first. */
 const handedOn = <Fields extends Entries>(fields: Fields) =>
-  union([
-    pipe(
-      record({ data: record(fields) }),
-      transform(({ data }) => data),
-    ),
+  pipe(
+    whole({ data: carried }),
+    transform((said) => ({ ...said, ...Object(said.data) })),
     record(fields),
-  ]);
+  );
 
 /** Somebody whom the partner knows as a sender. */
 export type SmartmoneySender = Answered<typeof sender>;
@@ -55,14 +54,15 @@ export type SmartmoneyBeneficiary = Answered<typeof beneficiary>;
 
 const log = {
   /** "OTP" while the transfer is held until the member gives a code; "APPROVED", "DECLINED" or "FAILED" when it is over */
-  status: maybe(text),
+  status: text,
   trackingNumber: carried,
   /** for the member */
   remarks: maybe(text),
 };
 /** What the partner says of a transfer. */
 export type MayaLog = Answered<typeof log>;
-const logged = { data: maybe(handedOn({ smartpaymayaLog: maybe(record(log)) })) };
+/** Nothing else tells what became of it. */
+const logged = { data: handedOn({ smartpaymayaLog: record(log) }) };
 
 const found = {
   data: maybe(
@@ -70,6 +70,7 @@ const found = {
       smartpaymayaCustomerSenders: maybe(record({ rows: rows(sender) })),
       smartpaymayaCustomerBeneficiaries: maybe(record({ rows: rows(beneficiary) })),
       smartpaymayaLog: maybe(record(log)),
+      message: maybe(text),
     }),
   ),
 };
@@ -91,7 +92,7 @@ export interface MayaQuote extends MayaOrder {
 }
 
 const smartMoney = <Answer extends Entries>(name: string, answer: Answer) =>
-  post(`/v2-smartmoney-paymaya/${name}`, answer);
+  postToPartner(`/v2-smartmoney-paymaya/${name}`, answer);
 
 /** The send to Maya through the partner's smart-money service. */
 export const maya = {
@@ -105,7 +106,8 @@ export const maya = {
         : { dev_id: deviceId(), option: search.option, name: search.name, regcode },
     via: smartMoney('searchSmartpaymaya', found),
     keep: (reply, _sent, search) => {
-      if ('trackno' in search && !reply.data?.smartpaymayaLog) throw unreadableAnswer;
+      const { message, data } = reply;
+      if ('trackno' in search && !data?.smartpaymayaLog) throw notFound(data?.message, message);
       return reply;
     },
   }),
@@ -162,7 +164,7 @@ export const maya = {
       ...signedWithPassword(signer, transactionPassword),
     }),
     via: smartMoney('submitSmartpaymaya', logged),
-    keep: ({ data }) => data?.smartpaymayaLog ?? {},
+    keep: ({ data }) => data.smartpaymayaLog,
     deed: ({ smartmoneynumber, amount }) => [plain(smartmoneynumber), centavos(amount)],
     done: tellTransfer,
     unseen: endOf,
@@ -180,7 +182,7 @@ export const maya = {
       trackno,
     }),
     via: smartMoney('smartpayamayaUnhold', logged),
-    keep: ({ data }) => data?.smartpaymayaLog ?? {},
+    keep: ({ data }) => data.smartpaymayaLog,
     deed: plain,
     canRepeat: true,
     done: tellTransfer,
@@ -211,8 +213,14 @@ export const maya = {
   ),
 };
 
+/** "Success" only means that the partner has looked. */
+function notFound(...said: (string | undefined)[]): RequestError {
+  const reason = said.find((words) => words && !/^(ok|success)/i.test(words));
+  return { message: reason ?? 'No transaction was found under this number.' };
+}
+
 /** What became of a transfer, in the partner's words. */
-export function mayaWords({ remarks, status = 'The transfer was sent', trackingNumber }: MayaLog) {
+export function mayaWords({ remarks, status, trackingNumber }: MayaLog) {
   const number = shownNumber(trackingNumber);
   return remarks ?? `${status}.${number ? ` Tracking No. ${number}` : ''}`;
 }

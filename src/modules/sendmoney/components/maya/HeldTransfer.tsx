@@ -31,14 +31,14 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
 
   const releasing = useRequest(velmoraToMayaOTPSubmit, {
     onReply: (answered) => {
-      if (answered.status !== 'OTP') endTransfer(answered);
+      if (isSent(answered)) endTransfer(answered);
     },
     // It is told under the code.
     showsRefusal: true,
     about: `Tracking Number ${shown(trackingNumber)}`,
     onUnclear: closeFlow,
   });
-  const isReleased = releasing.reply !== undefined && releasing.reply.status !== 'OTP';
+  const isReleased = releasing.reply !== undefined && isSent(releasing.reply);
   useHeldSend(heldTransfer(log), isReleased, releasing.isBusy);
   // What ended while something lay over the code was told there.
   useOnFront(() => {
@@ -51,9 +51,9 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
     validate: (code) => releasing.ask(trackingNumber, code, signer),
   });
 
-  const refusal = releasing.reply
-    ? mayaWords(releasing.reply) // The code was right, and yet the transfer is still held.
-    : releasing.refusal?.message;
+  const { refusal, reply } = releasing;
+  // The code was right, and yet the transfer isn't sent.
+  const stillHeld = reply && mayaWords(reply);
   return (
     <CodeDialog
       {...otp}
@@ -70,7 +70,7 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
           {' to proceed this transaction.'}
         </>
       }
-      codeError={otp.codeError ?? refusal}
+      codeError={otp.codeError ?? stillHeld ?? refusal?.message}
       foot={total && <Total total={total} />}
       submitLabel="Submit"
       isSubmitting={releasing.isBusy}
@@ -78,6 +78,8 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
     />
   );
 }
+
+const isSent = ({ status }: MayaLog) => status === 'APPROVED';
 
 const closeFlow = () => startAgain('SendMoney');
 
