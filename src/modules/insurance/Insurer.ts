@@ -57,8 +57,8 @@ export interface Insurer<Terms extends object> {
   name: string;
   kind: string;
   summary: (order: Insured & Terms) => readonly (readonly [title: string, rows: readonly Row[]])[];
-  /** what the wallet pays, as the insurer has told it */
-  amount: (order: Insured & Terms) => string;
+  /** what the wallet pays, if the insurer has told it */
+  amount?: (order: Insured & Terms) => string;
   buy: (actions: Actions, order: Insured & Terms, signer: Signer, password: string) => Answer<unknown>;
 
   /** what the pending page calls the service */

@@ -28,7 +28,7 @@ export function InsurerSummary<Terms extends object>({ insurer }: { insurer: Ins
     { onOver: fetchfund, about: insurer.service },
   );
   if (!order) return null;
-  const amount = insurer.amount(order);
+  const amount = insurer.amount?.(order);
   return (
     <TransactionSummary
       heading={null}
@@ -52,8 +52,12 @@ export function InsurerSummary<Terms extends object>({ insurer }: { insurer: Ins
           ))}
         </Fragment>
       ))}
-      <View style={styles.divider} />
-      <DetailRow label="Amount" value={amount} />
+      {amount && (
+        <>
+          <View style={styles.divider} />
+          <DetailRow label="Amount" value={amount} />
+        </>
+      )}
     </TransactionSummary>
   );
 }

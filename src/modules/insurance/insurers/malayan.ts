@@ -1,4 +1,3 @@
-import { pesos } from '../../../money';
 import { insurerScreens } from '../components/insurerScreens';
 import type { Offer } from '../Insurer';
 import { malayanPolicies } from '../malayanPolicies';
@@ -20,7 +19,6 @@ export const { Offers, Summary, Pending } = insurerScreens({
 
   name: 'Malayan',
   summary: (order) => [['Policy Option Summary', [['Policy Number', order.optionId]]], ...personsOf(order)],
-  amount: ({ optionId }) => pesos(malayanPolicies[optionId]?.premium),
   buy: ({ MalayanSubmit }, ...purchase) => MalayanSubmit(...purchase),
   service: 'Personal Accident Insurance - Malayan',
 });
