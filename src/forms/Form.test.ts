@@ -11,3 +11,14 @@ it('takes back what is wrong with a field, also when the one is mended with whic
   form.fields.from.onChangeText('Manila');
   expect(wrong()).toEqual(['email']);
 });
+
+it('keeps what it is given under names that it does not know, behind its own, until it is emptied', () => {
+  const form = new Form<Record<string, string>>({ amount: '' });
+  form.set({ accountno: '100', amount: '5' });
+  expect(Object.entries(form.values)).toEqual([
+    ['amount', '5'],
+    ['accountno', '100'],
+  ]);
+  form.empty();
+  expect(form.values).toEqual({ amount: '' });
+});

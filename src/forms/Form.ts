@@ -36,7 +36,7 @@ export class Form<Values extends object> extends Watched {
   ) {
     super();
     this.isPrivate = isPrivate;
-    this.fields = this.blank();
+    this.fields = this.fieldsOf(initial);
   }
 
   get values(): Values {
@@ -48,7 +48,9 @@ export class Form<Values extends object> extends Watched {
     return oldest(this.filledAt.values());
   }
 
+  /** Names that are none of the form's own are kept behind these: a server may have other fields by now. */
   set = (values: Partial<Values>) => {
+    this.fields = { ...this.fields, ...this.fieldsOf(values), ...this.fields };
     for (const name in values) this.enter(name, { value: values[name] });
   };
 
@@ -78,7 +80,7 @@ export class Form<Values extends object> extends Watched {
 
   /** Forgets all that was entered, or what the named fields hold. */
   empty = (...names: (keyof Values & string)[]) => {
-    const fields = this.blank();
+    const fields = this.fieldsOf(this.initial);
     const kept = names.length > 0 ? this.fields : fields;
     this.fields = { ...kept, ...Object.fromEntries(names.map((name) => [name, fields[name]])) };
     for (const name of names.length > 0 ? names : this.filledAt.keys()) this.filledAt.delete(name);
@@ -123,17 +125,17 @@ export class Form<Values extends object> extends Watched {
     this.changed();
   }
 
-  private blank() {
-    return fieldsOf(this.initial, (name, value) => this.enter(name, { value }));
+  private fieldsOf<Part extends Partial<Values>>(values: Part) {
+    return fieldsOf<Values, Part>(values, (name, value) => this.enter(name, { value }));
   }
 }
 
 const isSame = (one: unknown, other: unknown) => one === other;
 
-function fieldsOf<Values extends object>(
-  values: Values,
+function fieldsOf<Values extends object, Part extends Partial<Values>>(
+  values: Part,
   onChange: (name: keyof Values & string, value: Values[keyof Values]) => void,
-): Fields<Values>;
+): Fields<Part>;
 function fieldsOf(values: object, onChange: (name: string, value: unknown) => void) {
   const fields = Object.entries(values).map(([name, value]) => {
     const field: Field<unknown> = {
