@@ -1,7 +1,7 @@
 import type { InferOutput } from 'valibot';
 
-import { id, maybe, record, rows, text, type Id } from '../../../api/answers';
-import { toRequestError, type RequestError } from '../../../api/RequestError';
+import { id, maybe, record, rows, text, type Carried, type Id } from '../../../api/answers';
+import { networkFailure, toRequestError, type RequestError } from '../../../api/RequestError';
 import { post, postForList } from '../../../api/transports';
 import { manila } from '../../../manila';
 import { showAlert } from '../../../platform/alert';
@@ -22,8 +22,8 @@ export interface Stay {
 export interface Guest {
   regcode: string;
   name: string;
-  email: string;
-  mobile: string;
+  email: Carried;
+  mobile: Carried;
 }
 
 /** A card as its holder types it. It travels once, and is kept nowhere. */
@@ -195,11 +195,17 @@ export const bookings = {
     via: async ({ started }) => {
       const states = await Promise.all(started.map(stateOf));
       const of = (wanted: PaymentState['state']) => states.find(({ state }) => state === wanted);
+      const failures = states.flatMap(({ failure }) => failure ?? []);
       // One paid is enough, whatever became of the others: an older page may still have been open.
       const paid = of('paid');
-      const unknown = states.find(({ failure }) => failure);
-      if (!paid && unknown) throw unknown.failure;
-      return paid ?? of('waiting') ?? refused;
+      if (paid) return paid;
+      const lost = failures.find(({ unanswered }) => unanswered);
+      if (lost) throw lost;
+      // It was begun by a guest who knew that nobody can tell what became of the last one.
+      const newest = states.at(-1);
+      if (newest?.state === 'waiting' && !newest.failure) return newest;
+      if (failures[0]) throw failures[0];
+      return of('waiting') ?? refused;
     },
     unclear: begun,
   }),
@@ -236,9 +242,11 @@ async function stateOf({ id, page }: StartedPayment): Promise<PaymentState & { f
     if (status === 'SUCCEEDED') return { state: 'paid' };
     return ended.test(status) ? refused : { state: 'waiting', page };
   } catch (caught) {
-    const failure = toRequestError(caught);
-    const isForgotten = String(failure.code) === '404';
-    return isForgotten ? refused : { state: 'waiting', failure };
+    // An answer that tells nothing will tell no more later: it is the guest who has to find out.
+    return {
+      state: 'waiting',
+      failure: { ...toRequestError(caught), unanswered: caught === networkFailure },
+    };
   }
 }
 

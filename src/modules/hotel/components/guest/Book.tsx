@@ -31,8 +31,8 @@ export function Book({ item: rooms, searchParams, property }: BookProps) {
   const guest = {
     regcode: shown(REGCODE),
     name: fullName(FIRSTNAME, MIDDLENAME, LASTNAME),
-    email: shown(EMAIL),
-    mobile: shown(MOBILE),
+    email: EMAIL ?? '',
+    mobile: MOBILE ?? '',
   };
   const form = useForm({ special_instruction: '', password: '' });
   const { special_instruction } = form.values;
@@ -65,8 +65,8 @@ export function Book({ item: rooms, searchParams, property }: BookProps) {
       <ReadOnlyField label="Check-In/Check-Out" value={[checkIn, checkOut].map(longDate).join(' - ')} />
       <SectionHeading title="Contact Details" style={styles.heading} />
       <ReadOnlyField label="Full Name" value={guest.name} />
-      <ReadOnlyField label="Email" value={guest.email} />
-      <ReadOnlyField label="Contact Number" value={guest.mobile} />
+      <ReadOnlyField label="Email" value={shown(EMAIL)} />
+      <ReadOnlyField label="Contact Number" value={shown(MOBILE)} />
       <ReadOnlyField label="Country/Region of Residence" value="PH" />
       <AnimatedInputAccSetting
         {...form.field('special_instruction')}
