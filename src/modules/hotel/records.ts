@@ -22,8 +22,8 @@ const count = pipe(amount, transform(Number));
 export const room = {
   id,
   room_name: words,
-  /** of a night */
-  room_price: maybe(amount),
+  /** of a night, such as 1500 or "1,500/night" */
+  room_price: carried,
   /** how many guests it takes, such as 2 or "2 pax" */
   room_quantity: carried,
   room_image: words,
@@ -35,7 +35,10 @@ export const room = {
 };
 export type HotelRoom = Answered<typeof room>;
 
-export const capacityOf = ({ room_quantity }: HotelRoom) => Number.parseInt(shown(room_quantity), 10) || 0;
+/** The whole number with which a price or a capacity begins, if it does. */
+export const wholePart = (said: Carried) => Number.parseInt(shown(said).replace(/PHP|,/g, ''), 10);
+
+export const capacityOf = ({ room_quantity }: HotelRoom) => wholePart(room_quantity) || 0;
 
 export const roomStatus = { Available: 1, Unavailable: 0, Occupied: 2 };
 

@@ -20,7 +20,7 @@ it('counts a stay by its nights, whatever the hour', () => {
 });
 
 it('charges whole pesos for each night', () => {
-  const rooms = [1500, '999.99'].map((room_price) => ({ room_price }));
-  expect(stayPrice(rooms, search)).toBe(4998);
+  const rooms = [1500, '999.99', '1,500/night'].map((room_price) => ({ room_price }));
+  expect(stayPrice(rooms, search)).toBe(7998);
   expect(stayPrice([], search)).toBe(0);
 });

@@ -1,6 +1,7 @@
+import { shown } from '../../api/answers';
 import { dayText, manila } from '../../manila';
-import { centavos, pesos, type Amount } from '../../money';
-import { capacityOf, type HotelRoom, type Payable } from './records';
+import { pesos } from '../../money';
+import { capacityOf, wholePart, type HotelRoom, type Payable } from './records';
 
 /** What a guest has searched for. */
 export interface HotelSearchParams {
@@ -25,7 +26,7 @@ export const nightsBetween = (checkIn: Date, checkOut: Date) =>
 export const stayPrice = (
   rooms: readonly Pick<HotelRoom, 'room_price'>[],
   { totalDays }: HotelSearchParams,
-) => totalDays * rooms.reduce((sum, { room_price }) => sum + wholePart(room_price), 0);
+) => totalDays * rooms.reduce((sum, { room_price }) => sum + (wholePart(room_price) || 0), 0);
 
 /** Tells a booked stay from others: where it is, and its days. */
 export function stayName({ property_details, datetime_from, datetime_to }: Omit<Payable, 'transaction_no'>) {
@@ -34,12 +35,10 @@ export function stayName({ property_details, datetime_from, datetime_to }: Omit<
 }
 
 /** What a night costs, as its owner has set it, if at all. */
-export const nightPrice = ({ room_price }: HotelRoom) => (room_price === undefined ? '' : pesos(room_price));
+export const nightPrice = ({ room_price }: HotelRoom) => shown(room_price) && pesos(shown(room_price));
 
 export const nightsText = ({ totalDays }: HotelSearchParams) => `Price for ${totalDays} night(s)`;
 
 /** Whether a room can be offered to the whole party. */
 export const fits = (room: HotelRoom, { occupancy_count }: HotelSearchParams) =>
-  room.room_price !== undefined && capacityOf(room) >= occupancy_count;
-
-const wholePart = (value: Amount) => Math.trunc(centavos(value) / 100) || 0;
+  Number.isFinite(wholePart(room.room_price)) && capacityOf(room) >= occupancy_count;

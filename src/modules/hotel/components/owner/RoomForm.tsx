@@ -2,10 +2,9 @@ import { Checkbox } from '../../../../components/inputs/Checkbox';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { useForm } from '../../../../forms/useForm';
-import { centavos } from '../../../../money';
 import type { PickedPicture } from '../../../../platform/pickPicture';
 import { required, validators, type Rule } from '../../../../validators';
-import type { HotelRoom } from '../../records';
+import { wholePart, type HotelRoom } from '../../records';
 import type { RoomDetails } from '../../requests/lodgings';
 import { LodgingForm } from './LodgingForm';
 
@@ -53,11 +52,11 @@ export function RoomForm({ room, capacity, icon, pictureRule, onSave, isSaving }
       room_name: required(values.room_name),
       room_quantity: [
         required(values.room_quantity),
-        !(Number.parseInt(values.room_quantity, 10) > 0) && 'At least one guest must fit in.',
+        !(wholePart(values.room_quantity) > 0) && 'At least one guest must fit in.',
       ],
       room_price: [
         required(values.room_price),
-        !(centavos(values.room_price) >= 100) && 'A night costs at least PHP 1.00.',
+        !(wholePart(values.room_price) > 0) && 'A night costs at least PHP 1.00.',
       ],
     });
     if (isComplete) onSave(values);
