@@ -16,7 +16,7 @@ const answer = (status: number, body: string) =>
 
 it('sends the compressed picture as the one part of a form, whose type the platform tells', async () => {
   const post = answer(200, 'slip.png');
-  await uploadPicture('/src/upload/fundrequest', 'photo', 'Slip.png');
+  await uploadPicture('/src/upload/fundrequest', 'photo', ['filename'], 'Slip.png');
   const { body, headers } = post.mock.lastCall?.[1] ?? {};
   expect(body instanceof FormData && body.getAll('image')).toEqual(['small photo as Slip.png']);
   expect(headers).not.toHaveProperty('Content-Type');
@@ -30,7 +30,7 @@ it.each([
   ['one in quotes, with a folder and a blank', '"2026/my slip.png"', { filename: '2026/my slip.png' }],
 ])('reads the stored name from %s', async (_, body, stored) => {
   answer(200, body);
-  await expect(uploadPicture('/folder', 'photo')).resolves.toEqual(stored);
+  await expect(uploadPicture('/folder', 'photo', ['filename'])).resolves.toEqual(stored);
 });
 
 it.each([
@@ -47,15 +47,26 @@ it.each([
   ['one in a record', 200, '{"code":413,"message":"Too large"}', { message: 'Too large' }],
 ])('fails on %s', async (_, status, body, error) => {
   answer(status, body);
-  await expect(uploadPicture('/folder', 'photo')).rejects.toMatchObject(error);
+  await expect(uploadPicture('/folder', 'photo', ['filename'])).rejects.toMatchObject(error);
+});
+
+it('stores what a folder tells, but only what is wanted back', async () => {
+  const url = 'https://files/photos/?key=1';
+  answer(200, JSON.stringify({ data: { url } }));
+  await expect(uploadPicture('/folder', 'photo', ['url'])).resolves.toEqual({ url });
+  await expect(uploadPicture('/folder', 'photo', ['filename'])).rejects.toMatchObject({ unanswered: true });
+  answer(200, 'a.png');
+  await expect(uploadPicture('/folder', 'photo', ['url', 'filename'])).rejects.toMatchObject({
+    unanswered: true,
+  });
 });
 
 it('says of a picture that is unreadable, or was cut off, that it was not sent', async () => {
-  await expect(uploadPicture('/folder', 'no picture')).rejects.toMatchObject({
+  await expect(uploadPicture('/folder', 'no picture', ['filename'])).rejects.toMatchObject({
     message: expect.stringContaining('can’t be read'),
   });
   jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError());
-  await expect(uploadPicture('/folder', 'photo')).rejects.toMatchObject({
+  await expect(uploadPicture('/folder', 'photo', ['filename'])).rejects.toMatchObject({
     message: expect.stringContaining('nothing was filed'),
   });
 });

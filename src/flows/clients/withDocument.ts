@@ -1,11 +1,11 @@
 import { uploadPicture } from '../../api/upload';
 
-/** Stores the picture of a client's document. */
-export const uploadRemittanceImage = (picture: string) => uploadPicture('/src/upload/remittance', picture);
+/** where the pictures of clients' documents go */
+export const documentFolder = '/src/upload/remittance';
 
 /** A request that records a document, completed with its stored picture. */
 export async function withDocument<Fields extends object>(fields: Fields, picture: string) {
-  const { url, filename } = await uploadRemittanceImage(picture);
+  const { url, filename } = await uploadPicture(documentFolder, picture, ['url', 'filename']);
   return {
     ...fields,
     attachment: url,

@@ -39,7 +39,7 @@ export const requests = {
     startsFresh: true,
     errorResets: [types.RESET_ERROR],
     fields: async ({ slip, ...proof }: DepositProof) => {
-      const { filename } = await uploadPicture('/src/upload/fundrequest', slip);
+      const { filename } = await uploadPicture('/src/upload/fundrequest', slip, ['filename']);
       return {
         session: proof.session,
         regcode: proof.regcode,

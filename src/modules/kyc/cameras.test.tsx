@@ -103,7 +103,7 @@ describe('the selfie', () => {
   afterEach(() => jest.useRealTimers());
 
   it('is taken once, when a face has stayed in the oval for five seconds', async () => {
-    let store: (stored: { filename: string }) => void = () => {};
+    let store: (stored: { filename: string; url: string }) => void = () => {};
     jest.mocked(uploadPicture).mockReturnValue(new Promise((resolve) => (store = resolve)));
     await show(CameraScanFace);
     await see(at(0.2, 0.4));
@@ -124,7 +124,7 @@ describe('the selfie', () => {
     await see();
     await see(at(0.5, 0.4));
     await wait(10);
-    await act(async () => store({ filename: 'selfie.png' }));
+    await act(async () => store({ filename: 'selfie.png', url: '' }));
     expect(mockTakePhoto).toHaveBeenCalledTimes(1);
     expect(open).toHaveBeenCalledWith('KYCNavigator', { screen: 'FaceScanSuccess', params: undefined });
   });

@@ -214,6 +214,6 @@ const propertyFields = (details: PropertyDetails, { session, regcode }: Signer) 
 
 /** Other members see a picture by its whole address. */
 async function storePicture(picture: string) {
-  const { filename } = await uploadPicture('/src/upload/hotels', picture);
+  const { filename } = await uploadPicture('/src/upload/hotels', picture, ['filename']);
   return `${serverAddress()}/src/files/hotels/${filename}`;
 }

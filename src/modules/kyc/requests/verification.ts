@@ -1,6 +1,6 @@
 import { maybe, read, record, rows, text, words, type Answered } from '../../../api/answers';
 import { path } from '../../../api/path';
-import { unreadableAnswer, type RequestError } from '../../../api/RequestError';
+import type { RequestError } from '../../../api/RequestError';
 import { RestApi } from '../../../api/RestApi';
 import { accepted, get, post } from '../../../api/transports';
 import { uploadPicture } from '../../../api/upload';
@@ -58,17 +58,14 @@ export const verification = {
     startsFresh: true,
     resets: [types.RESET_ERROR],
     fields: (photo: string) => ({ photo }),
-    via: ({ photo }: { photo: string }) => uploadPicture('/src/upload/v2-kyc', photo, 'image.png'),
-    keep(stored) {
-      if (stored.url) return stored.url;
-      throw unreadableAnswer;
-    },
+    via: ({ photo }: { photo: string }) => uploadPicture('/src/upload/v2-kyc', photo, ['url'], 'image.png'),
+    keep: (stored) => stored.url,
   }),
 
   uploadSelfie: request({
     types: types.UPLOADING_SELFIE,
     fields: (photo: string) => ({ photo }),
-    via: ({ photo }: { photo: string }) => uploadPicture('/src/upload', photo, 'selfieId.png'),
+    via: ({ photo }: { photo: string }) => uploadPicture('/src/upload', photo, ['filename'], 'selfieId.png'),
     keep: (stored) => `${serverAddress()}/src/files/${stored.filename}`,
   }),
 

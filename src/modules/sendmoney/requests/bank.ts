@@ -12,6 +12,7 @@ import {
 } from '../../../api/answers';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
+import { uploadPicture } from '../../../api/upload';
 import { clientRegistration } from '../../../flows/clients/clientRequests';
 import {
   idDeed,
@@ -22,7 +23,7 @@ import {
   type NewId,
 } from '../../../flows/clients/idRequests';
 import type { RemittanceClient } from '../../../flows/clients/RemittanceClient';
-import { uploadRemittanceImage } from '../../../flows/clients/withDocument';
+import { documentFolder } from '../../../flows/clients/withDocument';
 import { addMoney, centavos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
@@ -123,7 +124,7 @@ export const bank = {
     slot: 'addNewIdReponse',
     resets: [RESET_ERROR],
     fields: async ({ fname, lname, mname, birthdate }: IdOwner, id: NewId, signer: Signer) => {
-      const { filename } = await uploadRemittanceImage(id.picture);
+      const { filename } = await uploadPicture(documentFolder, id.picture, ['filename']);
       return {
         actionId: `${service}/create_remitpayout_id3`,
         regcode: signer.regcode,
