@@ -44,7 +44,7 @@ const settings = {
   depositHolder: env.SOLVANO_DEPOSIT_HOLDER ?? 'VELMORA NETWORK INC.',
   depositAccountBdo: env.SOLVANO_DEPOSIT_ACCOUNT_BDO ?? '0012-3456-7890',
   depositAccountSecurityBank: env.SOLVANO_DEPOSIT_ACCOUNT_SECURITY_BANK ?? '0000-012345-678',
-  dragonpayUrl: env.SOLVANO_DRAGONPAY_URL ?? server,
+  dragonpayUrl: env.SOLVANO_DRAGONPAY_URL ?? `${server}/Pay.aspx`,
   dragonpayMerchant: env.SOLVANO_DRAGONPAY_MERCHANT ?? 'SLVN',
   dragonpayPassKey: isSandbox && !env.SOLVANO_DRAGONPAY_URL ? 'sandboxPassKey1' : '',
   browserIp: env.SOLVANO_BROWSER_IP ?? '127.0.0.1',

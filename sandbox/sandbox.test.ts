@@ -237,7 +237,7 @@ it('credits a deposit whose slip it holds, and counts each one filed', async () 
 
 it('takes the payment that a member has announced, once, and no other', async () => {
   await openAs('dealer');
-  const merchant = { url: sandbox.url, merchant: 'SLVN', passKey: 'sandboxPassKey1' };
+  const merchant = { url: `${sandbox.url}/Pay.aspx`, merchant: 'SLVN', passKey: 'sandboxPassKey1' };
   const signed = { ip: '127.0.0.1', ...signedWithPair(session) };
   const { TN } = await act('qrx_funding_service/generate_tracking_online_reload_DP', signed);
   const payment = { txnid: TN, amount: '1234.50', email: 'maria+pay@example.com' };

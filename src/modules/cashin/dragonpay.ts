@@ -4,7 +4,7 @@ import type { Id } from '../../api/answers';
 
 /** Who asks for the payment. The pass key never travels: it proves the merchant inside the digest. */
 export interface Merchant {
-  /** the address of the payment page's host */
+  /** the address of the payment page */
   url: string;
   merchant: string;
   passKey: string;
@@ -36,5 +36,5 @@ export function paymentPage(payment: Payment, merchant: Merchant): string {
     digest: digestOf(payment, merchant),
   };
   const parts = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
-  return `${merchant.url}/Pay.aspx?${parts.join('&')}`;
+  return `${merchant.url}?${parts.join('&')}`;
 }
