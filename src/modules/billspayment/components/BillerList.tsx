@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Button } from '../../../components/Button';
 import { SearchField } from '../../../components/inputs/SearchField';
 import { SheetList } from '../../../components/SheetList';
 import { SheetScreen } from '../../../components/SheetScreen';
@@ -8,14 +9,18 @@ import { TabStrip } from '../../../components/TabStrip';
 import { useRefilledList } from '../../../components/useRefilledList';
 import { useParams } from '../../../navigation/useParams';
 import { useStore } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
 import { groupBillers } from '../billers';
+import { useActions } from '../requests';
 import { type BillsPaymentRoutes, navigate } from '../routes';
 import { BillerItem } from './BillerItem';
 
 /** Finds the biller to pay: by category, or over all by the first letters of its name. */
 export default function BillerList() {
   const { category, isForSave } = useParams<BillsPaymentRoutes['BillerList']>();
-  const { billers, billerCount } = useStore(({ bills }) => bills.billers);
+  const { billers, billerCount, isLoad, isCurrent } = useStore(({ bills }) => bills.billers);
+  const { ask } = useRequest(useActions().getBillers);
+  const isMissing = billers.length === 0 && !isCurrent;
   const tabs = [
     { title: 'All', id: '', count: billerCount || undefined, billers },
     ...groupBillers(billers).map(({ category: title, key: id, ...group }) => ({ title, id, ...group })),
@@ -39,7 +44,8 @@ export default function BillerList() {
         <SheetList
           data={shown}
           keyExtractor={({ billerCode }, index) => `${billerCode} ${index}`}
-          isLoading={!shown}
+          isLoading={!shown || (isMissing && isLoad)}
+          emptyText={isMissing ? 'The billers could not be loaded.' : undefined}
           renderItem={({ item }) => (
             <BillerItem
               biller={item}
@@ -54,6 +60,7 @@ export default function BillerList() {
           )}
         />
       }
+      foot={isMissing && <Button label="Retry" isLoad={isLoad} onPress={ask} />}
     >
       <TabStrip
         tabs={tabs}
