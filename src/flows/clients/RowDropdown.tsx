@@ -1,12 +1,13 @@
 import type { ComponentProps } from 'react';
 
+import { shown, type Carried } from '../../api/answers';
 import { FloatingDropdown } from '../../components/inputs/FloatingDropdown';
 import type { NamedChoice } from '../../components/Options/choices';
 
 interface Row {
   id: number | string;
   /** missing where a server has none */
-  description?: string;
+  description?: Carried;
 }
 
 interface RowDropdownProps<T extends Row> extends Omit<
@@ -20,7 +21,7 @@ interface RowDropdownProps<T extends Row> extends Omit<
 
 /** Takes one of the rows that a server listed, by its description. */
 export function RowDropdown<T extends Row>({ options, value, onChangeText, ...field }: RowDropdownProps<T>) {
-  const choices = options.map((row) => ({ name: row.description ?? '', row }));
+  const choices = options.map((row) => ({ name: shown(row.description), row }));
   const chosen = choices.find(({ row }) => row.id === value?.id);
   return (
     <FloatingDropdown

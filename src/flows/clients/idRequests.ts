@@ -1,6 +1,16 @@
-import { picklist } from 'valibot';
+import { check, picklist, pipe } from 'valibot';
 
-import { carried, id, maybe, record, rows, text, type Answered, type Carried } from '../../api/answers';
+import {
+  carried,
+  id,
+  maybe,
+  record,
+  rows,
+  shown,
+  text,
+  type Answered,
+  type Carried,
+} from '../../api/answers';
 import { signedWithPair, type Signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { AppConfig } from '../../AppConfig';
@@ -24,6 +34,11 @@ export const idTypeRows = { T_DATA: rows(idType) };
 
 const registeredId = {
   ...idType,
+  /** It goes back, too. */
+  description: pipe(
+    carried,
+    check((said) => shown(said) !== ''),
+  ),
   number: carried,
   /** "VALID" when it may be used */
   is_expired: maybe(text),

@@ -3,6 +3,7 @@ import { useState, type ReactNode } from 'react';
 import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
 import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { shown } from '../../../../api/answers';
 import type { IdType, RegisteredId } from '../../../../flows/clients/idRequests';
 import type { RemittanceClient } from '../../../../flows/clients/RemittanceClient';
 import { ownerOf } from '../../../../flows/clients/ownerOf';
@@ -28,7 +29,7 @@ export function NewPayoutId({ heading, tabs, sender, valid, onCancel }: NewPayou
   const { countries } = usePayoutCountries();
   const [group, setGroup] = useState<IdType['idtype']>();
   const [notice, setNotice] = useState<string>();
-  const isHeld = (type: IdType) => valid.some(({ description }) => description === type.description);
+  const isHeld = (type: IdType) => valid.some(({ description }) => shown(description) === type.description);
 
   return (
     <>
