@@ -8,6 +8,7 @@ import { entered, insuredBy } from '../modules/insurance/order';
 import { requests as insurance } from '../modules/insurance/requests';
 import { requests as international } from '../modules/international/requests';
 import { requests as kyc } from '../modules/kyc/requests';
+import { requests as loading } from '../modules/loading/requests';
 import { requests as login } from '../modules/login/requests';
 import { requests as network } from '../modules/network/requests';
 import { requests as register } from '../modules/register/requests';
@@ -151,6 +152,7 @@ it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: obj
       result: [
         [
           { onward: [{}] },
+          { return: [] },
           { pricing: { BaseFareFee: 100, TaxFee: '', TotalFee: '100.00', identifier: [7] } },
         ],
       ],
@@ -209,9 +211,12 @@ describe.each([
     ['{"S":"0","code":"401","M":"No","error":"No"}', 'No'],
     ['{"S":0,"M":["No"]}', 'No'],
     ['', empty],
+    ['"Created"', empty],
+    ['true', empty],
     ['{}', 'unknown'],
     ['[]', 'unknown'],
     ['null', 'unknown'],
+    ['false', 'unknown'],
     ['<html>Log in to this network</html>', 'unknown'],
   ])('%j for "%s"', async (body, verdict) => {
     answer(body);
@@ -226,6 +231,18 @@ const ben = { ...blankAccount, username: 'ben' };
 it.each<[what: string, body: string, ask: () => Promise<unknown>, reply: object]>([
   ['who has never applied', '{"code":404,"message":"None"}', () => ask(kyc.kycdetails('VLM1')), {}],
   ['who has never applied, without a word', '', () => ask(kyc.kycdetails('VLM1')), {}],
+  [
+    'a voucher, beside what it does not read',
+    '{"P":[{"id":1}],"T":"none","D":{"none":1}}',
+    () => ask(loading.fetchInternationalPlancodes(member, 'etisalat', 'ETL', ['P'])),
+    { data: { P: [{ id: 1 }] } },
+  ],
+  [
+    'a health product, whose second record has no price',
+    '{"D":[{"price":1499},{"name":"More"}]}',
+    () => ask(insurance.FetchMaxiCareDetails('VLM1', 6)),
+    { data: { D: [{ price: 1499 }, { name: 'More' }] } },
+  ],
   ['a new member without a session', '{"data":{"REGCODE":"F1"}}', () => ask(register.register(ben)), {}],
   [
     'an income without a balance',

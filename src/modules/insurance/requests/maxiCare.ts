@@ -1,5 +1,6 @@
-import { allOf, amount, carried, id, record, rows, words, type Id } from '../../../api/answers';
-import { unreadableAnswer } from '../../../api/RequestError';
+import { tupleWithRest } from 'valibot';
+
+import { amount, carried, id, record, rows, words, type Id } from '../../../api/answers';
 import type { Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
@@ -10,6 +11,20 @@ import { inProgress, RESET_ERROR } from '../types';
 import { ip_address, person, signedPlainly } from './shared';
 
 const resets = [RESET_ERROR];
+
+const detail = {
+  product_code: carried,
+  name: carried,
+  id: carried,
+  service: carried,
+  highlights: words,
+  coverage: words,
+  includes: words,
+  inpatient_coverage: words,
+  excludes: words,
+  additional_benefits: words,
+  exclusions_and_limitations: words,
+};
 
 export const maxiCare = {
   FetchMaxiCareProducts: request({
@@ -40,28 +55,10 @@ export const maxiCare = {
     }),
     via: namedAction({
       // The first one is bought.
-      D: allOf(
-        record({
-          product_code: carried,
-          name: carried,
-          id: carried,
-          price: amount,
-          service: carried,
-          highlights: words,
-          coverage: words,
-          includes: words,
-          inpatient_coverage: words,
-          excludes: words,
-          additional_benefits: words,
-          exclusions_and_limitations: words,
-        }),
-      ),
+      D: tupleWithRest([record({ ...detail, price: amount })], record(detail)),
     }),
-    keep: ({ code, data }, { id }) => {
-      if (data.D.length === 0) throw unreadableAnswer;
-      // Whoever buys by these details must know whose they are.
-      return { code, data, product: id };
-    },
+    // Whoever buys by these details must know whose they are.
+    keep: ({ code, data }, { id }) => ({ code, data, product: id }),
   }),
 
   MaxiCareSubmit: request({

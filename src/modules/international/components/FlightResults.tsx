@@ -5,6 +5,7 @@ import { Colors } from '../../../components/Colors';
 import { FlightWay } from '../../../components/flight/FlightWay';
 import { ImgResource } from '../../../components/ImgResource';
 import { AirlineLogos } from '../../../flows/flights/AirlineLogos';
+import { isRoundTrip } from '../../../flows/flights/allInfo';
 import type { FlightOption } from '../../../flows/flights/records';
 import { FlightList } from '../../../flows/flights/results/FlightList';
 import { flightGone, useLostFlight } from '../../../flows/flights/useLostFlight';
@@ -46,7 +47,8 @@ export function FlightResults() {
     <>
       <FlightList
         param={allInfo.param}
-        options={result.onward}
+        // Nobody who wants to come back is sold the way there alone.
+        options={result.onward.filter(({ ways }) => ways.length > 1 || !isRoundTrip(allInfo.param))}
         heading="Onward Flight"
         emptyText="No flight available!"
         buttonLabel="View Flight"

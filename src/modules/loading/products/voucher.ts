@@ -12,7 +12,7 @@ import type { VoucherTab } from '../requests/vouchers';
 export function voucher(word: string, tag: string, onlyTab?: VoucherTab, plans: 'P' | 'D' = 'P') {
   return {
     fetch: ({ fetchInternationalPlancodes }: Actions, signer: Signer) =>
-      fetchInternationalPlancodes(signer, word, tag),
+      fetchInternationalPlancodes(signer, word, tag, onlyTab ? [plans] : ['T', plans]),
     list: ({ InternationalResponse: { U, data } }: Slots) =>
       data && U === tag ? { tabs: onlyTab ? [onlyTab] : data.T, plans: data[plans] } : undefined,
     unchosen: 'Please select plancode',

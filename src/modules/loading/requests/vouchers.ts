@@ -1,4 +1,4 @@
-import type { InferOutput } from 'valibot';
+import { fallback, type InferOutput } from 'valibot';
 
 import { carried, listOf, maybe, record, rows, text, whole, type Answered } from '../../../api/answers';
 import { signature, signedWithPair, type Signer } from '../../../api/signature';
@@ -40,13 +40,17 @@ const plan = whole({
 });
 export type VoucherPlan = InferOutput<typeof plan>;
 
-const plans = { T: rows(tab), P: listOf(plan), D: listOf(plan) };
+const lists = { T: rows(tab), P: listOf(plan), D: listOf(plan) };
+type ListName = keyof typeof lists;
+
+/** What stands where only other products have their lists may be anything. */
+const anything = { T: fallback(lists.T, []), P: fallback(lists.P, []), D: fallback(lists.D, []) };
 
 /** The plans of one voucher product, as the server lists them. */
 export const voucherList = {
   /** the product's tag */
   U: maybe(text),
-  data: maybe(record(plans)),
+  data: maybe(record(lists)),
 };
 export type VoucherList = Answered<typeof voucherList>;
 
@@ -58,8 +62,12 @@ const voucher = { types: LOADING, number: 'TN' } as const;
 export const vouchers = {
   fetchInternationalPlancodes: request({
     types: INTERNATIONAL,
-    fields: (signer: Signer, product: string, _tag: string) => planList(signer, product),
-    via: namedAction(plans),
+    fields: (signer: Signer, product: string, _tag: string, _wanted: readonly ListName[]) =>
+      planList(signer, product),
+    via: (sent, isForGood, _signer, _product, _tag, wanted) => {
+      const read = wanted.map((name) => [name, lists[name]]);
+      return namedAction({ ...anything, ...Object.fromEntries(read) })(sent, isForGood);
+    },
     keep: (reply, _sent, _signer, _product, tag): VoucherList => ({ ...reply, U: tag }),
   }),
 
