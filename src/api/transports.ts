@@ -42,7 +42,8 @@ export function postToPartner<Fields extends Entries>(path: string, answer: Fiel
     const reply = await RestApi.callPost(path, fields);
     const partner = Object(Object(accepted(reply)).data);
     const status = Number(partner.code);
-    if (status >= 400) throw { ...refusal(partner, status), isPartners: true } satisfies RequestError;
+    const isNo = status >= 400 || String(partner.S) === '0';
+    if (isNo) throw { ...refusal(partner, status), isPartners: true } satisfies RequestError;
     return readReply(reply, answer, isForGood);
   });
 }

@@ -2,7 +2,7 @@ import type { InferOutput } from 'valibot';
 
 import { id, maybe, record, rows, text, type Carried, type Id } from '../../../api/answers';
 import { networkFailure, toRequestError, type RequestError } from '../../../api/RequestError';
-import { post, postForList } from '../../../api/transports';
+import { post, postForList, postToPartner } from '../../../api/transports';
 import { manila } from '../../../manila';
 import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
@@ -150,7 +150,7 @@ export const bookings = {
       regcode_client: client_regcode,
       price,
     }),
-    via: post('/v2-hotels-transaction/create-creditcard-info', { data: record({ id }) }),
+    via: postToPartner('/v2-hotels-transaction/create-creditcard-info', { data: record({ id }) }),
   }),
 
   CreateCreditCardPayment: request({
@@ -164,7 +164,7 @@ export const bookings = {
       amount: price,
       payment_method_id,
     }),
-    via: post('/v2-hotels-transaction/pay-via-creditcard', {
+    via: postToPartner('/v2-hotels-transaction/pay-via-creditcard', {
       data: record({ id, actions: rows({ url: text }) }),
     }),
     keep: ({ data }, _, { transaction_no }) => ({
