@@ -34,6 +34,19 @@ export const words = v.fallback(
 /** What the app can do without: missing or odd, it is as if it hadn't come. */
 export const maybe = <Wanted extends Schema>(wanted: Wanted) => v.fallback(v.optional(wanted), undefined);
 
+/** What may be missing, in one of the many ways to write that, but is readable where it came. */
+export const orNothing = <Wanted extends Schema>(wanted: Wanted) =>
+  v.optional(
+    v.union([
+      wanted,
+      v.pipe(
+        v.unknown(),
+        v.check(saysNothing),
+        v.transform(() => undefined),
+      ),
+    ]),
+  );
+
 /** How many. Some services write it as a text. */
 export const count = maybe(v.pipe(text, v.transform(Number), v.finite()));
 

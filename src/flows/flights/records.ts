@@ -1,16 +1,4 @@
-import {
-  array,
-  check,
-  looseObject,
-  nonEmpty,
-  object,
-  optional,
-  pipe,
-  transform,
-  tupleWithRest,
-  union,
-  unknown,
-} from 'valibot';
+import { array, looseObject, nonEmpty, object, pipe, transform, tupleWithRest } from 'valibot';
 import type { InferOutput } from 'valibot';
 
 import {
@@ -20,7 +8,7 @@ import {
   id,
   listOf,
   maybe,
-  saysNothing,
+  orNothing,
   text,
   words,
   type Answered,
@@ -88,18 +76,11 @@ export const domesticResult = pipe(
   })),
 );
 
-/** One that only leads there may have nothing where others have the way back. */
-const noWay = pipe(
-  unknown(),
-  check(saysNothing),
-  transform(() => undefined),
-);
-
 /** Abroad an option is a list of its parts, the last of which is the price. */
 const itinerary = pipe(
   array(looseObject({})),
   transform((parts) => Object.assign({}, ...parts)),
-  object({ onward: way, return: optional(union([way, noWay])), pricing: fare }),
+  object({ onward: way, return: orNothing(way), pricing: fare }),
   transform(({ onward, return: back, pricing }): FlightOption => ({
     ways: back ? [onward, back] : [onward],
     Pricing: pricing,

@@ -180,6 +180,12 @@ it.each([
   ['a fault of its own', submit, { code: 500, message: 'Busy' }, /could not confirm.*Busy/s],
   ['an unknown number', look, { message: 'Unknown number', data: null }, 'Unknown number'],
   ['no transfer', look, { data: {} }, /^No transaction was found/],
+  [
+    'a transfer, but not how it stands',
+    look,
+    { data: { smartpaymayaLog: { remarks: '?' } } },
+    /no readable answer/,
+  ],
 ])('tells what Maya said within the yes of the network: %s', async (_, ask, said, told) => {
   answer(partners(said));
   const outcome = await ask()(createStore().dispatch);

@@ -5,6 +5,7 @@ import {
   fee,
   id,
   maybe,
+  orNothing,
   record,
   rows,
   shown,
@@ -65,11 +66,11 @@ export type MayaLog = Answered<typeof log>;
 const logged = { data: handedOn({ smartpaymayaLog: record(log) }) };
 
 const found = {
-  data: maybe(
+  data: orNothing(
     handedOn({
       smartpaymayaCustomerSenders: maybe(record({ rows: rows(sender) })),
       smartpaymayaCustomerBeneficiaries: maybe(record({ rows: rows(beneficiary) })),
-      smartpaymayaLog: maybe(record(log)),
+      smartpaymayaLog: orNothing(record(log)),
       message: maybe(text),
     }),
   ),
