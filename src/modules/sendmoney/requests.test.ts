@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { md5 } from 'js-md5';
 
+import { Deed } from '../../store/deeds';
 import { LOGOUT } from '../../store/reducers';
 import { createStore as createApp } from '../../store/store';
 import { LOGIN_COMPLETE } from '../login/types';
@@ -188,7 +189,8 @@ it.each([
   ],
 ])('tells what Maya said within the yes of the network: %s', async (_, ask, said, told) => {
   answer(partners(said));
-  const outcome = await ask()(createStore().dispatch);
+  const asked = ask()(createStore().dispatch);
+  const outcome = await (asked instanceof Deed ? asked.start(now) : asked);
   const { error, reply } = outcome ?? {};
   expect(error?.message ?? (reply && 'remarks' in reply && reply.remarks)).toEqual(
     typeof told === 'string' ? told : expect.stringMatching(told),
