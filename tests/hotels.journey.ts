@@ -120,6 +120,10 @@ test('a guest books two rooms, and is charged what every page has said', async (
   await button(page, 'Pay Now').click();
   await expect(page.getByText('This field is required.')).toHaveCount(5);
   await fill(page, card);
+  await answer(await payNow(page, context), 'Refuse');
+  await comeBack(page);
+  await expect(page.getByText('Your last payment was refused')).toBeVisible();
+  await fill(page, card);
   await answer(await payNow(page, context), 'Authorise');
   await comeBack(page);
   await expect(page.getByRole('dialog')).toContainText('Successfully Confirmed Booking!');
