@@ -74,16 +74,21 @@ const on = (screens: readonly string[]) => screens.flatMap((screen) => [...(show
 const entriesOn = (screens: readonly string[]) => [...new Set(on(screens).map(({ entry }) => entry))];
 
 /**
- * When that was ordered which the last of these screens asks for. An order is as old as the oldest that led to it: another
- * password, ID or instruction makes no new one, nor does a summary that is opened again. What an end has emptied counts
- * from when it was opened, until it is filled again.
+ * When that was ordered which the last of these screens asks for. An order is as old as the oldest that was entered for it:
+ * another password, ID or instruction makes no new one, nor does a summary that is opened again. What its end has emptied
+ * counts from when it was opened, until it is filled again.
  */
-export const orderedAt = (screens: readonly string[], openedAt: number) =>
-  oldest(
-    on(screens)
-      .filter(isOrder)
-      .map(({ entry, since }) => entry.enteredAt ?? since),
-  ) ?? openedAt;
+export function orderedAt(screens: readonly string[], openedAt: number) {
+  const own = on(screens.slice(-1)).filter(isOrder);
+  // A page that takes more than approval, such as the card for a stay that is booked, asks for that alone.
+  const isForm = own.length > 0 && !own.some(({ entry }) => entry instanceof ShownOrder);
+  const entered = isForm ? own : on(screens).filter(isOrder);
+  return oldest(entered.map(({ entry, since }) => entry.enteredAt ?? since)) ?? openedAt;
+}
+
+/** The same of what is done on the way, in a part of a screen that asks for other things, too: its newest entry counts. */
+export const enteredAt = (screens: readonly string[], openedAt: number) =>
+  Math.max(openedAt, ...on(screens.slice(-1)).map(({ entry }) => entry.editedAt));
 
 /** Passwords only approve of the rest. */
 const isOrder = ({ entry: { note } }: Shown) => !note || Object.keys(note().values).length > 0;

@@ -16,7 +16,10 @@ export interface Wish {
  * be handed over as late as one likes.
  */
 export class Deed<End> {
-  constructor(readonly start: (wish: Wish) => Promise<End>) {}
+  constructor(
+    readonly start: (wish: Wish) => Promise<End>,
+    readonly isAside = false,
+  ) {}
 }
 
 /** A name, number or code by which a deed is named, however it was typed. */

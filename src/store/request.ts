@@ -165,10 +165,12 @@ export function request<
     (...args: Args) =>
     (dispatch: Dispatch) =>
       once
-        ? new Deed((wish: Wish) =>
-            once(args, wish, (onOver) =>
-              start(args, dispatch, wish.about, row.canRepeat ? undefined : onOver),
-            ),
+        ? new Deed(
+            (wish: Wish) =>
+              once(args, wish, (onOver) =>
+                start(args, dispatch, wish.about, row.canRepeat ? undefined : onOver),
+              ),
+            row.isAside,
           )
         : start(args, dispatch);
   return Object.assign(creator, { slot: row.slot, reducer: slot<Kept>(row.types, row) });

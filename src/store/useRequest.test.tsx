@@ -9,6 +9,7 @@ import { act, render } from '@testing-library/react-native';
 import { StrictMode, useEffect } from 'react';
 import { Provider } from 'react-redux';
 
+import { useShownOrder } from '../forms/entered';
 import { moment } from '../forms/moment';
 import { useIsSending } from '../forms/sending';
 import { useForm } from '../forms/useForm';
@@ -35,6 +36,7 @@ const request = () => new Promise<Later | undefined>((resolve) => waiting.push(r
 function Screen({ name }: { name: string }) {
   const { set, values } = useForm({ text: '' });
   const isLocked = useIsSending();
+  useShownOrder(name === 'Summary');
   const question = useRequest(request, {
     onReply: (reply) => reacted(name, reply),
     ...reactions[name],
@@ -70,6 +72,7 @@ beforeEach(() => {
       <NavigationContainer ref={container}>
         <Stack.Navigator>
           <Stack.Screen name="First">{() => <TwiceMounted name="First" />}</Stack.Screen>
+          <Stack.Screen name="Summary">{() => <TwiceMounted name="Summary" />}</Stack.Screen>
           <Stack.Screen name="Second">{() => <TwiceMounted name="Second" />}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
@@ -159,26 +162,33 @@ it('starts what is for good as late as it is handed over, and locks its screen u
 });
 
 it('takes an order for as old as the oldest that was entered for it, until all of it is entered again', async () => {
-  const orderedAt = async () => {
+  const orderedAt = async (name: string) => {
     const start = jest.fn(async (_wish: Wish) => ({ reply: 1, done, over: 'flow' }) as const);
-    await ask('Second');
+    await ask(name);
     await arrive(waiting.length - 1, new Deed(start));
     return start.mock.lastCall?.[0].since ?? 0;
   };
   await enter('First', 'PHP 100');
-  await open('Second');
-  await enter('Second', 'passport');
-  expect(await orderedAt()).toBeLessThan(moment());
+  await open('Summary');
+  await enter('Summary', 'passport');
+  expect(await orderedAt('Summary')).toBeLessThan(moment());
   const end = moment();
-  await enter('Second', 'licence');
-  expect(await orderedAt()).toBeLessThan(end);
+  await enter('Summary', 'licence');
+  expect(await orderedAt('Summary')).toBeLessThan(end);
   await goBack();
-  await open('Second');
-  await enter('Second', 'licence');
-  expect(await orderedAt()).toBeLessThan(end);
+  await open('Summary');
+  await enter('Summary', 'licence');
+  expect(await orderedAt('Summary')).toBeLessThan(end);
+  await goBack();
   await enter('First', 'PHP 100');
-  await enter('Second', 'licence');
-  expect(await orderedAt()).toBeGreaterThan(end);
+  await open('Summary');
+  expect(await orderedAt('Summary')).toBeGreaterThan(end);
+
+  // What is ordered on a page of its own has nothing to do with those below.
+  await open('Second');
+  const last = moment();
+  await enter('Second', 'another card');
+  expect(await orderedAt('Second')).toBeGreaterThan(last);
 });
 
 it('tells a failure by the common alert, but for a refusal that the screen shows, and names a late one', async () => {

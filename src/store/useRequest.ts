@@ -8,7 +8,7 @@ import {
 import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import type { RequestError } from '../api/RequestError';
-import { emptierOf, orderedAt } from '../forms/entered';
+import { emptierOf, enteredAt, orderedAt } from '../forms/entered';
 import { moment } from '../forms/moment';
 import { sending } from '../forms/sending';
 import { NavigationService } from '../navigation/NavigationService';
@@ -120,9 +120,10 @@ export function useRequest<Args extends unknown[], Reply>(
   return {
     ask(...args) {
       const screens = screensUpTo(screen, navigation);
-      const wish: Wish = { since: orderedAt(screens, openedAt), about: about ?? title };
+      const called = { about: about ?? title };
       const begin = (deed: Deed<Outcome<Reply> | undefined>) => {
-        const end = deed.start(wish);
+        const since = (deed.isAside ? enteredAt : orderedAt)(screens, openedAt);
+        const end = deed.start({ ...called, since });
         end.then(sending.start(screen));
         return end;
       };
@@ -140,8 +141,8 @@ export function useRequest<Args extends unknown[], Reply>(
       answer.then((outcome) => {
         if (outcome?.over) onOver?.();
         if (outcome?.over === 'flow') emptyFlow();
-        if (newest.current === answer) setState({ isBusy: false, outcome, about: wish.about });
-        else if (outcome?.done) tell(outcome, wish);
+        if (newest.current === answer) setState({ isBusy: false, outcome, ...called });
+        else if (outcome?.done) tell(outcome, called);
       });
     },
     isBusy: state.isBusy,

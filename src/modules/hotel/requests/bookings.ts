@@ -173,8 +173,6 @@ export const bookings = {
       page: data.actions[0]?.url,
     }),
     deed: ({ transaction_no }) => transaction_no,
-    // Its page asks first what became of the last one, and leaves it to the guest where nobody can tell.
-    canRepeat: true,
     done: () =>
       showAlert('Booking Payment', begun.message, [
         { text: inHistory.label, onPress: () => navigate('History') },
