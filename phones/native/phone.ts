@@ -63,6 +63,7 @@ type Start = { runApplication: (name: string, told: object) => void };
 
 const phone = {
   ...clock,
+  HermesInternal: { hasPromise: () => true },
   nativeRuntimeScheduler,
   NitroModulesProxy,
   __nativeComponentRegistry__hasComponent: () => true,
