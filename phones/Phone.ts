@@ -38,6 +38,7 @@ export function makePhone(system: string, manifest: object): Phone {
   const wish =
     (name: string) =>
     async (...args: unknown[]) => {
+      if (!app?.connected) throw new Error('The app has ended.');
       const id = ++last;
       const { answer, refusal } = await new Promise<Answer>((resolve) => {
         waiting.set(id, resolve);
@@ -67,6 +68,10 @@ export function makePhone(system: string, manifest: object): Phone {
       app.on('message', (answer: Answer) => {
         waiting.get(answer.id)?.(answer);
         waiting.delete(answer.id);
+      });
+      app.on('exit', () => {
+        for (const [id, tell] of waiting) tell({ id, refusal: 'The app has ended.' });
+        waiting.clear();
       });
     },
     async discard() {
