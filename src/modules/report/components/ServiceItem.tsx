@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { useAgo } from '../../../components/useAgo';
-import { manila } from '../../../manila';
 import { centavos } from '../../../money';
 import { Pressable } from '../../../platform/Pressable';
 import { sentenceCase } from '../../../sentenceCase';

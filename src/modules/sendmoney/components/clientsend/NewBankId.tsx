@@ -38,7 +38,13 @@ export function NewBankId({ sender, visible, onClose }: NewBankIdProps) {
       }}
       onCancel={onClose}
       frame={(fields, buttons) => (
-        <DialogCard visible={visible} title="Add New ID" isStep onBack={isSending ? NavigationService.goBack : onClose} foot={buttons}>
+        <DialogCard
+          visible={visible}
+          title="Add New ID"
+          isStep
+          onBack={isSending ? NavigationService.goBack : onClose}
+          foot={buttons}
+        >
           <View style={styles.form}>
             <Inert isOn={isSending}>{fields}</Inert>
           </View>
