@@ -6,7 +6,7 @@ import { useAgo } from '../../../components/useAgo';
 import { centavos } from '../../../money';
 import { Pressable } from '../../../platform/Pressable';
 import { sentenceCase } from '../../../sentenceCase';
-import { momentOf, totalOf } from '../entry';
+import { totalOf } from '../entry';
 import type { ReportEntry } from '../requests';
 
 const ROW_HEIGHT = 76;
