@@ -225,7 +225,7 @@ test('a message that still waits is not sent once its writer has signed out', as
   await logOut(page);
   await signIn(page, 'dealer');
   await first;
-  await expect(page.getByRole('alertdialog')).toContainText('before your message was sent:\n\nSecond');
+  await expect(page.getByRole('alertdialog')).toContainText('before your message was sent.\n\nSecond');
   await button(page, 'Close').click();
   await openChat(page);
   await expect(row(page, 'You: First')).toBeVisible();
