@@ -9,8 +9,6 @@ export interface RequestError {
   unanswered?: boolean;
   /** what the server said of its fault */
   said?: string;
-  /** It isn't the network's own no, but that of a partner. */
-  isPartners?: boolean;
 }
 
 export const isSessionLost = ({ code }: RequestError) => code === 'E_UNAUTHORIZED' || Number(code) === 410;

@@ -2,7 +2,7 @@ import { number } from 'valibot';
 
 import { deviceId } from '../platform/device';
 import { maybe, read, record, rows, saysNothing, text, whole, type Entries } from './answers';
-import { refusal, unreadableAnswer, type RequestError } from './RequestError';
+import { refusal, unreadableAnswer } from './RequestError';
 import { RestApi } from './RestApi';
 import { replyWithoutBody } from './RestRequest';
 import { ServerActionApi, type ServerActionRequest } from './ServerActionApi';
@@ -43,7 +43,7 @@ export function postToPartner<Fields extends Entries>(path: string, answer: Fiel
     const partner = Object(Object(accepted(reply)).data);
     const status = Number(partner.code);
     const isNo = status >= 400 || String(partner.S) === '0';
-    if (isNo) throw { ...refusal(partner, status), isPartners: true } satisfies RequestError;
+    if (isNo) throw refusal(partner, status);
     return readReply(reply, answer, isForGood);
   });
 }
