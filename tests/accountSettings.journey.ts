@@ -60,7 +60,7 @@ test('a member who leaves a form midway is told what became of the change', asyn
       'New Password': 'New#2027',
       'Confirm New Password': 'New#2027',
     });
-    await sandbox.rule({ match: 'change_login_password2', delay: 1000 });
+    await sandbox.rule({ match: 'change_login_password2', delay: 3000 });
     await button(page, 'Submit').click();
     await page.keyboard.press('Escape');
     await button(page, 'Login Password').click();
