@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { isSessionLost } from '../../../api/RequestError';
 import { ChoiceList } from '../../../components/ChoiceList';
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
@@ -8,7 +9,6 @@ import { StepButtons } from '../../../components/StepButtons';
 import { TabStrip } from '../../../components/TabStrip';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { showAlert } from '../../../platform/alert';
-import { isSessionLost } from '../../../api/RequestError';
 import { useErrorHandler } from '../../../store/reportError';
 import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { FlatList, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { isSessionLost } from '../../../api/RequestError';
 import { Colors } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
 import { Loading } from '../../../components/Loading';
 import { textScale } from '../../../platform/textScale';
-import { isSessionLost } from '../../../api/RequestError';
 import { useErrorHandler } from '../../../store/reportError';
 import { useStore } from '../../../store/store';
 import { ProductItem } from './ProductItem';

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 
 import { AppConfig, serverAddress } from '../../../../AppConfig';
+import { isSessionLost } from '../../../../api/RequestError';
 import { openPaymentPage } from '../../../../flows/payment/openPaymentPage';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { showAlert } from '../../../../platform/alert';
 import { useForeground } from '../../../../platform/useForeground';
-import { isSessionLost } from '../../../../api/RequestError';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';

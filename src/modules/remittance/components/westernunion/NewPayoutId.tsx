@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from 'react';
 
+import { shown } from '../../../../api/answers';
 import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
 import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
 import { SheetScreen } from '../../../../components/SheetScreen';
-import { shown } from '../../../../api/answers';
 import type { IdType, RegisteredId } from '../../../../flows/clients/idRequests';
 import type { RemittanceClient } from '../../../../flows/clients/RemittanceClient';
 import { ownerOf } from '../../../../flows/clients/ownerOf';
