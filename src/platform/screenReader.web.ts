@@ -16,7 +16,8 @@ export function readFrom(name: string, heading: HTMLElement | null) {
   // One from far below is drawn only when the last screen has slid away.
   drawn = new ResizeObserver(() => {
     drawn?.disconnect();
-    if (document.activeElement?.matches(kept)) return;
+    // A press that loses the keyboard midway is lost itself.
+    if (document.activeElement?.matches(kept) || document.body.matches(':active')) return;
     heading.tabIndex = -1;
     heading.style.outline = 'none';
     heading.focus({ preventScroll: true });
