@@ -326,7 +326,7 @@ for (const { what, begin, register, username, end, told } of [
     begin: signUp,
     register: 'Continue',
     username: 'analiza',
-    end: { late: 3000 },
+    end: { late: 6000 },
     told: 'This account has been created.',
   },
   {

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { lazyScreen } from '../components/stack/lazyScreen';
 import { MainPage } from '../modules/login/components/signup/MainPage';
 import type { SignUpStep } from '../modules/login/routes';
-import { fixPanels } from '../platform/fixedPanels';
 import { loadFonts } from '../platform/fonts';
 import { letKeysPress } from '../platform/pressingKeys';
 import { tabStorage } from '../platform/tabStorage';
@@ -26,7 +25,6 @@ const App = lazyScreen(async () => {
 
 loadFonts();
 letKeysPress();
-fixPanels();
 showWholeFields();
 app().catch(() => {}); // It is asked for again when it is needed.
 

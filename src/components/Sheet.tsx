@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useNews } from '../navigation/headings';
 import { useIsInFront } from '../navigation/useIsInFront';
+import { clipped } from '../platform/clipped';
 import { TranslateYAnimated } from './animation/TranslateYAnimated';
 import { Colors } from './Colors';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
@@ -47,7 +48,7 @@ export function Sheet({ top, color = Colors.colorPrimary, children }: SheetProps
 const OnSheetContext = createContext(false);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden' },
+  screen: { flex: 1, ...clipped },
   panel: {
     flex: 1,
     overflow: 'hidden',

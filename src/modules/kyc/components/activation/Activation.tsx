@@ -11,6 +11,7 @@ import { useMoreBelow } from '../../../../components/useMoreBelow';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { useScreenBack } from '../../../../navigation/useScreenBack';
+import { clipped } from '../../../../platform/clipped';
 import { Shade } from '../../../../platform/Shade';
 import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
@@ -100,7 +101,7 @@ export default function Activation() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.white },
+  page: { flex: 1, ...clipped, backgroundColor: Colors.white },
   background: { width: '100%', height: '100%' },
   head: { paddingTop: 4, paddingHorizontal: 20, paddingBottom: 40 },
   note: { marginTop: 8, fontFamily: 'Poppins', fontSize: 14, lineHeight: 21, color: Colors.text9 },
