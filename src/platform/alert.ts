@@ -1,3 +1,5 @@
+import { Watched } from '../Watched';
+
 export interface AlertButton {
   text: string;
   onPress?: () => void;
@@ -11,8 +13,16 @@ export interface AlertRequest {
   cancelable: boolean;
 }
 
-let waiting: readonly AlertRequest[] = [];
-const listeners = new Set<() => void>();
+class Alerts extends Watched {
+  waiting: readonly AlertRequest[] = [];
+
+  change(waiting: readonly AlertRequest[]) {
+    this.waiting = waiting;
+    this.changed();
+  }
+}
+
+export const alerts = new Alerts();
 
 /**
  * Says something to the member. Alerts wait for one another, and `AlertHost` shows the first. Requests that
@@ -24,28 +34,15 @@ export function showAlert(
   buttons: AlertButton[] = [{ text: 'OK' }],
   { cancelable = true } = {},
 ) {
+  const { waiting } = alerts;
   const isWaiting = waiting.some((alert) => alert.title === title && alert.message === message);
-  if (!isWaiting) change([...waiting, { title, message, buttons, cancelable }]);
+  if (!isWaiting) alerts.change([...waiting, { title, message, buttons, cancelable }]);
 }
 
 /** Closes the shown alert, then does what its pressed button says. */
 export function answerAlert(button?: AlertButton) {
-  change(waiting.slice(1));
+  alerts.change(alerts.waiting.slice(1));
   button?.onPress?.();
 }
 
-export function shownAlert(): AlertRequest | undefined {
-  return waiting[0];
-}
-
-export function onAlertChange(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
-function change(next: readonly AlertRequest[]) {
-  waiting = next;
-  listeners.forEach((listener) => listener());
-}
+export const shownAlert = (): AlertRequest | undefined => alerts.waiting[0];

@@ -1,13 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { Alert, Platform } from 'react-native';
 
-import {
-  answerAlert,
-  onAlertChange,
-  shownAlert,
-  type AlertButton,
-  type AlertRequest,
-} from '../../platform/alert';
+import { alerts, answerAlert, shownAlert, type AlertButton, type AlertRequest } from '../../platform/alert';
 import { doubleTapTime, noteAlert } from '../../platform/strayTap';
 import { useForeground } from '../../platform/useForeground';
 
@@ -18,7 +12,7 @@ let answered = -doubleTapTime;
  * tap has time to pass.
  */
 export function AlertHost() {
-  const alert = useSyncExternalStore(onAlertChange, shownAlert);
+  const alert = useSyncExternalStore(alerts.watch, shownAlert);
   useEffect(() => {
     if (!alert) return;
     const timer = setTimeout(() => show(alert), answered + doubleTapTime - performance.now());

@@ -1,7 +1,7 @@
 import { useId, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { answerAlert, onAlertChange, shownAlert } from '../../platform/alert';
+import { alerts, answerAlert, shownAlert } from '../../platform/alert';
 import { DialogButton } from './DialogButton';
 import { DialogButtons } from './DialogButtons';
 import { DialogCard } from './DialogCard';
@@ -9,7 +9,7 @@ import { DialogText } from './DialogText';
 
 /** Browsers have no alert with named buttons: here it is one of the app's own dialogs. */
 export function AlertHost() {
-  const alert = useSyncExternalStore(onAlertChange, shownAlert, shownAlert);
+  const alert = useSyncExternalStore(alerts.watch, shownAlert, shownAlert);
   const messageId = useId();
   if (!alert) return null;
   const { title, message, buttons, cancelable } = alert;
