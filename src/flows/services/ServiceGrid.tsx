@@ -1,23 +1,22 @@
 import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 
 import { AccessLevel, type AccessLabel } from '../../access';
-import { ImgResource, type PictureKey } from '../../components/ImgResource';
+import { ImgResource } from '../../components/ImgResource';
 import { ServiceTile } from '../../components/ServiceTile';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
 import { showAlert } from '../../platform/alert';
 import { textScaleOf } from '../../platform/textScale';
 import { useStore } from '../../store/store';
+import type { ServiceEntry } from './catalogue';
 
-export interface Service<Name extends string = string> {
+export interface Service<Name extends string = string> extends Partial<ServiceEntry<Name>> {
   name: Name;
-  category?: string;
   /** the label whose flag counts, where it isn't the name */
   access?: string;
-  /** its picture, where the grid has no table of them */
-  icon?: PictureKey;
-  /** where this one leads, and its picture, whatever the grid's tables tell */
+  /** where it leads, if not to its row's screen */
   route?: Route;
+  /** its picture, whatever the grid's table tells */
   picture?: ImageSourcePropType;
   /** shown where that picture doesn't load */
   standIn?: ImageSourcePropType;
@@ -27,12 +26,11 @@ export interface Service<Name extends string = string> {
   count?: number;
 }
 
-/** Whatever is drawn by name must stand in all tables that the grid is given: else it doesn't compile. */
 export interface ServiceGridProps<Name extends string> {
   services: readonly Service<Name>[];
   icon?: (name: NoInfer<Name>) => ImageSourcePropType | undefined;
-  /** Where each name leads. A service without a route is still to come, and says so. */
-  routes?: Readonly<Record<NoInfer<Name>, Route | undefined>>;
+  /** Where this menu leads otherwise than the rows say. A service without a route is still to come, and says so. */
+  routes?: Readonly<Partial<Record<NoInfer<Name>, Route>>>;
   /** Told a tile's name, instead of opening its service. */
   onChoose?: (name: NoInfer<Name>) => void;
   /** Makes the grid a choice, of which this one is marked. */
@@ -68,7 +66,8 @@ export function ServiceGrid<Name extends string>({
   const isChoice = chosen !== undefined;
 
   function press(service: Service<Name>) {
-    const route = service.route ?? routes?.[service.name];
+    const isOwn = routes && service.name in routes;
+    const route = isOwn ? routes[service.name] : (service.route ?? routeOf(service));
     if (refused && access(service) === false) {
       showAlert('Notice', 'This service is not available to your account.');
     } else if (onChoose) {
@@ -100,6 +99,13 @@ export function ServiceGrid<Name extends string>({
       ))}
     </View>
   );
+}
+
+/** The catalogue has made sure that a stack has the screen. */
+function routeOf(service: Service): Route | undefined;
+function routeOf({ name, navigator, screen }: Service): readonly [string, object?] | undefined {
+  if (!screen) return undefined;
+  return navigator ? [navigator, { screen, title: name }] : [screen, { title: name }];
 }
 
 const ownPicture = ({ icon }: Service) => icon && ImgResource.get(icon);

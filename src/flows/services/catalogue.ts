@@ -3,7 +3,7 @@ import type { Stacks } from '../../navigation/routes';
 
 /** One service: what its tile shows, and the route that it opens, if it is offered already. */
 export interface ServiceEntry<Name extends string = string, Screen extends string = string> {
-  /** the tile's text, by which menus route and the access table knows the service */
+  /** the tile's text, by which the access table knows the service */
   name: Name;
   category: string;
   icon: PictureKey;

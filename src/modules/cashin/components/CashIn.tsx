@@ -15,8 +15,6 @@ export default function CashIn() {
 }
 
 const routes = {
-  'Credit/Debit Card': to('CashinCards'),
-  'Online Banking': to('BankTransfer'),
   // Without the merchant's key, no payment can be signed.
   Dragonpay: AppConfig.dragonpay.passKey ? to('Dragonpay') : undefined,
 };

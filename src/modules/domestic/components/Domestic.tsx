@@ -2,19 +2,12 @@ import { DomesticIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { Domestic as services } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
-import { to } from '../routes';
 
 /** The menu of what an agent does with domestic flights. */
 export default function Domestic() {
   return (
     <SheetScreen heading="Services Offered">
-      <ServiceGrid services={services} icon={DomesticIcon} routes={routes} refused="leftOut" />
+      <ServiceGrid services={services} icon={DomesticIcon} refused="leftOut" />
     </SheetScreen>
   );
 }
-
-const routes = {
-  'Search Flight': to('SearchFlight'),
-  Markup: to('Markup'),
-  'Issue Ticket': to('DomesticIssueTicket'),
-};

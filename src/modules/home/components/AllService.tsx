@@ -1,6 +1,5 @@
 import type { ServiceEntry } from '../../../flows/services/catalogue';
 import { ServiceGrid, type Service as Tile } from '../../../flows/services/ServiceGrid';
-import type { Route } from '../../../navigation/routes';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { sentenceCase } from '../../../sentenceCase';
 import { useStore } from '../../../store/store';
@@ -44,17 +43,6 @@ function billerTile(biller: Biller): Tile {
 }
 
 function serviceTile(service: ServiceEntry): Tile {
-  return {
-    ...service,
-    // From here it leads to the banks.
-    access: service.name === 'Dragonpay' ? 'Online Banking' : undefined,
-    route: routeOf(service),
-  };
-}
-
-/** The catalogue has made sure that a stack has the screen. */
-function routeOf(service: ServiceEntry): Route | undefined;
-function routeOf({ name, navigator, screen }: ServiceEntry): readonly [string, object?] | undefined {
-  if (!screen) return undefined;
-  return navigator ? [navigator, { screen, title: name }] : [screen, { title: name }];
+  // From here it leads to the banks.
+  return { ...service, access: service.name === 'Dragonpay' ? 'Online Banking' : undefined };
 }

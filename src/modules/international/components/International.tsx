@@ -3,7 +3,6 @@ import { PageHeading } from '../../../components/PageHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { International as services } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
-import { to } from '../routes';
 import { Reminders } from './Reminders';
 
 /** The menu of what an agent does with flights abroad, under what their passengers must know. */
@@ -12,13 +11,7 @@ export default function International() {
     <SheetScreen>
       <Reminders />
       <PageHeading title="Services Offered" />
-      <ServiceGrid services={services} icon={InternationalIcon} routes={routes} refused="leftOut" />
+      <ServiceGrid services={services} icon={InternationalIcon} refused="leftOut" />
     </SheetScreen>
   );
 }
-
-const routes = {
-  'Book Flight': to('BookFlight'),
-  Markup: to('Markup'),
-  'Issue Ticket': to('InternationalIssueTicket'),
-};

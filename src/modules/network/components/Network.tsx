@@ -15,17 +15,12 @@ export default function Network() {
 const services = [
   ...catalogued,
   // The catalogue doesn't offer these.
-  { name: 'Network Income', icon: 'networkincome' },
-  { name: 'My Direct Referrals', icon: 'directreferrals' },
-  { name: 'My Indirect Referrals', icon: 'indirectreferrals' },
+  { name: 'Network Income', icon: 'networkincome', route: to('NetworkIncome') },
+  { name: 'My Direct Referrals', icon: 'directreferrals', route: to('NetworkReferrals', { type: 0 }) },
+  { name: 'My Indirect Referrals', icon: 'indirectreferrals', route: to('NetworkReferrals', { type: 1 }) },
 ] as const;
 
 const routes = {
   'My Points': to('MyPoints', { title: 'My Points' }),
   'MLM Income': to('MLMIncome', { title: 'MLM Income' }),
-  Genealogy: to('Genealogy'),
-  'Quota Report': to('QuotaReport'),
-  'Network Income': to('NetworkIncome', { title: 'Network Income' }),
-  'My Direct Referrals': to('NetworkReferrals', { type: 0 }),
-  'My Indirect Referrals': to('NetworkReferrals', { type: 1 }),
 };

@@ -9,7 +9,7 @@ import { to } from '../routes';
 export default function Remittance() {
   return (
     <SheetScreen heading="Services Offered">
-      <ServiceGrid services={services} icon={RemittanceIcon} routes={routes} refused="leftOut" />
+      <ServiceGrid services={services} icon={RemittanceIcon} refused="leftOut" />
     </SheetScreen>
   );
 }
@@ -17,13 +17,5 @@ export default function Remittance() {
 const services: readonly Service<keyof typeof payouts>[] = [
   ...catalogued,
   // The catalogue doesn't offer this one.
-  { name: 'Western Union', category: 'Remittance' },
+  { name: 'Western Union', category: 'Remittance', route: to('WesternUnionPayout') },
 ];
-
-const routes = {
-  'Velmora Padala': to('VelmoraPayPadalaPayout', { title: 'Remittance' }),
-  'Tarvo Cash-Out': to('TarvoCashOut', { title: 'Remittance' }),
-  Cebuana: to('Cebuana'),
-  IRemit: to('IRemit', { title: 'Remittance' }),
-  'Western Union': to('WesternUnionPayout', { title: 'Remittance' }),
-};

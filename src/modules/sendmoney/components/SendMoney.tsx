@@ -21,26 +21,11 @@ export default function SendMoney() {
 // The catalogue doesn't offer the last two.
 const services = [
   ...catalogued,
-  { name: 'Cebuana', icon: 'cebuana' },
-  { name: 'Forex Velmora Transfer', icon: 'send' },
+  { name: 'Cebuana', icon: 'cebuana', route: to('VudevToCebuana') },
+  { name: 'Forex Velmora Transfer', icon: 'send', route: to('ForexVudev') },
 ] as const;
 
 const routes = {
-  'Convert to Load Fund': to('ConvertToLoadWallet', { title: 'Convert to Load Fund' }),
-  'Credit to Bank': to('CreditToBank', { title: 'Send Money' }),
   'Send to VelmoraPay': to('SendToVelmoraPay', { title: 'Send to VelmoraPay' }),
-  'VelmoraPay to Maya': to('VelmoraPayToMaya', { title: 'Send Money' }),
-  GCash: to('SendToGCash', { title: 'GCash' }),
-  PayMaya: to('SendToPayMaya', { title: 'PayMaya' }),
   'VelmoraPay Padala': to('VevedozidodSenderDetails', { title: 'Send Money' }),
-  'Western Union': to('WesternUnion'),
-  'Forex Rates': to('ForexRates'),
-  'SGD Fund': to('SgdFund'),
-  'Qatar Fund': to('QatarFund'),
-  'HKD Fund': to('HkdFund'),
-  'MYR Fund': to('MyrFund'),
-  'Tarvo Cash-In': to('TarvoCashIn'),
-  'Vudev Conversion': to('VudevConversion'),
-  Cebuana: to('VudevToCebuana'),
-  'Forex Velmora Transfer': to('ForexVudev'),
 };

@@ -82,11 +82,6 @@ function useDrawerChoice() {
 }
 
 const routes = {
-  'Send Money': ['SendMoneyNavigator', { screen: 'SendMoney' }],
-  'Cash In': ['CashInNavigator', { screen: 'CashIn' }],
-  'Buy Load': ['BuyloadNavigator', { screen: 'BuyLoad' }],
-  Remittance: ['RemittanceNavigator', { screen: 'Remittance' }],
-  Bills: ['BillsPaymentNavigator', { screen: 'Bills' }],
   Insurance: ['InsuranceNavigator', { screen: 'Insurance' }],
   'All Services': ['HomeNavigator', { screen: 'AllService' }],
   Network: ['NetworkNavigator', { screen: 'Network' }],
@@ -94,8 +89,6 @@ const routes = {
   Domestic: ['DomesticNavigator', { screen: 'Domestic' }],
   International: ['InternationalNavigator', { screen: 'International' }],
   Hotel: ['HotelsNavigator', { screen: 'Hotel' }],
-  AirBNB: undefined,
-  'Package Tours': undefined,
   'Velmora Shop': ['VelmoraShopNavigator', { screen: 'VelmoraShop' }],
 } satisfies Record<string, Route | undefined>;
 
