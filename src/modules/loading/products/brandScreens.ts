@@ -2,11 +2,11 @@ import { shown } from '../../../api/answers';
 import { roundedText } from '../../../money';
 import type { Product } from '../components/purchase/Product';
 import { productScreens } from '../components/purchase/productScreens';
-import type { VoucherPlan, VoucherTab } from '../requests/vouchers';
+import type { VoucherList, VoucherPlan, VoucherTab } from '../requests/vouchers';
 import { readPrice, type voucher } from './voucher';
 
 interface Brands extends Pick<
-  Product<VoucherTab, VoucherPlan>,
+  Product<VoucherTab, VoucherPlan, VoucherList>,
   'picker' | 'openSummary' | 'number' | 'buy' | keyof ReturnType<typeof voucher>
 > {
   currency: string;

@@ -1,5 +1,5 @@
 import { productScreens } from '../components/purchase/productScreens';
-import type { PlanTab, PrepaidCard } from '../plans';
+import { planTabs, type PlanTab, type PrepaidCard } from '../plans';
 import type { Choice } from '../requests/purchase';
 import { navigate, to } from '../routes';
 import { local } from './local';
@@ -11,7 +11,7 @@ export const { Picker, Summary, Receipt } = productScreens({
   openSummary: (choice: Choice<PlanTab, PrepaidCard>) => navigate('PrepaidSummary', choice),
 
   fetch: ({ fetchPrepaidCard }, signer) => fetchPrepaidCard(signer),
-  list: ({ prepaidCard: { data, data_prepaid = [] } }) => ({ tabs: data_prepaid, plans: data }),
+  list: (plans) => ({ tabs: planTabs(plans, 'CATEGORY DESC', ['GAME CARD', 'CALL CARD', 'OTHERS']), plans }),
   isUnder: (card, { category }) => card['CATEGORY DESC'] === category,
   row: ({ amount, productname, description }) => ({
     badge: `PHP ${amount}`,

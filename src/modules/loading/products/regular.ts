@@ -1,6 +1,6 @@
 import { moneyText } from '../../../money';
 import { productScreens } from '../components/purchase/productScreens';
-import type { PlanTab, RegularPlan } from '../plans';
+import { planTabs, telcos, type PlanTab, type RegularPlan } from '../plans';
 import type { Choice } from '../requests/purchase';
 import { navigate, to } from '../routes';
 import { local } from './local';
@@ -12,7 +12,7 @@ export const { Picker, Summary, Receipt } = productScreens({
   openSummary: (choice: Choice<PlanTab, RegularPlan>) => navigate('RegularSummary', choice),
 
   fetch: ({ fetchRegularPlancodes }, signer) => fetchRegularPlancodes(signer),
-  list: ({ regularLoad: { data, data_regular = [] } }) => ({ tabs: data_regular, plans: data }),
+  list: (plans) => ({ tabs: planTabs(plans, 'telcoName', telcos), plans }),
   isUnder: ({ telcoName }, { category }) => telcoName === category,
   row: ({ telcoName, amount }) => ({ badge: `PHP ${amount}`, title: `${telcoName} ${amount}` }),
   unchosen: 'Please select load',

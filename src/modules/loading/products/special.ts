@@ -1,5 +1,5 @@
 import { productScreens } from '../components/purchase/productScreens';
-import type { PlanTab, SpecialPlan } from '../plans';
+import { planTabs, type PlanTab, type SpecialPlan } from '../plans';
 import type { Choice } from '../requests/purchase';
 import { navigate, to } from '../routes';
 import { local } from './local';
@@ -11,7 +11,7 @@ export const { Picker, Summary, Receipt } = productScreens({
   openSummary: (choice: Choice<PlanTab, SpecialPlan>) => navigate('SpecialSummary', choice),
 
   fetch: ({ fetchSpecialPlancodes }, signer) => fetchSpecialPlancodes(signer),
-  list: ({ specialCard: { data, data_special = [] } }) => ({ tabs: data_special, plans: data }),
+  list: (plans) => ({ tabs: planTabs(plans, 'TELCO'), plans }),
   isUnder: ({ TELCO }, { category }) => TELCO === category,
   row: ({ amount, description, inclusion }) => ({
     badge: `PHP ${amount}`,

@@ -3,7 +3,7 @@ import type { Signer } from '../../../api/signature';
 import { validators } from '../../../validators';
 import type { Actions, Slots } from '../components/purchase/Product';
 import { etisalatMobileVerification, mobileVerification } from '../mobileVerification';
-import type { VoucherTab } from '../requests/vouchers';
+import type { VoucherList, VoucherTab } from '../requests/vouchers';
 
 /**
  * What the foreign vouchers have in common. `word` is the server's for the product's plans, and `tag` marks them
@@ -13,8 +13,8 @@ export function voucher(word: string, tag: string, onlyTab?: VoucherTab, plans: 
   return {
     fetch: ({ fetchInternationalPlancodes }: Actions, signer: Signer) =>
       fetchInternationalPlancodes(signer, word, tag, onlyTab ? [plans] : ['T', plans]),
-    list: ({ InternationalResponse: { U, data } }: Slots) =>
-      data && U === tag ? { tabs: onlyTab ? [onlyTab] : data.T, plans: data[plans] } : undefined,
+    list: ({ data }: VoucherList) => ({ tabs: onlyTab ? [onlyTab] : (data?.T ?? []), plans: data?.[plans] }),
+    held: ({ InternationalResponse: held }: Slots) => (held.U === tag ? held : undefined),
     unchosen: 'Please select plancode',
     badge: 'BUY LOAD INTERNATIONAL',
   };

@@ -4,12 +4,10 @@ import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import {
-  planTabs,
   prepaidCard,
   regularPlan,
   sellable,
   specialPlan,
-  telcos,
   type PlanTab,
   type PrepaidCard,
   type RegularPlan,
@@ -22,42 +20,40 @@ import {
   FETCH_SPECIAL_CARD,
   PREPAID_LOAD,
   REGULAR_LOAD,
+  RESET_ERROR,
 } from '../types';
 import { planList } from './planList';
 import { purchase, type Purchase } from './purchase';
+
+const list = { startsFresh: true, errorResets: [RESET_ERROR] };
 
 /** The loads and cards of the Philippine telcos, which the load wallet pays for. */
 export const local = {
   fetchRegularPlancodes: request({
     types: FETCH_REGULAR_LOAD,
+    slot: 'regularLoad',
+    ...list,
     fields: (signer: Signer) => planList(signer, 'RegularLoad'),
     via: namedAction({ D: rows(regularPlan) }),
     keep: (reply) => sellable(reply.data.D),
-    onSuccess: (data) => [
-      { type: FETCH_REGULAR_LOAD.success, data, data_regular: planTabs(data, 'telcoName', telcos) },
-    ],
   }),
 
   fetchSpecialPlancodes: request({
     types: FETCH_SPECIAL_CARD,
+    slot: 'specialCard',
+    ...list,
     fields: (signer: Signer) => planList(signer, 'SpecialLoad'),
     via: namedAction({ D: rows(specialPlan) }),
     keep: (reply) => reply.data.D,
-    onSuccess: (data) => [{ type: FETCH_SPECIAL_CARD.success, data, data_special: planTabs(data, 'TELCO') }],
   }),
 
   fetchPrepaidCard: request({
     types: FETCH_PREPAID_CARD,
+    slot: 'prepaidCard',
+    ...list,
     fields: (signer: Signer) => planList(signer, 'PrepaidCards'),
     via: namedAction({ D: rows(prepaidCard) }),
     keep: (reply) => reply.data.D,
-    onSuccess: (data) => [
-      {
-        type: FETCH_PREPAID_CARD.success,
-        data,
-        data_prepaid: planTabs(data, 'CATEGORY DESC', ['GAME CARD', 'CALL CARD', 'OTHERS']),
-      },
-    ],
   }),
 
   regular: purchase({

@@ -18,16 +18,18 @@ import { useActions } from '../../requests';
 import { PlanItem } from './PlanItem';
 import type { Product } from './Product';
 
-interface PlanPickerProps<Tab extends object, Plan extends object> {
-  product: Product<Tab, Plan>;
+interface PlanPickerProps<Tab extends object, Plan extends object, Told> {
+  product: Product<Tab, Plan, Told>;
 }
 
 /** Offers a product's plans, a tab at a time. */
-export function PlanPicker<Tab extends object, Plan extends object>({ product }: PlanPickerProps<Tab, Plan>) {
+export function PlanPicker<Tab extends object, Plan extends object, Told>({
+  product,
+}: PlanPickerProps<Tab, Plan, Told>) {
   const { tab: tabOf, wallet, hasCurrency } = product;
   const actions = useActions();
   const signer = useSession();
-  const list = product.list(useStore(({ loading }) => loading));
+  const held = useStore(({ loading }) => product.held?.(loading));
   const [tabId, setTabId] = useState<number | string>();
   const [chosen, setChosen] = useState<Plan>();
 
@@ -35,18 +37,19 @@ export function PlanPicker<Tab extends object, Plan extends object>({ product }:
   const offerOf = (plan: Plan) =>
     JSON.stringify([product.idOf(plan), product.row(plan), product.total(plan)]);
 
-  // The list of an earlier visit shows at once. What was chosen from it must be offered in the new one.
+  // What was chosen from the list of an earlier visit must be offered in the new one.
   const fetching = useRequest(() => product.fetch(actions, signer), {
-    onReply() {
-      const offered = chosen && list?.plans?.find((plan) => offerOf(plan) === offerOf(chosen));
+    onReply(reply) {
+      const offered = chosen && product.list(reply).plans?.find((plan) => offerOf(plan) === offerOf(chosen));
       if (chosen && !offered) showAlert('Notice', 'This plan or its price has changed. Please choose again.');
       setChosen(offered);
     },
   });
-  // Another product may have lain over this one meanwhile, and its list took the place of this one's.
   useOnFront(() => {
-    if (!list || !fetching.reply) fetching.ask();
+    if (!fetching.reply) fetching.ask();
   });
+  const told = fetching.reply ?? held;
+  const list = told && product.list(told);
 
   // The list tells of that itself.
   const isFirst = fetching.isBusy && !list?.plans?.length;
@@ -83,7 +86,7 @@ export function PlanPicker<Tab extends object, Plan extends object>({ product }:
         />
       }
       foot={
-        list && (
+        (list || !product.held) && (
           <Button
             label="Next"
             disabled={isFirst}

@@ -29,7 +29,7 @@ interface NumberField extends Pick<TextFieldProps, 'maxLength' | 'filter'> {
  * All that a kind of airtime has of its own. The way is the same for all: a plan from the server's list, a
  * summary that asks for the number and the password, and the receipt.
  */
-export interface Product<Tab extends object, Plan extends object> {
+export interface Product<Tab extends object, Plan extends object, Told = unknown> {
   /** where a new purchase starts */
   picker: Route;
   openSummary: (choice: Choice<Tab, Plan>) => void;
@@ -43,9 +43,11 @@ export interface Product<Tab extends object, Plan extends object> {
   /** The wallet must hold the price. Else only the server tests that. */
   isTested?: boolean;
 
-  fetch: (actions: Actions, signer: Signer) => Answer<unknown>;
-  /** the product's own list, if there is one */
-  list: (slots: Slots) => { tabs: readonly Tab[]; plans?: readonly Plan[] } | undefined;
+  fetch: (actions: Actions, signer: Signer) => Answer<Told>;
+  /** Finds the plans and their tabs in an answer. A method, so that the other screens need not know what it is. */
+  list(told: Told): { tabs: readonly Tab[]; plans?: readonly Plan[] };
+  /** The answer of an earlier visit, where it shows until the new one is there. */
+  held?: (slots: Slots) => Told | undefined;
   /** how the strip shows a tab; without it, there is one tab and no strip */
   tab?: (tab: Tab) => { id: number | string; title: string };
   isUnder: (plan: Plan, tab: Tab) => boolean;

@@ -7,12 +7,9 @@ import { Colors } from '../../../../components/Colors';
 import { InputDropdown } from '../../../../components/inputs/InputDropdown';
 import { InputField } from '../../../../components/inputs/InputField';
 import { SheetScreen } from '../../../../components/SheetScreen';
-import { listFailure } from '../../../../flows/clients/useChoices';
+import { useChoices } from '../../../../flows/clients/useChoices';
 import { useForm } from '../../../../forms/useForm';
-import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useStore } from '../../../../store/store';
-import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { Country } from '../../requests/topUp';
@@ -20,18 +17,16 @@ import { navigate } from '../../routes';
 
 /** Asks which phone abroad gets a top-up. */
 export default function Ding() {
-  const { regcode } = useSession();
   const { DingFetchCountries } = useActions();
-  const { data } = useStore(({ loading }) => loading.DingFetchCountriesResponse);
-  const countries = data.data?.D?.Items ?? [];
+  const { options: countries, ...list } = useChoices(
+    ({ regcode }) => DingFetchCountries(regcode),
+    ({ data }) => data.D?.Items,
+    useStore(({ loading }) => loading.DingFetchCountriesResponse),
+  );
   const [country, setCountry] = useState(philippines);
   const { values, field, passes } = useForm({ number: '' });
 
   const number = field('number');
-
-  const fetching = useRequest(DingFetchCountries);
-  const fetchCountries = () => fetching.ask(regcode);
-  useOnOpen(fetchCountries);
 
   function onNext() {
     const { CountryIso: flag, Prefix: provider, CountryName: countryName } = country;
@@ -47,10 +42,8 @@ export default function Ding() {
             label="Mobile Number"
             value={country.Prefix}
             country={shown(country.CountryIso)}
+            {...list}
             options={countries.map(({ CountryName }) => CountryName)}
-            isLoading={fetching.isBusy}
-            reload={fetchCountries}
-            failure={listFailure(fetching.error)}
             onChangeText={(name) =>
               setCountry(countries.find(({ CountryName }) => CountryName === name) ?? country)
             }
