@@ -37,6 +37,7 @@ const blank: Chosen = {
     children: 0,
     totalDays: 0,
   },
+  found: [],
   property: noProperty,
   room: noRoom,
   rooms: [],

@@ -45,6 +45,7 @@ export type HotelStep =
 /** What the steps hand on to one another, for as long as the screen is open. */
 export interface Chosen {
   search: HotelSearchParams;
+  found: readonly HotelProperty[];
   property: HotelProperty;
   /** to look at */
   room: HotelRoom;
@@ -72,7 +73,7 @@ interface Walk {
 
 /** The guest's steps, the owner's, and those of both, with what was chosen so far. */
 export const stepsWith = (
-  { search, property, room, rooms, ownProperty, ownRoom }: Chosen,
+  { search, found, property, room, rooms, ownProperty, ownRoom }: Chosen,
   { go, keep, position, firstName }: Walk,
 ): Record<HotelStep, HotelRow> => ({
   services: {
@@ -92,13 +93,15 @@ export const stepsWith = (
     header: 'greeting',
     title: `Good day ${firstName}!`,
     back: 'services',
-    show: () => <Booking setSearch={(search) => keep({ search })} onSearch={() => go('results')} />,
+    show: () => (
+      <Booking setSearch={(search) => keep({ search })} onFound={(found) => go('results', { found })} />
+    ),
   },
   results: {
     header: 'bar',
     title: 'Search results',
     back: 'booking',
-    show: () => <HotelList setSelectedItem={(property) => go('property', { property })} />,
+    show: () => <HotelList found={found} setSelectedItem={(property) => go('property', { property })} />,
   },
   property: {
     header: 'hidden',

@@ -11,14 +11,14 @@ import { notPast } from '../../../../manila';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
+import type { HotelProperty } from '../../records';
 import { useActions } from '../../requests';
 import { nightsBetween, type HotelSearchParams } from '../../stay';
 
 interface BookingProps {
   /** told what is searched for */
   setSearch: (search: HotelSearchParams) => void;
-  /** opens what was found */
-  onSearch: () => void;
+  onFound: (properties: readonly HotelProperty[]) => void;
 }
 
 interface Wishes {
@@ -40,12 +40,12 @@ const blank: Wishes = {
 };
 
 /** Asks a guest where and when, and who comes along. */
-export function Booking({ setSearch, onSearch }: BookingProps) {
+export function Booking({ setSearch, onFound }: BookingProps) {
   const actions = useActions();
   const { regcode, session } = useSession();
   const { values, field, set, passes } = useForm(blank);
   const { location, checkIn, checkOut, rooms, adult, children } = values;
-  const searching = useRequest(actions.SearchHotels, { onReply: onSearch });
+  const searching = useRequest(actions.SearchHotels, { onReply: ({ data }) => onFound(data) });
 
   function onSearchLocation() {
     const isComplete = passes({
