@@ -174,11 +174,11 @@ it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: obj
       ],
     },
     async () => {
-      const { data } = await ask(insurance.FetchPolicyOptions('VLM1'));
+      const policies = await ask(insurance.FetchPolicyOptions('VLM1'));
       for (const {
         option_id: optionId,
         coverage_details: [coverage],
-      } of data.T_DATA) {
+      } of policies) {
         if (coverage) await ask(insurance.FPGSubmit({ ...insured, ...coverage, optionId }, member, 'secret'));
       }
     },
@@ -241,7 +241,7 @@ it.each<[what: string, body: string, ask: () => Promise<unknown>, reply: object]
     'a health product, whose second record has no price',
     '{"D":[{"price":1499},{"name":"More"}]}',
     () => ask(insurance.FetchMaxiCareDetails('VLM1', 6)),
-    { data: { D: [{ price: 1499 }, { name: 'More' }] } },
+    [{ price: 1499 }, { name: 'More' }],
   ],
   ['a new member without a session', '{"data":{"REGCODE":"F1"}}', () => ask(register.register(ben)), {}],
   [

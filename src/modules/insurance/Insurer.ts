@@ -2,12 +2,10 @@ import type { Id } from '../../api/answers';
 import type { PictureKey } from '../../components/ImgResource';
 import type { Signer } from '../../api/signature';
 import type { Answer } from '../../store/request';
-import type { insurance } from './reducer';
 import type { useActions } from './requests';
 import type { Insured } from './order';
 
 export type Actions = ReturnType<typeof useActions>;
-export type Slots = ReturnType<typeof insurance>;
 type Row = readonly [label: string, value?: string];
 
 /** A policy, a product or a coverage, as the member sees it. */
@@ -25,15 +23,16 @@ export interface Choice {
 
 /**
  * All that an insurer has of its own. The way is the same for all: an offer is chosen, persons are entered, and a
- * summary that asks for the password buys it.
+ * summary that asks for the password buys it. Whatever reads the insurer's answers is a method, so that the screens
+ * need not know what these are.
  */
-export interface Insurer<Terms extends object> {
+export interface Insurer<Terms extends object, Listed = unknown, Told = unknown> {
   /** stands over the offers */
   heading?: string;
-  ask: (actions: Actions, regcode: string) => Answer<unknown>;
+  ask: (actions: Actions, regcode: string) => Answer<Listed>;
   /** The offers are known: asking only proves the session. */
   isKnown?: boolean;
-  offers: (slots: Slots) => readonly Offer[];
+  offers(listed?: Listed): readonly Offer[];
   /** What "Next" says without a choice. */
   unchosen: string;
   /** leads to an offer's details, where there is room for as many words */
@@ -41,11 +40,11 @@ export interface Insurer<Terms extends object> {
   openDetails: (id: Id) => void;
 
   /** one of which is chosen after the offer */
-  coverages?: (id: Id, slots: Slots) => readonly Offer[];
+  coverages?(id: Id, listed?: Listed): readonly Offer[];
   /** asks for what the purchase must know of the chosen offer */
-  askTerms?: (actions: Actions, regcode: string, id: Id) => Answer<unknown>;
+  askTerms?: (actions: Actions, regcode: string, id: Id) => Answer<Told>;
   /** what is bought, once that is settled */
-  terms: (choice: Choice, slots: Slots) => Terms | undefined;
+  terms(choice: Choice, listed?: Listed, told?: Told): Terms | undefined;
 
   /** Without it the flow is a short one: it asks for no middle names and no beneficiary, and marks no steps. */
   middleNames?: 'optional' | 'required';

@@ -7,18 +7,18 @@ import { useForm } from '../../../forms/useForm';
 import { useOnFront } from '../../../navigation/useOnFront';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import type { Way } from '../../../navigation/useSteps';
-import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
+import type { Question } from '../../../store/useRequest';
 import { required, validators } from '../../../validators';
 import type { Insurer, Offer } from '../Insurer';
 import { entered, type Beneficiary, type Entered } from '../order';
-import { useActions } from '../requests';
 import { ProductBox } from './ProductBox';
 
 interface AssuredDetailsProps<Terms extends object> extends Way {
   insurer: Insurer<Terms>;
   offer: Offer;
-  /** The purchase knows all that it must of the offer. */
+  /** asks for what the purchase must know of it */
+  asking: Question<[]>;
+  /** That is known. */
   isSettled: boolean;
 }
 
@@ -26,15 +26,13 @@ interface AssuredDetailsProps<Terms extends object> extends Way {
 export function AssuredDetails<Terms extends object>({
   insurer,
   offer,
+  asking,
   isSettled,
   onNext,
   onBack,
 }: AssuredDetailsProps<Terms>) {
   const { askTerms, middleNames } = insurer;
-  const actions = useActions();
-  const { regcode } = useSession();
   const { values, field, passes, clear } = useForm(entered);
-  const asking = useRequest(async () => askTerms?.(actions, regcode, offer.id));
   useOnOpen(clear);
   // Also after a summary: its price may have been refused as an old one.
   useOnFront(() => {

@@ -19,12 +19,11 @@ export default function MaxiCareDetails() {
   const asking = useRequest(useActions().FetchMaxiCareDetails);
   const ask = () => asking.ask(regcode, details);
   useOnOpen(ask);
-  const products = asking.reply?.data.D;
-  const rows = useRefilledList(products);
+  const rows = useRefilledList(asking.reply);
   return (
     <DetailsPage
       picture={pictureOf(details)}
-      name={shown(products?.[0]?.name)}
+      name={shown(asking.reply?.[0].name)}
       request={asking}
       onRetry={ask}
     >

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { isSessionLost } from '../../../api/RequestError';
 import { ChoiceList } from '../../../components/ChoiceList';
 import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
@@ -9,17 +8,16 @@ import { StepButtons } from '../../../components/StepButtons';
 import { TabStrip } from '../../../components/TabStrip';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { showAlert } from '../../../platform/alert';
-import { useErrorHandler } from '../../../store/reportError';
-import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
+import type { Question } from '../../../store/useRequest';
 import type { Insurer, Offer } from '../Insurer';
-import { useActions } from '../requests';
 import { navigate } from '../routes';
 import { PolicyItem } from './PolicyItem';
 
 interface PolicyOptionProps<Terms extends object> {
   insurer: Insurer<Terms>;
   offers: readonly Offer[];
+  /** asks for them */
+  asking: Question<[]>;
   chosen?: Offer;
   onChoose: (offer: Offer) => void;
   columns: number;
@@ -36,19 +34,14 @@ const layouts = [
 export function PolicyOption<Terms extends object>({
   insurer,
   offers,
+  asking,
   chosen,
   onChoose,
   columns,
   onChangeColumns,
   onNext,
 }: PolicyOptionProps<Terms>) {
-  const actions = useActions();
-  const { regcode } = useSession();
-  const handleError = useErrorHandler();
   const { isKnown } = insurer;
-  const asking = useRequest(() => insurer.ask(actions, regcode), {
-    onFailure: (error) => (!isKnown || isSessionLost(error)) && handleError(error),
-  });
   useOnOpen(asking.ask);
   const isAsking = asking.isBusy && !isKnown;
   const hasFailed = asking.error !== undefined && !isKnown;

@@ -1,15 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { isSessionLost } from '../../../api/RequestError';
 import { PageHeading } from '../../../components/PageHeading';
 import { Sheet } from '../../../components/Sheet';
 import { TabStrip } from '../../../components/TabStrip';
 import { useForm } from '../../../forms/useForm';
 import { useSteps } from '../../../navigation/useSteps';
 import { useDraftEnd } from '../../../store/draft';
-import { useStore } from '../../../store/store';
+import { useErrorHandler } from '../../../store/reportError';
+import { useRequest } from '../../../store/useRequest';
+import { useSession } from '../../../store/useSession';
 import type { Choice, Insurer } from '../Insurer';
 import { entered, insuredBy } from '../order';
+import { useActions } from '../requests';
 import { AssuredDetails } from './AssuredDetails';
 import { BeneficiaryDetails } from './BeneficiaryDetails';
 import { CoveragePage } from './CoveragePage';
@@ -24,13 +28,20 @@ export function Wizard<Terms extends object>({ insurer }: { insurer: Insurer<Ter
   const [step, go] = useState<Step>('policy');
   const [choice, setChoice] = useState<Choice>({});
   const [columns, setColumns] = useState(2);
-  const slots = useStore(({ insurance }) => insurance);
+  const actions = useActions();
+  const { regcode } = useSession();
+  const handleError = useErrorHandler();
+  const listing = useRequest(() => insurer.ask(actions, regcode), {
+    onFailure: (error) => (!insurer.isKnown || isSessionLost(error)) && handleError(error),
+  });
+  const settling = useRequest(async () => insurer.askTerms?.(actions, regcode, choice.id ?? ''));
   const { values } = useForm(entered);
   useDraftEnd(entered);
 
-  const offer = insurer.offers(slots).find(({ id }) => id === choice.id);
-  const coverages = choice.id === undefined ? undefined : insurer.coverages?.(choice.id, slots);
-  const terms = insurer.terms(choice, slots);
+  const offers = insurer.offers(listing.reply);
+  const offer = offers.find(({ id }) => id === choice.id);
+  const coverages = choice.id === undefined ? undefined : insurer.coverages?.(choice.id, listing.reply);
+  const terms = insurer.terms(choice, listing.reply, settling.reply);
   const openSummary = () => terms && insurer.openSummary({ ...insuredBy(values), ...terms });
 
   const { page, row } = useSteps(
@@ -40,7 +51,8 @@ export function Wizard<Terms extends object>({ insurer }: { insurer: Insurer<Ter
         show: () => (
           <PolicyOption
             insurer={insurer}
-            offers={insurer.offers(slots)}
+            offers={offers}
+            asking={listing}
             chosen={offer}
             // Another policy has coverages and prices of its own.
             onChoose={({ id }) => id !== choice.id && setChoice({ id })}
@@ -69,6 +81,8 @@ export function Wizard<Terms extends object>({ insurer }: { insurer: Insurer<Ter
       assured: {
         tab: 1,
         back() {
+          // What was told of this offer holds for no other.
+          settling.cancel();
           if (!insurer.keepsChoice) setChoice({});
           go('policy');
         },
@@ -77,6 +91,7 @@ export function Wizard<Terms extends object>({ insurer }: { insurer: Insurer<Ter
             <AssuredDetails
               insurer={insurer}
               offer={offer}
+              asking={settling}
               isSettled={terms !== undefined}
               onNext={insurer.middleNames ? onNext : openSummary}
               onBack={onBack}

@@ -4,7 +4,7 @@ import { InsurerSummary } from './InsurerSummary';
 import { Wizard } from './Wizard';
 
 /** The screens that an insurer's record makes. */
-export function insurerScreens<Terms extends object>(insurer: Insurer<Terms>) {
+export function insurerScreens<Terms extends object, Listed, Told>(insurer: Insurer<Terms, Listed, Told>) {
   return {
     Offers: () => <Wizard insurer={insurer} />,
     Summary: () => <InsurerSummary insurer={insurer} />,

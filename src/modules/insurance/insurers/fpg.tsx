@@ -1,23 +1,20 @@
-import type { Id } from '../../../api/answers';
 import { CoveragePage } from '../components/CoveragePage';
 import { insurerScreens } from '../components/insurerScreens';
-import type { Slots } from '../Insurer';
 import { navigate } from '../routes';
 import { accident, personsOf } from './accident';
 
 export const { Offers, Summary, Pending } = insurerScreens({
   ...accident,
-  offers: (slots) =>
-    policiesIn(slots).map(({ option_id }) => ({
-      id: option_id,
-      label: `Policy # ${option_id}`,
-      picture: 'fpgicon',
-    })),
+  offers: (policies = []) =>
+    policies.map(({ option_id: id }) => ({ id, label: `Policy # ${id}`, picture: 'fpgicon' })),
   openDetails: (details) => navigate('FPGDetails', { details }),
-  coverages: (id, slots) =>
-    coveragesOf(id, slots).map(({ coverage_name }) => ({ id: coverage_name, label: coverage_name })),
-  terms: ({ id = '', coverage }, slots) => {
-    const chosen = coveragesOf(id, slots).find(({ coverage_name }) => coverage_name === coverage);
+  coverages: (id, policies) =>
+    policies
+      ?.find(({ option_id }) => option_id === id)
+      ?.coverage_details.map(({ coverage_name }) => ({ id: coverage_name, label: coverage_name })) ?? [],
+  terms({ id = '', coverage }, policies) {
+    const policy = policies?.find(({ option_id }) => option_id === id);
+    const chosen = policy?.coverage_details.find(({ coverage_name }) => coverage_name === coverage);
     return chosen && { ...chosen, optionId: id };
   },
   middleNames: 'optional',
@@ -42,9 +39,3 @@ export const { Offers, Summary, Pending } = insurerScreens({
 
 /** A policy's coverages, without the flow around them. */
 export const Coverages = () => <CoveragePage />;
-
-const policiesIn = ({ FetchPolicyOptionsResponse }: Slots) =>
-  FetchPolicyOptionsResponse.data.data?.T_DATA ?? [];
-
-const coveragesOf = (id: Id, slots: Slots) =>
-  policiesIn(slots).find(({ option_id }) => option_id === id)?.coverage_details ?? [];

@@ -7,14 +7,14 @@ import { navigate } from '../routes';
 export const { Offers, Summary, Pending } = insurerScreens({
   heading: 'Maxicare Insurance Product',
   ask: ({ FetchMaxiCareProducts }, regcode) => FetchMaxiCareProducts(regcode),
-  offers: ({ FetchMaxiCareProductsResponse: { data } }) =>
-    (data.data?.D ?? []).map(({ value, label }) => ({ id: value, label, picture: pictureOf(value) })),
+  offers: (products = []) =>
+    products.map(({ value, label }) => ({ id: value, label, picture: pictureOf(value) })),
   unchosen: 'Please select Maxicare Insurance Product.',
   link: 'View details',
   openDetails: (details) => navigate('MaxiCareDetails', { details }),
   askTerms: ({ FetchMaxiCareDetails }, regcode, id) => FetchMaxiCareDetails(regcode, id),
-  terms: ({ id }, { FetchMaxiCareDetailsResponse: { data } }) => {
-    const product = data.product === id ? data.data?.D[0] : undefined;
+  terms(_choice, _products, details) {
+    const product = details?.[0];
     return (
       product && {
         product_code: product.product_code,

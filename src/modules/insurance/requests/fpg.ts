@@ -34,6 +34,7 @@ export const fpg = {
         coverage_details: rows({ coverage_name: text, coverage: carried, amount }),
       }),
     }),
+    keep: ({ data }) => data.T_DATA,
   }),
 
   /** No screen asks for them. */

@@ -39,6 +39,7 @@ export const maxiCare = {
       dev_id: deviceId(),
     }),
     via: namedAction({ D: rows({ label: words, value: id }) }),
+    keep: ({ data }) => data.D,
   }),
 
   FetchMaxiCareDetails: request({
@@ -57,8 +58,7 @@ export const maxiCare = {
       // The first one is bought.
       D: tupleWithRest([record({ ...detail, price: amount })], record(detail)),
     }),
-    // Whoever buys by these details must know whose they are.
-    keep: ({ code, data }, { id }) => ({ code, data, product: id }),
+    keep: ({ data }) => data.D,
   }),
 
   MaxiCareSubmit: request({
