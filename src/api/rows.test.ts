@@ -78,7 +78,7 @@ it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: obj
     },
     async () => {
       const record = await ask(login.login('ana', 'secret'));
-      await ask(sendmoney.converttoloadwallet('100', member, 'secret', record));
+      await ask(sendmoney.converttoloadwallet({ amount: '100' }, member, 'secret', record));
     },
     {
       'data[REGCODE]': '7',

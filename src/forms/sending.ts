@@ -3,25 +3,26 @@ import { useContext, useSyncExternalStore } from 'react';
 
 import { Watched } from '../Watched';
 
-/** The screens from which something is being sent for good, by the keys of their routes. */
-class Sending extends Watched {
-  private screens: readonly string[] = [];
+/** What is under way, by its names. */
+export class Ongoing extends Watched {
+  private names: readonly string[] = [];
 
-  has = (screen: string) => this.screens.includes(screen);
+  has = (name: string) => this.names.includes(name);
 
-  /** Counts a screen in until the returned function is called. */
-  start(screen: string) {
-    this.screens = [...this.screens, screen];
+  /** Counts a name in until the returned function is called. */
+  start(name: string) {
+    this.names = [...this.names, name];
     this.changed();
     return () => {
-      const place = this.screens.indexOf(screen);
-      this.screens = this.screens.filter((_, index) => index !== place);
+      const place = this.names.indexOf(name);
+      this.names = this.names.filter((_, index) => index !== place);
       this.changed();
     };
   }
 }
 
-export const sending = new Sending();
+/** The screens from which something is being sent for good, by the keys of their routes. */
+export const sending = new Ongoing();
 
 /** Whether something that is for good is on its way from this screen: nobody changes it now, nor calls it off. */
 export function useIsSending() {

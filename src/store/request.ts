@@ -6,6 +6,7 @@ import type { Route } from '../navigation/routes';
 import { pageStays } from '../platform/pageStays';
 import { Deed, oneOfAName, type Wish } from './deeds';
 import { leftBehind, slot, type RequestState, type RequestTypes, type SlotOptions } from './reducers';
+import { startRunning } from './running';
 import { currentMember, logoutCount } from './session';
 import { markUnderway } from './underway';
 
@@ -84,8 +85,15 @@ export type Running<Kept> = Promise<End<Kept>>;
 /** What a screen asks for by `useRequest`: it may wait for something else before what is for good begins. */
 export type Answer<Kept> = Running<Kept> | Deed<End<Kept>> | Promise<End<Kept> | Deed<End<Kept>>>;
 
+/** What a feature's `useActions` gives for a request: it can be asked whether it runs, too. */
+export interface Action<Args extends unknown[], Reply> {
+  (...args: Args): Answer<Reply>;
+  types: RequestTypes;
+}
+
 export interface RequestCreator<Args extends unknown[], Kept, Slot extends string, Started = Running<Kept>> {
   (...args: Args): (dispatch: Dispatch) => Started;
+  types: RequestTypes;
   slot?: Slot;
   reducer: Reducer<RequestState<Kept>>;
 }
@@ -158,7 +166,7 @@ export function request<
   let starts = 0;
   const start = (args: Args, dispatch: Dispatch, about?: string, onOver?: OnOver) => {
     const number = ++starts;
-    return run(row, args, dispatch, () => number === starts, about, onOver);
+    return run(row, args, dispatch, () => number === starts, about, onOver).finally(startRunning(row.types));
   };
   const once = row.deed && oneOfAName<Args, End<Kept>, Outcome<Kept>['over']>(row.deed, overOf(row));
   const creator =
@@ -173,7 +181,7 @@ export function request<
             row.isAside,
           )
         : start(args, dispatch);
-  return Object.assign(creator, { slot: row.slot, reducer: slot<Kept>(row.types, row) });
+  return Object.assign(creator, { types: row.types, slot: row.slot, reducer: slot<Kept>(row.types, row) });
 }
 
 type OnOver = (unclear?: RequestError) => void;

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { ServerActionReply } from '../../api/Request';
 import type { Signer } from '../../api/signature';
 import type { Answer } from '../../store/request';
+import { useIsRunning } from '../../store/running';
 import { useRequest } from '../../store/useRequest';
 import { useSession } from '../../store/useSession';
 import type { IdOwner } from './idRequests';
@@ -15,10 +16,11 @@ import { listFailure, type Choices } from './useChoices';
  */
 export function useRegisteredIds<Id>(
   fetch: (owner: IdOwner, member: Signer) => Answer<ServerActionReply<{ T_DATA?: readonly Id[] }>>,
+  register: Parameters<typeof useIsRunning>[0],
   owner: IdOwner,
-  isRegistering: boolean,
 ): Choices<Id> {
   const member = useSession();
+  const isRegistering = useIsRunning(register);
   const isFocused = useIsFocused();
   const whose = JSON.stringify(owner);
   const [told, setTold] = useState<{ whose: string; ids: readonly Id[] }>();

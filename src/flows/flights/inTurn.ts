@@ -24,7 +24,7 @@ export function inTurn<Args extends unknown[], Kept, Slot extends string>(
       last = answer;
       return answer;
     };
-  return Object.assign(creator, { slot: request.slot, reducer: request.reducer });
+  return Object.assign(creator, request);
 }
 
 /** Keeps the next price waiting until a booking has ended: the server would book that flight in its stead. */
@@ -39,5 +39,5 @@ export function keepingTurn<Args extends unknown[], Kept, Slot extends string>(
         last = Promise.all([last, answer]);
         return answer;
       });
-  return Object.assign(creator, { slot: request.slot, reducer: request.reducer });
+  return Object.assign(creator, request);
 }

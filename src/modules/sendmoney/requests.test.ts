@@ -113,7 +113,7 @@ const information = {
 const forex = { clientregcode: 'VLM2', sourcetype: 'Cash', currency: 'AED', amount: '1', rate: 1 };
 
 it.each([
-  ['ConvertToLoadWalletSuccess', () => requests.converttoloadwallet('1', sender, 'secret', {})],
+  ['ConvertToLoadWalletSuccess', () => requests.converttoloadwallet({ amount: '1' }, sender, 'secret', {})],
   ['CTBSuccess', () => requests.sendConfirmCTB({ ...order, bank, accountno: '', transno: 1 }, sender, '')],
   ['VudevPadalaSuccess', () => requests.sendVudevPadalaConfirm(order, sender, 'secret')],
   ['CebuanaEmailVerification', () => requests.SendCebuanaDomesticRemittance(cebuana, sender, 'secret')],

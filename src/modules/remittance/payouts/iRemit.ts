@@ -17,12 +17,9 @@ export const { LookUp, Summary, IdForm, Receipt } = payoutScreens<IRemittance>({
   requests: (actions) => ({
     lookUp: actions.IRemitCheckReference,
     fetchIds: actions.IRemitFetchApprovedIdType,
-    registerId: (owner, id, member, { ReferenceID }) =>
-      actions.IRemitSubmitId(owner, id, member, ReferenceID),
+    registerId: actions.IRemitSubmitId,
     pay: actions.IRemitSubmit,
   }),
-  paid: ({ IRemitSubmitResponse }) => IRemitSubmitResponse,
-  registered: ({ IRemitSubmitIdResponse }) => IRemitSubmitIdResponse,
 
   filter: validators.numberOnly,
   facts: ({ ReferenceID, Address, Sender, Beneficiary, Amount }) => {
@@ -40,6 +37,7 @@ export const { LookUp, Summary, IdForm, Receipt } = payoutScreens<IRemittance>({
       sender: Sender,
       beneficiary: shown(Beneficiary),
       owner: { fname, lname, mname: '' },
+      trackno: ReferenceID,
     };
   },
   idHeading: 'IRemit Upload ID',

@@ -17,11 +17,9 @@ export const { LookUp, Summary, IdForm, Receipt } = payoutScreens<Padala>({
   requests: (actions) => ({
     lookUp: actions.searchReferenceNumber,
     fetchIds: actions.payoutVelmoraPadalaFetchApprovedIdType,
-    registerId: (owner, id, member) => actions.VelmoraPadalaSubmitId(owner, id, member),
+    registerId: actions.VelmoraPadalaSubmitId,
     pay: actions.payoutVelmoraPadalaConfirm,
   }),
-  paid: ({ PayoutNemroPadaConfirmResponse }) => PayoutNemroPadaConfirmResponse,
-  registered: ({ VelmoraPadalaSubmitIdResponse }) => VelmoraPadalaSubmitIdResponse,
 
   filter: validators.numberWithLetters,
   tellsPlainly: true,

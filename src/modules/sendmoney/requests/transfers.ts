@@ -192,11 +192,11 @@ export const transfers = {
     types: loading('CONVERT_TO_LOADWALLET'),
     slot: 'converttoloadwallet',
     errorResets: [RESET_ERROR],
-    fields: (converted: string, sender: Signer, transpass: string, data: SessionRecord) => ({
+    fields: (order: LoadWalletOrder, sender: Signer, transpass: string, data: SessionRecord) => ({
       session: sender.session,
       regcode: sender.regcode,
       data,
-      amount: converted,
+      amount: order.amount,
       transpass,
       dev_id: deviceId(),
       actionId: 'qrx_vudev_service/vudev_to_loadfund',
@@ -204,7 +204,7 @@ export const transfers = {
     }),
     via: namedAction({ TN: trackingNumber }),
     keep: ({ data }, sent): SentToLoadWallet => ({ amount: sent.amount, trackingno: data.TN }),
-    deed: centavos,
+    deed: (order) => centavos(order.amount),
     done: (sent) => to('ConvertToLoadWalletSuccess', { sent }),
   }),
 

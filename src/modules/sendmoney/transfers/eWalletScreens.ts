@@ -10,7 +10,7 @@ type Account = 'first_field' | 'second_field';
 
 interface EWalletTransfer extends Pick<
   Transfer<Account | 'amount', ChargesQuote, SentCharged>,
-  'notice' | 'recents' | 'tellsFirst' | 'send' | 'sent'
+  'notice' | 'recents' | 'tellsFirst' | 'send'
 > {
   service: EWallet;
   /** What names an account there. The summary may call it by another label than the form. */

@@ -34,7 +34,6 @@ export const { Entry, Confirmation, Receipt } = eWalletScreens({
   },
   tellsFirst: true,
   send: ({ sendtogcash }) => sendtogcash,
-  sent: ({ gcash }) => gcash,
   receipt: ({ first_field, second_field = '', amount }) => [
     ['Sent to', `${sentenceCase(second_field)} (GCASH)`],
     ['Destination', first_field],

@@ -41,12 +41,8 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
   }),
   missingPassword: 'This field is required.',
   buttonLabel: 'Confirm and Convert',
-  send:
-    ({ converttoloadwallet }) =>
-    ({ amount }, ...rest) =>
-      converttoloadwallet(amount, ...rest),
+  send: ({ converttoloadwallet }) => converttoloadwallet,
 
-  sent: (slots) => slots.converttoloadwallet,
   receipt: ({ amount, trackingno }) => ({
     headline: 'Sucessfully converted!!',
     rows: [

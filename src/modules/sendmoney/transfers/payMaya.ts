@@ -18,7 +18,6 @@ export const { Entry, Confirmation, Receipt } = eWalletScreens({
   },
   amountRule: (amount) => (amount < 100 || amount > 50_000) && 'Amount should be between ₱100 - ₱50,000',
   send: ({ sendtopaymaya }) => sendtopaymaya,
-  sent: ({ paymaya }) => paymaya,
   receipt: ({ second_field, total }) => [
     ['Sent to', 'PAYMAYA'],
     ['Destination', second_field],

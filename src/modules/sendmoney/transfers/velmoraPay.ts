@@ -46,7 +46,6 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
   buttonLabel: 'Confirm and Send',
   send: ({ sendmoney }) => sendmoney,
 
-  sent: ({ vudev2vudev }) => vudev2vudev,
   receipt: ({ username, receiverRegcode, total, trackingno }) => ({
     headline: 'Sucessfully sent!!',
     rows: [

@@ -11,7 +11,6 @@ import { TransactionSummary } from '../../../../flows/payment/TransactionSummary
 import { useForm } from '../../../../forms/useForm';
 import { moneyText, pesos } from '../../../../money';
 import { NavigationService } from '../../../../navigation/NavigationService';
-import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
@@ -27,13 +26,13 @@ interface ChooseIdProps {
 /** Pays the remittance out for one of the beneficiary's IDs. */
 export function ChooseId({ remittance, owner, top }: ChooseIdProps) {
   const { Rates = {} } = remittance;
-  const { CebuanaFetchAvailableId, SubmitCebuanaRemittancePayout } = useActions();
+  const { CebuanaFetchAvailableId, CreateCebuanaRemittancePayout, SubmitCebuanaRemittancePayout } =
+    useActions();
   const member = useSession();
   const paying = useRequest(SubmitCebuanaRemittancePayout, {
     about: `Reference Number ${remittance.refNo}`,
   });
-  const isRegistering = useStore(({ remittance }) => remittance.CreateCebuanaPayoutResponse.isLoad);
-  const ids = useRegisteredIds(CebuanaFetchAvailableId, owner, isRegistering);
+  const ids = useRegisteredIds(CebuanaFetchAvailableId, CreateCebuanaRemittancePayout, owner);
   const form = useForm(blank);
   const id = listed(ids.options, form.values.id);
 

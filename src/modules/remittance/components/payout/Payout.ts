@@ -1,20 +1,19 @@
+import type { Carried } from '../../../../api/answers';
 import type { ServerActionReply } from '../../../../api/Request';
 import type { Signer } from '../../../../api/signature';
 import type { PictureKey } from '../../../../components/ImgResource';
 import type { IdOwner, NewId, RegisteredId } from '../../../../flows/clients/idRequests';
 import type { Amount } from '../../../../money';
 import type { Route } from '../../../../navigation/routes';
-import type { RequestState } from '../../../../store/reducers';
-import type { Answer } from '../../../../store/request';
-import type { remittance } from '../../reducer';
+import type { Action, Answer } from '../../../../store/request';
 import type { useActions } from '../../requests';
 
 /** What a partner is asked, in the order of the flow. */
 interface PayoutRequests<Remittance> {
   lookUp: (reference: string, password: string, member: Signer) => Answer<ServerActionReply<Remittance>>;
   fetchIds: (owner: IdOwner, member: Signer) => Answer<ServerActionReply<{ T_DATA?: RegisteredId[] }>>;
-  registerId: (owner: IdOwner, id: NewId, member: Signer, remittance: Remittance) => Answer<unknown>;
-  pay: (remittance: Remittance, id: RegisteredId, password: string, member: Signer) => Answer<unknown>;
+  registerId: Action<[owner: IdOwner, id: NewId, member: Signer, trackno?: Carried], unknown>;
+  pay: Action<[remittance: Remittance, id: RegisteredId, password: string, member: Signer], unknown>;
 }
 
 type Line = readonly [label: string, value?: string];
@@ -28,6 +27,8 @@ interface Facts {
   beneficiary?: string;
   /** the beneficiary, by the names that the IDs are registered under */
   owner: IdOwner;
+  /** the number that goes with a new ID, if the partner wants one */
+  trackno?: Carried;
 }
 
 /**
@@ -43,9 +44,6 @@ export interface Payout<Remittance extends object> {
   openIdForm: (remittance: Remittance) => void;
 
   requests: (actions: ReturnType<typeof useActions>) => PayoutRequests<Remittance>;
-  /** the slots of two requests: the one that pays out, and the one that registers an ID */
-  paid: (slots: ReturnType<typeof remittance>) => RequestState<unknown>;
-  registered: (slots: ReturnType<typeof remittance>) => RequestState<unknown>;
 
   /** what is taken of a typed reference number */
   filter: (text: string) => string;

@@ -22,7 +22,7 @@ export function PayoutIdForm<Remittance extends object>({
 }: PayoutIdFormProps<Remittance>) {
   const actions = useActions();
   const member = useSession();
-  const { owner } = payout.facts(remittance);
+  const { owner, trackno } = payout.facts(remittance);
   const { values, field, passes, empty } = useForm<{ date: Date | undefined }>({ date: undefined });
 
   const { registerId } = payout.requests(actions);
@@ -40,7 +40,7 @@ export function PayoutIdForm<Remittance extends object>({
       buttonLabel="Submit"
       passes={() => passes({ date: required(values.date) })}
       onOver={empty}
-      register={(id) => registerId({ ...owner, birthdate }, id, member, remittance)}
+      register={(id) => registerId({ ...owner, birthdate }, id, member, trackno)}
       onRegistered={onRegistered}
       onCancel={NavigationService.goBack}
     >

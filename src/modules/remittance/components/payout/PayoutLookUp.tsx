@@ -6,7 +6,7 @@ import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useForm } from '../../../../forms/useForm';
-import { useStore } from '../../../../store/store';
+import { useIsRunning } from '../../../../store/running';
 import { useSession } from '../../../../store/useSession';
 import { useShowError } from '../../../../store/useShowError';
 import { required } from '../../../../validators';
@@ -17,13 +17,14 @@ import type { Payout } from './Payout';
 export function PayoutLookUp<Remittance extends object>({ payout }: { payout: Payout<Remittance> }) {
   const actions = useActions();
   const member = useSession();
-  const isPaying = useStore((state) => payout.paid(state.remittance).isLoad);
+  const { lookUp, pay } = payout.requests(actions);
+  const isPaying = useIsRunning(pay);
   const { values, field, passes } = useForm({ refNo: '', transpass: '' });
 
   const showError = useShowError();
   const way = useQuotedSummary({
     onFailure: payout.tellsPlainly ? showError : undefined,
-    quote: payout.requests(actions).lookUp,
+    quote: lookUp,
     ...actions,
     open: ({ data }) => payout.openSummary(data),
   });

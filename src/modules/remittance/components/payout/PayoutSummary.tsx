@@ -7,7 +7,6 @@ import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { useForm } from '../../../../forms/useForm';
 import { pesos } from '../../../../money';
-import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useShowError } from '../../../../store/useShowError';
@@ -28,7 +27,7 @@ export function PayoutSummary<Remittance extends object>({
   remittance,
 }: PayoutSummaryProps<Remittance>) {
   const { rows, charge, total, owner } = payout.facts(remittance);
-  const { fetchIds, pay } = payout.requests(useActions());
+  const { fetchIds, registerId, pay } = payout.requests(useActions());
   const member = useSession();
   const showError = useShowError();
   const paying = useRequest(pay, {
@@ -39,8 +38,7 @@ export function PayoutSummary<Remittance extends object>({
   const form = useForm(blank);
   const { values, field } = form;
   const birthdate = showDate(values.birthDate, 'YYYY-MM-DD');
-  const isRegistering = useStore((state) => payout.registered(state.remittance).isLoad);
-  const ids = useRegisteredIds(fetchIds, { ...owner, birthdate }, isRegistering);
+  const ids = useRegisteredIds(fetchIds, registerId, { ...owner, birthdate });
   const id = listed(ids.options, values.id);
 
   return (

@@ -6,7 +6,7 @@ import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { IdTabs } from '../../../../flows/westernUnion/IdTabs';
 import { useForm } from '../../../../forms/useForm';
-import { useStore } from '../../../../store/store';
+import { useIsRunning } from '../../../../store/running';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { DetailedPayout } from '../../requests/westernUnion';
@@ -17,10 +17,10 @@ import { payoutIds } from './westernPayout';
 /** Identifies the transfer's sender by one document or two that the server has approved. */
 export function PayoutIds({ payout }: { payout: DetailedPayout }) {
   const { sender } = payout;
-  const { FetchApprovedIdType } = useActions();
-  const isRegistering = useStore(({ remittance }) => remittance.WesternUnionSubmitIdResponse.isLoad);
-  const isFiling = useStore(({ remittance }) => remittance.WesternUnionCreatePayoutRequestResponse.isLoad);
-  const ids = useRegisteredIds(FetchApprovedIdType, ownerOf(sender), isRegistering);
+  const { FetchApprovedIdType, WesternUnionSubmitId, WesternUnionCreatePayoutRequest } = useActions();
+  const isRegistering = useIsRunning(WesternUnionSubmitId);
+  const isFiling = useIsRunning(WesternUnionCreatePayoutRequest);
+  const ids = useRegisteredIds(FetchApprovedIdType, WesternUnionSubmitId, ownerOf(sender));
   const valid = ids.options.filter(({ is_expired }) => is_expired === 'VALID');
   const primaryIds = valid.filter(({ idtype }) => idtype === 'PRIMARY');
   const secondaryIds = valid.filter(({ idtype }) => idtype === 'SECONDARY');

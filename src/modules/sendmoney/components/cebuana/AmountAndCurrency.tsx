@@ -8,6 +8,7 @@ import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices'
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { useForm } from '../../../../forms/useForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
+import { useIsRunning } from '../../../../store/running';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { amountRules, required } from '../../../../validators';
@@ -23,7 +24,7 @@ interface AmountAndCurrencyProps {
 
 /** Takes what shall be sent, and asks what that will cost. */
 export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProps) {
-  const { FetchCebuanaCurrency, FetchCebuanaDomesticRates } = useActions();
+  const { FetchCebuanaCurrency, FetchCebuanaDomesticRates, SendCebuanaDomesticRemittance } = useActions();
   const member = useSession();
   const { values, field, passes, empty } = useForm(blank);
 
@@ -35,7 +36,7 @@ export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProp
   const currency = listed(currencies.options, values.currency);
 
   // Whoever left a send that runs shall not make another one instead.
-  const isSending = useStore(({ sendmoney }) => sendmoney.CebuanaSendRemittanceResponse.isLoad);
+  const isSending = useIsRunning(SendCebuanaDomesticRemittance);
   const pricing = useQuote(FetchCebuanaDomesticRates, (order) => {
     navigate('CebuanaTotalSummary', { order });
     empty();

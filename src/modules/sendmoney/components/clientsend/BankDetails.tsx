@@ -17,7 +17,7 @@ import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useDraftEnd } from '../../../../store/draft';
-import { useStore } from '../../../../store/store';
+import { useIsRunning } from '../../../../store/running';
 import { useSession } from '../../../../store/useSession';
 import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
@@ -35,15 +35,14 @@ interface BankDetailsProps {
 /** Takes the account and the amount of a credit, and for some banks more about the sender. */
 export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
   const member = useSession();
-  const { getBank, fetchUserIds, sendCTB } = useActions();
-  const isCrediting = useStore(({ sendmoney }) => sendmoney.confirmCTB.isLoad);
-  const isRegistering = useStore(({ sendmoney }) => sendmoney.addNewIdReponse.isLoad);
+  const { getBank, fetchUserIds, addNewId, sendCTB, sendConfirmCTB } = useActions();
+  const isCrediting = useIsRunning(sendConfirmCTB);
   const [isAddingId, setIsAddingId] = useState(false);
   const { values, field, passes } = useForm(bankOrder);
   useDraftEnd(bankOrder);
 
   const banks = useChoices(getBank, ({ data }) => data.B_DATA?.map(bankRow));
-  const { options, ...ids } = useRegisteredIds(fetchUserIds, ownerOf(sender), isRegistering);
+  const { options, ...ids } = useRegisteredIds(fetchUserIds, addNewId, ownerOf(sender));
   const idRows = options.map(idRow);
   const refresh = () => {
     ids.reload();

@@ -7,7 +7,7 @@ import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices'
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { useForm } from '../../../../forms/useForm';
 import { useDraftEnd } from '../../../../store/draft';
-import { useStore } from '../../../../store/store';
+import { useIsRunning } from '../../../../store/running';
 import { useSession } from '../../../../store/useSession';
 import { useShowError } from '../../../../store/useShowError';
 import { amountRules, required } from '../../../../validators';
@@ -24,8 +24,8 @@ interface PadalaDetailsProps {
 /** Takes the amount of a padala, and notes the ID that the sender has shown at the counter. */
 export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
   const member = useSession();
-  const { FetchIdType, sendVudevPadala } = useActions();
-  const isSending = useStore(({ sendmoney }) => sendmoney.SendVudevPadalaConfirmResponse.isLoad);
+  const { FetchIdType, sendVudevPadala, sendVudevPadalaConfirm } = useActions();
+  const isSending = useIsRunning(sendVudevPadalaConfirm);
   const { values, field, passes } = useForm(padalaOrder);
   useDraftEnd(padalaOrder);
   const types = useChoices(FetchIdType, ({ data }) => data.T_DATA);

@@ -13,7 +13,7 @@ import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { inPesos, moneyText } from '../../../../money';
 import { useDraftEnd } from '../../../../store/draft';
-import { useStore } from '../../../../store/store';
+import { useIsRunning } from '../../../../store/running';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { amountRules, required } from '../../../../validators';
@@ -54,7 +54,7 @@ export default function ForexVudev() {
     fees.ask({ clientregcode: regcode, sourcetype: sourceType, currency: code, amount, rate }, signer);
   }
 
-  const isSending = useStore(({ sendmoney }) => sendmoney.ForexVudevTransactionResponse.isLoad);
+  const isSending = useIsRunning(actions.ForexVudevTransaction);
 
   return (
     <>

@@ -13,7 +13,6 @@ import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { useForm } from '../../../../forms/useForm';
 import { useParams } from '../../../../navigation/useParams';
-import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { amountRules, required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
@@ -36,8 +35,7 @@ function Details({ sender, beneficiary }: DetailsProps) {
   const actions = useActions();
   const signer = useSession();
   const { values, field, passes } = useForm(blank);
-  const isRegistering = useStore(({ sendmoney }) => sendmoney.VelmoraToMayaSubmitIdResponse.isLoad);
-  const ids = useRegisteredIds(actions.FetchApprovedIdType, ownerOf(sender), isRegistering);
+  const ids = useRegisteredIds(actions.FetchApprovedIdType, actions.VelmraToMayaSubmitId, ownerOf(sender));
   const idTypeSelected = listed(ids.options, values.idType);
   const rates = useQuote(actions.velmoraToMayaFetchRates, (quote) => navigate('MayaFinalSummary', { quote }));
 

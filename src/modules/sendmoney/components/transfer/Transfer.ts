@@ -6,8 +6,7 @@ import type { ReceiptCardProps } from '../../../../flows/payment/ReceiptCard';
 import type { Form } from '../../../../forms/Form';
 import type { Amount } from '../../../../money';
 import type { Route } from '../../../../navigation/routes';
-import type { RequestState } from '../../../../store/reducers';
-import type { Answer } from '../../../../store/request';
+import type { Action, Answer } from '../../../../store/request';
 import type { SessionRecord } from '../../../../store/session';
 import type { Rule } from '../../../../validators';
 import type { sendmoney } from '../../reducer';
@@ -53,10 +52,8 @@ export interface Transfer<Field extends string, Quote extends object, Sent exten
   buttonLabel: string;
   send: (
     actions: Actions,
-  ) => (quote: Quote, signer: Signer, password: string, record: SessionRecord) => Answer<Sent>;
+  ) => Action<[quote: Quote, signer: Signer, password: string, record: SessionRecord], Sent>;
 
-  /** the slot of the request that moves the money */
-  sent: (slots: Slots) => RequestState<Sent>;
   receipt: (sent: Partial<Sent>) => ReceiptCardProps;
 }
 

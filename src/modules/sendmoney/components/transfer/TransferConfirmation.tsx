@@ -15,15 +15,11 @@ export function TransferConfirmation<Field extends string, Quote extends object,
   entered,
 }: TransferScreen<Field, Quote, Sent>) {
   const { quote, title } = useParams<{ quote: Quote; title: string }>();
-  const actions = useActions();
   const signer = useSession();
   const record = useStore(({ login }) => login.session);
-  const sending = useRequest(
-    (confirmed: Quote, password: string) => transfer.send(actions)(confirmed, signer, password, record),
-    {
-      about: quote && `${title}, ${pesos(transfer.summary(quote).total)}`,
-    },
-  );
+  const sending = useRequest(transfer.send(useActions()), {
+    about: quote && `${title}, ${pesos(transfer.summary(quote).total)}`,
+  });
   if (!quote) return null;
   const { transpass: asked }: Partial<Record<string, string>> = entered.values;
   const { rows, charge, total } = transfer.summary(quote);
@@ -34,7 +30,7 @@ export function TransferConfirmation<Field extends string, Quote extends object,
       total={pesos(total)}
       buttonLabel={transfer.buttonLabel}
       request={sending}
-      onConfirm={(password) => sending.ask(quote, asked ?? password)}
+      onConfirm={(password) => sending.ask(quote, signer, asked ?? password, record)}
     >
       <AvailableBalance />
       {rows.map(([label, value]) => (

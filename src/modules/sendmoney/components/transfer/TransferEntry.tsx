@@ -9,6 +9,7 @@ import { transactionOTP as TransactionOTP } from '../../../../flows/payment/tran
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useForm } from '../../../../forms/useForm';
 import { useDraftEnd } from '../../../../store/draft';
+import { useIsRunning } from '../../../../store/running';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
@@ -36,7 +37,7 @@ export function TransferEntry<Field extends string, Quote extends object, Sent e
     open: transfer.openConfirmation,
   });
 
-  const isBusy = way.isBusy || transfer.sent(slots).isLoad;
+  const isSending = useIsRunning(transfer.send(actions));
 
   function onNext() {
     const rules = byField(transfer.fields, ({ name, rules = usual }) => rules(values[name]));
@@ -47,7 +48,7 @@ export function TransferEntry<Field extends string, Quote extends object, Sent e
     <>
       <SheetScreen
         isLocked={way.isBusy}
-        foot={<Button label="Next" isLoad={isBusy} color={Colors.white} onPress={onNext} />}
+        foot={<Button label="Next" isLoad={way.isBusy || isSending} color={Colors.white} onPress={onNext} />}
       >
         {transfer.notice}
         {recents && (

@@ -6,7 +6,7 @@ import { reloadMissing, type Choices } from '../../../../flows/clients/useChoice
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useForm } from '../../../../forms/useForm';
-import { useStore } from '../../../../store/store';
+import { useIsRunning } from '../../../../store/running';
 import { useSession } from '../../../../store/useSession';
 import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
@@ -22,7 +22,7 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
   const member = useSession();
   const actions = useActions();
   const { countries, codeOf } = useSendCountries();
-  const isSending = useStore(({ sendmoney }) => sendmoney.WesternUnionSendConfirmResponse.isLoad);
+  const isSending = useIsRunning(actions.WesternUnionSendConfirm);
   const { values, field, passes } = useForm(transferDetails);
   const way = useQuotedSummary({
     quote: actions.WesternUnionCheckRates,
