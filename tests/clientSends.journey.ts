@@ -133,6 +133,22 @@ test('a bank that asks for more gets an ID that was registered on the way', asyn
   expect(sent.find(({ transno }) => transno)).toMatchObject(identity);
 });
 
+test('what a credit needs is kept on a look back at the clients, but for no others', async ({
+  page,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await priceCredit(page);
+  for (let step = 0; step < 2; step++) await page.goBack();
+  await button(page, 'Next').click();
+  await expect(field(page, 'Amount')).toHaveValue('1000.50');
+  await expect(field(page, 'Transaction Password')).toHaveValue('');
+  for (let step = 0; step < 2; step++) await page.goBack();
+  await find(page, 'Sender', 'BEN REYES');
+  await find(page, 'Beneficiary', 'ANA CRUZ');
+  await expect(field(page, 'Amount')).toHaveValue('');
+});
+
 test('a padala passes the code gate, and costs what the server says', async ({ page, sandbox, openAs }) => {
   await openAs('center');
   await openService(page, 'VelmoraPay Padala');

@@ -4,6 +4,7 @@ import type { ServerActionReply } from '../../api/Request';
 import type { Signer } from '../../api/signature';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useParams } from '../../navigation/useParams';
+import { draft, useDraftEnd } from '../../store/draft';
 import type { Answer } from '../../store/request';
 import { useShowError } from '../../store/useShowError';
 import { ClientLines } from './ClientLines';
@@ -39,6 +40,8 @@ export interface ClientFlow extends Record<Person, PersonSteps>, Pick<SearchProp
   };
   /** Refused registrations are told under a plainer title. */
   tellsPlainly?: boolean;
+  /** What the later steps ask for. It is kept while the flow lasts, for these two people alone. */
+  drafts: readonly { empty: () => void }[];
   /** The sender's lines have a heading. */
   hasSenderTitle?: boolean;
   /** The partner lets people send to themselves. */
@@ -68,10 +71,19 @@ interface BeneficiarySearchProps extends Partial<SearchProps> {
 
 /** The screens up to the two people: each is searched for, or registered and shown. */
 export function clientScreens(flow: ClientFlow) {
-  const { service, logo, Sender, Beneficiary, useRequests, rowsOf = clientRows, open } = flow;
+  const { service, logo, Sender, Beneficiary, useRequests, rowsOf = clientRows, drafts, open } = flow;
   const search = { service, logo, records: remittanceClients };
+  const chosen = draft({ both: '' });
+
+  function next({ sender, beneficiary }: ForBoth) {
+    const both = JSON.stringify([sender, beneficiary]);
+    if (both !== chosen.values.both) drafts.forEach(({ empty }) => empty());
+    chosen.set({ both });
+    open.next({ sender, beneficiary });
+  }
 
   function SenderSearch(page: Pick<SearchProps, 'isCovered' | 'children'>) {
+    useDraftEnd(chosen, ...drafts);
     return (
       <ClientSearch
         {...search}
@@ -116,7 +128,7 @@ export function clientScreens(flow: ClientFlow) {
         find={find}
         except={flow.takesSender ? undefined : sender}
         onNew={() => open.beneficiaryForm({ sender })}
-        onNext={(beneficiary, empty) => onGoOn(() => open.next({ sender, beneficiary }), empty)}
+        onNext={(beneficiary, empty) => onGoOn(() => next({ sender, beneficiary }), empty)}
       >
         <ClientLines
           hasTitle={flow.hasSenderTitle}

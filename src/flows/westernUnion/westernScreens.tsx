@@ -10,7 +10,7 @@ type Search = ClientFlow['Sender']['search'];
 interface WesternFlow
   extends
     StartOptions,
-    Pick<ClientFlow, 'open'>,
+    Pick<ClientFlow, 'drafts' | 'open'>,
     Pick<Search, 'hasButton' | 'filter' | 'onCancel'>,
     Pick<FieldOptions, 'middleName'> {
   useRequests: () => ReturnType<ClientFlow['useRequests']> & ReturnType<StartPageProps['useRequests']>;
@@ -23,6 +23,7 @@ export function westernScreens({
   onCancel,
   middleName,
   useRequests,
+  drafts,
   open,
   ...start
 }: WesternFlow) {
@@ -38,6 +39,7 @@ export function westernScreens({
     showsBeneficiary: true,
     rowsOf,
     useRequests,
+    drafts,
     open,
   });
   return {

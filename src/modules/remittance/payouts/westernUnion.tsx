@@ -12,6 +12,7 @@ import { useSession } from '../../../store/useSession';
 import { validators } from '../../../validators';
 import { PayoutDetails } from '../components/westernunion/PayoutDetails';
 import { PayoutIds } from '../components/westernunion/PayoutIds';
+import { payoutDetails, payoutIds } from '../components/westernunion/westernPayout';
 import { useActions } from '../requests';
 import { navigate, type RemittanceRoutes, startAgain, to } from '../routes';
 
@@ -33,6 +34,7 @@ export const {
   filter: validators.name,
   middleName: 'Middle Name (Optional)',
   onCancel: closeFlow,
+  drafts: [payoutDetails, payoutIds],
   open: {
     senderSearch: () => navigate('WesternUnionPayout', { title: 'Remittance' }),
     senderForm: () => navigate('WesternUnionPayoutSenderForm'),

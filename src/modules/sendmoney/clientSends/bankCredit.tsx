@@ -25,6 +25,7 @@ export const {
   Beneficiary: { search: { ...search, missing: 'Must select a beneficiary.' }, partner: 'Credit to Bank' },
   hasSenderTitle: true,
   tellsPlainly: true,
+  drafts: [bankOrder],
   useRequests: () => {
     const { searchClient, addClient } = useActions();
     return { find: searchClient, register: addClient };

@@ -19,6 +19,7 @@ const { BeneficiarySearch: Beneficiaries, ...clients } = clientScreens({
   Sender: { search: { isEmptiedByNext: true, onCancel: () => startAgain('SendMoney') }, partner },
   Beneficiary: { search: { onCancel: NavigationService.goBack }, partner },
   tellsPlainly: true,
+  drafts: [padalaOrder],
   useRequests: () => {
     const { searchClient, addClient } = useActions();
     return {

@@ -9,6 +9,7 @@ import { SendReceipt } from '../components/clientsend/SendReceipt';
 import { AdditionalInformation } from '../components/westernunion/AdditionalInformation';
 import { SenderId } from '../components/westernunion/SenderId';
 import { TransactionDetails } from '../components/westernunion/TransactionDetails';
+import { senderInformation, transferDetails } from '../components/westernunion/westernOrder';
 import { useActions } from '../requests';
 import { charged } from '../requests/clientOrder';
 import { navigate, type SendMoneyRoutes, startAgain, to } from '../routes';
@@ -30,6 +31,7 @@ export const {
   filter: validators.letterOnlyWithSpace,
   middleName: 'Middle Name Optional',
   onCancel: closeFlow,
+  drafts: [senderInformation, transferDetails],
   open: {
     senderSearch: () => navigate('WesternUnion', { title: 'Velmora Padala' }),
     senderForm: () => navigate('WesternSenderForm'),

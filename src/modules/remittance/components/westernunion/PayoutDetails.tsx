@@ -6,18 +6,16 @@ import { toLastStep } from '../../../../components/toLastStep';
 import type { ForBoth } from '../../../../flows/clients/routes';
 import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
 import { useForm } from '../../../../forms/useForm';
-import { useDraftEnd } from '../../../../store/draft';
 import { amountRules, validators } from '../../../../validators';
 import { navigate } from '../../routes';
 import { usePayoutCountries } from '../../usePayoutCountries';
-import { payoutDetails, payoutIds } from './westernPayout';
+import { payoutDetails } from './westernPayout';
 
 /** Takes the transfer's reference number, and what the partner must know of its sender. */
 export function PayoutDetails({ sender, beneficiary }: ForBoth) {
   const { countries, codeOf } = usePayoutCountries();
   const fields = fieldsWith(countries);
   const { values, field, passes } = useForm(payoutDetails);
-  useDraftEnd(payoutDetails, payoutIds);
 
   function proceed() {
     reloadMissing(countries);

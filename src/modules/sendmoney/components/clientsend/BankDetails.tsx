@@ -39,7 +39,8 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
   const isCrediting = useIsRunning(sendConfirmCTB);
   const [isAddingId, setIsAddingId] = useState(false);
   const { values, field, passes } = useForm(bankOrder);
-  useDraftEnd(bankOrder);
+  // Whoever comes back approves anew.
+  useDraftEnd({ empty: () => bankOrder.empty('transpass') });
 
   const banks = useChoices(getBank, ({ data }) => data.B_DATA?.map(bankRow));
   const { options, ...ids } = useRegisteredIds(fetchUserIds, addNewId, ownerOf(sender));

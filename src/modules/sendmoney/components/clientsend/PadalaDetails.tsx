@@ -27,7 +27,8 @@ export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
   const { FetchIdType, sendVudevPadala, sendVudevPadalaConfirm } = useActions();
   const isSending = useIsRunning(sendVudevPadalaConfirm);
   const { values, field, passes } = useForm(padalaOrder);
-  useDraftEnd(padalaOrder);
+  // Whoever comes back approves anew.
+  useDraftEnd({ empty: () => padalaOrder.empty('transpass') });
   const types = useChoices(FetchIdType, ({ data }) => data.T_DATA);
   const pricing = useQuote(sendVudevPadala, (padala) => navigate('FinalSummary', { padala }), {
     onFailure: useShowError(),

@@ -11,7 +11,6 @@ import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { IdTabs } from '../../../../flows/westernUnion/IdTabs';
 import { UploadId } from '../../../../flows/westernUnion/UploadId';
 import { useForm } from '../../../../forms/useForm';
-import { useDraftEnd } from '../../../../store/draft';
 import { useIsRunning } from '../../../../store/running';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
@@ -19,7 +18,6 @@ import { useActions } from '../../requests';
 import type { SenderId as ChosenId } from '../../requests/westernUnion';
 import { navigate, startAgain } from '../../routes';
 import { useSendCountries } from '../../useSendCountries';
-import { senderInformation, transferDetails } from './westernOrder';
 
 /** Identifies the sender by one document. */
 export function SenderId({ sender, beneficiary }: ForBoth) {
@@ -31,7 +29,6 @@ export function SenderId({ sender, beneficiary }: ForBoth) {
   const ids = useRegisteredIds(FetchApprovedIdType, WesternUnionSubmitId, owner);
   const { values, field, passes } = useForm(blank);
   const chosen = listed(ids.options, values.idType);
-  useDraftEnd(senderInformation, transferDetails);
 
   const goOn = (senderId: ChosenId) =>
     navigate('AddtionalInformation', { order: { sender, beneficiary, senderId } });
