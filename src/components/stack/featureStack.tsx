@@ -1,7 +1,8 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
 
 import { recordRouter } from '../../navigation/recordRouter';
-import type { LoadScreen } from './lazyScreen';
+import { oneOf, type LoadScreen } from './lazyScreen';
 import { DefaultScreenOptions, Options, useTransition } from './screenOptions';
 import { toldScreen } from './toldScreen';
 
@@ -36,6 +37,29 @@ export function featureStack<Routes>(routes: { [Name in keyof Routes]: FeatureRo
       </Stack.Navigator>
     );
   };
+}
+
+/**
+ * The routes of the screens that a record makes. Their names begin alike, and end as `ends` says of each. A receipt draws
+ * its own top.
+ */
+export function routesOf<Start extends string, Screen extends string, End extends string>(
+  start: Start,
+  title: string,
+  load: () => Promise<Record<Screen, ComponentType>>,
+  ends: Record<Screen, End>,
+): Record<`${Start}${End}`, FeatureRoute>;
+export function routesOf(
+  start: string,
+  title: string,
+  load: () => Promise<Record<string, ComponentType>>,
+  ends: Record<string, string>,
+) {
+  const routes = Object.entries(ends).map(([name, end]) => {
+    const screen = oneOf(load, name);
+    return [start + end, name === 'Receipt' ? { headerShown: false, screen } : { title, screen }];
+  });
+  return Object.fromEntries(routes);
 }
 
 /** Routes of screens that are still to come. */

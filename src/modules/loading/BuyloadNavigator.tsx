@@ -1,24 +1,23 @@
-import type { ComponentType } from 'react';
-
-import { featureStack, type FeatureRoute } from '../../components/stack/featureStack';
-import { oneOf } from '../../components/stack/lazyScreen';
+import { featureStack, routesOf } from '../../components/stack/featureStack';
 import type { BuyloadRoutes } from './routes';
 
 export { loading } from './reducer';
 
 const title = 'Buy Load';
 
+const product = { Picker: '', Summary: 'Summary', Receipt: 'Complete' } as const;
+
 export const BuyloadNavigator = featureStack<BuyloadRoutes>({
   BuyLoad: { title, screen: () => import('./components/Buyloads') },
 
-  ...product('Regular', () => import('./products/regular')),
-  ...product('Special', () => import('./products/special')),
-  ...product('Prepaid', () => import('./products/prepaid')),
-  ...product('Etisalat', () => import('./products/etisalat')),
-  ...product('UAE', () => import('./products/uae')),
-  ...product('QATAR', () => import('./products/qatar')),
-  ...product('SGD', () => import('./products/sgd')),
-  ...product('HKD', () => import('./products/hkd')),
+  ...routesOf('Regular', 'Regular', () => import('./products/regular'), product),
+  ...routesOf('Special', 'Special', () => import('./products/special'), product),
+  ...routesOf('Prepaid', 'Prepaid', () => import('./products/prepaid'), product),
+  ...routesOf('Etisalat', 'Etisalat', () => import('./products/etisalat'), product),
+  ...routesOf('UAE', 'UAE', () => import('./products/uae'), product),
+  ...routesOf('QATAR', 'QATAR', () => import('./products/qatar'), product),
+  ...routesOf('SGD', 'SGD', () => import('./products/sgd'), product),
+  ...routesOf('HKD', 'HKD', () => import('./products/hkd'), product),
 
   Ding: { title, screen: () => import('./components/topup/Ding') },
   Provider: { title, screen: () => import('./components/topup/Provider') },
@@ -26,18 +25,3 @@ export const BuyloadNavigator = featureStack<BuyloadRoutes>({
   DingSummary: { title, screen: () => import('./components/topup/DingSummary') },
   DingSuccess: { headerShown: false, screen: () => import('./components/topup/DingSuccess') },
 });
-
-type ProductScreens = Record<'Picker' | 'Summary' | 'Receipt', ComponentType>;
-
-/** The routes of a product: its plans, the summary of a purchase, and the receipt. */
-function product<Name extends string>(
-  name: Name,
-  load: () => Promise<ProductScreens>,
-): Record<Name | `${Name}Summary` | `${Name}Complete`, FeatureRoute>;
-function product(name: string, load: () => Promise<ProductScreens>) {
-  return {
-    [name]: { title: name, screen: oneOf(load, 'Picker') },
-    [`${name}Summary`]: { title: name, screen: oneOf(load, 'Summary') },
-    [`${name}Complete`]: { headerShown: false, screen: oneOf(load, 'Receipt') },
-  };
-}

@@ -1,6 +1,4 @@
-import type { ComponentType } from 'react';
-
-import { featureStack, type FeatureRoute } from '../../components/stack/featureStack';
+import { featureStack, routesOf } from '../../components/stack/featureStack';
 import { oneOf } from '../../components/stack/lazyScreen';
 import type { RemittanceRoutes } from './routes';
 
@@ -8,39 +6,30 @@ export { remittance } from './reducer';
 
 const title = 'Remittance';
 
+const payout = { LookUp: '', Summary: 'Summary', IdForm: 'UploadID', Receipt: 'Success' } as const;
+
+const cebuana = () => import('./payouts/cebuana');
+const tarvo = () => import('./payouts/tarvo');
 const westernUnion = () => import('./payouts/westernUnion');
 
 export const RemittanceNavigator = featureStack<RemittanceRoutes>({
   Remittance: { title, screen: () => import('./components/Remittance') },
 
-  VelmoraPayPadalaPayout: step(() => import('./payouts/padala'), 'LookUp'),
-  VelmoraPayPadalaSummary: step(() => import('./payouts/padala'), 'Summary'),
-  VelmoraPayPadalaUploadID: step(() => import('./payouts/padala'), 'IdForm'),
-  VelmoraPayPadalaSuccess: step(() => import('./payouts/padala'), 'Receipt'),
+  ...routesOf('VelmoraPayPadala', title, () => import('./payouts/padala'), { ...payout, LookUp: 'Payout' }),
+  ...routesOf('IRemit', title, () => import('./payouts/iRemit'), { ...payout, Summary: 'Submit' }),
 
-  IRemit: step(() => import('./payouts/iRemit'), 'LookUp'),
-  IRemitSubmit: step(() => import('./payouts/iRemit'), 'Summary'),
-  IRemitUploadID: step(() => import('./payouts/iRemit'), 'IdForm'),
-  IRemitSuccess: step(() => import('./payouts/iRemit'), 'Receipt'),
+  Cebuana: { title, screen: oneOf(cebuana, 'Menu') },
+  CebuanaReference: { title, screen: oneOf(cebuana, 'LookUp') },
+  CebuanaUploadId: { title, screen: oneOf(cebuana, 'Summary') },
+  CebuanaSuccessPayout: { headerShown: false, screen: oneOf(cebuana, 'Receipt') },
+  CebuanaPod: { title, screen: oneOf(cebuana, 'Disbursement') },
 
-  Cebuana: { title, screen: () => import('./components/cebuana/Cebuana') },
-  CebuanaReference: { title, screen: () => import('./components/cebuana/CebuanaReference') },
-  CebuanaUploadId: { title, screen: () => import('./components/cebuana/CebuanaUploadId') },
-  CebuanaSuccessPayout: {
-    headerShown: false,
-    screen: () => import('./components/cebuana/CebuanaSuccessPayout'),
-  },
-  CebuanaPod: { title, screen: () => import('./components/cebuana/CebuanaPod') },
-
-  TarvoCashOut: { title, screen: () => import('./components/tarvo/TarvoCashOut') },
-  TarvoId: { title, screen: () => import('./components/tarvo/TarvoId') },
-  TarvoAddId: { title, screen: () => import('./components/tarvo/TarvoAddId') },
-  TarvoAccountDetails: { title, screen: () => import('./components/tarvo/TarvoAccountDetails') },
-  TarvoFinalSummary: { title, screen: () => import('./components/tarvo/TarvoFinalSummary') },
-  TarvoCashOutSuccess: {
-    headerShown: false,
-    screen: () => import('./components/tarvo/TarvoCashOutSuccess'),
-  },
+  TarvoCashOut: { title, screen: oneOf(tarvo, 'LookUp') },
+  TarvoId: { title, screen: oneOf(tarvo, 'AccountSearch') },
+  TarvoAddId: { title, screen: oneOf(tarvo, 'AccountForm') },
+  TarvoAccountDetails: { title, screen: oneOf(tarvo, 'Account') },
+  TarvoFinalSummary: { title, screen: oneOf(tarvo, 'Summary') },
+  TarvoCashOutSuccess: { headerShown: false, screen: oneOf(tarvo, 'Receipt') },
 
   WesternUnionPayout: { title, screen: oneOf(westernUnion, 'SenderSearch') },
   WesternUnionPayoutSenderForm: { title, screen: oneOf(westernUnion, 'SenderForm') },
@@ -54,10 +43,3 @@ export const RemittanceNavigator = featureStack<RemittanceRoutes>({
   WesternUnionPayoutTransactionSummary: { title, screen: oneOf(westernUnion, 'DetailsSummary') },
   WesternUnionPayoutSuccess: { headerShown: false, screen: oneOf(westernUnion, 'Receipt') },
 });
-
-type PayoutScreens = Record<'LookUp' | 'Summary' | 'IdForm' | 'Receipt', ComponentType>;
-
-/** A screen of a partner whose record makes them all. */
-function step(load: () => Promise<PayoutScreens>, name: keyof PayoutScreens): FeatureRoute {
-  return { title, headerShown: name !== 'Receipt', screen: oneOf(load, name) };
-}

@@ -1,6 +1,4 @@
-import type { ComponentType } from 'react';
-
-import { featureStack, type FeatureRoute } from '../../components/stack/featureStack';
+import { featureStack, routesOf } from '../../components/stack/featureStack';
 import { oneOf } from '../../components/stack/lazyScreen';
 import type { SendMoneyRoutes } from './routes';
 
@@ -8,21 +6,25 @@ export { sendmoney } from './reducer';
 
 const title = 'Send Money';
 
-const loadWallet = () => import('./transfers/loadWallet');
+const transfer = { Entry: '', Confirmation: 'Confirmation', Receipt: 'Success' } as const;
+const fund = { Form: '', Receipt: 'Success' } as const;
+
 const bankCredit = () => import('./clientSends/bankCredit');
 const padala = () => import('./clientSends/padala');
 const westernUnion = () => import('./clientSends/westernUnion');
 const cebuana = () => import('./clientSends/cebuana');
 const maya = () => import('./clientSends/maya');
+const tarvo = () => import('./clientSends/tarvo');
 
 export const SendMoneyNavigator = featureStack<SendMoneyRoutes>({
   SendMoney: { title, screen: () => import('./components/SendMoney') },
-  ...transfer('SendToVelmoraPay', title, () => import('./transfers/velmoraPay')),
-  ...transfer('SendToGCash', 'GCash', () => import('./transfers/gcash')),
-  ...transfer('SendToPayMaya', 'PayMaya', () => import('./transfers/payMaya')),
-  ConvertToLoadWallet: { title: 'Convert to Load Fund', screen: oneOf(loadWallet, 'Entry') },
-  ConvertToLoadWalletSummary: { title: 'Convert to Load Fund', screen: oneOf(loadWallet, 'Confirmation') },
-  ConvertToLoadWalletSuccess: { headerShown: false, screen: oneOf(loadWallet, 'Receipt') },
+  ...routesOf('SendToVelmoraPay', title, () => import('./transfers/velmoraPay'), transfer),
+  ...routesOf('SendToGCash', 'GCash', () => import('./transfers/gcash'), transfer),
+  ...routesOf('SendToPayMaya', 'PayMaya', () => import('./transfers/payMaya'), transfer),
+  ...routesOf('ConvertToLoadWallet', 'Convert to Load Fund', () => import('./transfers/loadWallet'), {
+    ...transfer,
+    Confirmation: 'Summary',
+  }),
   ForexRates: { title, screen: () => import('./components/forexrates/ForexRates') },
   QRScanner: { title: 'QR Scanner', screen: () => import('./components/camera/CameraScreen') },
 
@@ -65,11 +67,11 @@ export const SendMoneyNavigator = featureStack<SendMoneyRoutes>({
   MayaBeneficiaryDetails: { title, screen: oneOf(maya, 'BeneficiarySearch') },
   MayaSenderSummary: { title, screen: oneOf(maya, 'SenderSummary') },
   MayaBeneficiarySummary: { title, screen: oneOf(maya, 'BeneficiarySummary') },
-  MayaSenderForm: { title, screen: () => import('./components/maya/MayaSenderForm') },
-  MayaBeneficiaryForm: { title, screen: () => import('./components/maya/MayaBeneficiaryForm') },
-  CheckStatus: { title, screen: () => import('./components/maya/CheckStatus') },
-  MayaSenderID: { title, screen: () => import('./components/maya/MayaSenderID') },
-  MayaFinalSummary: { title, screen: () => import('./components/maya/MayaFinalSummary') },
+  MayaSenderForm: { title, screen: oneOf(maya, 'SenderForm') },
+  MayaBeneficiaryForm: { title, screen: oneOf(maya, 'BeneficiaryForm') },
+  CheckStatus: { title, screen: oneOf(maya, 'CheckStatus') },
+  MayaSenderID: { title, screen: oneOf(maya, 'Details') },
+  MayaFinalSummary: { title, screen: oneOf(maya, 'Confirmation') },
   VelmoraPayPadalaUploadID: { title: 'Remittance', screen: oneOf(maya, 'IdUpload') },
 
   VudevToCebuana: { title, screen: () => import('./components/cebuana/CebuanaMenu') },
@@ -92,28 +94,14 @@ export const SendMoneyNavigator = featureStack<SendMoneyRoutes>({
   CebuanaAmendment: { title, screen: oneOf(cebuana, 'Amendment') },
   AddCebuanaBeneficiary: { title, screen: oneOf(cebuana, 'AmendmentForm') },
 
-  AedFund: { title: 'Cash In • AED Fund ', screen: fund('aed', 'Form') },
-  AedFundSuccess: { headerShown: false, screen: fund('aed', 'Receipt') },
-  QatarFund: { title: 'Cash In • Qatar Fund ', screen: fund('qatar', 'Form') },
-  QatarFundSuccess: { headerShown: false, screen: fund('qatar', 'Receipt') },
-  SgdFund: { title: 'Cash In • SGD Fund ', screen: fund('sgd', 'Form') },
-  SgdFundSuccess: { headerShown: false, screen: fund('sgd', 'Receipt') },
-  HkdFund: { title: 'Cash In • HKD Fund ', screen: fund('hkd', 'Form') },
-  HkdFundSuccess: { headerShown: false, screen: fund('hkd', 'Receipt') },
-  MyrFund: { title: 'Cash In • MYR Fund ', screen: fund('myr', 'Form') },
-  MyrFundSuccess: { headerShown: false, screen: fund('myr', 'Receipt') },
-  TarvoCashIn: {
-    title: 'Cash In • Tarvo Cash-In',
-    screen: () => import('./components/tarvocashin/TarvoCashIn'),
-  },
-  TarvoCashInFinalSummary: {
-    title: 'Cash In • Tarvo Cash-In',
-    screen: () => import('./components/tarvocashin/TarvoCashInFinalSummary'),
-  },
-  TarvoCashInSuccess: {
-    headerShown: false,
-    screen: () => import('./components/tarvocashin/TarvoCashInSuccess'),
-  },
+  ...routesOf('AedFund', 'Cash In • AED Fund ', async () => (await import('./funds')).aed, fund),
+  ...routesOf('QatarFund', 'Cash In • Qatar Fund ', async () => (await import('./funds')).qatar, fund),
+  ...routesOf('SgdFund', 'Cash In • SGD Fund ', async () => (await import('./funds')).sgd, fund),
+  ...routesOf('HkdFund', 'Cash In • HKD Fund ', async () => (await import('./funds')).hkd, fund),
+  ...routesOf('MyrFund', 'Cash In • MYR Fund ', async () => (await import('./funds')).myr, fund),
+  TarvoCashIn: { title: 'Cash In • Tarvo Cash-In', screen: oneOf(tarvo, 'LookUp') },
+  TarvoCashInFinalSummary: { title: 'Cash In • Tarvo Cash-In', screen: oneOf(tarvo, 'Confirmation') },
+  TarvoCashInSuccess: { headerShown: false, screen: oneOf(tarvo, 'Receipt') },
   ForexVudev: {
     title: 'Forex Velmora Transfer',
     screen: () => import('./components/forexecash/ForexVudev'),
@@ -131,23 +119,3 @@ export const SendMoneyNavigator = featureStack<SendMoneyRoutes>({
     screen: () => import('./components/ecashconversion/VudevConversion'),
   },
 });
-
-function fund(currency: keyof typeof import('./funds'), screen: 'Form' | 'Receipt') {
-  return async () => ({ default: (await import('./funds'))[currency][screen] });
-}
-
-type TransferScreens = Record<'Entry' | 'Confirmation' | 'Receipt', ComponentType>;
-
-/** The routes of a transfer: its form, its confirmation and its receipt. */
-function transfer<Name extends string>(
-  name: Name,
-  title: string,
-  load: () => Promise<TransferScreens>,
-): Record<Name | `${Name}Confirmation` | `${Name}Success`, FeatureRoute>;
-function transfer(name: string, title: string, load: () => Promise<TransferScreens>) {
-  return {
-    [name]: { title, screen: oneOf(load, 'Entry') },
-    [`${name}Confirmation`]: { title, screen: oneOf(load, 'Confirmation') },
-    [`${name}Success`]: { headerShown: false, screen: oneOf(load, 'Receipt') },
-  };
-}

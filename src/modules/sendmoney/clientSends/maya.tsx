@@ -20,6 +20,12 @@ import {
 } from '../requests/maya';
 import { navigate, type SendMoneyRoutes, startAgain } from '../routes';
 
+export { CheckStatus } from '../components/maya/CheckStatus';
+export { MayaBeneficiaryForm as BeneficiaryForm } from '../components/maya/MayaBeneficiaryForm';
+export { MayaFinalSummary as Confirmation } from '../components/maya/MayaFinalSummary';
+export { MayaSenderForm as SenderForm } from '../components/maya/MayaSenderForm';
+export { MayaSenderID as Details } from '../components/maya/MayaSenderID';
+
 const { goBack } = NavigationService;
 const search = { service: 'VelmoraPay to Maya', logo: 'paymaya', hasButton: true } as const;
 const title = 'Send Money';

@@ -18,7 +18,7 @@ import { ChooseId } from './ChooseId';
 const tabs = [{ title: 'Choose ID' }, { title: 'Upload ID' }];
 
 /** Pays a remittance out for an ID that the server knows, or registers a new one first. */
-export default function CebuanaUploadId() {
+export function CebuanaUploadId() {
   const { remittance } = useParams<RemittanceRoutes['CebuanaUploadId']>();
   const [tab, setTab] = useState(tabs[0]);
   const [message, setMessage] = useState<string>();

@@ -29,7 +29,7 @@ import {
 } from './accountFields';
 
 /** Registers whoever collects cash for the first time, with an ID. */
-export default function TarvoAddId() {
+export function TarvoAddId() {
   const { FetchIdType, TarvoSubmitId } = useActions();
   const member = useSession();
   const [message, setMessage] = useState<string>();

@@ -12,7 +12,7 @@ import { useActions } from '../../requests';
 import { navigate, type RemittanceRoutes } from '../../routes';
 
 /** Finds the account of whoever collects the cash. */
-export default function TarvoId() {
+export function TarvoId() {
   const { transaction = {} } = useParams<RemittanceRoutes['TarvoId']>();
   const { TarvoSearchAccount, TarvoAccountDetails } = useActions();
   const member = useSession();

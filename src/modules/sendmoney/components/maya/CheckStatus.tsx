@@ -15,7 +15,7 @@ import type { SendMoneyRoutes } from '../../routes';
 import { HeldTransfer } from './HeldTransfer';
 
 /** Tells what became of a transfer to Maya, and releases one that is still held. */
-export default function CheckStatus() {
+export function CheckStatus() {
   const { trackno = '' } = useParams<SendMoneyRoutes['CheckStatus']>();
   const { velmoraToMayaSearchClient } = useActions();
   const member = useSession();

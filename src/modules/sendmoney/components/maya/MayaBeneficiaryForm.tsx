@@ -9,7 +9,7 @@ import { tellAdded } from '../../requests/maya';
 import { useSendCountries } from '../../useSendCountries';
 import { addressFields, clientRules } from './addressFields';
 
-export default function MayaBeneficiaryForm() {
+export function MayaBeneficiaryForm() {
   const { velmoraToMayaAddBeneficiary } = useActions();
   const { countries } = useSendCountries();
   return (

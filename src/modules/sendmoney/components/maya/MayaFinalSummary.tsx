@@ -16,7 +16,7 @@ import { type SendMoneyRoutes, startAgain } from '../../routes';
 import { HeldTransfer } from './HeldTransfer';
 
 /** Shows what a transfer to Maya will cost, and sends it; the partner may hold it until a code releases it. */
-export default function MayaFinalSummary() {
+export function MayaFinalSummary() {
   const { quote } = useParams<SendMoneyRoutes['MayaFinalSummary']>();
   const signer = useSession();
   const total = pesos(addMoney(quote?.amount, quote?.charge));

@@ -12,7 +12,7 @@ import { useSendCountries } from '../../useSendCountries';
 import { addressFields, clientRules } from './addressFields';
 
 /** Registers a sender with the partner, who wants to know more than the network. */
-export default function MayaSenderForm() {
+export function MayaSenderForm() {
   const { velmoraToMayaAddClient } = useActions();
   const { countries } = useSendCountries();
   return (

@@ -20,7 +20,7 @@ import { ownerOf, type SmartmoneyBeneficiary, type SmartmoneySender } from '../.
 import { navigate, type SendMoneyRoutes, startAgain } from '../../routes';
 import { amountField } from '../../transfers/amountField';
 
-export default function MayaSenderID() {
+export function MayaSenderID() {
   const { sender, beneficiary } = useParams<SendMoneyRoutes['MayaSenderID']>();
   return sender && beneficiary ? <Details sender={sender} beneficiary={beneficiary} /> : null;
 }

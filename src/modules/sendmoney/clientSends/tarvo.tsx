@@ -1,0 +1,47 @@
+import { shown } from '../../../api/answers';
+import { TarvoLookUp } from '../../../flows/clients/TarvoLookUp';
+import { TarvoReceipt } from '../../../flows/clients/TarvoReceipt';
+import { TarvoSummary } from '../../../flows/clients/TarvoSummary';
+import { useParams } from '../../../navigation/useParams';
+import { useRequest } from '../../../store/useRequest';
+import { useSession } from '../../../store/useSession';
+import { useActions } from '../requests';
+import { navigate, type SendMoneyRoutes, to } from '../routes';
+
+export function LookUp() {
+  const actions = useActions();
+  return (
+    <TarvoLookUp
+      codes={actions}
+      find={actions.TarvoCashInCheckReferenceNumber}
+      onFound={(transaction) => navigate('TarvoCashInFinalSummary', { transaction })}
+    />
+  );
+}
+
+export function Confirmation() {
+  const { transaction = {} } = useParams<SendMoneyRoutes['TarvoCashInFinalSummary']>();
+  const member = useSession();
+  const paying = useRequest(useActions().TarvoCashInSubmitTransaction, {
+    about: `Reference Number ${shown(transaction.objectId)}`,
+  });
+  return (
+    <TarvoSummary
+      transaction={transaction}
+      request={paying}
+      onConfirm={(password) => paying.ask(transaction, password, member)}
+    />
+  );
+}
+
+export function Receipt() {
+  const { transaction = {}, number } = useParams<SendMoneyRoutes['TarvoCashInSuccess']>();
+  return (
+    <TarvoReceipt
+      kind="Cash In"
+      transaction={transaction}
+      number={number}
+      newTransaction={to('TarvoCashIn')}
+    />
+  );
+}
