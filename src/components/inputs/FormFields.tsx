@@ -21,7 +21,7 @@ interface Look {
   disabled?: boolean;
 }
 
-interface TextLook
+export interface TextLook
   extends Look, Pick<TextFieldProps, 'keyboardType' | 'maxLength' | 'filter' | 'autoCapitalize'> {
   /** "mobile": the ten digits of a Philippine number, behind its "+63" */
   kind?: 'mobile' | 'password';

@@ -2,7 +2,6 @@ import { validators } from '../../../validators';
 
 /** The field in which most transfers take their amount. */
 export const amountField = {
-  name: 'amount',
   label: 'Amount',
   icon: 'amount',
   keyboardType: 'decimal-pad',

@@ -3,7 +3,7 @@ import { Bold, ServiceNotice } from '../../../components/ServiceNotice';
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
 import { eWalletScreens } from './eWalletScreens';
-import { mobileField } from './mobileField';
+import { mobileField, mobileRules } from './mobileField';
 
 /** E-cash to a GCash account. */
 export const { Entry, Confirmation, Receipt } = eWalletScreens({
@@ -21,7 +21,7 @@ export const { Entry, Confirmation, Receipt } = eWalletScreens({
   recents: {
     title: 'Recent GCash Accounts',
     names: ({ recentgcash }) => recentgcash.map(({ first_field }) => first_field),
-    fills: 'first_field',
+    fill: (first_field) => ({ first_field }),
   },
   account: {
     first_field: {
@@ -32,6 +32,7 @@ export const { Entry, Confirmation, Receipt } = eWalletScreens({
     },
     second_field: { label: 'Customer Name', icon: 'user' },
   },
+  rules: ({ first_field }) => ({ first_field: mobileRules(first_field) }),
   tellsFirst: true,
   send: ({ sendtogcash }) => sendtogcash,
   receipt: ({ first_field, second_field = '', amount }) => [

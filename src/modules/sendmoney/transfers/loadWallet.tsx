@@ -18,16 +18,11 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
       <>• Please Double check Amount, Load Wallet is non-convertible to E-Cash.</>
     </ServiceNotice>
   ),
-  fields: [
-    {
-      ...amountField,
-      icon: 'user',
-      rules: (amount) => [
-        required(amount),
-        !(Number(amount) >= 1) && 'Invalid. Please input a valid amount.',
-      ],
-    },
-  ],
+  blank: { amount: '' },
+  fields: { amount: { ...amountField, icon: 'user' } },
+  rules: ({ amount }) => ({
+    amount: [required(amount), !(Number(amount) >= 1) && 'Invalid. Please input a valid amount.'],
+  }),
 
   // There is nothing to ask for: it is free.
   quote: async (_, { amount }) => ({ reply: { amount } }),

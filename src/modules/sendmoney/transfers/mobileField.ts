@@ -7,5 +7,9 @@ export const mobileField = {
   keyboardType: 'numeric',
   maxLength: 11,
   filter: validators.mobileNumber,
-  rules: (mobile: string) => [required(mobile), mobile.length !== 11 && 'Invalid mobile number.'],
 } as const;
+
+export const mobileRules = (mobile: string) => [
+  required(mobile),
+  mobile.length !== 11 && 'Invalid mobile number.',
+];

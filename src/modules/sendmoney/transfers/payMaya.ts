@@ -1,7 +1,7 @@
 import { pesos } from '../../../money';
-import { validators } from '../../../validators';
+import { amountRules, validators } from '../../../validators';
 import { eWalletScreens } from './eWalletScreens';
-import { mobileField } from './mobileField';
+import { mobileField, mobileRules } from './mobileField';
 
 /** E-cash to a PayMaya account. */
 export const { Entry, Confirmation, Receipt } = eWalletScreens({
@@ -16,7 +16,13 @@ export const { Entry, Confirmation, Receipt } = eWalletScreens({
     },
     second_field: mobileField,
   },
-  amountRule: (amount) => (amount < 100 || amount > 50_000) && 'Amount should be between ₱100 - ₱50,000',
+  rules: ({ second_field, amount }) => ({
+    second_field: mobileRules(second_field),
+    amount: [
+      ...amountRules(amount),
+      (Number(amount) < 100 || Number(amount) > 50_000) && 'Amount should be between ₱100 - ₱50,000',
+    ],
+  }),
   send: ({ sendtopaymaya }) => sendtopaymaya,
   receipt: ({ second_field, total }) => [
     ['Sent to', 'PAYMAYA'],

@@ -15,13 +15,15 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
   recents: {
     title: 'Recent Accounts',
     names: ({ recentSend }) => recentSend.map(({ receiverRegcode }) => receiverRegcode),
-    fills: 'dregcode',
+    fill: (dregcode) => ({ dregcode }),
   },
-  fields: [
-    { name: 'dregcode', label: "Dealer's Regcode", icon: 'hashtag' },
-    { ...amountField, rules: amountRules },
-    { name: 'transpass', label: 'Transaction Password', icon: 'lock', secureTextEntry: true },
-  ],
+  blank: { dregcode: '', amount: '', transpass: '' },
+  fields: {
+    dregcode: { label: "Dealer's Regcode", icon: 'hashtag' },
+    amount: amountField,
+    transpass: { label: 'Transaction Password', icon: 'lock', kind: 'password' },
+  },
+  rules: ({ amount }) => ({ amount: amountRules(amount) }),
   tellsFirst: true,
 
   quote: ({ checkingRegcode }, { dregcode, amount, transpass }, { session, regcode }) =>

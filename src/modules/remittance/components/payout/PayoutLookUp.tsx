@@ -1,5 +1,5 @@
-import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
-import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
+import { answerAll } from '../../../../components/inputs/answerAll';
+import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
@@ -9,7 +9,6 @@ import { useForm } from '../../../../forms/useForm';
 import { useIsRunning } from '../../../../store/running';
 import { useSession } from '../../../../store/useSession';
 import { useShowError } from '../../../../store/useShowError';
-import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { Payout } from './Payout';
 
@@ -19,7 +18,8 @@ export function PayoutLookUp<Remittance extends object>({ payout }: { payout: Pa
   const member = useSession();
   const { lookUp, pay } = payout.requests(actions);
   const isPaying = useIsRunning(pay);
-  const { values, field, passes } = useForm({ refNo: '', transpass: '' });
+  const { values, field, passes } = useForm(blank);
+  const fields = fieldsFor(payout);
 
   const showError = useShowError();
   const way = useQuotedSummary({
@@ -31,8 +31,7 @@ export function PayoutLookUp<Remittance extends object>({ payout }: { payout: Pa
 
   function submit() {
     const { refNo, transpass } = values;
-    const isRight = passes({ refNo: required(refNo), transpass: required(transpass) });
-    if (isRight) way.ask(refNo, transpass, member);
+    if (passes(answerAll(fields, values))) way.ask(refNo, transpass, member);
   }
 
   return (
@@ -42,15 +41,16 @@ export function PayoutLookUp<Remittance extends object>({ payout }: { payout: Pa
         foot={<StepButtons label="Submit" isBusy={way.isBusy || isPaying} onNext={submit} />}
       >
         <PartnerHeading title={payout.heading} logo={payout.logo} />
-        <AnimatedInputAccSetting
-          {...field('refNo')}
-          label="Reference Number"
-          icon="hashtag"
-          filter={payout.filter}
-        />
-        <TransactionPassword {...field('transpass')} />
+        <FormFields fields={fields} field={field} />
       </SheetScreen>
       <TransactionOTP {...way.dialog} />
     </>
   );
 }
+
+const blank = { refNo: '', transpass: '' };
+
+const fieldsFor = ({ filter }: { filter: (text: string) => string }): FieldTable<typeof blank> => ({
+  refNo: { label: 'Reference Number', icon: 'hashtag', filter },
+  transpass: { label: 'Transaction Password', kind: 'password', icon: 'translock' },
+});

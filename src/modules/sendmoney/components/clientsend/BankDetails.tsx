@@ -66,9 +66,8 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
         country: required(country),
         id: required(id),
       }),
-      accountno: required(accountno),
+      ...answerAll(creditFields, values),
       amount: amountRules(amount),
-      transpass: required(transpass),
     });
     if (!isRight || !bank) return;
     const identity = wantsIdentity && country && id ? { ...details, country: country.code, id } : undefined;

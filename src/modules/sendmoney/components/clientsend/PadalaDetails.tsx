@@ -1,3 +1,4 @@
+import { answerAll } from '../../../../components/inputs/answerAll';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
@@ -35,13 +36,12 @@ export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
   });
 
   function next() {
-    const { idNumber, amount, transpass } = values;
+    const { amount, transpass } = values;
     reloadMissing(types);
     const isRight = passes({
       idType: required(listed(types.options, values.idType)),
-      idNumber: required(idNumber),
+      ...answerAll(fields, values),
       amount: amountRules(amount),
-      transpass: required(transpass),
     });
     if (isRight) pricing.ask({ sender, beneficiary, amount }, member, transpass);
   }

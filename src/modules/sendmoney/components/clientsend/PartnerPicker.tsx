@@ -1,8 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
-import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
-import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
+import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { useForm } from '../../../../forms/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
@@ -15,7 +14,7 @@ import { amountField } from '../../transfers/amountField';
 /** Asks through whom to send. The amount is asked for again on the way. */
 export default function PartnerPicker() {
   const { balance } = useWallet(1);
-  const { values, field } = useForm({ partner: '', amount: '' });
+  const { values, field } = useForm(blank);
 
   function next() {
     if (values.partner === 'Velmora Padala') {
@@ -30,16 +29,22 @@ export default function PartnerPicker() {
   return (
     <SheetScreen heading="Send Money" foot={<StepButtons onNext={next} />}>
       <Text style={styles.balance}>{`Available Balance: ${pesos(balance)}`}</Text>
-      <FloatingDropdown
-        {...field('partner')}
-        label="Partner"
-        placeholder="Please select partner"
-        options={['Velmora Padala', 'Credit to Bank']}
-      />
-      <AnimatedInput {...amountField} {...field('amount')} />
+      <FormFields fields={fields} field={field} />
     </SheetScreen>
   );
 }
+
+const blank = { partner: '', amount: '' };
+
+const fields: FieldTable<typeof blank> = {
+  partner: {
+    label: 'Partner',
+    kind: 'list',
+    placeholder: 'Please select partner',
+    options: ['Velmora Padala', 'Credit to Bank'],
+  },
+  amount: amountField,
+};
 
 const styles = StyleSheet.create({
   balance: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },

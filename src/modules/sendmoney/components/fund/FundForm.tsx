@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
-import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
-import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
+import { answerAll } from '../../../../components/inputs/answerAll';
+import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { Total } from '../../../../flows/payment/Total';
@@ -13,7 +13,7 @@ import { useForm } from '../../../../forms/useForm';
 import { moneyText } from '../../../../money';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
-import { amountRules, required, validators } from '../../../../validators';
+import { amountRules, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import { amountField } from '../../transfers/amountField';
 import type { Fund } from './Fund';
@@ -22,7 +22,7 @@ import type { Fund } from './Fund';
 export function FundForm({ fund }: { fund: Fund }) {
   const actions = useActions();
   const signer = useSession();
-  const { values, field, passes } = useForm({ regcode: '', amount: '', transpass: '' });
+  const { values, field, passes } = useForm(blank);
   const gate = useOtpGate(actions);
   const sending = useRequest(fund.send(actions), {
     about: `${fund.name ?? fund.currency} Fund, ${values.regcode}`,
@@ -31,12 +31,7 @@ export function FundForm({ fund }: { fund: Fund }) {
 
   function onNext() {
     const { regcode, amount, transpass } = values;
-    const rules = {
-      regcode: required(regcode),
-      amount: amountRules(amount),
-      transpass: required(transpass),
-    };
-    if (!passes(rules)) return;
+    if (!passes({ ...answerAll(fields, values), amount: amountRules(amount) })) return;
     const send = () => sending.ask({ d_regcode: regcode, amount }, signer, transpass);
     if (fund.needsCode) gate.enter(send);
     else send();
@@ -55,20 +50,20 @@ export function FundForm({ fund }: { fund: Fund }) {
       >
         <AvailableBalance wallet={fund.wallet} />
         <View style={styles.fields}>
-          <AnimatedInput
-            {...field('regcode')}
-            label="RegCode"
-            icon="hashtag"
-            maxLength={8}
-            filter={validators.numberWithLetters}
-          />
-          <AnimatedInput {...amountField} {...field('amount')} />
-          <TransactionPassword {...field('transpass')} />
+          <FormFields fields={fields} field={field} />
         </View>
       </SheetScreen>
       <TransactionOTP {...gate.dialog} />
     </>
   );
 }
+
+const blank = { regcode: '', amount: '', transpass: '' };
+
+const fields: FieldTable<typeof blank> = {
+  regcode: { label: 'RegCode', icon: 'hashtag', maxLength: 8, filter: validators.numberWithLetters },
+  amount: amountField,
+  transpass: { label: 'Transaction Password', kind: 'password', icon: 'translock' },
+};
 
 const styles = StyleSheet.create({ fields: { marginTop: 6 } });

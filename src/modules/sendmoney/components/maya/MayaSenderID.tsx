@@ -1,6 +1,7 @@
 import { shown } from '../../../../api/answers';
 import { fullName } from '../../../../api/fullName';
-import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
+import { answerAll } from '../../../../components/inputs/answerAll';
+import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
@@ -43,7 +44,7 @@ function Details({ sender, beneficiary }: DetailsProps) {
     const { smartmoneynumber, amount } = values;
     const isRight = passes({
       idType: required(idTypeSelected),
-      smartmoneynumber: required(smartmoneynumber),
+      ...answerAll(fields, values),
       amount: amountRules(amount),
     });
     if (!isRight || !idTypeSelected) return;
@@ -65,15 +66,14 @@ function Details({ sender, beneficiary }: DetailsProps) {
       <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" {...ids} />
       <TextLink onPress={ids.reload}>Refresh ID List</TextLink>
       <TextLink onPress={() => navigate('VelmoraPayPadalaUploadID', { sender })}>{' Upload ID'}</TextLink>
-      <AnimatedInput
-        {...field('smartmoneynumber')}
-        label="Smart Money Number"
-        icon="hashtag"
-        filter={validators.amount}
-      />
-      <AnimatedInput {...amountField} {...field('amount')} />
+      <FormFields fields={fields} field={field} />
     </SheetScreen>
   );
 }
 
 const blank = { idType: undefined as RegisteredId | undefined, smartmoneynumber: '', amount: '' };
+
+const fields: Partial<FieldTable<typeof blank>> = {
+  smartmoneynumber: { label: 'Smart Money Number', icon: 'hashtag', filter: validators.amount },
+  amount: amountField,
+};

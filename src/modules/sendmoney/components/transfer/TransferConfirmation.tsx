@@ -7,13 +7,13 @@ import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
-import type { TransferScreen } from './Transfer';
+import type { Texts, TransferScreen } from './Transfer';
 
 /** Shows the quote that the form asked for, and sends exactly that. */
-export function TransferConfirmation<Field extends string, Quote extends object, Sent extends object>({
+export function TransferConfirmation<Values extends Texts, Quote extends object, Sent extends object>({
   transfer,
   entered,
-}: TransferScreen<Field, Quote, Sent>) {
+}: TransferScreen<Values, Quote, Sent>) {
   const { quote, title } = useParams<{ quote: Quote; title: string }>();
   const signer = useSession();
   const record = useStore(({ login }) => login.session);

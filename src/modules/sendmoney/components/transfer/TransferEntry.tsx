@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
-import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
+import { answerAll } from '../../../../components/inputs/answerAll';
+import { FormFields } from '../../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
@@ -12,22 +13,20 @@ import { useDraftEnd } from '../../../../store/draft';
 import { useIsRunning } from '../../../../store/running';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
-import { required } from '../../../../validators';
 import { useActions } from '../../requests';
-import { byField } from './byField';
 import { RecentRecipients } from './RecentRecipients';
-import type { TransferScreen } from './Transfer';
+import type { Texts, TransferScreen } from './Transfer';
 
 /** Takes a transfer's details, and leads through the code gate to its confirmation. */
-export function TransferEntry<Field extends string, Quote extends object, Sent extends object>({
+export function TransferEntry<Values extends Texts, Quote extends object, Sent extends object>({
   transfer,
   entered,
-}: TransferScreen<Field, Quote, Sent>) {
-  const { recents } = transfer;
+}: TransferScreen<Values, Quote, Sent>) {
+  const { recents, fields } = transfer;
   const actions = useActions();
   const member = useSession();
   const slots = useStore(({ sendmoney }) => sendmoney);
-  const { values, field, passes } = useForm(entered);
+  const { values, field, set, passes } = useForm(entered);
   useDraftEnd(entered);
 
   const way = useQuotedSummary({
@@ -40,7 +39,7 @@ export function TransferEntry<Field extends string, Quote extends object, Sent e
   const isSending = useIsRunning(transfer.send(actions));
 
   function onNext() {
-    const rules = byField(transfer.fields, ({ name, rules = usual }) => rules(values[name]));
+    const rules = { ...answerAll(fields, values), ...transfer.rules?.(values) };
     if (passes(rules, transfer.tellsFirst ? 'first' : 'all')) way.ask();
   }
 
@@ -55,21 +54,17 @@ export function TransferEntry<Field extends string, Quote extends object, Sent e
           <RecentRecipients
             title={recents.title}
             names={recents.names(slots)}
-            onSelect={field(recents.fills).onChangeText}
+            onSelect={(name) => set(recents.fill(name))}
           />
         )}
         <AvailableBalance />
         <View style={styles.fields}>
-          {transfer.fields.map(({ name, rules: _, ...look }) => (
-            <AnimatedInput key={name} {...look} {...field(name)} />
-          ))}
+          <FormFields fields={fields} field={field} />
         </View>
       </SheetScreen>
       <TransactionOTP {...way.dialog} />
     </>
   );
 }
-
-const usual = (text: string) => [required(text)];
 
 const styles = StyleSheet.create({ fields: { marginTop: 6 } });

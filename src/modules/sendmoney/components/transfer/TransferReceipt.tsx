@@ -1,14 +1,14 @@
 import { Receipt } from '../../../../flows/payment/Receipt';
 import { useParams } from '../../../../navigation/useParams';
-import type { Transfer } from './Transfer';
+import type { Texts, Transfer } from './Transfer';
 
-interface TransferReceiptProps<Field extends string, Quote extends object, Sent extends object> {
-  transfer: Transfer<Field, Quote, Sent>;
+interface TransferReceiptProps<Values extends Texts, Quote extends object, Sent extends object> {
+  transfer: Transfer<Values, Quote, Sent>;
 }
 
-export function TransferReceipt<Field extends string, Quote extends object, Sent extends object>({
+export function TransferReceipt<Values extends Texts, Quote extends object, Sent extends object>({
   transfer,
-}: TransferReceiptProps<Field, Quote, Sent>) {
+}: TransferReceiptProps<Values, Quote, Sent>) {
   const { sent = {} } = useParams<{ sent: Partial<Sent> }>();
   return <Receipt {...transfer.receipt(sent)} newTransaction={transfer.entry} />;
 }

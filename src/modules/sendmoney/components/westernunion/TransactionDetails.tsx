@@ -1,3 +1,4 @@
+import { answerAll } from '../../../../components/inputs/answerAll';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
@@ -8,7 +9,7 @@ import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useForm } from '../../../../forms/useForm';
 import { useIsRunning } from '../../../../store/running';
 import { useSession } from '../../../../store/useSession';
-import { amountRules, required } from '../../../../validators';
+import { amountRules } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { InformedOrder } from '../../requests/westernUnion';
 import { navigate } from '../../routes';
@@ -22,6 +23,7 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
   const member = useSession();
   const actions = useActions();
   const { countries, codeOf } = useSendCountries();
+  const fields = fieldsWith(countries);
   const isSending = useIsRunning(actions.WesternUnionSendConfirm);
   const { values, field, passes } = useForm(transferDetails);
   const way = useQuotedSummary({
@@ -32,11 +34,7 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
 
   function proceed() {
     reloadMissing(countries);
-    const isRight = passes({
-      amount: amountRules(values.amount),
-      country: required(values.country),
-      transactionReason: required(values.transactionReason),
-    });
+    const isRight = passes({ ...answerAll(fields, values), amount: amountRules(values.amount) });
     if (isRight) way.ask({ ...order, ...values, countrycode: codeOf(values.country) }, member);
   }
 
@@ -49,7 +47,7 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
           <StepButtons label="Proceed" isBusy={way.isBusy || isSending} onNext={proceed} {...toLastStep} />
         }
       >
-        <FormFields fields={fieldsWith(countries)} field={field} />
+        <FormFields fields={fields} field={field} />
       </SheetScreen>
       <TransactionOTP {...way.dialog} />
     </>
