@@ -1,6 +1,6 @@
 import type { TextLook } from '../../../components/inputs/FormFields';
 import { pesos } from '../../../money';
-import { amountRules } from '../../../validators';
+import { amountRules, required } from '../../../validators';
 import type { Transfer } from '../components/transfer/Transfer';
 import { transferScreens } from '../components/transfer/transferScreens';
 import type { ChargesQuote, SentCharged } from '../requests/transfers';
@@ -16,11 +16,13 @@ interface EWalletTransfer extends Pick<
   service: EWallet;
   /** What names an account there. The summary may call it by another label than the form. */
   account: Record<Account, TextLook & { summaryLabel?: string }>;
+  /** which of the two is a phone's number */
+  mobile: Account;
   receipt: (sent: Partial<SentCharged>) => [label: string, value?: string][];
 }
 
 /** For wallets outside the network, which are all paid by the same two server actions. */
-export function eWalletScreens({ service, account, rules, receipt, ...own }: EWalletTransfer) {
+export function eWalletScreens({ service, account, mobile, rules, receipt, ...own }: EWalletTransfer) {
   const route = eWallets[service];
   const { first_field: first, second_field: second } = account;
   return transferScreens<Record<Account | 'amount', string>, ChargesQuote, SentCharged>({
@@ -30,7 +32,11 @@ export function eWalletScreens({ service, account, rules, receipt, ...own }: EWa
 
     blank: { first_field: '', second_field: '', amount: '' },
     fields: { ...account, amount: amountField },
-    rules: (form) => ({ amount: amountRules(form.amount), ...rules?.(form) }),
+    rules: (form) => ({
+      [mobile]: [required(form[mobile]), form[mobile].length !== 11 && 'Invalid mobile number.'],
+      amount: amountRules(form.amount),
+      ...rules?.(form),
+    }),
     quote: ({ rates }, { amount, ...named }, member) =>
       rates({ ...member, service, ...named, amount: Number(amount), nextScreen: `${route}Confirmation` }),
 

@@ -3,7 +3,7 @@ import { Bold, ServiceNotice } from '../../../components/ServiceNotice';
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
 import { eWalletScreens } from './eWalletScreens';
-import { mobileField, mobileRules } from './mobileField';
+import { mobileField } from './mobileField';
 
 /** E-cash to a GCash account. */
 export const { Entry, Confirmation, Receipt } = eWalletScreens({
@@ -32,7 +32,7 @@ export const { Entry, Confirmation, Receipt } = eWalletScreens({
     },
     second_field: { label: 'Customer Name', icon: 'user' },
   },
-  rules: ({ first_field }) => ({ first_field: mobileRules(first_field) }),
+  mobile: 'first_field',
   tellsFirst: true,
   send: ({ sendtogcash }) => sendtogcash,
   receipt: ({ first_field, second_field = '', amount }) => [

@@ -1,4 +1,4 @@
-import { required, validators } from '../../../validators';
+import { validators } from '../../../validators';
 
 /** The field for the number of a wallet that belongs to a phone. */
 export const mobileField = {
@@ -8,8 +8,3 @@ export const mobileField = {
   maxLength: 11,
   filter: validators.mobileNumber,
 } as const;
-
-export const mobileRules = (mobile: string) => [
-  required(mobile),
-  mobile.length !== 11 && 'Invalid mobile number.',
-];

@@ -1,7 +1,7 @@
 import { pesos } from '../../../money';
 import { amountRules, validators } from '../../../validators';
 import { eWalletScreens } from './eWalletScreens';
-import { mobileField, mobileRules } from './mobileField';
+import { mobileField } from './mobileField';
 
 /** E-cash to a PayMaya account. */
 export const { Entry, Confirmation, Receipt } = eWalletScreens({
@@ -16,8 +16,8 @@ export const { Entry, Confirmation, Receipt } = eWalletScreens({
     },
     second_field: mobileField,
   },
-  rules: ({ second_field, amount }) => ({
-    second_field: mobileRules(second_field),
+  mobile: 'second_field',
+  rules: ({ amount }) => ({
     amount: [
       ...amountRules(amount),
       (Number(amount) < 100 || Number(amount) > 50_000) && 'Amount should be between ₱100 - ₱50,000',
