@@ -7,6 +7,7 @@ import type { PickerProps } from '../datepicker/dates';
 import type { PictureKey } from '../ImgResource';
 import { choiceName, type Choice } from '../Options/choices';
 import type { Options } from '../Options/Option';
+import { AnimatedInput } from './AnimatedInput';
 import { AnimatedInputAccSetting } from './AnimatedInputAccSetting';
 import { FloatingDate } from './FloatingDate';
 import { FloatingDropdown } from './FloatingDropdown';
@@ -56,6 +57,8 @@ interface FormFieldsProps<Values extends object> {
   field: <Name extends keyof Values & string>(name: Name) => Field<Values[Name]>;
   /** Labels stand above grey boxes. */
   isBoxed?: boolean;
+  /** Texts are an `AnimatedInput`. */
+  isPlain?: boolean;
 }
 
 type AnyLook = TextLook | ListLook<Choice> | DateLook;
@@ -76,12 +79,14 @@ export function FormFields({
   fields,
   field,
   isBoxed,
+  isPlain,
 }: {
   fields: Record<string, AnyLook | false | undefined>;
   field: (name: string) => AnyField;
   isBoxed?: boolean;
+  isPlain?: boolean;
 }) {
-  const Entry = isBoxed ? BoxedEntry : FloatingEntry;
+  const Entry = isBoxed ? BoxedEntry : isPlain ? PlainEntry : FloatingEntry;
   return Object.entries(fields).map(
     ([name, look]) => look && <Entry key={name} look={look} field={field(name)} />,
   );
@@ -108,6 +113,10 @@ function FloatingEntry({ look, field }: { look: AnyLook; field: AnyField }) {
     default:
       return <AnimatedInputAccSetting {...look} {...field} hasPassword={look.kind === 'password'} />;
   }
+}
+
+function PlainEntry({ look, field }: { look: AnyLook; field: AnyField }) {
+  return look.kind ? <FloatingEntry look={look} field={field} /> : <AnimatedInput {...look} {...field} />;
 }
 
 function BoxedEntry({ look, field }: { look: AnyLook; field: AnyField }) {

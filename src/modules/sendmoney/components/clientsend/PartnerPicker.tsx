@@ -29,7 +29,7 @@ export default function PartnerPicker() {
   return (
     <SheetScreen heading="Send Money" foot={<StepButtons onNext={next} />}>
       <Text style={styles.balance}>{`Available Balance: ${pesos(balance)}`}</Text>
-      <FormFields fields={fields} field={field} />
+      <FormFields isPlain fields={fields} field={field} />
     </SheetScreen>
   );
 }

@@ -50,7 +50,7 @@ export function FundForm({ fund }: { fund: Fund }) {
       >
         <AvailableBalance wallet={fund.wallet} />
         <View style={styles.fields}>
-          <FormFields fields={fields} field={field} />
+          <FormFields isPlain fields={fields} field={field} />
         </View>
       </SheetScreen>
       <TransactionOTP {...gate.dialog} />

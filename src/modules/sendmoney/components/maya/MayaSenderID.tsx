@@ -66,7 +66,7 @@ function Details({ sender, beneficiary }: DetailsProps) {
       <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" {...ids} />
       <TextLink onPress={ids.reload}>Refresh ID List</TextLink>
       <TextLink onPress={() => navigate('VelmoraPayPadalaUploadID', { sender })}>{' Upload ID'}</TextLink>
-      <FormFields fields={fields} field={field} />
+      <FormFields isPlain fields={fields} field={field} />
     </SheetScreen>
   );
 }

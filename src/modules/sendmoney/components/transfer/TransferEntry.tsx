@@ -59,7 +59,7 @@ export function TransferEntry<Values extends Texts, Quote extends object, Sent e
         )}
         <AvailableBalance />
         <View style={styles.fields}>
-          <FormFields fields={fields} field={field} />
+          <FormFields isPlain fields={fields} field={field} />
         </View>
       </SheetScreen>
       <TransactionOTP {...way.dialog} />
