@@ -194,16 +194,6 @@ export const NetworkIcon = iconTable({
   'Left Downlines': 'bonus',
 });
 
-export const MembersIcon = iconTable({ Forums: 'forums', Discussion: 'discussion', Chat: 'chat' });
-
-export const InsuranceIcon = iconTable({
-  'Personal Accident': 'personal',
-  FPG: 'personal',
-  Malayan: 'personal',
-  'Compulsory  3rd Part Lia..': 'compulsory',
-  'Prepaid Health': 'prepaidhealth',
-});
-
 export const VelmoraShopIcon = iconTable({
   'Buy Codes': 'buycodes',
   Account: 'account',
@@ -226,8 +216,6 @@ export const InternationalIcon = iconTable({
 });
 
 export const PackageToursIcon = iconTable({ 'Book Tours': 'packagetour', Markup: 'packagetour' });
-
-export const HotelIcon = iconTable({ 'Book Rooms': 'hotel', Markup: 'hotel' });
 
 export const RiderServicesIcon = iconTable({
   'Courier Service': 'courier',
@@ -273,6 +261,19 @@ export const accSetBotIcon = iconTable<string>({
   'Transaction Password': 'translock2',
   'Login Password': 'key2',
 });
+
+// No menu shows the next four yet.
+export const MembersIcon = iconTable({ Forums: 'forums', Discussion: 'discussion', Chat: 'chat' });
+
+export const InsuranceIcon = iconTable({
+  'Personal Accident': 'personal',
+  FPG: 'personal',
+  Malayan: 'personal',
+  'Compulsory  3rd Part Lia..': 'compulsory',
+  'Prepaid Health': 'prepaidhealth',
+});
+
+export const HotelIcon = iconTable({ 'Book Rooms': 'hotel', Markup: 'hotel' });
 
 export const remIcon = iconTable({ 'Send Money': 'remsendmoney', Payout: 'rempayout' });
 
