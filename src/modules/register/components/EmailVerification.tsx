@@ -25,7 +25,7 @@ export default function EmailVerification() {
       onLeave={NavigationService.goBack}
       onPassed={() =>
         isLoggedIn
-          ? NavigationService.navigate('KYCNavigator', { screen: 'Activation' })
+          ? NavigationService.startAgain('KYCNavigator', { screen: 'Activation' })
           : navigate('MobileVerification', params)
       }
     />

@@ -39,7 +39,7 @@ export default function Activation() {
     if (rejected || isEmailKnown) NavigationService.navigate('TabsWithDrawer');
     else NavigationService.goBack();
   }
-  // The e-mail's form may lie beneath, whose code is used.
+  // The page that told a refusal may lie beneath.
   useScreenBack(leave);
 
   return (
