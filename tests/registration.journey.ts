@@ -308,9 +308,12 @@ const freeAccount: Begin = async (page, sandbox) => {
 
 const addMember: Begin = async (page, _, openAs) => {
   await openAs('dealer');
-  for (const name of ['Network', 'Genealogy', `Vacant, left of ${freePlace.upline}`, 'Yes']) {
-    await button(page, name).click();
-  }
+  for (const name of ['Network', 'Genealogy']) await button(page, name).click();
+  await enterMember(page);
+};
+
+async function enterMember(page: Page) {
+  for (const name of [`Vacant, left of ${freePlace.upline}`, 'Yes']) await button(page, name).click();
   const { Pin: PIN, ...others } = codes;
   await page.getByLabel('Birthdate').fill('1990-03-05');
   for (const step of [person, { ...others, PIN }, passwords, {}]) {
@@ -318,7 +321,7 @@ const addMember: Begin = async (page, _, openAs) => {
     await button(page, 'Next').click();
   }
   await answerQuestion(page, 'Next');
-};
+}
 
 for (const { what, begin, register, username, end, told } of [
   {
@@ -376,6 +379,20 @@ for (const { what, begin, register, username, end, told } of [
     expect(await requestsOf(sandbox, 'register')).toHaveLength(1);
   });
 }
+
+test('a new member whose registration got lost can be entered again over the same tree', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await addMember(page, sandbox, openAs);
+  await sandbox.rule({ match: 'dealer_register', drop: 'before' });
+  await button(page, 'Next').click();
+  await button(page, 'Close').click();
+  await enterMember(page);
+  await button(page, 'Next').click();
+  await expect(page.getByText('Wow! You have added a new network member!')).toBeVisible();
+});
 
 test('a code that is opening an account opens no other one meanwhile, however it is typed', async ({
   page,

@@ -5,7 +5,6 @@ import { Loading } from '../../../../components/Loading';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { registration } from '../../../../flows/registration/registration';
 import { useIsSending } from '../../../../forms/sending';
-import { useForm } from '../../../../forms/useForm';
 import { showAlert } from '../../../../platform/alert';
 import { textScaleOf } from '../../../../platform/textScale';
 import { useDraftEnd } from '../../../../store/draft';
@@ -25,7 +24,8 @@ interface TreeViewProps {
 /** Four generations below any member. A free place in it can be given to a new one. */
 export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
   const { regcode } = useSession();
-  const { values, field, passes } = useForm({ searchRegcode: '' });
+  // No form: a new member isn't as old an order as the last search.
+  const [search, setSearch] = useState({ text: '', error: '' });
   const [top, setTop] = useState(regcode);
   const [place, setPlace] = useState<GenealogyNode>();
   const isSending = useIsSending();
@@ -51,9 +51,10 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
   }
 
   function onSearch() {
-    const { searchRegcode } = values;
-    if (!passes({ searchRegcode: required(searchRegcode) })) return;
-    if (nodes.some(({ reg_code }) => reg_code === searchRegcode)) setTop(searchRegcode);
+    const { text } = search;
+    const error = required(text);
+    if (error) setSearch({ text, error });
+    else if (nodes.some(({ reg_code }) => reg_code === text)) setTop(text);
     else showAlert('Error!', 'Not a member');
   }
 
@@ -61,7 +62,9 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
     <>
       <View style={styles.search}>
         <SearchRow
-          {...field('searchRegcode')}
+          value={search.text}
+          error={search.error}
+          onChangeText={(text) => setSearch({ text, error: '' })}
           label="Search downlines via Regcode"
           autoCapitalize="characters"
           filter={validators.memberCode}
