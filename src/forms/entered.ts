@@ -75,15 +75,17 @@ const entriesOn = (screens: readonly string[]) => [...new Set(on(screens).map(({
 
 /**
  * When that was ordered which the last of these screens asks for. An order is as old as the oldest that was entered for it:
- * another password, ID or instruction makes no new one, nor does a summary that is opened again. What its end has emptied
- * counts from when it was opened, until it is filled again.
+ * another password, ID or instruction makes no new one, nor does a summary that is opened again. What is emptied
+ * counts from when it was entered last: after its end as old, on the way on, as a search is, as what it was.
  */
 export function orderedAt(screens: readonly string[], openedAt: number) {
   const own = on(screens.slice(-1)).filter(isOrder);
   // A page that takes more than approval, such as the card for a stay that is booked, asks for that alone.
   const isForm = own.length > 0 && !own.some(({ entry }) => entry instanceof ShownOrder);
   const entered = isForm ? own : on(screens).filter(isOrder);
-  return oldest(entered.map(({ entry, since }) => entry.enteredAt ?? since)) ?? openedAt;
+  return (
+    oldest(entered.map(({ entry, since }) => entry.enteredAt ?? Math.max(since, entry.editedAt))) ?? openedAt
+  );
 }
 
 /** The same of what is done on the way, in a part of a screen that asks for other things, too: its newest entry counts. */

@@ -24,7 +24,10 @@ jest.mock('../api/RestApi');
 const Stack = createStackNavigator();
 const container = createNavigationContainerRef<ParamListBase>();
 const questions: Record<string, Question<[], number>> = {};
-const forms: Record<string, { text: string; enter: (text: string) => void; isLocked: boolean }> = {};
+const forms: Record<
+  string,
+  { text: string; enter: (text: string) => void; empty: () => void; isLocked: boolean }
+> = {};
 const reactions: Record<string, Reactions<number>> = {};
 const reacted = jest.fn();
 const done = jest.fn();
@@ -34,7 +37,7 @@ let waiting: ((later?: Later) => void)[] = [];
 const request = () => new Promise<Later | undefined>((resolve) => waiting.push(resolve));
 
 function Screen({ name }: { name: string }) {
-  const { set, values } = useForm({ text: '' });
+  const { set, values, empty } = useForm({ text: '' });
   const isLocked = useIsSending();
   useShownOrder(name === 'Summary');
   const question = useRequest(request, {
@@ -43,7 +46,7 @@ function Screen({ name }: { name: string }) {
   });
   useEffect(() => {
     questions[name] = question;
-    forms[name] = { text: values.text, enter: (text) => set({ text }), isLocked };
+    forms[name] = { text: values.text, enter: (text) => set({ text }), empty, isLocked };
   });
   return null;
 }
@@ -183,6 +186,14 @@ it('takes an order for as old as the oldest that was entered for it, until all o
   await enter('First', 'PHP 100');
   await open('Summary');
   expect(await orderedAt('Summary')).toBeGreaterThan(end);
+
+  // A search is emptied on the way on.
+  await goBack();
+  const again = moment();
+  await enter('First', 'Ana');
+  await act(async () => forms.First?.empty());
+  await open('Summary');
+  expect(await orderedAt('Summary')).toBeGreaterThan(again);
 
   // What is ordered on a page of its own has nothing to do with those below.
   await open('Second');
