@@ -400,7 +400,7 @@ test('a code that is opening an account opens no other one meanwhile, however it
   openAs,
 }) => {
   await addAccount(page, sandbox, openAs);
-  await sandbox.rule({ match: 'dealer_register', delay: 15_000 });
+  await sandbox.rule({ match: 'dealer_register', delay: 30_000 });
   await next(page);
   await page.goBack();
   await sandbox.rule({ match: 'verify_reg_code', body: '{"S":1}' });
