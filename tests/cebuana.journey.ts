@@ -110,8 +110,12 @@ test('a send costs the total that was shown, and can be picked up', async ({ pag
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Confirm').click();
   await expectNotice(page, 'This was done while the page was open');
+  await page.goBack();
+  await price(page, '1000');
+  await button(page, 'Confirm').click();
+  await expect(page.getByText(/^Tracking No\. VP\d+$/)).toBeVisible();
   await page.goto('/');
-  await expect(page.getByText('124,430.75')).toBeVisible();
+  await expect(page.getByText('123,380.75')).toBeVisible();
   await button(page, 'Remittance').click();
   await button(page, 'Cebuana').click();
   await button(page, 'Cebuana Reference').click();

@@ -363,6 +363,14 @@ test('Back calls every step off, and pays again only for the password', async ({
   await button(page, 'Confirm Payment').click();
   await expect(page.getByText('This field is required.')).toBeVisible();
   expect(await sandbox.moves()).toBe(1);
+
+  // Details that are entered anew make a new order.
+  await button(page, 'Go back').click();
+  await fillDetails(page);
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Confirm Payment').click();
+  await expect(page.getByText('PROCESSING', { exact: true })).toBeVisible();
+  expect(await sandbox.moves()).toBe(2);
 });
 
 test('steps remember what was typed, for these two people only', async ({ page, sandbox, openAs }) => {

@@ -29,13 +29,16 @@ export class Form<Values extends object> extends Watched {
 
   /** Of a private one, such as a card, nothing is ever written down. */
   readonly isPrivate: boolean;
+  /** What is only looked for, such as a client, is no order. */
+  readonly isSearch: boolean;
 
   constructor(
     private readonly initial: Values,
-    { isPrivate = false } = {},
+    { isPrivate = false, isSearch = false } = {},
   ) {
     super();
     this.isPrivate = isPrivate;
+    this.isSearch = isSearch;
     this.fields = this.fieldsOf(initial);
   }
 

@@ -15,6 +15,7 @@ interface Entry {
   /** What may be written down of it; a list's forms tell it themselves. */
   note?: () => Note;
   isPrivate?: boolean;
+  isSearch?: boolean;
   recall?: (note: Note) => void;
 }
 
@@ -75,8 +76,8 @@ const entriesOn = (screens: readonly string[]) => [...new Set(on(screens).map(({
 
 /**
  * When that was ordered which the last of these screens asks for. An order is as old as the oldest that was entered for it:
- * another password, ID or instruction makes no new one, nor does a summary that is opened again. What is emptied
- * counts from when it was entered last: after its end as old, on the way on, as a search is, as what it was.
+ * another password, ID or instruction makes no new one, nor does a summary that is opened again. What is empty by
+ * now, after its end or on the way on, counts from when something was entered last.
  */
 export function orderedAt(screens: readonly string[], openedAt: number) {
   const own = on(screens.slice(-1)).filter(isOrder);
@@ -93,7 +94,8 @@ export const enteredAt = (screens: readonly string[], openedAt: number) =>
   Math.max(openedAt, ...on(screens.slice(-1)).map(({ entry }) => entry.editedAt));
 
 /** Passwords only approve of the rest. */
-const isOrder = ({ entry: { note } }: Shown) => !note || Object.keys(note().values).length > 0;
+const isOrder = ({ entry: { isSearch, note } }: Shown) =>
+  !isSearch && (!note || Object.keys(note().values).length > 0);
 
 /**
  * For a page that asks for something beside what it shows: that was ordered when the page opened. The returned function

@@ -187,7 +187,7 @@ it('takes an order for as old as the oldest that was entered for it, until all o
   await open('Summary');
   expect(await orderedAt('Summary')).toBeGreaterThan(end);
 
-  // A search is emptied on the way on.
+  // Some forms are emptied on the way on.
   await goBack();
   const again = moment();
   await enter('First', 'Ana');

@@ -1,5 +1,6 @@
 import { ClientsConfirmation } from '../../../flows/clients/ClientsConfirmation';
 import { westernScreens } from '../../../flows/westernUnion/westernScreens';
+import { useEntered } from '../../../forms/entered';
 import { pesos } from '../../../money';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
@@ -73,6 +74,8 @@ export function Details() {
 export function Confirmation() {
   const { order } = useParams<SendMoneyRoutes['WesternFinalSummary']>();
   const member = useSession();
+  // They alone are the order: what is known of the sender stays as it is for the next.
+  useEntered(transferDetails);
   const sending = useRequest(useActions().WesternUnionSendConfirm, {
     about: `Western Union, ${pesos(order?.total)}`,
   });

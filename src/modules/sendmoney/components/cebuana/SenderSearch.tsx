@@ -9,6 +9,7 @@ import { cebuanaSenders } from '../../../../flows/clients/cebuana';
 import { ClientChoice } from '../../../../flows/clients/ClientChoice';
 import { SearchBar } from '../../../../flows/clients/SearchBar';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
+import { Form } from '../../../../forms/Form';
 import { useForm } from '../../../../forms/useForm';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -21,7 +22,8 @@ export function SenderSearch() {
   const { SearchSenderCebuana } = useActions();
   const member = useSession();
   const [mode, setMode] = useState<Tab>(byName);
-  const { values, field, passes, empty } = useForm({ fname: '', lname: '', client_no: '' });
+  const [wanted] = useState(() => new Form(blank, { isSearch: true }));
+  const { values, field, passes, empty } = useForm(wanted);
   const search = useRequest(SearchSenderCebuana);
   const isListed = search.isBusy || search.reply !== undefined;
 
@@ -31,11 +33,11 @@ export function SenderSearch() {
   }
 
   function onSearch() {
-    const wanted =
+    const rules =
       mode === byName
         ? { fname: required(values.fname), lname: required(values.lname) }
         : { client_no: required(values.client_no) };
-    if (passes(wanted)) search.ask(values, member);
+    if (passes(rules)) search.ask(values, member);
   }
 
   const bar = { onSearch, isSearching: search.isBusy };
@@ -96,6 +98,8 @@ export function SenderSearch() {
     </ClientChoice>
   );
 }
+
+const blank = { fname: '', lname: '', client_no: '' };
 
 const byName = { title: 'Search By Name' };
 const byNumber = { title: 'Search by Client Number' };
