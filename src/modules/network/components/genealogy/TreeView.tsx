@@ -4,7 +4,9 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Loading } from '../../../../components/Loading';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { registration } from '../../../../flows/registration/registration';
+import { Form } from '../../../../forms/Form';
 import { useIsSending } from '../../../../forms/sending';
+import { useForm } from '../../../../forms/useForm';
 import { showAlert } from '../../../../platform/alert';
 import { textScaleOf } from '../../../../platform/textScale';
 import { useDraftEnd } from '../../../../store/draft';
@@ -24,8 +26,8 @@ interface TreeViewProps {
 /** Four generations below any member. A free place in it can be given to a new one. */
 export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
   const { regcode } = useSession();
-  // No form: a new member isn't as old an order as the last search.
-  const [search, setSearch] = useState({ text: '', error: '' });
+  const [wanted] = useState(() => new Form({ searchRegcode: '' }, { isSearch: true }));
+  const { values, field, passes } = useForm(wanted);
   const [top, setTop] = useState(regcode);
   const [place, setPlace] = useState<GenealogyNode>();
   const isSending = useIsSending();
@@ -51,10 +53,9 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
   }
 
   function onSearch() {
-    const { text } = search;
-    const error = required(text);
-    if (error) setSearch({ text, error });
-    else if (nodes.some(({ reg_code }) => reg_code === text)) setTop(text);
+    const { searchRegcode } = values;
+    if (!passes({ searchRegcode: required(searchRegcode) })) return;
+    if (nodes.some(({ reg_code }) => reg_code === searchRegcode)) setTop(searchRegcode);
     else showAlert('Error!', 'Not a member');
   }
 
@@ -62,9 +63,7 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
     <>
       <View style={styles.search}>
         <SearchRow
-          value={search.text}
-          error={search.error}
-          onChangeText={(text) => setSearch({ text, error: '' })}
+          {...field('searchRegcode')}
           label="Search downlines via Regcode"
           autoCapitalize="characters"
           filter={validators.memberCode}
