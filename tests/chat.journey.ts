@@ -92,6 +92,10 @@ test('a message goes out once, or comes back to be sent again', async ({ page, s
   await expect(row(page, 'You: Another one')).toBeVisible();
   await row(page, 'You: Another one').click();
   await expect(page.getByText('To myself')).toHaveCount(1);
+
+  // What a keyboard leaves of a small phone.
+  await page.setViewportSize({ width: 320, height: 300 });
+  await expect(field(page, 'Enter message')).toBeInViewport({ ratio: 1 });
 });
 
 test('what is removed is gone for both, and an archived conversation returns with its next message', async ({

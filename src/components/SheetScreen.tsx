@@ -30,6 +30,8 @@ interface SheetScreenProps extends Omit<SheetProps, 'children'> {
   refresh?: RefreshButtonProps;
   /** stays at the foot of the panel while the rest scrolls, unless there is hardly room for both */
   foot?: ReactNode;
+  /** The foot is what a member uses most, as a chat's field: it stays in sight also where the list hardly does. */
+  keepsFoot?: boolean;
   /** The server thinks about what stands here, as it does while something is being sent: nobody changes it meanwhile. */
   isLocked?: boolean;
   /** laid over the box of the content */
@@ -45,6 +47,7 @@ export function SheetScreen({
   heading,
   refresh,
   foot,
+  keepsFoot,
   isLocked: isAsking,
   color,
   contentStyle,
@@ -57,7 +60,7 @@ export function SheetScreen({
   const bottom = { paddingBottom: insets.bottom + 20 };
   const footBottom = { paddingBottom: insets.bottom + FOOT_ROOM };
   const { height } = useWindowDimensions();
-  const isLow = height < 480 * textScale;
+  const isLow = !keepsFoot && height < 480 * textScale;
   const { hasMore, scrolling } = useMoreBelow();
   const { scroll, content, bringIntoSight } = useSightOf<ComponentRef<typeof KeyboardAwareScrollView>>();
   const title = heading && (

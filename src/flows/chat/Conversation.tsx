@@ -80,6 +80,7 @@ export function Conversation({
     <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.screen}>
       <SheetScreen
         top={top}
+        keepsFoot
         list={
           <SheetList
             ref={list}
