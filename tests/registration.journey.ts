@@ -47,6 +47,8 @@ async function answerQuestion(page: Page, last = 'Continue') {
 
 /** As somebody does who sees nothing happen, while the next step has its button in the same place. */
 async function tapTwice(page: Page, name: string) {
+  // Its page may still be rising.
+  await expect(button(page, name)).toBeInViewport({ ratio: 1 });
   const { x = 0, y = 0 } = (await button(page, name).boundingBox()) ?? {};
   await page.touchscreen.tap(x + 50, y + 20);
   await page.waitForTimeout(700);
