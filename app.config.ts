@@ -115,13 +115,19 @@ const config: ExpoConfig = {
     buildNumber: build,
     bundleIdentifier: env.SOLVANO_IOS_BUNDLE ?? 'ph.velmora.solvano',
     supportsTablet: false,
+    // What the phone's system brings is exempt. Without a word on it, Apple asks at each upload.
+    config: { usesNonExemptEncryption: false },
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/app/favicon.png' },
   plugins: [
     // First, since the plugins' changes are made from the last to the first.
     [
       './plugins/withProjectSettings.ts',
-      { isServerPlain: settings.restUrl.startsWith('http:'), hasSocialSignIn: facebook.appID !== '' },
+      {
+        restUrl: settings.restUrl,
+        otherUrls: [settings.gatewayUrl, settings.reportsUrl],
+        hasSocialSignIn: facebook.appID !== '',
+      },
     ],
     './plugins/withKotlin.ts',
     ['expo-splash-screen', { image: './src/assets/images/app/splash.png', backgroundColor: '#ffffff' }],
@@ -151,7 +157,8 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: 'The map of a lodging that you offer starts where you are.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        // Never asked, but Apple refuses an app without it, since the library could ask.
+        motionUsagePermission: 'The app never follows how you move.',
       },
     ],
     [

@@ -9,18 +9,29 @@ import {
 } from 'expo/config-plugins';
 
 interface ProjectSettings {
-  isServerPlain: boolean;
+  /** Its encryption decides whether Android lets the app reach any server without. */
+  restUrl: string;
+  otherUrls: string[];
   hasSocialSignIn: boolean;
 }
 
 /** What the native projects need, and neither the config nor another plugin can say. It must be the first plugin. */
-const withProjectSettings: ConfigPlugin<ProjectSettings> = (config, { isServerPlain, hasSocialSignIn }) => {
+const withProjectSettings: ConfigPlugin<ProjectSettings> = (
+  config,
+  { restUrl, otherUrls, hasSocialSignIn },
+) => {
   const withManifest = withAndroidManifest(config, (project) => {
     const manifest = project.modResults;
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest);
     // Else a release build reaches no server without encryption, such as the sandbox.
-    application.$['android:usesCleartextTraffic'] = isServerPlain ? 'true' : 'false';
+    application.$['android:usesCleartextTraffic'] = isPlain(restUrl) ? 'true' : 'false';
+    const forbidden = otherUrls.find(isPlain);
+    if (forbidden && !isPlain(restUrl)) {
+      throw new Error(
+        `Android would forbid the app to reach ${forbidden}: beside ${restUrl}, it needs https, too.`,
+      );
+    }
     // Else the app begins anew when its member changes the phone's text size or language.
     activity['android:configChanges'] += '|fontScale|density|locale|layoutDirection';
     // Else the phone fetches what reads IDs only at the first one, of which nothing is read then.
@@ -60,5 +71,7 @@ const withProjectSettings: ConfigPlugin<ProjectSettings> = (config, { isServerPl
     return project;
   });
 };
+
+const isPlain = (address: string) => address.startsWith('http:');
 
 export default withProjectSettings;
