@@ -1,6 +1,7 @@
 package solvano
 
 import com.facebook.react.modules.network.OkHttpClientProvider
+import java.io.IOException
 import java.util.concurrent.TimeUnit
 import okhttp3.ConnectionPool
 import okhttp3.Interceptor
@@ -15,7 +16,11 @@ import okio.BufferedSink
 fun sendBodiesOnce() {
   OkHttpClientProvider.setOkHttpClientFactory {
     // The provider's other builder keeps answers on the phone, in clear.
-    OkHttpClientProvider.createClientBuilder().connectionPool(connections).addInterceptor(oneShot).build()
+    OkHttpClientProvider.createClientBuilder()
+      .connectionPool(connections)
+      .addInterceptor(heardFault)
+      .addInterceptor(oneShot)
+      .build()
   }
 }
 
@@ -24,6 +29,19 @@ fun sendBodiesOnce() {
  * out again: so none is kept for longer than they do.
  */
 private val connections = ConnectionPool(5, 3, TimeUnit.SECONDS)
+
+/**
+ * Expo's fetch begins to listen only once it has handed a request over: a fault that is quicker, as of a line that has just
+ * been closed, would leave its member waiting.
+ */
+private val heardFault = Interceptor { chain ->
+  try {
+    chain.proceed(chain.request())
+  } catch (fault: IOException) {
+    Thread.sleep(50)
+    throw fault
+  }
+}
 
 private val oneShot = Interceptor { chain ->
   val request = chain.request()
