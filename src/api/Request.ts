@@ -1,6 +1,6 @@
 import { AppConfig } from '../AppConfig';
 import { formEncode } from './formEncode';
-import { exchange, isPage, parse } from './http';
+import { exchange, isUnreadable, parse } from './http';
 import { reasonIn, unexplained, unreadableAnswer, type RequestError } from './RequestError';
 
 interface ReplyEnvelope {
@@ -88,7 +88,7 @@ export class Request {
 
 function httpFailure(status: number, text: string): RequestError {
   if (status === 500) return { message: error500, unanswered: true };
-  const reason = reasonIn(parse(text, isPage(text) ? '' : text));
+  const reason = reasonIn(parse(text, isUnreadable(text) ? '' : text));
   return {
     message: reason ?? `The server answered with status ${status}.`,
     ...(status > 500 && { unanswered: true, said: reason }),

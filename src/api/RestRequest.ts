@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { exchange, isPage, parse } from './http';
+import { exchange, isUnreadable, parse } from './http';
 import { refusal, unreadableAnswer, type RequestError } from './RequestError';
 
 export interface RestReply<Data = unknown> {
@@ -76,7 +76,7 @@ export class RestRequest {
 
   async _sendHttpRequest<Reply>(address: string, request: RequestInit): Promise<Reply> {
     const text = await this.textOf(address, request);
-    if (isPage(text)) throw unreadableAnswer;
+    if (isUnreadable(text)) throw unreadableAnswer;
     return parse(text, replyWithoutBody);
   }
 
@@ -84,7 +84,7 @@ export class RestRequest {
   private async textOf(address: string, request: RequestInit): Promise<string> {
     const { ok, status, text } = await exchange(address, request);
     if (ok) return text;
-    const body = parse(text) ?? (isPage(text) ? '' : text);
+    const body = parse(text) ?? (isUnreadable(text) ? '' : text);
     const reason = refusal(typeof body === 'object' ? body : { message: String(body) }, status);
     throw { code: status, ...reason } satisfies RequestError;
   }

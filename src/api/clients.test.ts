@@ -67,6 +67,8 @@ describe('the REST client', () => {
   it('tells refusals, unreadable answers and empty successes apart', async () => {
     answer(200, '');
     await expect(rest.get('/x')).resolves.toBe(replyWithoutBody);
+    answer(200, '{"code":200,"data":[{"na');
+    await expect(rest.get('/x')).rejects.toMatchObject({ unanswered: true });
     answer(400, '{"code":411,"data":"notice"}');
     await expect(rest.get('/x')).rejects.toEqual({ code: 411, data: 'notice' });
     answer(410, '{"errors":{"session":["Gone"]}}');

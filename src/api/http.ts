@@ -24,8 +24,11 @@ async function ask(address: string, request: RequestInit): Promise<HttpAnswer> {
   return { ok: response.ok, status: response.status, text: await response.text() };
 }
 
-/** No server of ours writes for browsers: a network in between has sent it. */
-export const isPage = (text: string) => text.trimStart().startsWith('<');
+/**
+ * What no server of ours writes: a page comes from a network in between, and JSON that can't be read has broken off, which
+ * Android doesn't tell.
+ */
+export const isUnreadable = (text: string) => /^\s*(<|\[?\s*{)/.test(text) && parse(text) === undefined;
 
 export function parse(text: string, otherwise?: unknown) {
   try {
