@@ -33,7 +33,6 @@ it('leaves nothing in a browser of a member who has left but what waits for its 
   expect(lastWritten()).toMatch(/09171234567.*See you at six|See you at six.*09171234567/);
 
   store.dispatch({ type: LOGOUT });
-  await savedState.flush();
   expect(lastWritten()).toContain('Nobody knows.');
   expect(lastWritten()).not.toMatch(/09171234567|See you at six/);
   expect(store.getState().sendmoney.recentgcash).toHaveLength(1);

@@ -2,6 +2,7 @@ import { configureStore, isAction, type Middleware } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
 
 import { storage } from '../platform/storage';
+import { LOGOUT } from './reducers';
 import { rootReducer, savedPart, type RootState } from './rootReducer';
 import { createSavedState, LOAD, type Tree } from './savedState';
 import { sessionMiddleware } from './session';
@@ -16,17 +17,17 @@ export function createStore() {
       getDefaultMiddleware({
         serializableCheck: { ignoredActions: [LOAD], warnAfter: 200 },
         immutableCheck: { warnAfter: 200 },
-      }).concat(sessionMiddleware, saveMarks, savedState.middleware),
+      }).concat(sessionMiddleware, saveAtOnce, savedState.middleware),
   });
 }
 
 /**
  * After a pause it could be too late: the app may end while the money moves. Behind another app a pause may never end,
- * and what went through would be told as unknown.
+ * and what went through would be told as unknown, or who has signed out be signed in at the next start.
  */
-const saveMarks: Middleware = () => (next) => (action) => {
+const saveAtOnce: Middleware = () => (next) => (action) => {
   const result = next(action);
-  if (isAction(action) && [UNDERWAY, ENDED].includes(action.type)) savedState.flush();
+  if (isAction(action) && [UNDERWAY, ENDED, LOGOUT].includes(action.type)) savedState.flush();
   return result;
 };
 
