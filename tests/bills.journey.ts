@@ -129,7 +129,7 @@ test('every kind of field is drawn, checked, and shown again', async ({ page, sa
   await expect(page.getByText('200.12', { exact: true })).toBeVisible();
   await pay(page);
   await expectReceipt(page);
-  const receipt = page.getByText('Transaction completed!').locator('..');
+  const receipt = page.getByText('Transaction completed!').locator('../..');
   await expect(receipt).toContainText('TermSECOND SEMESTERDue date01/31/2030Total AmountPHP 208.12');
   const [payment] = await payments(sandbox);
   expect(payment).toMatchObject({ term: '2', term_ddname: 'SECOND SEMESTER', duedate: '01/31/2030' });

@@ -23,11 +23,13 @@ export function CounterRow({ label, hint, count, onLess, onMore }: CounterRowPro
         <Text style={styles.label}>{label}</Text>
         {hint && <Text style={styles.hint}>{hint}</Text>}
       </View>
-      <StepButton icon="remove" label={`Less ${label}`} onPress={onLess} />
-      <LiveText aria-label={`${label}: ${count}`} aria-live="polite" style={styles.count}>
-        {count}
-      </LiveText>
-      <StepButton icon="add" label={`More ${label}`} onPress={onMore} />
+      <View style={styles.counter}>
+        <StepButton icon="remove" label={`Less ${label}`} onPress={onLess} />
+        <LiveText aria-label={`${label}: ${count}`} aria-live="polite" style={styles.count}>
+          {count}
+        </LiveText>
+        <StepButton icon="add" label={`More ${label}`} onPress={onMore} />
+      </View>
     </View>
   );
 }
@@ -53,8 +55,10 @@ function StepButton({ icon, label, onPress }: StepButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 60, flexDirection: 'row', alignItems: 'center' },
-  words: { flex: 1, paddingRight: 12 },
+  // In a narrow window the buttons stand below the words.
+  row: { minHeight: 60, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  words: { flexGrow: 1, flexBasis: 80, paddingRight: 12 },
+  counter: { flexDirection: 'row', alignItems: 'center' },
   label: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
   hint: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
   count: {

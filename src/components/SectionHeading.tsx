@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Colors } from './Colors';
+import { Heading } from './Heading';
 
 interface SectionHeadingProps {
   title: string;
@@ -13,9 +14,7 @@ interface SectionHeadingProps {
 export function SectionHeading({ title, children, style }: SectionHeadingProps) {
   return (
     <View style={[styles.heading, style]}>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
+      <Heading style={styles.title}>{title}</Heading>
       {children}
     </View>
   );

@@ -8,11 +8,12 @@ import { featureStack } from '../components/stack/featureStack';
 import { useSteps } from './useSteps';
 
 function Transfer() {
-  const [step, go] = useState<'form' | 'summary'>('form');
+  const [step, go] = useState<'form' | 'summary' | 'proof'>('form');
   const { page } = useSteps(
     {
       form: { show: ({ onNext }) => <TextInput accessibilityLabel="Amount" onSubmitEditing={onNext} /> },
-      summary: { show: () => <Heading>Transaction Summary</Heading> },
+      summary: { show: ({ onNext }) => <Heading onPress={onNext}>Transaction Summary</Heading> },
+      proof: { show: () => <Heading>Proof</Heading> },
     },
     [step, go],
   );
@@ -46,6 +47,8 @@ it('takes a reader to what is new: a screen, a step under the same title, a scre
   expect(await told()).toMatchObject([heading('Send Money')]);
   fireEvent(amount, 'submitEditing');
   expect(await told()).toMatchObject([heading('Transaction Summary')]);
+  fireEvent.press(screen.getByText('Transaction Summary'));
+  expect(await told()).toMatchObject([heading('Proof')]);
   await act(async () => navigation.navigate('Receipt'));
   expect(await told()).toMatchObject([heading('Sent')]);
 

@@ -12,6 +12,7 @@ interface Heading {
 
 const headings = new Set<Heading>();
 let last = '';
+let known: string[] = [];
 let telling: ReturnType<typeof setTimeout> | undefined;
 
 /** For an element that says where one is. The screen's first one comes first. */
@@ -40,8 +41,10 @@ export function useNews(what: unknown) {
 
 function tellHeading() {
   const shown = [...headings].filter(({ isInFront }) => isInFront());
-  // The steps of a flow share their header's title: then the next heading tells what is new.
-  const heading = shown.find(({ name }) => name !== last) ?? shown[0];
+  // The pages of a flow share their header's title: the first heading that wasn't there before tells what is new.
+  const heading =
+    shown.find(({ name }) => !known.includes(name)) ?? shown.find(({ name }) => name === last) ?? shown[0];
+  known = shown.map(({ name }) => name);
   last = heading?.name ?? '';
   readFrom(last, heading?.element ?? null);
 }

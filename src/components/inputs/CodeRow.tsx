@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     columnGap: 10,
     alignSelf: 'stretch',
   },
-  code: { flexGrow: 3, flexBasis: 130 },
+  code: { flexGrow: 3, flexBasis: 124 },
   resend: {
     flexGrow: 2,
     flexBasis: 90,

@@ -45,6 +45,7 @@ export function ReceiptCard({
   // What was paid, as each service calls it.
   const total = rows.filter(([label]) => /total|amount/i.test(label)).at(-1)?.[0];
   const [openedAt] = useState(() => new Date());
+  const [room, setRoom] = useState(0);
   const progress = useAnimatedNumber(1);
   const settling = useAnimatedStyle(() => ({ transform: [{ scale: 1.11 - 0.11 * progress.get() }] }));
   return (
@@ -53,11 +54,17 @@ export function ReceiptCard({
         {badge && <Badge text={badge} />}
         <Heading style={styles.headline}>{headline}</Heading>
         <Text style={styles.date}>{manila(createdAt ?? openedAt).format('MMM DD, YYYY • hh:mm A')}</Text>
-        <Image
-          source={ImgResource.get(isPending ? 'pendingImage' : 'done')}
-          resizeMode="contain"
-          style={styles.picture}
-        />
+      </View>
+      <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+        {room > 40 && (
+          <Image
+            source={ImgResource.get(isPending ? 'pendingImage' : 'done')}
+            resizeMode="contain"
+            style={styles.picture}
+          />
+        )}
+      </View>
+      <View style={styles.details}>
         <Subject style={styles.subject}>{subject}</Subject>
         {rows.map(([label, value]) => (
           <DetailRow key={label} label={label} value={value} isTotal={label === total} />
@@ -83,7 +90,7 @@ export function ReceiptCard({
 }
 
 const styles = StyleSheet.create({
-  card: { width: '85%', maxWidth: 360 },
+  card: { flexGrow: 1, width: '85%', maxWidth: 360 },
   upper: {
     alignItems: 'center',
     paddingTop: 20,
@@ -110,12 +117,16 @@ const styles = StyleSheet.create({
     color: Colors.text12,
   },
   date: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text13 },
+  // The picture takes what the screen has left, so that all that counts is in sight. It laps over, as the strip does.
+  room: { flexGrow: 1, maxHeight: 144, marginVertical: -1, backgroundColor: Colors.white },
+  picture: { position: 'absolute', top: 4, width: '100%', height: '100%' },
+  details: { alignItems: 'center', paddingTop: 8, paddingHorizontal: 24, backgroundColor: Colors.white },
   subject: { marginBottom: 8, textAlign: 'center' },
-  picture: { width: '100%', height: 112, marginVertical: 8 },
   lower: {
     alignItems: 'center',
     gap: 18,
-    paddingVertical: 20,
+    paddingTop: 8,
+    paddingBottom: 20,
     paddingHorizontal: 24,
     borderBottomLeftRadius: 40,
     borderBottomRightRadius: 40,

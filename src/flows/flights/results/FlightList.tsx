@@ -11,6 +11,7 @@ import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
 import { useRefilledList } from '../../../components/useRefilledList';
 import { centavos } from '../../../money';
+import { useHeading } from '../../../navigation/headings';
 import { showAlert } from '../../../platform/alert';
 import { Pressable } from '../../../platform/Pressable';
 import { isRoundTrip, type FlightSearch } from '../allInfo';
@@ -46,6 +47,8 @@ export function FlightList({
   const [chosen, setChosen] = useState<FlightOption>();
   const rows = useRefilledList(order);
   const isSorted = order !== given;
+  const [origin, destination] = [shown(param.origin), shown(param.destination)];
+  const route = `${origin} to ${destination}`;
 
   return (
     <SheetScreen
@@ -69,14 +72,14 @@ export function FlightList({
         />
       }
     >
-      <View style={styles.route}>
-        <Text style={styles.airport}>{shown(param.origin)}</Text>
+      <View ref={useHeading(route)} accessible role="heading" aria-label={route} style={styles.route}>
+        <Text style={styles.airport}>{origin}</Text>
         <Image
           source={ImgResource.get(isRoundTrip(param) ? 'roundtrip' : 'oneway')}
           style={styles.icon}
           resizeMode="contain"
         />
-        <Text style={styles.airport}>{shown(param.destination)}</Text>
+        <Text style={styles.airport}>{destination}</Text>
       </View>
       <Text style={styles.date}>{[param.date_title, note].filter(Boolean).join(' • ')}</Text>
       {heading && <Text style={styles.date}>{heading}</Text>}
