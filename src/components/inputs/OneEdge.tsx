@@ -1,18 +1,21 @@
 import { createContext, useContext, useLayoutEffect, useState, type ReactNode } from 'react';
 
-const PictureRoom = createContext({ isKept: false, keep() {} });
+const PictureRoom = createContext({ isKept: false, setLead(_: (last: number) => number) {} });
 
-/** Holds a form, whose texts start at one edge: as soon as one field has a picture, all keep its room. */
+/** Holds a form, whose texts start at one edge: where half of the fields have a picture, the others keep its room. */
 export function OneEdge({ children }: { children: ReactNode }) {
-  const [isKept, setIsKept] = useState(false);
-  return <PictureRoom value={{ isKept, keep: () => setIsKept(true) }}>{children}</PictureRoom>;
+  /** by how many the fields with a picture outnumber those without */
+  const [lead, setLead] = useState(0);
+  return <PictureRoom value={{ isKept: lead >= 0, setLead }}>{children}</PictureRoom>;
 }
 
 /** Whether a field keeps room for a picture. */
 export function usePictureRoom(hasPicture: boolean) {
-  const { isKept, keep } = useContext(PictureRoom);
+  const { isKept, setLead } = useContext(PictureRoom);
   useLayoutEffect(() => {
-    if (hasPicture && !isKept) keep();
-  }, [hasPicture, isKept, keep]);
+    const vote = hasPicture ? 1 : -1;
+    setLead((last) => last + vote);
+    return () => setLead((last) => last - vote);
+  }, [hasPicture, setLead]);
   return hasPicture || isKept;
 }
