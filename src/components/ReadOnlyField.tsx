@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { textScale } from '../platform/textScale';
 import { Colors } from './Colors';
@@ -6,21 +6,25 @@ import { Colors } from './Colors';
 interface ReadOnlyFieldProps {
   label: string;
   value?: string;
+  /** stands at the right, where sums do by themselves */
+  isFigure?: boolean;
   style?: StyleProp<ViewStyle>;
-  valueStyle?: StyleProp<TextStyle>;
 }
 
 /** Shows in a summary what was entered or answered. */
-export function ReadOnlyField({ label, value, style, valueStyle }: ReadOnlyFieldProps) {
+export function ReadOnlyField({ label, value = '', isFigure = isSum(value), style }: ReadOnlyFieldProps) {
   return (
     <View style={[styles.box, style]}>
       <View style={[styles.tag, !value && styles.emptyTag]}>
         <Text style={[styles.label, !value && styles.emptyLabel]}>{label}</Text>
       </View>
-      <Text style={[styles.value, valueStyle]}>{value}</Text>
+      <Text style={[styles.value, isFigure && styles.figure]}>{value}</Text>
     </View>
   );
 }
+
+/** "PHP 1,500.00", "1,500.00" */
+const isSum = (text: string) => /^([a-z]+ )?-?[\d,]+\.\d\d$/i.test(text);
 
 const styles = StyleSheet.create({
   box: {
@@ -51,4 +55,5 @@ const styles = StyleSheet.create({
     fontSize: 14,
     color: Colors.text7,
   },
+  figure: { textAlign: 'right' },
 });

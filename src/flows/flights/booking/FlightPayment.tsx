@@ -61,12 +61,8 @@ export function FlightPayment({ market }: { market: Market }) {
         {isTicked && (
           <>
             <SectionHeading title="Transaction Summary" style={styles.heading} />
-            <ReadOnlyField label="Barefare" value={`P ${moneyText(barefare)}`} valueStyle={styles.amount} />
-            <ReadOnlyField
-              label="Total Baggage Price"
-              value={`P ${moneyText(baggage)}`}
-              valueStyle={styles.amount}
-            />
+            <ReadOnlyField label="Barefare" value={`P ${moneyText(barefare)}`} />
+            <ReadOnlyField label="Total Baggage Price" value={`P ${moneyText(baggage)}`} />
           </>
         )}
       </TransactionSummary>
@@ -83,4 +79,4 @@ export function FlightPayment({ market }: { market: Market }) {
   );
 }
 
-const styles = StyleSheet.create({ heading: { marginTop: 20 }, amount: { textAlign: 'right' } });
+const styles = StyleSheet.create({ heading: { marginTop: 20 } });

@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { ReadOnlyField } from '../../../components/ReadOnlyField';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
@@ -30,9 +28,7 @@ export function FlightSummary({ market }: { market: Market }) {
       <Itinerary market={market} selected={selected} />
       <ReadOnlyField label="Passenger" value={String(param.totalPassenger)} />
       <ReadOnlyField label="Cabin Class" value={param.selectedCabin} />
-      <ReadOnlyField label="Bare Fare Fee" value={`P ${moneyText(barefare)}`} valueStyle={styles.amount} />
+      <ReadOnlyField label="Bare Fare Fee" value={`P ${moneyText(barefare)}`} />
     </SheetScreen>
   );
 }
-
-const styles = StyleSheet.create({ amount: { textAlign: 'right' } });

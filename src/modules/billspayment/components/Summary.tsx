@@ -50,6 +50,7 @@ export default function Summary() {
             key={field.fieldName}
             label={field.fieldFormat ?? ''}
             value={shownEntry(field, bill.entries)}
+            isFigure={field.fieldName === 'amount'}
           />
         ))}
       </TransactionSummary>

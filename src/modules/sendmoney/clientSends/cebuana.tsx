@@ -141,7 +141,7 @@ export function Confirmation() {
       <CebuanaClients sender={order.sender} beneficiary={order.beneficiary} />
       <SectionHeading title="Transaction Details" />
       <ReadOnlyField label="Currency" value={order.currency.CUR_DESC} />
-      <ReadOnlyField label="Principal Amount" value={order.amount} />
+      <ReadOnlyField label="Principal Amount" value={order.amount} isFigure />
     </TransactionSummary>
   );
 }

@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { shown } from '../../../../api/answers';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
@@ -56,9 +54,7 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
       {product.summary({ cardType, loadType }, shown(record.EMAIL)).map(([label, value]) => (
         <ReadOnlyField key={label} label={label} value={value} />
       ))}
-      {product.amount && (
-        <ReadOnlyField label="Amount" value={product.amount(loadType)} valueStyle={styles.amount} />
-      )}
+      {product.amount && <ReadOnlyField label="Amount" value={product.amount(loadType)} isFigure />}
       <AnimatedInput
         {...form.field('mobile')}
         label="Mobile Number"
@@ -70,5 +66,3 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
     </TransactionSummary>
   );
 }
-
-const styles = StyleSheet.create({ amount: { textAlign: 'right' } });

@@ -31,8 +31,8 @@ export default function DingSummary() {
       <ReadOnlyField label="Operator" value={shown(operator.Name)} />
       <ReadOnlyField label="Product" value={active.title} />
       <ReadOnlyField label="Top-up Details" value={shown(plancode.DefaultDisplayText)} />
-      <ReadOnlyField label="Amount" value={price} />
-      <ReadOnlyField label="Phone will receive" value={sum(ReceiveCurrencyIso, ReceiveValue)} />
+      <ReadOnlyField label="Amount" value={price} isFigure />
+      <ReadOnlyField label="Phone will receive" value={sum(ReceiveCurrencyIso, ReceiveValue)} isFigure />
     </TransactionSummary>
   );
 }

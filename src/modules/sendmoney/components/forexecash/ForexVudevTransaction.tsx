@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
@@ -40,15 +38,9 @@ export default function ForexVudevTransaction() {
       <ReadOnlyField label="Service" value={`Convert to ${currency} Load Fund`} />
       <ReadOnlyField label="Dealer's Regcode" value={clientregcode} />
       <ReadOnlyField label="Currency" value={currency} />
-      <ReadOnlyField label="Transfer Amount" value={amount} valueStyle={styles.figure} />
-      <ReadOnlyField label="Exchange Rate" value={String(rate)} valueStyle={styles.figure} />
-      <ReadOnlyField
-        label="Converted Amount"
-        value={String(inPesos(amount, rate))}
-        valueStyle={styles.figure}
-      />
+      <ReadOnlyField label="Transfer Amount" value={amount} isFigure />
+      <ReadOnlyField label="Exchange Rate" value={String(rate)} isFigure />
+      <ReadOnlyField label="Converted Amount" value={String(inPesos(amount, rate))} isFigure />
     </TransactionSummary>
   );
 }
-
-const styles = StyleSheet.create({ figure: { textAlign: 'right' } });
