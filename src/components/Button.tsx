@@ -24,6 +24,8 @@ export interface ButtonProps {
   icon?: string;
   onPress?: () => void;
   disabled?: boolean;
+  /** A page has one solid button, which leads on. Others beside it are pale. */
+  isPale?: boolean;
   /** A spinner takes the label's place, and taps do nothing. */
   isLoad?: boolean;
   /** the spinner's colour */
@@ -38,16 +40,18 @@ export function Button({
   icon,
   onPress,
   disabled,
+  isPale,
   isLoad,
-  color = 'black',
+  color = isPale ? Colors.colorPrimary : 'black',
   style,
   labelStyle,
 }: ButtonProps) {
   useEffect(() => (isLoad ? renewTap : undefined), [isLoad]);
   const text = label || (logo ? '' : 'PROCEED');
   const name = text || logo;
-  const pictureColor = disabled ? Colors.text9 : (StyleSheet.flatten(labelStyle)?.color ?? Colors.white);
-  const { height, backgroundColor } = StyleSheet.flatten([styles.box, style]);
+  const textStyle = StyleSheet.flatten([styles.label, isPale && styles.paleLabel, labelStyle]);
+  const pictureColor = disabled ? Colors.text9 : textStyle.color;
+  const box = StyleSheet.flatten<ViewStyle>([styles.box, isPale && styles.pale, style]);
   return (
     <Pressable
       role="button"
@@ -56,11 +60,10 @@ export function Button({
       disabled={disabled || isLoad}
       onPress={() => onPress?.()}
       style={({ pressed }) => [
-        styles.box,
-        style,
+        box,
         // In large letters, a label may take more lines than fit.
-        textScale > 1 && { height: 'auto', minHeight: height },
-        disabled && backgroundColor !== Colors.transparent && styles.disabled,
+        textScale > 1 && { height: 'auto', minHeight: box.height },
+        disabled && box.backgroundColor !== Colors.transparent && styles.disabled,
         pressed && styles.pressed,
       ]}
     >
@@ -69,9 +72,7 @@ export function Button({
       ) : (
         <>
           {logo && <Picture name={logo} size={24} color={pictureColor} />}
-          {text !== '' && (
-            <Text style={[styles.label, labelStyle, disabled && styles.disabledLabel]}>{text}</Text>
-          )}
+          {text !== '' && <Text style={[textStyle, disabled && styles.disabledLabel]}>{text}</Text>}
           {icon && <Picture name={icon} size={14} color={pictureColor} />}
         </>
       )}
@@ -79,7 +80,7 @@ export function Button({
   );
 }
 
-function Picture({ name, size, color }: { name: string; size: number; color: ColorValue }) {
+function Picture({ name, size, color }: { name: string; size: number; color?: ColorValue }) {
   return (
     <Image
       source={ImgResource.get(name)}
@@ -100,6 +101,7 @@ const styles = StyleSheet.create({
     gap: 10,
     backgroundColor: Colors.yellow1,
   },
+  pale: { backgroundColor: Colors.colorPrimary2 },
   disabled: { backgroundColor: Colors.border4 },
   disabledLabel: { color: Colors.text9 },
   pressed: { opacity: 0.8 },
@@ -110,4 +112,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.white,
   },
+  paleLabel: { color: Colors.colorPrimary },
 });

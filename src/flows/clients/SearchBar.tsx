@@ -24,13 +24,7 @@ export function SearchBar({ onSearch, isSearching, answer, children }: SearchBar
         <View style={styles.fields}>
           <EnterContext value={isSearching ? undefined : onSearch}>{children}</EnterContext>
         </View>
-        <IconButton
-          logo="search"
-          isLoad={isSearching}
-          color={Colors.white}
-          style={styles.button}
-          onPress={onSearch}
-        />
+        <IconButton logo="search" isPale isLoad={isSearching} style={styles.button} onPress={onSearch} />
       </View>
       {answer && (
         <LiveText role="alert" style={styles.answer}>
@@ -44,7 +38,7 @@ export function SearchBar({ onSearch, isSearching, answer, children }: SearchBar
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   fields: { flex: 1, flexDirection: 'row', gap: 10 },
-  button: { width: 56, height: FIELD_HEIGHT, marginTop: 15, backgroundColor: Colors.colorPrimary },
+  button: { width: 56, height: FIELD_HEIGHT, marginTop: 15 },
   answer: {
     marginTop: 16,
     fontFamily: 'Poppins-Medium',

@@ -45,8 +45,8 @@ export function CodeForm({ identity, otp, sendLabel, isSending, isChecking, refu
         <Button
           label={counter > 0 ? `Resend (${counter})` : sendLabel}
           disabled={counter > 0 || isChecking}
+          isPale
           isLoad={isSending}
-          color={Colors.white}
           style={styles.send}
           labelStyle={styles.sendLabel}
           onPress={otp.resend}

@@ -66,7 +66,7 @@ export function AvailableRoomList({
                   // The second tap of a double tap would take the room back.
                   onPress={() => !isSecondTap() && toggle(room)}
                 />
-                <Button label="Details" style={styles.button} onPress={() => setSelectedItem(room)} />
+                <Button label="Details" isPale style={styles.button} onPress={() => setSelectedItem(room)} />
               </RoomCard>
             );
           }}

@@ -32,7 +32,7 @@ export function RoomList({ selectedProperty, setSelectedItem }: RoomListProps) {
       {(room) => (
         <RoomCard item={room} price={nightPrice(room)} onSelected={() => setSelectedItem(room)}>
           <Text style={styles.status}>{statusOf(room)}</Text>
-          <Button label="Details" style={styles.button} onPress={() => setSelectedItem(room)} />
+          <Button label="Details" isPale style={styles.button} onPress={() => setSelectedItem(room)} />
         </RoomCard>
       )}
     </FilteredList>

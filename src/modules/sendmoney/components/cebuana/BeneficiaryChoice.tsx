@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
 import { IconButton } from '../../../../components/IconButton';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import {
@@ -50,13 +49,14 @@ export function BeneficiaryChoice({ sender, onNew, onLeave, children, ...choice 
         <IconButton
           logo="search"
           label="Search Beneficiary"
+          isPale
           isLoad={search.isBusy}
-          color={Colors.white}
           style={styles.search}
           onPress={() => search.ask(sender, member)}
         />
         <IconButton
           label="New"
+          isPale
           style={styles.new}
           onPress={() => {
             search.cancel();
@@ -71,6 +71,6 @@ export function BeneficiaryChoice({ sender, onNew, onLeave, children, ...choice 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10, marginTop: 8 },
-  search: { flex: 2, paddingHorizontal: 10, backgroundColor: Colors.colorPrimary },
+  search: { flex: 2, paddingHorizontal: 10 },
   new: { flex: 1 },
 });

@@ -95,7 +95,7 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
             <FormFields fields={identityFields} field={field} />
             <FloatingDropdown {...field('country')} label="Country" options={countries} />
             <RowDropdown {...field('id')} label="Primary ID" {...ids} options={idRows} />
-            <Button label="Add New ID" style={styles.add} onPress={() => setIsAddingId(true)} />
+            <Button label="Add New ID" isPale style={styles.add} onPress={() => setIsAddingId(true)} />
           </>
         )}
         <FormFields fields={creditFields} field={field} />

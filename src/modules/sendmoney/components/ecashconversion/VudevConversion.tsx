@@ -119,8 +119,8 @@ export default function VudevConversion() {
           />
           <Button
             label="Verify Rate"
+            isPale
             isLoad={verifying.isBusy || converting.isBusy}
-            color={Colors.white}
             style={styles.verify}
             onPress={onVerify}
           />
