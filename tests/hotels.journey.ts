@@ -83,7 +83,7 @@ test('a guest books two rooms, and is charged what every page has said', async (
 }) => {
   await openAs('dealer');
   await chooseRooms(page);
-  await expect(page.getByText('Sea View Garden Family')).toBeVisible();
+  await expect(page.getByText('Sea View, Garden Family')).toBeVisible();
   await expect(page.getByText('PHP 16,797.00')).toBeVisible();
   await button(page, 'Book Now').click();
   await expect(page.getByText('This field is required.')).toBeVisible();

@@ -20,7 +20,9 @@ export interface City extends NamedChoice {
 
 export const domesticAirports = () =>
   publicAnswer(`${AppConfig.urlreports}/portal/domestic_airports`, (answer): Coded[] => {
-    return read(record({ T_DATA: rows({ name: text, code: id }) }), answer).T_DATA;
+    const airports = read(record({ T_DATA: rows({ name: text, code: id }) }), answer).T_DATA;
+    const isShared = (name?: string) => airports.filter((airport) => airport.name === name).length > 1;
+    return airports.map(({ name, code }) => ({ name: isShared(name) ? `${name} (${code})` : name, code }));
   });
 
 export const airlinesOf = (market: 'domestic' | 'intl') => () =>

@@ -57,7 +57,7 @@ export function Book({ item: rooms, searchParams, property }: BookProps) {
       <PropertyMap item={property} />
       <ReadOnlyField label="Property Name" value={property.property_name} />
       <ReadOnlyField label="Property Location" value={property.property_location} />
-      <ReadOnlyField label="Room List" value={rooms.map(({ room_name }) => room_name).join(' ')} />
+      <ReadOnlyField label="Room List" value={rooms.map(({ room_name }) => room_name).join(', ')} />
       <ReadOnlyField
         label="Occupants"
         value={children ? `${children} Child, ${adult} Adult` : `${adult} Adult`}
