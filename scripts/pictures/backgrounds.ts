@@ -46,13 +46,14 @@ const skyline =
   'M0 140V60h26V34h30v22h14V18h34v44h16V40h26v30h18V28l18-14l18 14v42h20V48h30v16h16V22' +
   'h34v48h14V44h28v20h22V34h34v106z';
 
-/** A town for the primary colour. */
+/** A town for the primary colour. Behind a greeting its lower half shows. */
 export const town = background(
   390,
   200,
-  disc(322, 52, 34, sun),
-  cloud(30, 30, 1.3, '#FFFFFF1F') + cloud(216, 62, 1, '#FFFFFF1F'),
-  place(-6, 76, shape(skyline, '#FFFFFF14'), 0, 1.06) + place(-40, 110, shape(skyline, '#FFFFFF1A'), 0, 1.14),
+  disc(354, 132, 16, sun),
+  cloud(30, 96, 0.8, '#FFFFFF1F') + cloud(240, 100, 0.7, '#FFFFFF1F'),
+  place(-6, 132, shape(skyline, '#FFFFFF14'), 0, 1.06) +
+    place(-40, 150, shape(skyline, '#FFFFFF1A'), 0, 1.14),
 );
 
 export const golden = background(

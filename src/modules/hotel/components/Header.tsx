@@ -28,7 +28,7 @@ export function Header({ arrangement, title, onBack, onAdd }: HeaderProps) {
   const bar = useAnimatedStyle(() => ({ height: height.get() }));
   const size = { height: barHeight };
   return (
-    <>
+    <View>
       {arrangement === 'greeting' && (
         <Image source={ImgResource.get('titlebg')} style={styles.background} resizeMode="cover" />
       )}
@@ -50,13 +50,13 @@ export function Header({ arrangement, title, onBack, onAdd }: HeaderProps) {
           </Pressable>
         )}
       </Animated.View>
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // Its sun stands beside the greeting.
-  background: { position: 'absolute', top: 0, left: 64, width: '100%', height: 200 },
+  // Its sun stands beside the greeting, its houses behind the panel's round corners.
+  background: { position: 'absolute', right: 0, bottom: -30, width: '100%', minWidth: 390, height: 200 },
   bar: { overflow: 'hidden' },
   title: {
     position: 'absolute',
