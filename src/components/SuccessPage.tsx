@@ -6,6 +6,7 @@ import { Pressable } from '../platform/Pressable';
 import { textScale } from '../platform/textScale';
 import Animated, { useAnimatedStyle } from './animation/animated';
 import { useAnimatedNumber } from './animation/useAnimatedNumber';
+import { Button } from './Button';
 import { Colors } from './Colors';
 import { Heading } from './Heading';
 import { ImgResource, type PictureKey } from './ImgResource';
@@ -67,9 +68,7 @@ export function SuccessPage({
               {note && <Text style={styles.note}>{note}</Text>}
               <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
               {message && <Text style={styles.note}>{message}</Text>}
-              <Pressable role="button" style={styles.button} onPress={onPress}>
-                <Text style={styles.action}>{action}</Text>
-              </Pressable>
+              <Button label={action} style={styles.button} labelStyle={styles.action} onPress={onPress} />
             </Animated.View>
           </View>
         </View>
@@ -121,12 +120,12 @@ const styles = StyleSheet.create({
     color: Colors.text11,
   },
   picture: { flex: 1, width: '100%', maxHeight: 300, marginVertical: 'auto' },
-  button: { minHeight: 44, justifyContent: 'center' },
-  action: {
-    fontFamily: 'Poppins-Medium',
-    fontSize: 15,
-    lineHeight: 22.5,
-    textAlign: 'center',
-    color: Colors.text11,
+  button: {
+    alignSelf: 'stretch',
+    marginTop: 16,
+    borderWidth: 1.5,
+    borderColor: Colors.colorPrimary,
+    backgroundColor: Colors.transparent,
   },
+  action: { color: Colors.colorPrimary },
 });
