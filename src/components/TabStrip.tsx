@@ -55,7 +55,7 @@ export function TabStrip<Row extends Tab>({
       role="tablist"
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      style={[styles.strip, isUnderHeading && styles.underHeading]}
+      style={[styles.strip, tabs.length === 1 && styles.alone, isUnderHeading && styles.underHeading]}
       contentContainerStyle={styles.tabs}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
@@ -128,6 +128,8 @@ const keyOf = (tab: Tab) => tab.id ?? tab.title;
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, borderRadius: 14, backgroundColor: Colors.bg6 },
+  // It would look like a button over the whole width.
+  alone: { alignSelf: 'flex-start' },
   underHeading: { marginTop: 10 },
   tabs: { flexGrow: 1, gap: 4, padding: 4 },
   tab: {

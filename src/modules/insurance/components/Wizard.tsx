@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isSessionLost } from '../../../api/RequestError';
+import { Colors } from '../../../components/Colors';
 import { PageHeading } from '../../../components/PageHeading';
 import { Sheet } from '../../../components/Sheet';
 import { TabStrip } from '../../../components/TabStrip';
@@ -122,5 +123,12 @@ export function Wizard<Terms extends object>({ insurer }: { insurer: Insurer<Ter
 }
 
 const styles = StyleSheet.create({
-  top: { paddingTop: 20, paddingHorizontal: 20 },
+  // The step's page scrolls under it.
+  top: {
+    paddingTop: 20,
+    paddingHorizontal: 20,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.border2,
+  },
 });
