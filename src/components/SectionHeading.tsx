@@ -1,20 +1,26 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Colors } from './Colors';
 import { Heading } from './Heading';
 
 interface SectionHeadingProps {
   title: string;
+  /** It only says what is listed, until something is searched for. */
+  isNote?: boolean;
   /** stands at the heading's right */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-export function SectionHeading({ title, children, style }: SectionHeadingProps) {
+export function SectionHeading({ title, isNote, children, style }: SectionHeadingProps) {
   return (
     <View style={[styles.heading, style]}>
-      <Heading style={styles.title}>{title}</Heading>
+      {isNote ? (
+        <Text style={styles.note}>{title}</Text>
+      ) : (
+        <Heading style={styles.title}>{title}</Heading>
+      )}
       {children}
     </View>
   );
@@ -29,4 +35,5 @@ const styles = StyleSheet.create({
     marginTop: 8,
   },
   title: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.text12 },
+  note: { flexShrink: 1, fontFamily: 'Poppins', fontSize: 12, color: Colors.text13 },
 });

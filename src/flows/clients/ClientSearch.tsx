@@ -119,7 +119,9 @@ export function ClientSearch<Client, Reply>({
         <>
           <SearchRow {...field} error={error} isSearching={search.isBusy} onSearch={onSearch} />
           {heading ? (
-            <SectionHeading title={heading}>{newLink}</SectionHeading>
+            <SectionHeading title={heading} isNote={!isListed}>
+              {newLink}
+            </SectionHeading>
           ) : (
             <View style={[styles.links, !link && styles.alone]}>
               {link}
@@ -131,7 +133,7 @@ export function ClientSearch<Client, Reply>({
         <>
           <View style={styles.row}>
             <AnimatedInput1 {...field} style={styles.field} />
-            <IconButton label="New" style={styles.button} onPress={register} />
+            <IconButton label="New" isPale style={styles.button} onPress={register} />
           </View>
           {isListed && <SectionHeading title={title} />}
         </>

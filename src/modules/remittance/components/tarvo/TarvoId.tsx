@@ -50,7 +50,7 @@ export function TarvoId() {
         isSearching={search.isBusy}
         onSearch={() => passes({ text: required(values.text) }) && search.ask(values.text, member)}
       />
-      <SectionHeading title="Showing most recent records">
+      <SectionHeading title="Showing most recent records" isNote>
         <MoreLink label="New Account" onPress={() => navigate('TarvoAddId')} />
       </SectionHeading>
     </ClientChoice>

@@ -86,7 +86,10 @@ export function SenderSearch() {
           filter={validators.numberWithLetters}
         />
       )}
-      <SectionHeading title={isListed ? 'Sender Search Result' : 'Showing most recent records'}>
+      <SectionHeading
+        title={isListed ? 'Sender Search Result' : 'Showing most recent records'}
+        isNote={!isListed}
+      >
         <MoreLink
           label="New Sender"
           onPress={() => {
