@@ -129,7 +129,7 @@ export function TransactionSummary({
       }
     >
       {children}
-      {asksPassword && <PasswordInput {...password} style={styles.password} />}
+      {asksPassword && <PasswordInput {...password} />}
     </SheetScreen>
   );
 }
@@ -145,6 +145,5 @@ function LookButton({ label, route }: { label: string; route: Route }) {
 }
 
 const styles = StyleSheet.create({
-  password: { marginTop: 20 },
   notice: { marginBottom: 12, fontFamily: 'Poppins', fontSize: 13, textAlign: 'center', color: Colors.error },
 });
