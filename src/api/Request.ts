@@ -1,7 +1,8 @@
 import { AppConfig } from '../AppConfig';
 import { formEncode } from './formEncode';
+import { refusalIn } from './heard';
 import { exchange, isUnreadable, parse } from './http';
-import { reasonIn, unexplained, unreadableAnswer, type RequestError } from './RequestError';
+import { reasonIn, unreadableAnswer, type RequestError } from './RequestError';
 
 interface ReplyEnvelope {
   S?: number | string;
@@ -14,8 +15,6 @@ export interface ServerActionReply<Payload = object> {
   data: ReplyEnvelope & Payload;
 }
 
-const sessionExpiredMessage = 'CLIENT AND SERVER OUT-OF-SYNC. PLEASE LOG IN AGAIN.';
-const sessionExpired = 'Session expired';
 const error500 =
   '[CODE: 500]:Internal Error occured. Please contact our technical support department or create a ticket at ' +
   AppConfig.urlsupport;
@@ -77,21 +76,18 @@ export class Request {
 
     const envelope: (ReplyEnvelope & Payload) | undefined = recordIn(text);
     if (!envelope) throw unreadableAnswer;
-    const { S, M } = envelope;
-    if (typeof M === 'string' && (M.includes(sessionExpiredMessage) || M.includes(sessionExpired))) {
-      throw { code: 'E_UNAUTHORIZED', message: M } satisfies RequestError;
-    }
-    if (S === 0 || S === '0') throw { code: 401, message: reasonIn(M) ?? unexplained } satisfies RequestError;
+    const no = refusalIn(envelope);
+    if (no) throw { code: 401, ...no };
     return { code: status, data: envelope };
   }
 }
 
 function httpFailure(status: number, text: string): RequestError {
-  if (status === 500) return { message: error500, unanswered: true };
+  if (status === 500) return { message: error500, kind: 'unanswered' };
   const reason = reasonIn(parse(text, isUnreadable(text) ? '' : text));
   return {
     message: reason ?? `The server answered with status ${status}.`,
-    ...(status > 500 && { unanswered: true, said: reason }),
+    ...(status > 500 && { kind: 'unanswered', said: reason }),
   };
 }
 

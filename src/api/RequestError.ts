@@ -1,17 +1,34 @@
 import { hearOf } from '../faults';
 
+/**
+ * What a failure means to the app. Codes and words mean something else in each service, so nobody else reads them: its
+ * row's `via` says it by `meaning`.
+ */
+export type FailureKind =
+  /** Nobody can tell whether the server acted: no answer, an unreadable one, or a fault of the server. */
+  | 'unanswered'
+  | 'sessionLost'
+  /** There is nothing to list, or to find. */
+  | 'nothing'
+  /** This device needs a one-time code. */
+  | 'codeNeeded'
+  /** This device was never activated. */
+  | 'notActivated'
+  /** The flight can't be had any more: only a new search helps. */
+  | 'flightLost';
+
 /** Why a request failed: always plain data, so that it can be stored, and shown, and holds no request. */
 export interface RequestError {
+  /** none of a plain no */
+  kind?: FailureKind;
   code?: string | number;
   message?: string;
   data?: unknown;
-  /** Nobody can tell whether the server acted: no answer, an unreadable one, or a fault of the server. */
-  unanswered?: boolean;
-  /** what the server said of its fault */
+  /** the server's words where they don't tell how it ended */
   said?: string;
 }
 
-export const isSessionLost = ({ code }: RequestError) => code === 'E_UNAUTHORIZED' || Number(code) === 410;
+export const isSessionLost = ({ kind }: RequestError) => kind === 'sessionLost';
 
 /** One field that the REST server refused; such refusals come as a list. */
 export interface FieldError {
@@ -19,17 +36,21 @@ export interface FieldError {
   msg?: string;
 }
 
-export const networkFailure: RequestError = { message: 'Network request failed', unanswered: true };
+export const networkFailure: RequestError = { message: 'Network request failed', kind: 'unanswered' };
 
-export const unreadableAnswer: RequestError = {
-  message: 'The server sent no readable answer. Please try again.',
-  unanswered: true,
-};
+/** An answer came that doesn't tell what the server did, though it may have words. */
+export const unclearAnswer = (said?: string): RequestError => ({
+  message: said ?? 'The server sent no readable answer. Please try again.',
+  kind: 'unanswered',
+  said,
+});
+
+export const unreadableAnswer = unclearAnswer();
 
 /** The app broke off by itself, such as while it read an answer. */
-const appFailure = {
+const appFailure: RequestError & { message: string } = {
   message: 'The app itself has failed, not the server. Please try again, or start the app anew.',
-  unanswered: true,
+  kind: 'unanswered',
 };
 
 /** What a refusal says that came without a word. */
@@ -39,11 +60,13 @@ export const unexplained = 'The server refused this, and gave no reason.';
  * A server's no. Its reason may stand under several names, or in a list of the fields that it refuses. A fault of its own
  * leaves open what it did before, whatever it says.
  */
-export function refusal(body: object, status: number): RequestError {
-  const said = reasonIn(body);
-  if (!(status >= 500)) return { ...body, message: said };
-  return { ...body, message: said ?? unreadableAnswer.message, said, unanswered: true };
+export function refusal(body: object, status: number, said = reasonIn(body)): RequestError {
+  if (status >= 500) return { ...body, ...unclearAnswer(said) };
+  return { ...body, message: said, kind: said && emptyList.test(said) ? 'nothing' : undefined };
 }
+
+/** Partners refuse to list nothing. */
+const emptyList = /^NO (DATA|MATCH FOUND)$/i;
 
 /** Always a text, since pages draw it. */
 export function reasonIn(said: unknown): string | undefined {

@@ -12,6 +12,12 @@ export interface RestReply<Data = unknown> {
 /** What stands for a successful reply without a body, or with a plain word for it. */
 export const replyWithoutBody = Object.freeze({ message: 'Success' });
 
+/** What the server itself refuses, and no partner of it: only here does 410 mean the session. */
+export function ownRefusal(body: object, status: number): RequestError {
+  const no: RequestError = { code: status, ...refusal(body, status) };
+  return { ...no, kind: no.kind ?? (Number(no.code) === 410 ? 'sessionLost' : undefined) };
+}
+
 /** JSON requests to the REST server, each signed with the member's code and session token. */
 export class RestRequest {
   private token?: string;
@@ -85,8 +91,7 @@ export class RestRequest {
     const { ok, status, text } = await exchange(address, request);
     if (ok) return text;
     const body = parse(text) ?? (isUnreadable(text) ? '' : text);
-    const reason = refusal(typeof body === 'object' ? body : { message: String(body) }, status);
-    throw { code: status, ...reason } satisfies RequestError;
+    throw ownRefusal(typeof body === 'object' ? body : { message: String(body) }, status);
   }
 
   private sessionHeaders(): Record<string, string> {

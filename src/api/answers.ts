@@ -103,7 +103,7 @@ export const shownNumber = (value: Carried) => read(trackingNumber, value);
 
 export const record = v.object;
 
-/** A list. An empty one is written in many ways, and a row that can't be read is left out. */
+/** A list. It is written in many ways, and a row that can't be read is left out. */
 export const rows = <Fields extends Entries>(fields: Fields) => listOf(v.object(fields));
 
 /** The same of a record, whose values stand under names that nobody knows beforehand. */
@@ -124,11 +124,16 @@ export const listOf = <Row extends Schema>(row: Row) =>
   v.optional(
     v.pipe(
       v.unknown(),
-      v.check((list) => Array.isArray(list) || saysNothing(list)),
-      v.transform((list) => (Array.isArray(list) ? list.flatMap((item) => readable(row, item)) : [])),
+      v.transform((list) => (saysNothing(list) ? [] : hasGaps(list) ? Object.values(list) : list)),
+      v.array(v.unknown()),
+      v.transform((list) => list.flatMap((item) => readable(row, item))),
     ),
     [],
   );
+
+/** PHP writes a list of which some rows were taken out as a record of the rest, by their places. */
+const hasGaps = (list: unknown): list is object =>
+  typeof list === 'object' && Object.keys(Object(list)).every((place) => /^\d+$/.test(place));
 
 /** The answer as its row wants it. */
 export function read<Wanted extends Schema>(wanted: Wanted, answer: unknown): v.InferOutput<Wanted> {

@@ -22,12 +22,12 @@ describe('the gateway client', () => {
   it.each([
     ['a refusal in text', 200, '{"S":"0","M":"No"}', { code: 401, message: 'No' }],
     ['a lost session', 200, `{"S":1,"M":"${expired}"}`, { code: 'E_UNAUTHORIZED', message: expired }],
-    ['a page for a reply', 200, '<html>', { unanswered: true }],
+    ['a page for a reply', 200, '<html>', { kind: 'unanswered' }],
     [
       'status 500',
       500,
       '{"S":0,"M":"No"}',
-      { message: expect.stringMatching(/^\[CODE: 500\]/), unanswered: true },
+      { message: expect.stringMatching(/^\[CODE: 500\]/), kind: 'unanswered' },
     ],
     ['a failure with three messages', 404, '{"message":"c","msg":"b","responseMsg":"a"}', { message: 'a' }],
     ['a plain text', 400, 'Bad', { message: 'Bad' }],
@@ -35,14 +35,9 @@ describe('the gateway client', () => {
       "a proxy's page",
       502,
       '\n<html>',
-      { message: 'The server answered with status 502.', unanswered: true },
+      { message: 'The server answered with status 502.', kind: 'unanswered' },
     ],
-    [
-      'a refusal without a reason',
-      200,
-      '{"S":0}',
-      { code: 401, message: expect.stringMatching(/no reason/) },
-    ],
+    ['a refusal without a reason', 200, '{"S":0}', { code: 401, message: undefined }],
   ])('fails on %s', async (_, status, body, error) => {
     answer(status, body);
     await expect(gateway.post('/x', {})).rejects.toMatchObject(error);
@@ -68,7 +63,7 @@ describe('the REST client', () => {
     answer(200, '');
     await expect(rest.get('/x')).resolves.toBe(replyWithoutBody);
     answer(200, '{"code":200,"data":[{"na');
-    await expect(rest.get('/x')).rejects.toMatchObject({ unanswered: true });
+    await expect(rest.get('/x')).rejects.toMatchObject({ kind: 'unanswered' });
     answer(400, '{"code":411,"data":"notice"}');
     await expect(rest.get('/x')).rejects.toEqual({ code: 411, data: 'notice' });
     answer(410, '{"errors":{"session":["Gone"]}}');
@@ -76,11 +71,11 @@ describe('the REST client', () => {
     answer(404, '');
     await expect(rest.get('/x')).rejects.toEqual({ code: 404, message: undefined });
     answer(502, '<html>');
-    await expect(rest.get('/x')).rejects.toMatchObject({ unanswered: true });
+    await expect(rest.get('/x')).rejects.toMatchObject({ kind: 'unanswered' });
     answer(500, '{"message":"No"}');
-    await expect(rest.get('/x')).rejects.toMatchObject({ said: 'No', unanswered: true });
+    await expect(rest.get('/x')).rejects.toMatchObject({ said: 'No', kind: 'unanswered' });
     jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
-    await expect(rest.get('/x')).rejects.toEqual({ message: 'Network request failed', unanswered: true });
+    await expect(rest.get('/x')).rejects.toEqual({ message: 'Network request failed', kind: 'unanswered' });
   });
 });
 
@@ -92,7 +87,7 @@ it('calls off a request that has found no server in time: a phone would still se
   await jest.advanceTimersByTimeAsync(89_000);
   expect(signal?.aborted).toBe(false);
   await jest.advanceTimersByTimeAsync(1000);
-  expect(await payment).toMatchObject({ unanswered: true });
+  expect(await payment).toMatchObject({ kind: 'unanswered' });
   expect(signal?.aborted).toBe(true);
   jest.useRealTimers();
 });

@@ -1,4 +1,4 @@
-import { id, record, type Answered, type Id } from './answers';
+import { id, record, text, type Answered, type Id } from './answers';
 
 /** Whom a one-time code is sent to. */
 export interface CodeRecipient {
@@ -11,6 +11,9 @@ export interface TypedCode {
   inputCode: string;
   mobileNumber: string;
 }
+
+/** A gate opens by nothing less than a clear yes. */
+export const passed = { code: text };
 
 /** A code was sent; its id goes with every check and resend. */
 export const codeId = record({ id });

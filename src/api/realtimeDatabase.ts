@@ -33,6 +33,6 @@ async function ask(path: string, request?: RequestInit, expected?: number) {
   if (ok || status === expected) return { ok, text };
   throw {
     message: `The chat answered with status ${status}.`,
-    unanswered: status >= 500,
+    kind: status >= 500 ? 'unanswered' : undefined,
   } satisfies RequestError;
 }

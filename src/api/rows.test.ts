@@ -58,7 +58,7 @@ const trip = {
 it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: object]>([
   [
     'the number of a code',
-    { data: { id: 4711 } },
+    { code: 200, data: { id: 4711 } },
     async () => {
       const { data } = await ask(sendmoney.SendOTP(code));
       await ask(sendmoney.ValidateOTP({ ...code, id: data.id, inputCode: '123456' }));
@@ -226,9 +226,26 @@ describe.each([
   });
 });
 
+it.each(['false', 'null', '"Wrong code"', 'Wrong code', '{}', '{"message":"Wrong code"}'])(
+  'opens no gate by %s',
+  async (body) => {
+    answer(body);
+    const typed = { ...code, id: 1, inputCode: '1' };
+    for (const gate of [sendmoney.TransactionValidation(code), sendmoney.ValidateOTP(typed)]) {
+      expect((await gate(dispatch))?.reply).toBeUndefined();
+    }
+  },
+);
+
 const ben = { ...blankAccount, username: 'ben' };
 
 it.each<[what: string, body: string, ask: () => Promise<unknown>, reply: object]>([
+  [
+    'kinds of IDs, of which some were taken out',
+    '{"S":1,"T_DATA":{"1":{"id":1,"description":"PASSPORT"},"3":{"id":3,"description":"LICENCE"}}}',
+    () => ask(sendmoney.FetchIdType(member)),
+    { data: { T_DATA: [{ id: 1 }, { id: 3 }] } },
+  ],
   ['who has never applied', '{"code":404,"message":"None"}', () => ask(kyc.kycdetails('VLM1')), {}],
   ['who has never applied, without a word', '', () => ask(kyc.kycdetails('VLM1')), {}],
   [

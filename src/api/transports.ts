@@ -1,10 +1,11 @@
-import { number } from 'valibot';
+import { number, safeParse } from 'valibot';
 
 import { deviceId } from '../platform/device';
 import { maybe, read, record, rows, saysNothing, text, whole, type Entries } from './answers';
-import { refusal, unreadableAnswer } from './RequestError';
+import { heard, wordsIn } from './heard';
+import { unclearAnswer, unreadableAnswer, type RequestError } from './RequestError';
 import { RestApi } from './RestApi';
-import { replyWithoutBody } from './RestRequest';
+import { ownRefusal, replyWithoutBody } from './RestRequest';
 import { ServerActionApi, type ServerActionRequest } from './ServerActionApi';
 
 // Each takes what the answer must hold, by the names in `answers.ts`. What isn't refused is a yes.
@@ -36,18 +37,6 @@ export function post<Fields extends Entries>(path: string, answer: Fields) {
   );
 }
 
-/** The same where the network hands on a partner's answer within its own yes: the partner may have said no. */
-export function postToPartner<Fields extends Entries>(path: string, answer: Fields) {
-  return road(async (fields: object, isForGood) => {
-    const reply = await RestApi.callPost(path, fields);
-    const partner = Object(Object(accepted(reply)).data);
-    const status = Number(partner.code);
-    const isNo = status >= 400 || String(partner.S) === '0';
-    if (isNo) throw refusal(partner, status);
-    return readReply(reply, answer, isForGood);
-  });
-}
-
 /** Asks for a list where the server may write a bare `null` for an empty one. */
 export function postForList<Fields extends Entries>(path: string, fields: Fields) {
   return road(async (sent: object) =>
@@ -73,11 +62,14 @@ export function readWhole<Fields extends Entries>(answer: Fields, reply: unknown
   return read(whole(answer), accepted(reply));
 }
 
-/** The body of a good status, which may say no all the same: by its `code`, or as the gateway's envelopes do. */
-export function accepted(reply: unknown) {
-  const { code = '200', S } = read(record({ code: maybe(text), S: maybe(text) }), Object(reply));
-  if (S !== '0' && /^2\d\d$/.test(code)) return reply;
-  throw refusal(Object(reply), Number(code));
+/** The body of a good status, which may say no all the same. */
+export function accepted<Reply>(reply: Reply): Reply {
+  const { code = '200' } = read(record({ code: maybe(text) }), Object(reply));
+  if (code === '410') throw ownRefusal(Object(reply), 410);
+  heard(reply);
+  if (/^2\d\d$/.test(code)) return reply;
+  // Some of its services number their successes in a way of their own, too.
+  throw unclearAnswer(wordsIn(reply));
 }
 
 /** An answer that says nothing proves nothing that is for good, and isn't an empty list. */
@@ -92,7 +84,34 @@ function readAnswer<Usual extends Entries, Own extends Entries>(
   if (isMissing) throw unreadableAnswer;
   // Where nothing is read, a mere "Created" is a yes, too.
   const body = isReadOn ? answer : Object(answer);
-  return read(record<Omit<Usual, keyof Own> & Own>({ ...usual, ...own }), body);
+  const { success, output } = safeParse(record<Omit<Usual, keyof Own> & Own>({ ...usual, ...own }), body);
+  const words = wordsIn(answer);
+  const isBare = words !== undefined && !holds(answer, Object.keys(own));
+  const isYes = !isBare || holds(answer, ['S', 'code', 'success']) || !(isReadOn || isForGood);
+  if (success && isYes) return output;
+  // Words in place of what was asked for are a reason, but no proof that nothing was done.
+  throw isBare && !isForGood ? { message: words } : unclearAnswer(isForGood ? words : undefined);
+}
+
+const holds = (answer: unknown, names: string[]) =>
+  names.some((name) => ![undefined, null].includes(Object(answer)[name]));
+
+/**
+ * What a service means by codes and words of its own, for all who ask:
+ *
+ *     via: meaning(post('/user/login', { data }), ({ code }) => code === 411 && { kind: 'notActivated' })
+ */
+export function meaning<Sent, Answer>(
+  send: (sent: Sent, isForGood: boolean) => Promise<Answer>,
+  translate: (no: RequestError) => RequestError | false | undefined,
+) {
+  return road((sent: Sent, isForGood) =>
+    send(sent, isForGood).catch((caught) => {
+      const isNo = !(caught instanceof Error) && caught.kind === undefined;
+      const meant = isNo && translate(caught);
+      throw meant ? { ...caught, ...meant } : caught;
+    }),
+  );
 }
 
 /**

@@ -34,13 +34,13 @@ it.each([
 });
 
 it.each([
-  ['a page', 200, '<html>', { unanswered: true }],
-  ['a record without a name', 200, '{"data":{}}', { unanswered: true }],
-  ['nothing', 200, 'null', { unanswered: true }],
-  ['an empty list', 200, '[]', { unanswered: true }],
-  ['a plain no', 200, 'false', { unanswered: true }],
-  ['a path from the root', 200, '/other/a.png', { unanswered: true }],
-  ['a way out of the folder', 200, '{"data":{"filename":"..\\\\a.png"}}', { unanswered: true }],
+  ['a page', 200, '<html>', { kind: 'unanswered' }],
+  ['a record without a name', 200, '{"data":{}}', { kind: 'unanswered' }],
+  ['nothing', 200, 'null', { kind: 'unanswered' }],
+  ['an empty list', 200, '[]', { kind: 'unanswered' }],
+  ['a plain no', 200, 'false', { kind: 'unanswered' }],
+  ['a path from the root', 200, '/other/a.png', { kind: 'unanswered' }],
+  ['a way out of the folder', 200, '{"data":{"filename":"..\\\\a.png"}}', { kind: 'unanswered' }],
   ['a refusal', 413, '{"message":"Too large"}', { message: 'Too large' }],
   ['a refusal in plain words', 413, 'Too large', { message: 'Too large' }],
   ['one with a good status', 200, 'The picture is too large.', { message: 'The picture is too large.' }],
@@ -54,10 +54,10 @@ it('stores what a folder tells, but only what is wanted back', async () => {
   const url = 'https://files/photos/?key=1';
   answer(200, JSON.stringify({ data: { url } }));
   await expect(uploadPicture('/folder', 'photo', ['url'])).resolves.toEqual({ url });
-  await expect(uploadPicture('/folder', 'photo', ['filename'])).rejects.toMatchObject({ unanswered: true });
+  await expect(uploadPicture('/folder', 'photo', ['filename'])).rejects.toMatchObject({ kind: 'unanswered' });
   answer(200, 'a.png');
   await expect(uploadPicture('/folder', 'photo', ['url', 'filename'])).rejects.toMatchObject({
-    unanswered: true,
+    kind: 'unanswered',
   });
 });
 

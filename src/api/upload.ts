@@ -50,7 +50,7 @@ const unreadablePicture: RequestError = {
 /** An upload comes before what it belongs to. */
 const notSent: RequestError = {
   message: 'The picture could not be sent, so nothing was filed. Please try again.',
-  unanswered: true,
+  kind: 'unanswered',
 };
 
 /**

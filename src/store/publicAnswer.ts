@@ -1,4 +1,5 @@
 import { saysNothing } from '../api/answers';
+import { heard } from '../api/heard';
 import { toRequestError, unreadableAnswer } from '../api/RequestError';
 import { RestApi } from '../api/RestApi';
 import { replyWithoutBody } from '../api/RestRequest';
@@ -10,7 +11,7 @@ export async function publicAnswer<Reply>(address: string, read: (answer: unknow
     const answer = await RestApi.get(address);
     // An empty list is one, nothing at all is none.
     const isMissing = answer === replyWithoutBody || (saysNothing(answer) && !Array.isArray(answer));
-    return isMissing ? { error: unreadableAnswer } : { reply: read(answer) };
+    return isMissing ? { error: unreadableAnswer } : { reply: read(heard(answer)) };
   } catch (caught) {
     return { error: toRequestError(caught) };
   }

@@ -18,7 +18,7 @@ export function useErrorHandler() {
 }
 
 /** Whether the server understood and said no: the rest, such as a lost session or network, says nothing of the request. */
-export const isRefusal = (error: RequestError) => !error.unanswered && !isSessionLost(error);
+export const isRefusal = (error: RequestError) => error.kind !== 'unanswered' && !isSessionLost(error);
 
 /** With `about`, the failure is of something else than what the member is at. It says when it was read. */
 export function reportError(
@@ -28,9 +28,8 @@ export function reportError(
   onRead?: () => void,
 ) {
   if (error === undefined) return showAlert('Error', JSON.stringify('Unknown failure'));
-  const failure = typeof error === 'object' && 'code' in error ? error : {};
-  const { code } = failure;
-  if (code === 411) return; // the feature asks for the missing verification itself
+  const failure = typeof error === 'object' && !Array.isArray(error) ? error : {};
+  if (failure.kind === 'notActivated') return; // the sign-in asks for it by itself
   if (isSessionLost(failure)) {
     const onPress = () => {
       dispatch({ type: LOGOUT });

@@ -40,7 +40,7 @@ const requests = {
 /** Nothing is older. */
 const now = { since: Infinity };
 
-const unknown = { code: 'E_OUTCOME_UNKNOWN', unanswered: true };
+const unknown = { code: 'E_OUTCOME_UNKNOWN', kind: 'unanswered' };
 const refused = { code: 401, message: 'No' };
 
 let members = 0;
@@ -86,13 +86,13 @@ it('keeps the old reply while a request runs, unless the slot starts fresh', asy
 it.each([
   [
     'a cut connection',
-    () => Promise.reject({ message: 'Network request failed', unanswered: true }),
+    () => Promise.reject({ message: 'Network request failed', kind: 'unanswered' }),
     unknown,
   ],
   ['no word at all', () => new Promise<never>(() => {}), unknown],
   [
     'a fault that the server explains',
-    () => Promise.reject({ said: 'No', unanswered: true }),
+    () => Promise.reject({ said: 'No', kind: 'unanswered' }),
     { ...unknown, message: expect.stringMatching(/could not confirm.*The server said: No$/s) },
   ],
   ['a refusal', () => Promise.reject(refused), refused],

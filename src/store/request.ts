@@ -118,7 +118,7 @@ export const isOutcomeUnknown = (error: RequestError): error is UnknownOutcome =
 export const outcomeUnknown = (unclear: Unclear): UnknownOutcome => ({
   ...unclear,
   code: unknownOutcome,
-  unanswered: true,
+  kind: 'unanswered',
 });
 
 export const inReports: Unclear['look'] = { label: 'View Reports', route: ['ReportNavigator'] };
@@ -252,7 +252,7 @@ async function run<
     return isThere ? { reply: kept, done: done && (() => done(kept, args)), over } : undefined;
   } catch (caught) {
     const failure = toRequestError(caught);
-    const isUnanswered = isSent && failure.unanswered;
+    const isUnanswered = isSent && failure.kind === 'unanswered';
     if (isMarked && isUnanswered) await pageStays();
     const isUnclear = done && isUnanswered;
     const error = isUnclear ? withWords(unclear, failure) : failure;

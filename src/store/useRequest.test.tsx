@@ -211,7 +211,7 @@ it('tells a failure by the common alert, but for a refusal that the screen shows
   expect(questions.First?.refusal).toEqual({ message: 'Wrong code' });
   await ask('First');
   expect(questions.First?.refusal).toBeUndefined();
-  await arrive(2, { error: { message: 'Offline', unanswered: true } });
+  await arrive(2, { error: { message: 'Offline', kind: 'unanswered' } });
   await ask('First');
   // What it is called stands in a form that may be emptied by now.
   reactions.First = { about: '' };

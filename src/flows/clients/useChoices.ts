@@ -18,9 +18,9 @@ export interface Choices<Row> {
   failure?: string;
 }
 
-/** Partners refuse to list nothing. Any other failure says nothing of what there is. */
+/** Why nobody knows what there is. */
 export const listFailure = (error?: RequestError) =>
-  error && !/^NO (DATA|MATCH FOUND)$/i.test(error.message ?? '') ? error.message || unexplained : undefined;
+  error && error.kind !== 'nothing' ? error.message || unexplained : undefined;
 
 /**
  * Lists what there is to choose from, anew whenever the screen opens. Until then, and when that fails, it is as it was

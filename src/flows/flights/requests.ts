@@ -1,8 +1,9 @@
 import type { GenericSchema } from 'valibot';
 
 import { listOf, words, type Carried, type Id } from '../../api/answers';
+import type { RequestError } from '../../api/RequestError';
 import { signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
-import { namedAction } from '../../api/transports';
+import { meaning, namedAction } from '../../api/transports';
 import type { Route } from '../../navigation/routes';
 import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
@@ -86,7 +87,11 @@ export function flightRequests<const Name extends string, const Slots extends Ow
         ...signedWithPair(member),
         ip_address: await ipAddress(),
       }),
-      via: namedAction({ result: terms.result, ...searchIds }),
+      // It refuses without a word where no flight was found.
+      via: meaning(
+        namedAction({ result: terms.result, ...searchIds }),
+        ({ message }) => !message && { kind: 'nothing' },
+      ),
     }),
 
     ChooseFlight: inTurn(
@@ -123,7 +128,8 @@ export function flightRequests<const Name extends string, const Slots extends Ow
             ip_address: await ipAddress(),
           };
         },
-        via: (sent, isForGood, { param }) => namedAction(pricingReply(isRoundTrip(param)))(sent, isForGood),
+        via: (sent, isForGood, { param }) =>
+          meaning(namedAction(pricingReply(isRoundTrip(param))), lost)(sent, isForGood),
       }),
     ),
 
@@ -153,7 +159,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
             ip_address: await ipAddress(),
           };
         },
-        via: namedAction({}),
+        via: meaning(namedAction({}), lost),
         keep: ({ data: { M } }) => ({ M }),
         done: (response, [allInfo]) => {
           const [name, ...others] = allInfo.passengerDetails.map((one) => `${one.firstname} ${one.lastname}`);
@@ -237,6 +243,13 @@ export function flightRequests<const Name extends string, const Slots extends Ow
     }),
   };
 }
+
+const lost = ({ message = '' }: RequestError) =>
+  flightLost.includes(message) && ({ kind: 'flightLost' } as const);
+const flightLost = [
+  'FLIGHT IS NO LONGER AVAILABLE PLEASE SEARCH ANOTHER FLIGHT',
+  'BOOKING SESSION HAS EXPIRED. PLEASE SEARCH AGAIN.',
+];
 
 export const tellMarkupSaved = () =>
   showAlert('Information', 'Markup successfully updated!', [{ text: 'Close' }]);

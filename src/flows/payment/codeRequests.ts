@@ -1,6 +1,6 @@
 import type { Id } from '../../api/answers';
-import { codeSent, type CodeRecipient, type TypedCode } from '../../api/oneTimeCodes';
-import { post } from '../../api/transports';
+import { codeSent, passed, type CodeRecipient, type TypedCode } from '../../api/oneTimeCodes';
+import { meaning, post } from '../../api/transports';
 import { ipAddress } from '../../platform/device';
 import { request, steps } from '../../store/request';
 
@@ -40,18 +40,21 @@ export function codeRequests({ type, path = '/user-2fa/transaction_', withIp, re
       resets: [resets.validate],
       fields: async (record: TypedCode & CodeRecipient) =>
         withIp ? { ...record, ip: await ipAddress() } : record,
-      via: post(`${path}validateOTP`, {}),
+      via: post(`${path}validateOTP`, passed),
     }),
   };
 }
 
-/** Asks whether this device may go on without a code; refusal 401 says that it needs one. */
+/** Asks whether this device may go on without a code. */
 export function deviceCheck(type: (operation: string) => string, resets: string[]) {
   return request({
     types: steps(type('TRANSACTION_VALIDATON')),
     slot: 'TransactionValidationResponse',
     resets,
     fields: async (record: { regcode: string }) => ({ ...record, ip: await ipAddress() }),
-    via: post('/user-2fa/validate_transaction_otp', {}),
+    via: deviceAnswer('/user-2fa/validate_transaction_otp'),
   });
 }
+
+export const deviceAnswer = (path: string) =>
+  meaning(post(path, passed), ({ code }) => Number(code) === 401 && { kind: 'codeNeeded' });

@@ -39,7 +39,7 @@ export function useOtpGate({ TransactionValidation, SendOTP, ResendOTP, Validate
   const sending = useRequest(SendOTP, { onReply: ({ data }) => setSent({ id: data.id, session }) });
   const device = useRequest(TransactionValidation ?? nobody, {
     onReply: pass,
-    onFailure: (error) => (Number(error.code) === 401 ? sending.ask(recipient) : handleError(error)),
+    onFailure: (error) => (error.kind === 'codeNeeded' ? sending.ask(recipient) : handleError(error)),
   });
   const resending = useRequest(ResendOTP);
   const validation = useRequest(ValidateOTP, { onReply: pass, showsRefusal: true });

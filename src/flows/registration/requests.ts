@@ -1,5 +1,4 @@
-import type { RequestError } from '../../api/RequestError';
-import { namedAction } from '../../api/transports';
+import { meaning, namedAction } from '../../api/transports';
 import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
 import { plain } from '../../store/deeds';
@@ -44,11 +43,7 @@ export function registrationRequests({ withIp, look }: Options = {}) {
         ...action('verify_usernamev2'),
         username: username.trim(),
       }),
-      via: (fields, isForGood) =>
-        send(fields, isForGood).catch((error: RequestError) => {
-          const isTaken = error.code === 401;
-          throw isTaken ? { ...error, message: usernameTaken } : error;
-        }),
+      via: meaning(send, () => ({ message: usernameTaken })),
     }),
 
     VerifyRegCode: request({

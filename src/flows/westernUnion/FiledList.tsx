@@ -50,7 +50,7 @@ export function FiledList({ requests, tab, children }: FiledListProps) {
   const member = useSession();
   const handleError = useErrorHandler();
   const fetching = useRequest(isPending ? fetchPending : fetchCompleted, {
-    onFailure: (error) => error.message !== nothingFiled && handleError(error),
+    onFailure: (error) => error.kind !== 'nothing' && handleError(error),
   });
   const { fetchfund } = useWalletActions();
   const checking = useRequest(checkStatus ?? nothing, {
@@ -73,7 +73,7 @@ export function FiledList({ requests, tab, children }: FiledListProps) {
     open();
   }, [tab, params]);
 
-  const hasFailed = fetching.error && fetching.error.message !== nothingFiled;
+  const hasFailed = fetching.error && fetching.error.kind !== 'nothing';
   const none = isPending ? 'No Pending Transaction' : 'No record yet';
   const emptyText = hasFailed ? 'The list could not be loaded. Please refresh.' : none;
   return (
@@ -97,8 +97,6 @@ export function FiledList({ requests, tab, children }: FiledListProps) {
   );
 }
 
-/** A refusal that only says that the list is empty. */
-const nothingFiled = 'NO DATA';
 const nothing = async () => undefined;
 
 const styles = StyleSheet.create({

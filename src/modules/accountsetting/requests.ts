@@ -1,8 +1,7 @@
 import type { Id } from '../../api/answers';
 import { codeId } from '../../api/oneTimeCodes';
-import type { RequestError } from '../../api/RequestError';
 import { signature, signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
-import { namedAction, post } from '../../api/transports';
+import { meaning, namedAction, post } from '../../api/transports';
 import { showAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
 import { request } from '../../store/request';
@@ -75,7 +74,12 @@ export const requests = {
     slot: 'changeTranspassResponse',
     resets: [types.RESET_ERROR],
     fields: (change: PasswordChange) => passwordChange('qrx_login/change_transaction_password2', change),
-    via: (fields, isForGood) => namedAction({})(fields, isForGood).catch(inOwnWords),
+    // The server doesn't say which of the typed passwords it means.
+    via: meaning(
+      namedAction({}),
+      ({ message }) =>
+        message === 'INVALID TRANSACTION PASSWORD' && { message: 'Invalid Current Transaction Password' },
+    ),
     ...forGood(
       successes.ChangeTranspass,
       'your transaction password was changed. Please try the new one first.',
@@ -190,10 +194,4 @@ function forGood(success: string, unclear: string) {
     deed: ({ regcode }: Signer) => regcode,
     unclear: { message: `We could not confirm whether ${unclear}` },
   };
-}
-
-/** The server doesn't say which of the typed passwords it means. */
-function inOwnWords(error: RequestError): never {
-  const isCurrent = error.message === 'INVALID TRANSACTION PASSWORD';
-  throw isCurrent ? { ...error, message: 'Invalid Current Transaction Password' } : error;
 }

@@ -1,6 +1,6 @@
 import { allOf, amount, count, maybe, record, rows, trackingNumber } from '../../api/answers';
 import { path } from '../../api/path';
-import { get, postToPartner } from '../../api/transports';
+import { get, post } from '../../api/transports';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import { fetchfund } from '../../store/wallets';
@@ -46,7 +46,7 @@ export const requests = {
       regcode,
       transpass,
     }),
-    via: postToPartner('/v2-billspayment/billers/process', {
+    via: post('/v2-billspayment/billers/process', {
       data: maybe(record({ TN: trackingNumber, EC: maybe(amount) })),
     }),
     keep: ({ data }, _sent, bill, total, regcode): PaidBill => ({

@@ -26,11 +26,11 @@ it.each([
   ],
   ['both refused', [says('FAILED'), says('EXPIRED')], { state: 'refused' }],
   // These leave it to the guest:
-  ['an unreadable answer', [says('FAILED'), unreadable], { unanswered: false }],
-  ['a bare 404', [says('FAILED'), [404, '']], { unanswered: false }],
-  ["a provider's 404 within a 500", [says('FAILED'), [500, '{"code":404}']], { unanswered: false }],
+  ['an unreadable answer', [says('FAILED'), unreadable], { kind: undefined }],
+  ['a bare 404', [says('FAILED'), [404, '']], { kind: undefined }],
+  ["a provider's 404 within a 500", [says('FAILED'), [500, '{"code":404}']], { kind: undefined }],
   // And this doesn't:
-  ['no answer', [undefined, says('PENDING')], { unanswered: true }],
+  ['no answer', [undefined, says('PENDING')], { kind: 'unanswered' }],
 ] as const)('knows of card payments, after %s, what can be done', async (_, answers, known) => {
   answer(...answers);
   const outcome = await requests.CheckStatusPayment(started)(jest.fn());

@@ -1,5 +1,5 @@
 import { id, maybe, whole, type Id } from '../../api/answers';
-import { codeId, type TypedCode } from '../../api/oneTimeCodes';
+import { codeId, passed, type TypedCode } from '../../api/oneTimeCodes';
 import type { RequestError } from '../../api/RequestError';
 import type { RestReply } from '../../api/RestRequest';
 import { post } from '../../api/transports';
@@ -36,7 +36,7 @@ export const requests = {
       inputCode: record.inputCode,
       regcode: record.regcode,
     }),
-    via: post('/v2-otp/validateOTP', {}),
+    via: post('/v2-otp/validateOTP', passed),
     onSuccess: underSession(types.VERIFYING_MOBILE),
   }),
 
@@ -55,7 +55,7 @@ export const requests = {
       id: record.id,
       regcode: record.regcode,
     }),
-    via: post('/v2-email-otp/validateEmailOTP', {}),
+    via: post('/v2-email-otp/validateEmailOTP', passed),
     onSuccess: underSession(types.VERIFYING_EMAIL),
   }),
 

@@ -15,7 +15,7 @@ import { TransactionSummary } from '../../payment/TransactionSummary';
 import { tripName, type AllInfo } from '../allInfo';
 import { baggagePrice, fareOf } from '../fares';
 import type { Market } from '../Market';
-import { sessionExpired, useLostFlight } from '../useLostFlight';
+import { useLostFlight } from '../useLostFlight';
 import { Itinerary } from './Itinerary';
 
 /** The whole booking once more. What it costs, and how it is paid, shows once the wallet is ticked. */
@@ -25,7 +25,7 @@ export function FlightPayment({ market }: { market: Market }) {
   const [isTicked, setIsTicked] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const booking = useRequest(market.useRequests().book, {
-    onFailure: useLostFlight(market.search, sessionExpired),
+    onFailure: useLostFlight(market.search),
     about: allInfo && tripName(allInfo),
   });
   if (!allInfo) return null;

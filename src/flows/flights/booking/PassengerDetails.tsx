@@ -11,7 +11,7 @@ import { useSession } from '../../../store/useSession';
 import { isRoundTrip, type ChosenFlights } from '../allInfo';
 import type { Market } from '../Market';
 import { passengersOf, senior, type Baggage } from '../passengers';
-import { flightGone, useLostFlight } from '../useLostFlight';
+import { useLostFlight } from '../useLostFlight';
 import { passengerRules, type Asked } from './passengerFields';
 import { PassengerForm } from './PassengerForm';
 
@@ -33,7 +33,7 @@ function Passengers({ market, allInfo }: PassengersProps) {
   const { forms, resize, passes } = useForms(market.passengers);
   const member = useSession();
   const pricing = useRequest(market.useRequests().price, {
-    onFailure: useLostFlight(market.search, flightGone),
+    onFailure: useLostFlight(market.search),
   });
   const askPrice = () => pricing.ask(allInfo, member);
   useOnOpen(() => {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { unexplained } from '../../../api/RequestError';
 import { Colors } from '../../../components/Colors';
 import { AnimatedInputDate } from '../../../components/inputs/AnimatedInputDate';
 import { FormFields, type FieldTable } from '../../../components/inputs/FormFields';
@@ -42,7 +41,7 @@ export function SearchFlight({ market }: { market: Market }) {
     // The form is locked meanwhile: it still says what was searched for.
     onReply: ({ data: { result, ...ids } }) =>
       market.navigate('FlightResults', { allInfo: { param, search: ids }, result }),
-    onFailure: (error) => handleError(error.message === unexplained ? market.nothingFound : error),
+    onFailure: (error) => handleError(error.kind === 'nothing' ? market.nothingFound : error),
   });
 
   /** Who still travels keeps what was entered, and nobody takes over that of somebody else. */

@@ -1,8 +1,8 @@
 import type { InferOutput } from 'valibot';
 
 import { id, maybe, record, rows, text, type Carried, type Id } from '../../../api/answers';
-import { networkFailure, toRequestError, type RequestError } from '../../../api/RequestError';
-import { post, postForList, postToPartner } from '../../../api/transports';
+import { isSessionLost, networkFailure, toRequestError, type RequestError } from '../../../api/RequestError';
+import { post, postForList } from '../../../api/transports';
 import { manila } from '../../../manila';
 import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
@@ -150,7 +150,7 @@ export const bookings = {
       regcode_client: client_regcode,
       price,
     }),
-    via: postToPartner('/v2-hotels-transaction/create-creditcard-info', { data: record({ id }) }),
+    via: post('/v2-hotels-transaction/create-creditcard-info', { data: record({ id }) }),
   }),
 
   CreateCreditCardPayment: request({
@@ -164,7 +164,7 @@ export const bookings = {
       amount: price,
       payment_method_id,
     }),
-    via: postToPartner('/v2-hotels-transaction/pay-via-creditcard', {
+    via: post('/v2-hotels-transaction/pay-via-creditcard', {
       data: record({ id, actions: rows({ url: text }) }),
     }),
     keep: ({ data }, _, { transaction_no }) => ({
@@ -199,7 +199,7 @@ export const bookings = {
       // One paid is enough, whatever became of the others: an older page may still have been open.
       const paid = of('paid');
       if (paid) return paid;
-      const lost = failures.find(({ unanswered }) => unanswered);
+      const lost = failures.find(({ kind }) => kind);
       if (lost) throw lost;
       // It was begun by a guest who knew that nobody can tell what became of the last one.
       const newest = states.at(-1);
@@ -242,11 +242,10 @@ async function stateOf({ id, page }: StartedPayment): Promise<PaymentState & { f
     if (status === 'SUCCEEDED') return { state: 'paid' };
     return ended.test(status) ? refused : { state: 'waiting', page };
   } catch (caught) {
+    const failure = toRequestError(caught);
+    const canEnd = caught === networkFailure || isSessionLost(failure);
     // An answer that tells nothing will tell no more later: it is the guest who has to find out.
-    return {
-      state: 'waiting',
-      failure: { ...toRequestError(caught), unanswered: caught === networkFailure },
-    };
+    return { state: 'waiting', failure: canEnd ? failure : { ...failure, kind: undefined } };
   }
 }
 

@@ -8,7 +8,7 @@ import { AirlineLogos } from '../../../flows/flights/AirlineLogos';
 import { isRoundTrip } from '../../../flows/flights/allInfo';
 import type { FlightOption } from '../../../flows/flights/records';
 import { FlightList } from '../../../flows/flights/results/FlightList';
-import { flightGone, useLostFlight } from '../../../flows/flights/useLostFlight';
+import { useLostFlight } from '../../../flows/flights/useLostFlight';
 import { useQuote } from '../../../flows/payment/useQuote';
 import { moneyText } from '../../../money';
 import { useParams } from '../../../navigation/useParams';
@@ -34,7 +34,7 @@ export function FlightResults() {
         navigate('FlightSummary', { allInfo: { ...allInfo, selected: [asked], price } });
       }
     },
-    { onFailure: useLostFlight(to('BookFlight'), flightGone) },
+    { onFailure: useLostFlight(to('BookFlight')) },
   );
   if (!allInfo || !result) return null;
 

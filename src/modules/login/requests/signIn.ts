@@ -1,7 +1,7 @@
 import { id, maybe, read, record, text, whole, words } from '../../../api/answers';
-import { action, post } from '../../../api/transports';
+import { action, meaning, post } from '../../../api/transports';
 import { AppConfig } from '../../../AppConfig';
-import { codeRequests } from '../../../flows/payment/codeRequests';
+import { codeRequests, deviceAnswer } from '../../../flows/payment/codeRequests';
 import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { plain } from '../../../store/deeds';
@@ -17,14 +17,17 @@ export const signIn = {
   login: request({
     types: types.LOGIN,
     fields: (username: string, password: string) => ({ username, password, ...device() }),
-    via: post('/user/login', { data: signedIn }),
+    via: meaning(
+      post('/user/login', { data: signedIn }),
+      ({ code }) => code === 411 && { kind: 'notActivated' },
+    ),
     keep: (reply) => reply.data,
     onSuccess: (session, reply) => [
       { type: types.LOGIN_SUCCESS, data: session },
       { type: types.LOGIN_SUCCESS_RESPONSE, data: { code: reply.code } },
     ],
     onFailure: (error) => [
-      error.code === 411
+      error.kind === 'notActivated'
         ? { type: types.VERIFICATION_PAGE, data: read(words, error.data) || error.message }
         : { type: types.LOGIN_FAILED, error },
     ],
@@ -60,7 +63,7 @@ export const signIn = {
     slot: 'LoginValidationResponse',
     resets: [types.RESET_ERROR],
     fields: async (record: { regcode: string }) => ({ ...record, ip: await ipAddress() }),
-    via: post('/user-2fa/validate_login_otp', {}),
+    via: deviceAnswer('/user-2fa/validate_login_otp'),
   }),
 
   ...codeRequests({

@@ -1,5 +1,5 @@
 import type { Id } from '../../../api/answers';
-import { codeSent, type TypedCode } from '../../../api/oneTimeCodes';
+import { codeSent, passed, type TypedCode } from '../../../api/oneTimeCodes';
 import { post } from '../../../api/transports';
 import { retailerRegistration } from '../../../flows/registration/freeAccount';
 import {
@@ -41,7 +41,7 @@ export const signUp = {
     slot: 'newRegMobileValidateOTPResponse',
     resets: [types.RESET_ERROR],
     fields: ({ id, mobileNumber, inputCode }: TypedCode) => ({ id, mobileNumber, inputCode }),
-    via: post('/signup/validateOTP', {}),
+    via: post('/signup/validateOTP', passed),
   }),
 
   ...registrationRequests({ look: toSignIn }),

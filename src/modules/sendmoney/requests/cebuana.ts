@@ -1,6 +1,7 @@
 import { amount, fee, id, maybe, rows, shown, text, type Answered, type Id } from '../../../api/answers';
+import type { RequestError } from '../../../api/RequestError';
 import { signature, signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
-import { namedAction } from '../../../api/transports';
+import { meaning, namedAction } from '../../../api/transports';
 import { showDate } from '../../../components/datepicker/dates';
 import {
   cebuanaBeneficiaryRows,
@@ -196,7 +197,7 @@ export const cebuana = {
       trackno,
       ...signedWithPair(member),
     }),
-    via: namedAction(sendReply),
+    via: meaning(namedAction(sendReply), wrongCode),
     keep: ({ data }, _sent, _code, { order, trackno }) => sent(order, { ...data, TN: data.TN ?? trackno }),
     deed: (_code, { trackno }) => plain(trackno),
     canRepeat: true,
@@ -245,7 +246,7 @@ export const cebuana = {
       ...signedWithPair(member),
       ip: await ipAddress(),
     }),
-    via: namedAction({}),
+    via: meaning(namedAction({}), wrongCode),
     keep: ({ data }, { trackno }) => answer(`Transaction Number ${trackno}`, data.M),
     deed: plain,
     canRepeat: true,
@@ -319,6 +320,11 @@ export const heldSend = ({ trackno }: SentCebuana): Unclear => ({
 /** The member may be at another send by now. */
 function tellAnswer({ about, message }: CebuanaAnswer) {
   showAlert(about, message);
+}
+
+/** It may refuse a code without a word. */
+function wrongCode({ message = 'Incorrect code, please try again.' }: RequestError) {
+  return { message };
 }
 
 const sending = (name: string) => ({ actionId: `qrx_cebuana_service/${name}`, dev_id: deviceId() });

@@ -17,9 +17,10 @@ import {
   type Carried,
   type Entries,
 } from '../../../api/answers';
+import { isMereYes } from '../../../api/heard';
 import type { RequestError } from '../../../api/RequestError';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
-import { namedAction, postToPartner } from '../../../api/transports';
+import { namedAction, post } from '../../../api/transports';
 import { registrationUnclear } from '../../../flows/clients/clientRequests';
 import { idRegistration, type IdOwner, type RegisteredId } from '../../../flows/clients/idRequests';
 import { centavos, type Amount } from '../../../money';
@@ -93,7 +94,7 @@ export interface MayaQuote extends MayaOrder {
 }
 
 const smartMoney = <Answer extends Entries>(name: string, answer: Answer) =>
-  postToPartner(`/v2-smartmoney-paymaya/${name}`, answer);
+  post(`/v2-smartmoney-paymaya/${name}`, answer);
 
 /** The send to Maya through the partner's smart-money service. */
 export const maya = {
@@ -216,7 +217,7 @@ export const maya = {
 
 /** "Success" only means that the partner has looked. */
 function notFound(...said: (string | undefined)[]): RequestError {
-  const reason = said.find((words) => words && !/^(ok|success)/i.test(words));
+  const reason = said.find((words) => words && !isMereYes(words));
   return { message: reason ?? 'No transaction was found under this number.' };
 }
 

@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
+import { isSessionLost } from '../../../../api/RequestError';
 import { CameraPage } from '../../../../components/camera/CameraPage';
 import { Footer } from '../../../../components/camera/Footer';
 import { showAlert } from '../../../../platform/alert';
 import { FaceCamera, findsFaces } from '../../../../platform/FaceCamera';
 import type { PhotoTaker } from '../../../../platform/PhotoCamera';
-import { isRefusal, useErrorHandler } from '../../../../store/reportError';
+import { useErrorHandler } from '../../../../store/reportError';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { isInOval } from '../../isInOval';
@@ -32,9 +33,9 @@ export default function CameraScanFace() {
       navigate('FaceScanSuccess');
     },
     onFailure: (error) =>
-      error.unanswered || isRefusal(error)
-        ? showAlert('Error', `Something went wront. ${JSON.stringify(error.message ?? error)}`)
-        : handleError(error),
+      isSessionLost(error)
+        ? handleError(error)
+        : showAlert('Error', `Something went wront. ${JSON.stringify(error.message ?? error)}`),
   });
   const isBusy = isTaking || uploading.isBusy;
 
