@@ -1,4 +1,4 @@
-import { id, record, text, type Answered, type Id } from './answers';
+import { id, maybe, record, text, type Answered, type Id } from './answers';
 
 /** Whom a one-time code is sent to. */
 export interface CodeRecipient {
@@ -12,8 +12,8 @@ export interface TypedCode {
   mobileNumber: string;
 }
 
-/** A gate opens by nothing less than a clear yes. */
-export const passed = { code: text };
+/** Since it is read, only a record opens a gate, and no other word than a yes. */
+export const passed = { code: maybe(text) };
 
 /** A code was sent; its id goes with every check and resend. */
 export const codeId = record({ id });

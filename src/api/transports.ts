@@ -85,12 +85,10 @@ function readAnswer<Usual extends Entries, Own extends Entries>(
   // Where nothing is read, a mere "Created" is a yes, too.
   const body = isReadOn ? answer : Object(answer);
   const { success, output } = safeParse(record<Omit<Usual, keyof Own> & Own>({ ...usual, ...own }), body);
-  const words = wordsIn(answer);
-  const isBare = words !== undefined && !holds(answer, Object.keys(own));
-  const isYes = !isBare || holds(answer, ['S', 'code', 'success']) || !(isReadOn || isForGood);
-  if (success && isYes) return output;
-  // Words in place of what was asked for are a reason, but no proof that nothing was done.
-  throw isBare && !isForGood ? { message: words } : unclearAnswer(isForGood ? words : undefined);
+  const words = isReadOn && !holds(answer, Object.keys(own)) ? wordsIn(answer) : undefined;
+  if (success && (!words || holds(answer, ['S', 'code', 'success']))) return output;
+  // Words in place of what was asked for are a no, but no proof that nothing was done.
+  throw words && !isForGood ? { message: words } : unclearAnswer(words);
 }
 
 const holds = (answer: unknown, names: string[]) =>
