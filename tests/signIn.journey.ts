@@ -38,7 +38,8 @@ test('another device needs the code: refused, sent again, accepted', async ({ pa
 
   const messages = await sandbox.messages();
   expect(messages).toHaveLength(2);
-  await field(page, 'Code').fill(messages.at(-1)?.code ?? '');
+  // Typed in groups, with the blank that was copied along.
+  await field(page, 'Code').fill(`${messages.at(-1)?.code?.replace(/^.../, '$& ')} `);
   await button(page, 'Submit Code').click();
   await expect(home(page)).toBeVisible();
   await expect.poll(() => savedText(page)).toContain('"isLoggedIn":true');

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { autofill } from '../../platform/autofill';
 import { Colors } from '../Colors';
+import { codeField } from './codeField';
 import { FloatingInput, type TextFieldProps } from './FloatingInput';
 
 interface AnimatedInputOTPProps extends TextFieldProps {
@@ -19,7 +19,7 @@ export function AnimatedInputOTP({ codelbl, error, errMsg, errorlbl, ...props }:
   return (
     <FloatingInput
       {...props}
-      autoComplete={autofill.code}
+      {...codeField}
       focusBackground={Colors.colorPrimary2}
       notice={codelbl && 'Code sent!'}
       error={error && refusal}

@@ -46,7 +46,7 @@ const type = async (code: string) => {
 
 it('updates the account with the sixth character, and leaves the verification as it is', async () => {
   const store = await show({ account_update: { address: '7 Sinsuat Avenue', birthCityCode: '133902' } });
-  await type('12a45');
+  await type('12a45 ');
   expect(sent).toEqual([]);
   answer = { code: 400, message: 'Incorrect code' };
   await type('12a456');
@@ -54,7 +54,7 @@ it('updates the account with the sixth character, and leaves the verification as
   expect(open).not.toHaveBeenCalled();
   answer = { code: 200 };
   await type('12a45');
-  await type('12a457');
+  await type('12a 457');
   expect(sent.at(-1)).toEqual(['/account/update', { otpNumber: '12a457', address: '7 Sinsuat Avenue' }]);
   expect(open).toHaveBeenCalledWith('Profile');
   const { login, kyc } = store.getState();

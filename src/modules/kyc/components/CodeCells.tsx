@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
+import { codeField } from '../../../components/inputs/codeField';
 import { TextEntry } from '../../../components/inputs/TextEntry';
-import { autofill } from '../../../platform/autofill';
 
 interface CodeCellsProps {
   code: string;
@@ -25,7 +25,7 @@ export function CodeCells({ code, length, onChangeText }: CodeCellsProps) {
         caretHidden
         aria-label="Code"
         autoCapitalize="none"
-        autoComplete={autofill.code}
+        {...codeField}
         maxLength={length}
         value={code}
         onChangeText={onChangeText}

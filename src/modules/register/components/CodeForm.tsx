@@ -5,8 +5,8 @@ import { Colors } from '../../../components/Colors';
 import { Heading } from '../../../components/Heading';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
+import { codeField } from '../../../components/inputs/codeField';
 import type { useOtp } from '../../../components/useOtp';
-import { autofill } from '../../../platform/autofill';
 import { KeyboardAwareScrollView } from '../../../platform/keyboard';
 
 export interface CodeFormProps {
@@ -36,7 +36,7 @@ export function CodeForm({ identity, otp, sendLabel, isSending, isChecking, refu
         <AnimatedInputAccSetting
           label="code"
           keyboardType="numeric"
-          autoComplete={autofill.code}
+          {...codeField}
           value={otp.value}
           onChangeText={otp.onChangetext}
           error={otp.codeError ?? refusal}

@@ -2,13 +2,13 @@ import { StyleSheet, Text } from 'react-native';
 
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
+import { codeField } from '../../../../components/inputs/codeField';
 import { InputField } from '../../../../components/inputs/InputField';
 import { diallingCode } from '../../../../components/Options/choices';
 import type { useCountdown } from '../../../../components/useCountdown';
 import { registration } from '../../../../flows/registration/registration';
 import { StepPage } from '../../../../flows/registration/StepPage';
 import { useForm } from '../../../../forms/useForm';
-import { autofill } from '../../../../platform/autofill';
 import { useRequest } from '../../../../store/useRequest';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
@@ -59,7 +59,7 @@ export function CodeEntry({ countdown: { seconds, start }, onNext }: CodeEntryPr
         error2={error}
         label="Enter authentication code"
         keyboardType="numeric"
-        autoComplete={autofill.code}
+        {...codeField}
         maxLength={6}
         filter={validators.numberOnly}
         borderStyle={styles.box}
