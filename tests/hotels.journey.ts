@@ -204,11 +204,13 @@ test('a booking that is refused asks for no card, and one that is not paid waits
 
   await button(page, 'Hotel').first().click();
   await button(page, 'History').click();
-  await page.getByRole('button', { name: /^Pay SOLVANO/ }).click();
+  await page.getByText('Pay', { exact: true }).click();
+  // On a small phone, too, the guest reads first how the payment stands.
+  await page.setViewportSize({ width: 320, height: 568 });
   await fill(page, card);
   const first = await payNow(page, context);
   await comeBack(page);
-  await expect(page.getByText('Your last payment is not authorised yet.')).toBeVisible();
+  await expect(page.getByText('Your last payment is not authorised yet.')).toBeInViewport({ ratio: 1 });
   const again = await payNow(page, context);
   await expect(again).toHaveURL(first.url());
   expect(await asked(sandbox, 'pay-via-creditcard')).toHaveLength(1);

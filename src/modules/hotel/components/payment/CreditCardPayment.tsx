@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
@@ -11,6 +11,7 @@ import { StepButtons } from '../../../../components/StepButtons';
 import { Subject } from '../../../../flows/payment/Subject';
 import { Total } from '../../../../flows/payment/Total';
 import { Form } from '../../../../forms/Form';
+import { useSight, type Focusable } from '../../../../forms/sight';
 import { useForm } from '../../../../forms/useForm';
 import { pesos } from '../../../../money';
 import { SettledTaps } from '../../../../navigation/SettledTaps';
@@ -53,6 +54,7 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
           </SettledTaps>
         }
       >
+        {payment.lastState && <LastState text={states[payment.lastState]} />}
         <Subject>{stayName(booking)}</Subject>
         <AnimatedInputAccSetting {...field('cardholder_name')} label="Card Holder Name" icon="user" />
         <View style={styles.row}>
@@ -92,11 +94,6 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
             style={styles.half}
           />
         </View>
-        {payment.lastState && (
-          <LiveText role="status" style={styles.status}>
-            {states[payment.lastState]}
-          </LiveText>
-        )}
       </SheetScreen>
       <Loading isLoading={payment.isChecking} />
       <SuccesModal
@@ -108,11 +105,25 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
   );
 }
 
+/** Whoever comes back from the bank's page finds the form as far down as they left it. */
+function LastState({ text }: { text: string }) {
+  const sight = useRef<Focusable>(null);
+  const box = useSight(sight);
+  useEffect(() => sight.current?.focus(), [text]);
+  return (
+    <View ref={box}>
+      <LiveText role="status" style={styles.status}>
+        {text}
+      </LiveText>
+    </View>
+  );
+}
+
 const blank = { cardholder_name: '', card_number: '', cvv: '', expiry_month: '', expiry_year: '' };
 
 const states = {
   paid: 'Your card was charged, but your stay is not confirmed yet. “Pay Now” tries again, and charges nothing more.',
-  waiting: 'Your last payment is not authorised yet.',
+  waiting: 'Your last payment is not authorised yet. “Pay Now” opens its page again.',
   unknown: 'We could not find out yet whether your last payment went through.',
   refused: 'Your last payment was refused, or has expired. You can pay again.',
 };
@@ -123,5 +134,5 @@ const styles = StyleSheet.create({
   wide: { flexGrow: 9, flexShrink: 1, flexBasis: 160 * textScale },
   narrow: { flexGrow: 5, flexShrink: 1, flexBasis: 89 * textScale },
   half: { flexGrow: 1, flexShrink: 1, flexBasis: 120 * textScale },
-  status: { marginTop: 16, fontFamily: 'Poppins', fontSize: 13, color: Colors.error },
+  status: { marginBottom: 12, fontFamily: 'Poppins', fontSize: 13, color: Colors.error },
 });

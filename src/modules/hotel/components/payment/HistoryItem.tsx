@@ -31,7 +31,9 @@ export function HistoryItem({ item }: { item: HotelTransaction }) {
           ['Check-Out', dayText(item.datetime_to)],
           ['Special Instruction', item.special_instruction],
         ]}
-      />
+      >
+        {payable && <Text style={styles.pay}>Pay</Text>}
+      </RecordCard>
     </Pressable>
   );
 }
@@ -40,4 +42,15 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
   status: { fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.green02 },
   pending: { color: Colors.colorPrimary },
+  pay: {
+    marginTop: 10,
+    paddingVertical: 10,
+    borderRadius: 12,
+    overflow: 'hidden',
+    fontFamily: 'Poppins-Medium',
+    fontSize: 14,
+    textAlign: 'center',
+    color: Colors.colorPrimary,
+    backgroundColor: Colors.colorPrimary2,
+  },
 });
