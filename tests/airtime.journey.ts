@@ -82,7 +82,9 @@ test('a voucher may cost all that its wallet holds, and no more', async ({ page,
   await button(page, 'Go back').click();
   await page.getByRole('radio').filter({ hasText: '980' }).first().click();
   await button(page, 'Next').click();
-  await fill(page, { 'Mobile Number': mobile, 'Transaction Password': password });
+  await expect(field(page, 'Mobile Number')).toHaveValue(mobile);
+  await expect(field(page, 'Transaction Password')).toHaveValue('');
+  await field(page, 'Transaction Password').fill(password);
   await button(page, 'Confirm').click();
   await button(page, 'New Transaction').click();
   await expect(page.getByText('Available Balance: QAR 0.00')).toBeVisible();

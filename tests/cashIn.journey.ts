@@ -120,6 +120,12 @@ test('a deposit with something wrong or missing stays in the form', async ({ pag
   expect((await sandbox.requests()).filter(({ path }) => /upload|fund_request/.test(path))).toEqual([]);
 
   await choose(page, slip);
+  // A look back at the account
+  await page.goBack();
+  await button(page, 'Verify').click();
+  await expect(page.getByText(slip.name)).toBeVisible();
+  await expect(field(page, 'Transaction Password')).toHaveValue('');
+  await field(page, 'Transaction Password').fill(password);
   await sandbox.rule({ match: 'upload/fundrequest', status: 503 });
   await submit(page).click();
   await expectNotice(page, 'Status 503');

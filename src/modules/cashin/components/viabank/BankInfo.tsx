@@ -10,14 +10,17 @@ import { transactionOTP as TransactionOTP } from '../../../../flows/payment/tran
 import { useOtpGate } from '../../../../flows/payment/useOtpGate';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
+import { useDraftEnd } from '../../../../store/draft';
 import { depositRange, type DepositChannel } from '../../channels';
 import { useActions } from '../../requests';
 import { navigate } from '../../routes';
+import { proof } from './proof';
 
 /** Tells how to pay in at a bank, and leads through the code gate to the proof of it. */
 export default function BankInfo() {
   const { name = '', accountNumber = '', bankAccountName = '', ...header } = useParams<DepositChannel>();
   const gate = useOtpGate(useActions());
+  useDraftEnd(proof);
   const verify = () => navigate('BankVerify', { ...header, name, accountNumber, bankAccountName });
   return (
     <>

@@ -14,18 +14,21 @@ import { manila } from '../../../../manila';
 import { pesos } from '../../../../money';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
-import type { PickedPicture } from '../../../../platform/pickPicture';
+import { useDraftEnd } from '../../../../store/draft';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
 import { depositRange, type DepositChannel } from '../../channels';
 import { useActions } from '../../requests';
+import { proof } from './proof';
 
 /** Takes the proof of a deposit, and files it for the network to check. */
 export default function BankVerify() {
   const { name: bank = '' } = useParams<DepositChannel>();
   const { mobile, ...member } = useSession();
-  const { values, field, passes, clear } = useForm(blank);
+  const { values, field, passes, clear } = useForm(proof);
+  // Whoever comes back approves anew.
+  useDraftEnd({ empty: () => proof.empty('transpass') });
   const { refno, amount, date, time, slip, transpass } = values;
   const filing = useRequest(useActions().fundrequest, { about: `${bank}, Reference Number ${refno}` });
 
@@ -46,14 +49,14 @@ export default function BankVerify() {
     });
     if (!isRight || !hasSlip) return;
     const datetime = `${manila(date).format('YYYY/MM/DD')} ${manila(time).format('HH:mm:ss')}`;
-    const proof = { refno, amount, datetime, transpass, slip: slip.uri };
-    filing.ask({ ...member, mobileno: mobile, institution: bank, ...proof });
+    const deposit = { refno, amount, datetime, transpass, slip: slip.uri };
+    filing.ask({ ...member, mobileno: mobile, institution: bank, ...deposit });
   }
 
   /** A field whose edits take all messages away. */
-  function clearing<Name extends keyof Proof>(name: Name) {
+  function clearing<Name extends keyof typeof values>(name: Name) {
     const { onChangeText, ...rest } = field(name);
-    const onEdit = (value: Proof[Name]) => {
+    const onEdit = (value: (typeof values)[Name]) => {
       clear();
       onChangeText(value);
     };
@@ -108,23 +111,5 @@ export default function BankVerify() {
     </SheetScreen>
   );
 }
-
-interface Proof {
-  refno: string;
-  amount: string;
-  date: Date | undefined;
-  time: Date | undefined;
-  slip: PickedPicture | undefined;
-  transpass: string;
-}
-
-const blank: Proof = {
-  refno: '',
-  amount: '',
-  date: undefined,
-  time: undefined,
-  slip: undefined,
-  transpass: '',
-};
 
 const styles = StyleSheet.create({ bank: { textAlign: 'center' } });

@@ -3,9 +3,11 @@ import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
+import type { Form } from '../../../../forms/Form';
 import { useForm } from '../../../../forms/useForm';
 import { centavos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
+import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -17,11 +19,13 @@ import type { Product } from './Product';
 
 interface PurchaseSummaryProps<Tab extends object, Plan extends object> {
   product: Product<Tab, Plan>;
+  entered: Form<{ mobile: string; password: string }>;
 }
 
 /** Shows the chosen plan, and buys it for a mobile number. */
 export function PurchaseSummary<Tab extends object, Plan extends object>({
   product,
+  entered,
 }: PurchaseSummaryProps<Tab, Plan>) {
   const { cardType, loadType } = useParams<Choice<Tab, Plan>>();
   const { wallet, hasCurrency, price, isTested, number } = product;
@@ -29,7 +33,9 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
   const signer = useSession();
   const record = useStore(({ login }) => login.session);
   const { balance } = useWallet(wallet);
-  const form = useForm({ mobile: '', password: '' });
+  const form = useForm(entered);
+  // Whoever comes back approves anew.
+  useDraftEnd({ empty: () => entered.empty('password') });
   const { mobile } = form.values;
   const buying = useRequest(
     (purchase: Purchase<Tab, Plan>) => product.buy(actions, purchase, signer, record),

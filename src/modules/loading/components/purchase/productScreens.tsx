@@ -1,3 +1,4 @@
+import { draft, useDraftEnd } from '../../../../store/draft';
 import { PlanPicker } from './PlanPicker';
 import type { Product } from './Product';
 import { PurchaseReceipt } from './PurchaseReceipt';
@@ -7,9 +8,16 @@ import { PurchaseSummary } from './PurchaseSummary';
 export function productScreens<Tab extends object, Plan extends object, Told>(
   product: Product<Tab, Plan, Told>,
 ) {
+  const entered = draft({ mobile: '', password: '' });
+
+  function Picker() {
+    useDraftEnd(entered);
+    return <PlanPicker product={product} />;
+  }
+
   return {
-    Picker: () => <PlanPicker product={product} />,
-    Summary: () => <PurchaseSummary product={product} />,
+    Picker,
+    Summary: () => <PurchaseSummary product={product} entered={entered} />,
     Receipt: () => <PurchaseReceipt product={product} />,
   };
 }
