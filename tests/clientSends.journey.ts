@@ -16,6 +16,20 @@ async function openService(page: Page, name: string) {
   await button(page, name).click();
 }
 
+async function fillClient(page: Page, name: string) {
+  await fill(page, {
+    'First Name': name,
+    'Last Name': 'Ramos',
+    'Mobile Number': '917-000 0001',
+    'Email Address': 'x@example.com',
+    Address: 'Cebu',
+    'Transaction Password': password,
+  });
+  await page.getByLabel('Birth Date').fill('1991-02-03');
+  await choose(page, 'Gender', 'Female');
+  await choose(page, 'Country', 'Philippines');
+}
+
 async function find(page: Page, person: 'Sender' | 'Beneficiary', name: string) {
   await field(page, `Search ${person}`).fill(name);
   await page.getByRole('radio').filter({ hasText: name }).click();
@@ -184,17 +198,7 @@ for (const [service, mobile] of [
       ['Beneficiary', 'Noel'],
     ] as const) {
       await button(page, 'New').click();
-      await fill(page, {
-        'First Name': name,
-        'Last Name': 'Ramos',
-        'Mobile Number': '917-000 0001',
-        'Email Address': 'x@example.com',
-        Address: 'Cebu',
-        'Transaction Password': password,
-      });
-      await page.getByLabel('Birth Date').fill('1991-02-03');
-      await choose(page, 'Gender', 'Female');
-      await choose(page, 'Country', 'Philippines');
+      await fillClient(page, name);
       await sandbox.rule({ match: 'remittance_add_user', delay: 300 });
       await button(page, 'Proceed').dblclick();
       if (person === 'Sender') {
@@ -209,6 +213,29 @@ for (const [service, mobile] of [
     expect(registrations).toHaveLength(2);
   });
 }
+
+test('a client whose birth date was wrong is registered anew, and told from the first', async ({
+  page,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openService(page, 'Credit to Bank');
+  await button(page, 'New').click();
+  await fillClient(page, 'Lia');
+  await button(page, 'Proceed').click();
+  await expect(page.getByText('Client registered')).toBeVisible();
+  await page.goBack();
+  await expect(field(page, 'First Name')).toHaveValue('Lia');
+  await expect(field(page, 'Transaction Password')).toHaveValue('');
+  await page.getByLabel('Birth Date').fill('1992-02-03');
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Proceed').click();
+  await button(page, 'Continue').click();
+  await field(page, 'Search Sender').fill('Lia');
+  for (const day of ['1991-02-03', '1992-02-03']) {
+    await expect(page.getByRole('radio').filter({ hasText: day })).toHaveCount(1);
+  }
+});
 
 test('the search over all services asks for the partner first', async ({ page, openAs }) => {
   await openAs('dealer');

@@ -20,6 +20,8 @@ export interface ClientRecords<Client, Reply> {
   clientsIn: (reply: Reply) => readonly Client[] | undefined;
   idOf: (client: Client) => unknown;
   rowOf: (client: Client) => ComponentProps<typeof ClientRow>;
+  /** tells clients of one name apart, where their rows don't */
+  markOf?: (client: Client) => string;
 }
 
 export interface ClientChoiceProps<Client, Reply> {
@@ -54,7 +56,7 @@ export function ClientChoice<Client, Reply>({
   service,
   logo,
   person,
-  records: { clientsIn, idOf, rowOf },
+  records: { clientsIn, idOf, rowOf, markOf },
   search,
   isListed,
   except,
@@ -76,6 +78,10 @@ export function ClientChoice<Client, Reply>({
     ) : (
       <EmptyList text={listFailure(search.error) ?? 'No match found'} />
     );
+
+  const nameOf = (client: Client) => rowOf(client).name.toUpperCase();
+  const hasNamesake = (client: Client) =>
+    found?.some((other) => other !== client && nameOf(other) === nameOf(client));
 
   function next() {
     onLeave?.();
@@ -101,7 +107,9 @@ export function ClientChoice<Client, Reply>({
             </View>
           }
         >
-          {(client) => <ClientRow {...rowOf(client)} />}
+          {(client) => (
+            <ClientRow {...rowOf(client)} mark={hasNamesake(client) ? markOf?.(client) : undefined} />
+          )}
         </ChoiceList>
       }
       foot={<StepButtons label={nextLabel} isBusy={isBusy} onNext={next} onCancel={onCancel} />}

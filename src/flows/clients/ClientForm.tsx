@@ -7,7 +7,7 @@ import { FormFields, type FieldTable } from '../../components/inputs/FormFields'
 import { SheetScreen } from '../../components/SheetScreen';
 import { StepButtons } from '../../components/StepButtons';
 import { toLastStep } from '../../components/toLastStep';
-import type { Rules } from '../../forms/Form';
+import type { Form, Rules } from '../../forms/Form';
 import { useForm } from '../../forms/useForm';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
@@ -16,7 +16,7 @@ import type { Person } from './person';
 
 export interface ClientFormProps<Values extends object, Reply> {
   person: Person;
-  initial: Values;
+  initial: Values | Form<Values>;
   /** Whatever has a field must be answered, unless the rules say otherwise. */
   fields?: FieldTable<Values>;
   rules?: (values: Values) => Rules<Values>[0];
@@ -48,7 +48,7 @@ export function ClientForm<Values extends object, Reply>({
   const { values, field, passes, empty } = useForm(initial);
   const registration = useRequest(register, {
     about: nameOf(values),
-    onOver: empty,
+    onUnclear: empty,
     onReply: onRegistered,
     onFailure,
   });

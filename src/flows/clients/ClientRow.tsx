@@ -8,10 +8,12 @@ interface ClientRowProps {
   aside?: string;
   /** under the name */
   detail?: string;
+  /** under that */
+  mark?: string;
 }
 
 /** What a list tells of a client who was found. */
-export function ClientRow({ name, aside, detail }: ClientRowProps) {
+export function ClientRow({ name, aside, detail, mark }: ClientRowProps) {
   return (
     <>
       <View style={styles.line}>
@@ -19,6 +21,7 @@ export function ClientRow({ name, aside, detail }: ClientRowProps) {
         {aside && <Text style={[styles.detail, styles.aside]}>{aside}</Text>}
       </View>
       {detail && <Text style={styles.detail}>{detail}</Text>}
+      {mark && <Text style={styles.detail}>{mark}</Text>}
     </>
   );
 }

@@ -32,6 +32,7 @@ export const remittanceClients: ClientRecords<RemittanceClient, { data: FoundCli
     aside: shown(client.mobileno),
     detail: shown(client.address),
   }),
+  markOf: ({ bdate, loyaltycardno }) => [bdate, loyaltycardno].map(shown).filter(Boolean).join(' • '),
 };
 
 interface Named {

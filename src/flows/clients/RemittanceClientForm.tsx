@@ -1,5 +1,8 @@
+import { useState } from 'react';
+
 import { fullName } from '../../api/fullName';
 import type { FieldTable } from '../../components/inputs/FormFields';
+import { Form } from '../../forms/Form';
 import { required, validators } from '../../validators';
 import { ClientForm, type ClientFormProps } from './ClientForm';
 import { blankClient, type NewClient } from './clientRequests';
@@ -27,14 +30,19 @@ export function RemittanceClientForm({
   onFailure,
   ...options
 }: RemittanceClientFormProps) {
+  const [form] = useState(() => new Form(blankClient));
   return (
     <ClientForm
       person={options.person}
-      initial={blankClient}
+      initial={form}
       fields={fieldsFor(options)}
       rules={rules}
       register={register}
-      onRegistered={onRegistered}
+      onRegistered={(client) => {
+        // Back leads here again, to what was entered, but for its approval.
+        form.empty('transpass');
+        onRegistered(client);
+      }}
       nameOf={({ firstname, lastname }) => fullName(firstname, lastname)}
       onFailure={onFailure}
     />

@@ -109,6 +109,7 @@ export function clientScreens(flow: ClientFlow) {
       <ClientSummary
         person="Sender"
         partner={Sender.partner}
+        isNew={form}
         rows={rowsOf(sender)}
         onContinue={form ? open.senderSearch : NavigationService.goBack}
       />
@@ -161,6 +162,7 @@ export function clientScreens(flow: ClientFlow) {
       <ClientSummary
         person="Beneficiary"
         partner={Beneficiary.partner}
+        isNew={beneficiaryForm}
         rows={rowsOf(beneficiary)}
         onContinue={() =>
           sender && beneficiaryForm ? open.beneficiarySearch({ sender }) : NavigationService.goBack()
