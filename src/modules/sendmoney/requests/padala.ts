@@ -44,19 +44,24 @@ export const padala = {
     types: inProgress('SEND_VUDEV_PADALA_CONFIRM'),
     slot: 'SendVudevPadalaConfirmResponse',
     resets: [RESET_ERROR],
-    fields: ({ sender, beneficiary, ...order }: PricedPadala, signer: Signer, transpass: string) => ({
-      actionId: 'qrx_vudev_service/remittance_send_vudev_padala_confirm',
-      dev_id: deviceId(),
-      ip_address: fixedAddress,
-      regcode: signer.regcode,
-      transpass,
-      amount: order.amount,
-      sender_id: sender.loyaltycardno,
-      bene_id: beneficiary.loyaltycardno,
-      sender_mobile: sender.mobileno,
-      bene_name: beneficiary.fullname,
-      ...signedWithPassword(signer, transpass),
-    }),
+    fields: (padala: PricedPadala, signer: Signer, transpass: string) => {
+      const { sender, beneficiary, amount, charge: _, commission: __, total: ___, ...others } = padala;
+      return {
+        actionId: 'qrx_vudev_service/remittance_send_vudev_padala_confirm',
+        dev_id: deviceId(),
+        ip_address: fixedAddress,
+        regcode: signer.regcode,
+        transpass,
+        amount,
+        sender_id: sender.loyaltycardno,
+        bene_id: beneficiary.loyaltycardno,
+        sender_mobile: sender.mobileno,
+        bene_name: beneficiary.fullname,
+        // Whatever else is asked needs a name here.
+        ...(others satisfies Record<string, never>),
+        ...signedWithPassword(signer, transpass),
+      };
+    },
     via: namedAction({ TN: trackingNumber }),
     keep: ({ data }, _sent, padala): SentForClient => sentFor(padala, data.TN),
     deed: sendDeed,

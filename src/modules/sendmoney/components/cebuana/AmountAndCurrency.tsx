@@ -44,9 +44,11 @@ export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProp
 
   function submit() {
     reloadMissing(currencies);
-    const { amount } = values;
+    const { currency: _, amount, ...others } = values;
     const isRight = passes({ currency: required(currency), amount: amountRules(amount) });
-    if (isRight && currency) pricing.ask({ sender, beneficiary, amount, currency }, member);
+    if (!isRight || !currency) return;
+    const order = { sender, beneficiary, amount, currency, ...(others satisfies Record<string, never>) };
+    pricing.ask(order, member);
   }
 
   return (

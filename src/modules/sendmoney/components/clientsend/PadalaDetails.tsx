@@ -36,14 +36,15 @@ export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
   });
 
   function next() {
-    const { amount, transpass } = values;
+    const { idType: _, idNumber: __, amount, transpass, ...others } = values;
     reloadMissing(types);
     const isRight = passes({
       idType: required(listed(types.options, values.idType)),
       ...answerAll(fields, values),
       amount: amountRules(amount),
     });
-    if (isRight) pricing.ask({ sender, beneficiary, amount }, member, transpass);
+    const order = { sender, beneficiary, amount, ...(others satisfies Record<string, never>) };
+    if (isRight) pricing.ask(order, member, transpass);
   }
 
   return (

@@ -41,14 +41,15 @@ function Details({ sender, beneficiary }: DetailsProps) {
   const rates = useQuote(actions.velmoraToMayaFetchRates, (quote) => navigate('MayaFinalSummary', { quote }));
 
   function next() {
-    const { smartmoneynumber, amount } = values;
+    const { idType: _, smartmoneynumber, amount, ...others } = values;
     const isRight = passes({
       idType: required(idTypeSelected),
       ...answerAll(fields, values),
       amount: amountRules(amount),
     });
     if (!isRight || !idTypeSelected) return;
-    rates.ask({ sender, beneficiary, idTypeSelected, smartmoneynumber, amount }, signer);
+    const entered = { smartmoneynumber, amount, ...(others satisfies Record<string, never>) };
+    rates.ask({ sender, beneficiary, idTypeSelected, ...entered }, signer);
   }
 
   return (
