@@ -1,25 +1,27 @@
+import { Fragment } from 'react';
 import { Modal } from 'react-native';
 
 import { useIsInFront } from '../navigation/useIsInFront';
 import { useHardwareBack } from '../platform/useHardwareBack';
-import { useReducedMotion } from './animation/animated';
+import { OpacityAnimated } from './animation/OpacityAnimated';
 import type { LayerProps } from './Layer';
 
-/** The browser's modal would answer Escape beside the screen beneath; here only the newest listener does. */
+/**
+ * The browser's modal would answer Escape beside the screen beneath; here only the newest listener does. One that fades
+ * in by itself takes the focus when it has: away from a sheet that was opened over it meanwhile.
+ */
 export function Layer({ label, onBack, animationType = 'fade', children }: LayerProps) {
   const isInFront = useIsInFront();
   useHardwareBack(() => {
     onBack();
     return true;
   }, isInFront);
+  const Content = animationType === 'fade' ? FadingIn : Fragment;
   return (
-    <Modal
-      transparent
-      visible={isInFront}
-      animationType={useReducedMotion() ? 'none' : animationType}
-      aria-label={label}
-    >
-      {children}
+    <Modal transparent visible={isInFront} animationType="none" aria-label={label}>
+      <Content>{children}</Content>
     </Modal>
   );
 }
+
+const FadingIn = OpacityAnimated(Fragment, 200);
