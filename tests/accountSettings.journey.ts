@@ -1,6 +1,20 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, fill, home, savedText, test } from './fixtures';
+import { seedPasswords } from '../sandbox/seed';
+import {
+  button,
+  expect,
+  expectNotice,
+  field,
+  fill,
+  home,
+  password,
+  savedText,
+  submitCode,
+  test,
+} from './fixtures';
+
+const { login } = seedPasswords;
 
 const menu = (page: Page) => page.getByText('Configure or update your account.');
 
@@ -29,14 +43,14 @@ test('a new login password counts at the next sign-in', async ({ page, openAs })
   await fill(page, form);
   await button(page, 'Submit').click();
   await expectNotice(page, 'Invalid current password');
-  await field(page, 'Current Password').fill('Velmora#2026');
+  await field(page, 'Current Password').fill(login);
   await button(page, 'Submit').click();
   await expectDone(page, 'Login password successfully changed!');
 
   await button(page, 'Go back').click();
   await button(page, 'Logout').click();
   await button(page, 'Sign in').click();
-  await fill(page, { 'Enter your username': 'dealer', 'Enter your password': 'Velmora#2026' });
+  await fill(page, { 'Enter your username': 'dealer', 'Enter your password': login });
   await button(page, 'Sign In').click();
   await expectNotice(page, 'Invalid username or password');
   await field(page, 'Enter your password').fill('New#2027');
@@ -53,7 +67,7 @@ test('a member who leaves a form midway is told what became of the change', asyn
   await openSettings(page, 'Login Password');
   for (const [current, outcome] of [
     ['wrong', 'Invalid current password'],
-    ['Velmora#2026', 'Login password successfully changed!'],
+    [login, 'Login password successfully changed!'],
   ] as const) {
     await fill(page, {
       'Current Password': current,
@@ -82,7 +96,7 @@ test('a transaction password is changed, and replaced when forgotten', async ({ 
   };
   await change('wrong', 'New#2027');
   await expectNotice(page, 'Invalid Current Transaction Password');
-  await change('Money#2026', 'New#2027');
+  await change(password, 'New#2027');
   await expectDone(page, 'Transaction password successfully changed!');
 
   await button(page, 'Transaction Password').click();
@@ -101,7 +115,7 @@ test('a new mobile number gets the next code', async ({ page, sandbox, openAs })
     'Current Mobile Number': '0918-555-0102',
     'New Mobile Number': '9170000001',
     'Confirm Mobile Number': '+63 917 000 0001',
-    'Transaction Password': 'Money#2026',
+    'Transaction Password': password,
   });
   await button(page, 'Continue').click();
   await field(page, 'Code').fill('111111');
@@ -115,14 +129,19 @@ test('a new mobile number gets the next code', async ({ page, sandbox, openAs })
   await button(page, 'Resend OTP').click();
   await expect(page.getByText('Code sent!')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Resend OTP \(\d+s\)$/ })).toBeDisabled();
-  await field(page, 'Code').fill((await sandbox.messages()).at(-1)?.code ?? '');
-  await button(page, 'Submit').click();
+  await submitCode(page, sandbox, 'Submit');
   await expectDone(page, 'Mobile number successfully changed!');
+  expect((await sandbox.sent('changemobile/validateotp')).at(-1)).toEqual({
+    id: expect.any(Number),
+    inputCode: (await sandbox.messages()).at(-1)?.code,
+    cur_mobile: '+639185550102',
+    new_mobile: '+639170000001',
+  });
 
   await button(page, 'Go back').click();
   await button(page, 'Logout').click();
   await button(page, 'Sign in').click();
-  await fill(page, { 'Enter your username': 'retailer', 'Enter your password': 'Velmora#2026' });
+  await fill(page, { 'Enter your username': 'retailer', 'Enter your password': login });
   await button(page, 'Sign In').click();
   await expect(page.getByText('sent to 09170000001')).toBeVisible();
   expect((await sandbox.messages()).at(-1)?.to).toBe('09170000001');
@@ -135,7 +154,7 @@ test('a new e-mail address is confirmed by a code', async ({ page, sandbox, open
     'Current Email Address': 'maria.santos@example.com',
     'New Email Address': 'maria@example.com',
     'Confirm Email Address': 'maria@example.com',
-    'Transaction Password': 'Money#2026',
+    'Transaction Password': password,
   };
   await fill(page, form);
   await button(page, 'Continue').click();
@@ -162,8 +181,7 @@ test('a new e-mail address is confirmed by a code', async ({ page, sandbox, open
   await fill(page, form);
   await button(page, 'Continue').click();
   await expect(field(page, 'Code')).toHaveValue('');
-  await field(page, 'Code').fill((await sandbox.messages()).at(-1)?.code ?? '');
-  await button(page, 'Submit').click();
+  await submitCode(page, sandbox, 'Submit');
   await expectDone(page, 'Email address successfully changed!');
   await expect.poll(() => savedText(page)).toContain('"EMAIL":"maria@example.com"');
 });

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, fill, hold, leaveReceipt, test } from './fixtures';
+import { button, expect, expectNotice, field, fill, hold, leaveReceipt, password, test } from './fixtures';
 
-const password = 'Money#2026';
 const mobile = '09171234567';
+/** the member's own */
+const email = 'maria.santos@example.com';
 
 /** From the menu to the summary of a plan, which lies under the first tab unless another is named. */
 async function choose(page: Page, product: string, plan: string, tab?: string) {
@@ -21,29 +22,36 @@ const voucher = 'plancode email mobile transpass regcode dev_id actionId signatu
 const withRecords = 'session regcode data telco syscode mobile transpass';
 
 test('every kind of airtime is paid from its own wallet', async ({ page, sandbox, openAs }) => {
+  test.slow();
   await openAs('dealer');
   await openMenu(page);
-  for (const [product, plan, tab, number, fields, balance] of [
-    ['Regular Load', 'SMART 60', '', mobile, telcoLoad, '18,190.50'],
-    ['Special', 'Level-Up 99', 'DITO', mobile, telcoLoad, '18,091.50'],
+  for (const [product, plan, tab, number, fields, order, balance] of [
+    ['Regular Load', 'SMART 60', '', mobile, telcoLoad, { plancode: 'SMART60', telco: 'SM' }, '18,190.50'],
+    ['Special', 'Level-Up 99', 'DITO', mobile, telcoLoad, { plancode: '99001', telco: '7' }, '18,091.50'],
     [
       ...['Prepaid', 'Toll Pass 500', 'OTHERS', mobile],
-      ...['actionId dev_id regcode syscode mobile transpass signature', '17,591.50'],
+      ...['actionId dev_id regcode syscode mobile transpass signature', { syscode: 'TOLL500 ' }, '17,591.50'],
     ],
     [
       ...['Etisalat', 'Recharge 25', '', '971501234567'],
-      ...[`${withRecords} actionId dev_id email plancode signature`, 'AED 1,425.00'],
+      `${withRecords} actionId dev_id email plancode signature`,
+      { email, plancode: 'ETL-25', telco: { telcoid: '4' }, syscode: { item_code: '4001' } },
+      'AED 1,425.00',
     ],
     [
       ...['UAE', 'Souk Games 10', 'Souk Games', '971 50 123 4567'],
-      ...['product_id mobile email regcode dev_id actionId quantity signature', 'AED 1,388.00'],
+      'product_id mobile email regcode dev_id actionId quantity signature',
+      { email, product_id: '1201' },
+      'AED 1,388.00',
     ],
     [
       ...['QATAR', 'Dukhan 10', '', mobile],
-      ...[`${withRecords} product_id email dev_id actionId quantity signature`, 'QAR 970.25'],
+      `${withRecords} product_id email dev_id actionId quantity signature`,
+      { email, product_id: '2101', telco: 'DKT', syscode: 'V2101' },
+      'QAR 970.25',
     ],
-    ['SGD', 'Straits 15', 'Straits Tel', mobile, voucher, '125,465.75'],
-    ['HKD', 'Victoria Card 98', '', mobile, voucher, 'HKD 2,002.00'],
+    ['SGD', 'Straits 15', 'Straits Tel', mobile, voucher, { email, plancode: 'ST-15' }, '125,465.75'],
+    ['HKD', 'Victoria Card 98', '', mobile, voucher, { email, plancode: 'HK-98' }, 'HKD 2,002.00'],
   ] as const) {
     await choose(page, product, plan, tab);
     await fill(page, { 'Mobile Number': number, 'Transaction Password': password });
@@ -51,6 +59,7 @@ test('every kind of airtime is paid from its own wallet', async ({ page, sandbox
     await expect(receipt(page)).toBeVisible();
     const purchase = (await sandbox.requests()).findLast(({ path }) => path.includes('?op=pa/'));
     expect(Object.keys(purchase?.fields ?? {}).join(' ')).toBe(fields);
+    expect(purchase?.fields).toMatchObject({ mobile: number, ...order });
 
     await button(page, 'New Transaction').click();
     await expect(page.getByText(`Available Balance: ${balance}`)).toBeVisible();
@@ -236,6 +245,21 @@ test('a top-up goes from the country to its receipt, and back', async ({ page, s
   await expect(page.getByText('+639171234567')).toBeVisible();
   await pay();
   await expect(receipt(page)).toBeVisible();
+  expect(await sandbox.sent('ding_send')).toEqual([
+    {
+      category: 'E-Loads',
+      operator: 'BS_Globe Philippines',
+      plancode: 'Globe Load 100',
+      skucode: 'GLPH100',
+      wallet_currency: 'SGD',
+      load_amount: '100',
+      converted_amount: '2.5',
+      discounted_amount: '2.5',
+      debited_amount: '2.5',
+      mobile_no: '639171234567',
+      ip_address: '127.0.0.1',
+    },
+  ]);
   await leaveReceipt(page);
   await expect(field(page, 'Transaction Password')).toHaveValue('');
   await button(page, 'Confirm and Pay').click();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   button,
+  choose,
   expect,
   expectNotice,
   field,
@@ -48,11 +49,6 @@ async function payments(sandbox: Inbox) {
   const requests = await sandbox.requests();
   return requests.filter(({ path }) => path.endsWith('/process')).map(({ fields }) => fields);
 }
-
-const option = async (page: Page, label: string, name: string) => {
-  await page.getByRole('combobox', { name: label }).click();
-  await page.getByRole('radio', { name }).click();
-};
 
 test('a bill is paid from a category, from a search and from All Services', async ({
   page,
@@ -116,7 +112,7 @@ test('every kind of field is drawn, checked, and shown again', async ({ page, sa
   await expect(page.getByText('This field is required')).toHaveCount(5);
   await fill(page, { 'Student number': '2026', 'Student name': 'ANA CRUZ', Amount: 'x.' });
   await expect(page.getByText('This field is required')).toHaveCount(0);
-  await option(page, 'Term', 'SECOND SEMESTER');
+  await choose(page, 'Term', 'SECOND SEMESTER');
   await page.getByLabel('Due date').fill('2030-01-31');
   await button(page, 'Proceed').click();
   await expect(page.getByText('Invalid student number (Ex. 2026-01234)')).toBeVisible();
@@ -144,7 +140,7 @@ test('a saved biller is paid again without typing, with the fee of the day', asy
   await button(page, 'Bills').click();
   await button(page, 'Add Biller').click();
   await button(page, 'MUNICIPAL HOUSING FUND').click();
-  await option(page, 'Purpose', 'SHORT-TERM LOAN');
+  await choose(page, 'Purpose', 'SHORT-TERM LOAN');
   await proceed(page, electricBill);
   await pay(page);
   await expectReceipt(page);

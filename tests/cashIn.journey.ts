@@ -1,8 +1,19 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, fill, logOut, signIn, test } from './fixtures';
+import {
+  button,
+  choose,
+  expect,
+  expectNotice,
+  field,
+  fill,
+  logOut,
+  password,
+  signIn,
+  submitCode,
+  test,
+} from './fixtures';
 
-const password = 'Money#2026';
 const slip = {
   name: 'slip.png',
   mimeType: 'image/png',
@@ -12,7 +23,7 @@ const slip = {
   ),
 };
 
-async function choose(page: Page, file: typeof slip) {
+async function attach(page: Page, file: typeof slip) {
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Upload Proof of Payment').click();
   await (await chooser).setFiles(file);
@@ -30,7 +41,7 @@ async function fillDeposit(page: Page, amount: string) {
   await fill(page, { 'Reference Number': 'A-1 2', Amount: amount, 'Transaction Password': password });
   await page.getByLabel('Date', { exact: true }).fill('2024-01-31');
   await page.getByLabel('Time', { exact: true }).fill('15:30:45');
-  await choose(page, slip);
+  await attach(page, slip);
 }
 
 const submit = (page: Page) => button(page, 'Submit for Verification');
@@ -47,8 +58,7 @@ test('a deposit is filed with its slip, and credited once it was checked', async
   await expect(page.getByText('Code does not match')).toBeVisible();
   await button(page, 'Resend OTP').click();
   await expect.poll(async () => (await sandbox.messages()).length).toBe(2);
-  await field(page, 'Code').fill((await sandbox.messages()).at(-1)?.code ?? '');
-  await button(page, 'Submit Code').click();
+  await submitCode(page, sandbox);
   await fillDeposit(page, '1000.5');
   await submit(page).click();
   await expect(page.getByText('PENDING')).toBeVisible();
@@ -111,7 +121,7 @@ test('a deposit with something wrong or missing stays in the form', async ({ pag
     await expect(range).toBeHidden();
   }
   await field(page, 'Amount').fill('50000');
-  await choose(page, { ...slip, name: 'slip.gif', mimeType: 'image/gif' });
+  await attach(page, { ...slip, name: 'slip.gif', mimeType: 'image/gif' });
   await submit(page).click();
   await expectNotice(page, 'Invalid File Format, Only JPG/JPEG/PNG are accepted');
   await button(page, 'Remove Image').click();
@@ -119,7 +129,7 @@ test('a deposit with something wrong or missing stays in the form', async ({ pag
   await expect(page.getByText('This field is required.')).toBeVisible();
   expect((await sandbox.requests()).filter(({ path }) => /upload|fund_request/.test(path))).toEqual([]);
 
-  await choose(page, slip);
+  await attach(page, slip);
   // A look back at the account
   await page.goBack();
   await button(page, 'Verify').click();
@@ -232,8 +242,7 @@ test("Dragonpay's page takes the payment that was submitted", async ({ page, con
   await expect(page.getByText('This field is required.')).toHaveCount(3);
 
   await fill(page, { Amount: '1234.5', 'Transaction Password': password });
-  await page.getByRole('combobox', { name: 'Fund Type' }).click();
-  await page.getByRole('radio', { name: 'E-Cash Fund' }).click();
+  await choose(page, 'Fund Type', 'E-Cash Fund');
   const opened = context.waitForEvent('page');
   const steps = ['generate_tracking_online_reload_DP', 'fundrequestdp'];
   for (const match of steps) await sandbox.rule({ match, delay: 1000 });
@@ -248,8 +257,16 @@ test("Dragonpay's page takes the payment that was submitted", async ({ page, con
   await expect(payment.getByText('Payment received')).toBeVisible();
 
   const { searchParams } = new URL(payment.url());
-  const { fields } = (await sandbox.requests()).findLast(({ path }) => path.includes('fundrequestdp')) ?? {};
-  expect(fields).toMatchObject({ amount: '1234.50', digest: searchParams.get('digest') });
+  expect(await sandbox.sent('fundrequestdp')).toEqual([
+    {
+      amount: '1234.50',
+      ccy: 'PHP',
+      txnid: 'VP7300000001',
+      digest: searchParams.get('digest'),
+      email: 'maria.santos@example.com',
+      ...{ ip: '127.0.0.1', ip_address: '127.0.0.1' },
+    },
+  ]);
   await page.reload();
   await button(page, 'Show wallets').click();
   await expect(page.getByText('126,715.25')).toBeVisible();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   button,
+  choose,
   expect,
   expectNotice,
   field,
@@ -10,18 +11,15 @@ import {
   openService,
   password,
   test,
+  type Sandbox,
 } from './fixtures';
-
-interface Outbox {
-  messages(): Promise<{ code?: string }[]>;
-}
 
 async function openCebuana(page: Page, service: string) {
   await openService(page, 'Cebuana');
   await button(page, service).click();
 }
 
-async function choose(page: Page, name: string) {
+async function chooseClient(page: Page, name: string) {
   await page.getByRole('radio').filter({ hasText: name }).click();
   await button(page, 'Next').click();
 }
@@ -29,18 +27,17 @@ async function choose(page: Page, name: string) {
 async function findSender(page: Page, first: string, last: string) {
   await fill(page, { 'First name': first, 'Last name': last });
   await button(page, 'search').click();
-  await choose(page, `${first} ${last}`);
+  await chooseClient(page, `${first} ${last}`);
 }
 
 async function findBeneficiary(page: Page, name: string) {
   await button(page, 'Search Beneficiary').click();
-  await choose(page, name);
+  await chooseClient(page, name);
 }
 
 /** From the form of the amount to the summary's button. */
 async function price(page: Page, amount: string) {
-  await page.getByRole('combobox', { name: 'Currency' }).click();
-  await page.getByRole('radio', { name: 'PHILIPPINE PESO' }).click();
+  await choose(page, 'Currency', 'PHILIPPINE PESO');
   await field(page, 'Amount').fill(amount);
   await button(page, 'Submit').click();
   await field(page, 'Transaction Password').fill(password);
@@ -60,7 +57,7 @@ async function send(page: Page, amount: string) {
   await button(page, 'Confirm').click();
 }
 
-async function typeCode(page: Page, sandbox: Outbox) {
+async function typeCode(page: Page, sandbox: Sandbox) {
   await field(page, 'Code').fill((await sandbox.messages()).at(-1)?.code ?? '');
 }
 
@@ -77,7 +74,7 @@ async function lookUp(page: Page, service: string, reference: string) {
   await field(page, 'Transaction Password').fill(password);
 }
 
-test('a send costs the total that was shown, and can be picked up', async ({ page, openAs }) => {
+test('a send costs the total that was shown, and can be picked up', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await openCebuana(page, 'Cebuana Send');
   await button(page, 'search').click();
@@ -102,6 +99,19 @@ test('a send costs the total that was shown, and can be picked up', async ({ pag
   await expect(page.getByText('PHP 1,050.00')).toBeVisible();
   await button(page, 'Confirm').click();
   await expect(page.getByText(/^Tracking No\. VP\d+$/)).toBeVisible();
+  expect(await sandbox.sent('send_domestic_remittance')).toEqual([
+    {
+      amount: '1000',
+      currency_id: '6',
+      sender_fname: 'ANA',
+      sender_mname: '',
+      sender_lname: 'CRUZ',
+      beneficiary_id: '1002',
+      beneficiary_fname: 'BEN',
+      beneficiary_mname: 'SANTOS',
+      beneficiary_lname: 'REYES',
+    },
+  ]);
   const reference = await read(page, 'Reference Number: ');
 
   await leaveReceipt(page);
@@ -182,6 +192,8 @@ test('a send that was left is released by its tracking number', async ({ page, s
   await typeCode(page, sandbox);
   await button(page, 'Verify').click();
   await expect(page.getByText('Transaction Successful!')).toBeVisible();
+  const vcode = (await sandbox.messages()).at(-1)?.code;
+  expect(await sandbox.sent('unhold')).toEqual([{ trackno: number, vcode, ip: '127.0.0.1' }]);
   await button(page, 'Close').last().click();
   await expect(page.getByText('115,430.75')).toBeVisible();
 });
@@ -212,11 +224,15 @@ test('new clients are registered once, and found', async ({ page, sandbox, openA
   await button(page, 'Search Beneficiary').click();
   await expect(page.getByRole('radio')).toContainText(['Ana Marie BeneficiaryPena']);
   await expect(page.getByRole('radio')).toContainText(['1991-02-03']);
-  const registered = (await sandbox.requests()).filter(({ path }) => path.includes('register_'));
-  expect(registered).toHaveLength(2);
+  const client = { mobile: '9170000001', fname: 'Ana Marie', mname: '', birthdate: '1991-02-03' };
+  expect(await sandbox.sent('register_')).toEqual([
+    { ...client, lname: 'SenderPena' },
+    { ...client, lname: 'BeneficiaryPena', sender_id: '1003' },
+  ]);
 });
 
 test('what was sent is cancelled or refunded by its number, once', async ({ page, sandbox, openAs }) => {
+  test.slow();
   await openAs('dealer');
   await send(page, '1000');
   const first = await read(page, 'Reference Number: ');
@@ -257,7 +273,7 @@ const moves = {
     told: /^Tracking No\. VP/,
   },
   'a release': {
-    async prepare(page: Page, sandbox: Outbox) {
+    async prepare(page: Page, sandbox: Sandbox) {
       await send(page, '10000');
       await expect(field(page, 'Code')).toBeVisible();
       await typeCode(page, sandbox);
@@ -267,7 +283,7 @@ const moves = {
     told: /^Tracking No\. VP/,
   },
   'a later release': {
-    async prepare(page: Page, sandbox: Outbox) {
+    async prepare(page: Page, sandbox: Sandbox) {
       await send(page, '10000');
       const number = await read(page, 'Tracking Number: ');
       await page.goto('/');

@@ -1,20 +1,19 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, fill, hold, leaveReceipt, test } from './fixtures';
-
-const password = 'Money#2026';
-
-const dropdown = (page: Page, name: string) => page.getByRole('combobox', { name, exact: true });
-
-async function choose(page: Page, name: string, option: string) {
-  await dropdown(page, name).click();
-  await page.getByText(option, { exact: true }).last().click();
-}
-
-async function openService(page: Page, name: string) {
-  await button(page, 'Send Money').click();
-  await button(page, name).click();
-}
+import {
+  button,
+  choose,
+  expect,
+  expectNotice,
+  field,
+  fill,
+  hold,
+  leaveReceipt,
+  openService,
+  password,
+  submitCode,
+  test,
+} from './fixtures';
 
 async function fillClient(page: Page, name: string) {
   await fill(page, {
@@ -88,6 +87,18 @@ test("money goes to a client's bank account, at the total that was shown", async
   await expect(account).toBeVisible();
   await expect(page.getByText('PHP 1,020.25').last()).toBeVisible();
   const number = (await page.getByText(/^Transaction No\. VP/).innerText()).replace('Transaction No. ', '');
+  expect(await sandbox.sent('credit_bank_confirm')).toEqual([
+    {
+      transno: number,
+      sender_id: 'LC1001',
+      bene_id: 'LC1002',
+      bene_name: 'BEN REYES ',
+      bank_id: '11',
+      accountno: '0012-3456',
+      amount: '1000.50',
+      ip_address: '192.168.1.1',
+    },
+  ]);
 
   await page.getByText('Tap here to return home').click();
   await openService(page, 'GCash');
@@ -134,17 +145,52 @@ test('a bank that asks for more gets an ID that was registered on the way', asyn
   await button(page, 'Confirm Payment').click();
   await expect(page.getByText('Transaction completed!')).toBeVisible();
 
-  const sent = (await sandbox.requests()).map(({ fields }) => fields);
-  const registered = sent.find(({ transtype }) => transtype === 'BANK');
-  expect(registered?.sftp_dir).toMatch(/^\/v1-sftp\/remittance\/[\w-]+\.png$/);
-  const identity = {
-    id1: 'N-77',
-    idtype1: '3',
-    idCategory: 'PRIMARY',
-    country: 'QA',
-    SourceofFund: 'Salary',
-  };
-  expect(sent.find(({ transno }) => transno)).toMatchObject(identity);
+  expect(await sandbox.sent('create_remitpayout_id3')).toEqual([
+    {
+      fname: 'ANA',
+      mname: '',
+      lname: 'CRUZ',
+      birthdate: '1990-03-05',
+      idnumber: 'N-77',
+      idtype: '3',
+      expiry: expect.stringContaining('-01-15T'),
+      transtype: 'BANK',
+      sftp_dir: expect.stringMatching(/^\/v1-sftp\/remittance\/[\w-]+\.png$/),
+      ip: '192.168.1.1',
+    },
+  ]);
+  expect(await sandbox.sent('sec_bank_confirm')).toEqual([
+    {
+      transno: expect.stringMatching(/^VP/),
+      sender_id: 'LC1001',
+      senderfname: 'ANA',
+      sendermname: '',
+      senderlname: 'CRUZ',
+      senderBirthdate: '1990-03-05',
+      sender_address: '12 MABINI STREET, QUEZON CITY',
+      senderContactDetails: '09171230001',
+      sender_birthplace: 'Cebu',
+      sender_nationality: 'Filipino',
+      sender_work: 'Nurse',
+      SourceofFund: 'Salary',
+      country: 'QA',
+      id1: 'N-77',
+      idtype1: '3',
+      idCategory: 'PRIMARY',
+      id2: '',
+      idtype2: '',
+      bene_id: 'LC1002',
+      bene_name: 'BEN REYES ',
+      benefname: 'BEN',
+      benemname: 'SANTOS',
+      benelname: 'REYES',
+      beneBirthdate: '1985-11-20',
+      bank_id: '12',
+      accountno: '9',
+      amount: '1000.50',
+      ip_address: '192.168.1.1',
+    },
+  ]);
 });
 
 test('what a credit needs is kept on a look back at the clients, but for no others', async ({
@@ -153,6 +199,7 @@ test('what a credit needs is kept on a look back at the clients, but for no othe
 }) => {
   await openAs('dealer');
   await priceCredit(page);
+  await expect(button(page, 'Confirm Payment')).toBeVisible();
   for (let step = 0; step < 2; step++) await page.goBack();
   await button(page, 'Next').click();
   await expect(field(page, 'Amount')).toHaveValue('1000.50');
@@ -171,13 +218,22 @@ test('a padala passes the code gate, and costs what the server says', async ({ p
   await field(page, 'Code').fill('000000');
   await button(page, 'Submit Code').click();
   await expect(page.getByText('Code does not match')).toBeVisible();
-  await field(page, 'Code').fill((await sandbox.messages()).at(-1)?.code ?? '');
-  await button(page, 'Submit Code').click();
+  await submitCode(page, sandbox);
   await fillPadala(page);
   await expect(page.getByText('PHP 1,040.50').last()).toBeVisible();
   await button(page, 'Confirm Payment').click();
   await expect(page.getByText('PHP 1,040.50').last()).toBeVisible();
   await expect(page.getByText(/^Transaction No\. VP\d+/)).toBeVisible();
+  expect(await sandbox.sent('padala_confirm')).toEqual([
+    {
+      amount: '1000.50',
+      sender_id: 'LC1001',
+      sender_mobile: '09171230001',
+      bene_id: 'LC1002',
+      bene_name: 'BEN REYES ',
+      ip_address: '192.168.1.1',
+    },
+  ]);
   await button(page, 'New Transaction').click();
   await expect(field(page, 'Search Sender')).toHaveValue('');
 });
@@ -209,8 +265,20 @@ for (const [service, mobile] of [
       await find(page, person, `${name} Ramos`);
     }
     await expect(field(page, 'Amount')).toBeVisible();
-    const registrations = (await sandbox.requests()).filter(({ path }) => path.includes('add_user'));
-    expect(registrations).toHaveLength(2);
+    const client = {
+      middlename: '',
+      lastname: 'Ramos',
+      mobileno: mobile,
+      gender: 'Female',
+      address: 'Cebu',
+      country: 'Philippines',
+      birthday: expect.stringMatching(/^1991-02-03T/),
+      email: 'x@example.com',
+    };
+    expect(await sandbox.sent('add_user')).toEqual([
+      { ...client, firstname: 'Lia' },
+      { ...client, firstname: 'Noel' },
+    ]);
   });
 }
 
@@ -348,7 +416,7 @@ for (const [service, price, request, total] of [
     for (let step = 0; step < 4; step++) await page.goBack();
     await button(page, 'VelmoraPay Padala').click();
     await button(page, 'New').click();
-    await dropdown(page, 'Gender').click();
+    await page.getByRole('combobox', { name: 'Gender' }).click();
     await expect(page.getByRole('radio', { name: 'Female' })).toBeVisible();
     answer();
     await expect(page.getByText('Transaction completed!')).toBeVisible();

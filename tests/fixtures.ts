@@ -11,6 +11,8 @@ export interface Sandbox {
   messages(): Promise<{ to: string; text: string; code?: string }[]>;
   /** What arrived, in order, without its secrets. */
   requests(): Promise<{ path: string; fields: Record<string, unknown>; headers: Record<string, string> }[]>;
+  /** What each request of such a name has said, but for secrets, the device and who has signed it. */
+  sent(name: string): Promise<Record<string, unknown>[]>;
   /** Makes the next matching requests fail, wait or break off. */
   rule(rule: Rule): Promise<void>;
   /** How often money moved. */
@@ -49,10 +51,18 @@ export const test = base.extend<Fixtures, { server: string }>({
       return response.json();
     };
     await ask('reset', {});
+    const requests: Sandbox['requests'] = () => ask('requests');
     await provide({
       url: server,
       messages: () => ask('messages'),
-      requests: () => ask('requests'),
+      requests,
+      sent: async (name) => {
+        const named = (await requests()).filter(({ path }) => path.includes(name));
+        return named.map(({ fields: { actionId: _, dev_id: __, ...fields } }) => {
+          if ('signature' in fields || 'session' in fields) delete fields.regcode;
+          return Object.fromEntries(Object.entries(fields).filter(([, said]) => said !== '***'));
+        });
+      },
       rule: (rule) => ask('rules', rule),
       moves: async () => (await ask('moves')).count,
       grow: (username) => ask('grow', { username }),
@@ -104,6 +114,17 @@ export const home = (page: Page) => page.getByRole('tab', { name: 'Home' });
 
 export async function fill(page: Page, form: Record<string, string>) {
   for (const [name, text] of Object.entries(form)) await field(page, name).fill(text);
+}
+
+/** Takes an option of a dropdown, the `place`th of those with this name. */
+export async function choose(page: Page, name: string, option: string | RegExp, place = 0) {
+  await page.getByRole('combobox', { name, exact: true }).nth(place).click();
+  const sheet = page.getByRole('dialog', { name: /^Select/ });
+  await expect(sheet).toBeVisible();
+  // Long lists have a search, and draw no more than fits.
+  const search = sheet.getByRole('searchbox');
+  if (typeof option === 'string' && (await search.isVisible())) await search.fill(option);
+  await sheet.getByRole('radio', { name: option, exact: true }).first().click();
 }
 
 /** The transaction password of every demo member. */

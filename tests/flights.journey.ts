@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   button,
+  choose,
   expect,
   expectNotice,
   field,
@@ -12,19 +13,6 @@ import {
   savedText,
   test,
 } from './fixtures';
-
-type Requests = { requests(): Promise<{ path: string; fields: Record<string, unknown> }[]> };
-
-const choose = async (page: Page, label: string, name: string | RegExp, place = 0) => {
-  await page.getByRole('combobox', { name: label, exact: true }).nth(place).click();
-  await page.getByRole('radio', { name }).first().click();
-};
-
-/** What was asked of a ticketing service, newest last. */
-async function asked(sandbox: Requests, action: string) {
-  const requests = await sandbox.requests();
-  return requests.filter(({ path }) => path.endsWith(action)).map(({ fields }) => fields);
-}
 
 interface Search {
   returns?: string;
@@ -106,6 +94,16 @@ async function goToPayment(page: Page) {
   await page.getByRole('checkbox', { name: 'My Wallet' }).click();
 }
 
+/** The same, as a booking tells it. */
+const contact = {
+  phone: '9171234567',
+  email: 'ana@example.com',
+  street: '12 Mabini Street',
+  city: 'Quezon City',
+  zipcode: '1100',
+  ip_address: '127.0.0.1',
+};
+
 const pay = async (page: Page) => {
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Confirm Payment').click();
@@ -168,16 +166,26 @@ test('a domestic flight is booked, found among the tickets, confirmed, and its r
   await button(page, 'Go back').last().click();
   await expect(page.getByText('121,908.25')).toBeVisible();
 
-  const [search] = await asked(sandbox, 'search_flights_domestic');
-  expect(Object.keys(search ?? {}).join(' ')).toBe(
+  const requests = await sandbox.requests();
+  const [search, order] = ['search_flights_domestic', 'domestic_booking_request'].map((name) =>
+    Object.keys(requests.find(({ path }) => path.endsWith(name))?.fields ?? {}).join(' '),
+  );
+  expect(search).toBe(
     'dev_id regcode actionId origin destination airline leavedate returndate seatclass adult children infant ' +
       'senior SKT totalPassenger selectedCabin date_title signature ip_address',
   );
-  const [order] = await asked(sandbox, 'domestic_booking_request');
-  expect(Object.keys(order ?? {}).join(' ')).toBe(
+  expect(order).toBe(
     'actionId dev_id regcode requestid phone passenger street city zipcode email provider SKT transpass ' +
       'signature ip_address',
   );
+  expect(await sandbox.sent('domestic_booking_request')).toEqual([
+    {
+      requestid: 'RQ1001',
+      provider: 'via',
+      passenger: 'T:A|^@^|TL:2|^@^|FN:ANA|^@^|LN:CRUZ|^@^|DOB:04/02/1990|^@^|S:|^@^|OB:3|^@^|RB:0|^@^|N:1',
+      ...contact,
+    },
+  ]);
 });
 
 test('a round trip of two providers is priced by the first, each leg written for its own', async ({
@@ -195,7 +203,7 @@ test('a round trip of two providers is priced by the first, each leg written for
   await button(page, 'Proceed').click();
   await formOf(page, 'Infant Passenger #1').getByRole('combobox', { name: 'Return Baggage' }).click();
   await expect(page.getByRole('radio', { name: '15kg = P500' })).toBeVisible();
-  const [order] = await asked(sandbox, 'pricing_rates_request');
+  const [order] = await sandbox.sent('pricing_rates_request');
   const [onward, back] = [String(order?.onward).split('|^@^|'), String(order?.return).split('|^@^|')];
   expect(onward).toHaveLength(11);
   expect(onward[8]).toBe('K\n\t\t\t\t');
@@ -242,11 +250,20 @@ for (const { provider, departs, needsPassport } of [
     await pay(page);
     await expectBooked(page);
 
-    expect(await asked(sandbox, 'search_flights_international')).toMatchObject([{ destination: 'NRT' }]);
-    const [order] = await asked(sandbox, 'international_booking_request');
-    expect(order).toMatchObject({ provider, cookie: { 0: 'cookie-1001' }, visaStatus: 'true' });
+    expect(await sandbox.sent('search_flights_international')).toMatchObject([{ destination: 'NRT' }]);
+    const ana = 'T:A|^@^|TL:2|^@^|FN:ANA|^@^|LN:CRUZ|^@^|DOB:04/02/1990|^@^|S:|^@^|OB:3|^@^|RB:';
+    const gender = provider === 'scoot' ? '|^@^|GEN:Female' : '';
     const documents = 'PN:P77*|^@^|PED:05/03/2031|^@^|PIC:PH|^@^|VN:V99|^@^|VED:05/03/2031|^@^|VIC:JP|^@^|';
-    expect(String(order?.passenger).includes(documents)).toBe(needsPassport);
+    expect(await sandbox.sent('international_booking_request')).toEqual([
+      {
+        requestid: provider === 'byaheko' ? 'BY1001' : 'RQ1001',
+        provider,
+        passenger: needsPassport ? `${ana}${gender}|^@^|${documents}` : ana,
+        ...contact,
+        identifier: expect.stringContaining(provider),
+        ...{ PHtravelTax: '1620.00', commission: '0.00', cookie: { 0: 'cookie-1001' }, visaStatus: 'true' },
+      },
+    ]);
     await expect.poll(() => savedText(page)).toContain('"underway":{}');
     expect(await savedText(page)).not.toMatch(/P77|V99|CRUZ/);
     expect(new URL(page.url()).href).toBe(`${sandbox.url}/`);
@@ -296,7 +313,7 @@ test('an impatient agent books once', async ({ page, sandbox, openAs }) => {
   release();
   await expectBooked(page);
   expect(await sandbox.moves()).toBe(1);
-  expect(await asked(sandbox, 'domestic_booking_request')).toHaveLength(1);
+  expect(await sandbox.sent('domestic_booking_request')).toHaveLength(1);
 
   // Back from the receipt leads to a payment that starts afresh, but leaves time to read it.
   await page.goBack();
@@ -370,7 +387,7 @@ test('the flight that is booked is the one that was priced for it, however slow 
   const slow = page.waitForResponse(/abacus_ticketing/);
   await take(page, 'PR-1845');
   await button(page, 'Proceed').click();
-  await expect.poll(() => asked(sandbox, 'pricing_rates_request')).toHaveLength(1);
+  await expect.poll(() => sandbox.sent('pricing_rates_request')).toHaveLength(1);
   await page.goBack();
   await page.goBack();
   await take(page, '5J-553');
@@ -406,13 +423,13 @@ test('a price abroad that was called off opens nothing, and infants bring no bag
   await button(page, 'Cancel').click();
   await take(page, '09:40', 'View Flight');
   release();
-  await expect.poll(() => asked(sandbox, 'intlpricing_rates_request')).toHaveLength(1);
+  await expect.poll(() => sandbox.sent('intlpricing_rates_request')).toHaveLength(1);
   await button(page, 'Proceed').click();
   await expect(page.getByText('Flight Summary')).toBeVisible();
   await button(page, 'Proceed').click();
   await expect(page.getByRole('heading', { name: 'Infant Passenger #1' })).toBeVisible();
   await expect(page.getByRole('combobox', { name: 'Onward Baggage' })).toHaveCount(1);
-  const [, { onward } = {}] = await asked(sandbox, 'intlpricing_rates_request');
+  const [, { onward } = {}] = await sandbox.sent('intlpricing_rates_request');
   expect(onward).toContain('T0940');
 });
 
@@ -500,7 +517,9 @@ test("a markup changes the fares of its own market, and what isn't found is said
   await button(page, 'Edit').click();
   await button(page, 'Cancel').click();
   await expect(page.getByLabel('Markup Price')).toHaveValue('50');
-  expect(await asked(sandbox, 'update_markup')).toMatchObject([{ markup: '50', markup_type: '2' }]);
+  expect(await sandbox.sent('update_markup')).toEqual([
+    { markup: '50', markup_type: '2', ip_address: '127.0.0.1' },
+  ]);
 
   // Whether a lost answer was a yes shows at once.
   await sandbox.rule({ match: 'update_markup', drop: 'after' });

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   button,
+  choose,
   expect,
   field,
   fill,
@@ -11,11 +12,6 @@ import {
   submitCode,
   test,
 } from './fixtures';
-
-async function choose(page: Page, name: string, option: string) {
-  await page.getByRole('combobox', { name }).click();
-  await page.getByRole('radio', { name: option }).click();
-}
 
 const fund = { RegCode: 'VLM31072', Amount: '100.5', 'Transaction Password': password };
 
@@ -46,6 +42,9 @@ test('a member sends from each foreign wallet, with a code where its server asks
     await page.goBack();
   }
   expect(await sandbox.moves()).toBe(4);
+  const transfer = { d_regcode: 'VLM31072', amount: '100.5' };
+  const withIp = { ...transfer, ip: '127.0.0.1' };
+  expect(await sandbox.sent('_fundrequest')).toEqual([withIp, transfer, withIp, withIp]);
 });
 
 test('a forex transfer is quoted with its fees, and reaches the dealer who was typed', async ({
@@ -72,6 +71,15 @@ test('a forex transfer is quoted with its fees, and reaches the dealer who was t
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Confirm and Send').click();
   await expect(page.getByText('Sucessfully sent!!')).toBeVisible();
+  expect(await sandbox.sent('forextransfer_to_vudev_confirm')).toEqual([
+    {
+      clientregcode: 'VLM40716',
+      sourcetype: 'Cash',
+      amount: '1000.55',
+      currency: 'HKD',
+      ip: '127.0.0.1',
+    },
+  ]);
   await button(page, 'New Transaction').click();
   await expect(field(page, "Dealer's Regcode")).toHaveValue('');
   await expect(page.getByText('Available Balance: 118,076.68')).toBeVisible();
@@ -103,6 +111,9 @@ test('a conversion makes what its quote says, and nothing without a yes', async 
   await button(page, 'Submit').click();
   await button(page, 'Yes').click();
   await expect(page.getByText('Transaction No. VP')).toBeVisible();
+  expect(await sandbox.sent('vudev_to_forextrade_confirm')).toEqual([
+    { amount: '1000.55', currency: 'SGD', ip: '127.0.0.1' },
+  ]);
   await button(page, 'Close').click();
   await openService(page, 'SGD Fund');
   await expect(page.getByText('Available Balance: 342.95')).toBeVisible();
@@ -129,6 +140,18 @@ test('a Tarvo cash-in is paid once, at the total that the server tells', async (
   await button(page, 'Confirm Payment').dblclick();
   await page.goBack();
   await expect(page.getByText('Reference No. TARVO1001')).toBeVisible();
+  expect(await sandbox.sent('process_tarvo_cashin')).toEqual([
+    {
+      referenceID: 'TARVO1001',
+      accname: 'RICO BAUTISTA',
+      mobile: '09215550120',
+      amount: '1500',
+      charge: '15',
+      channelfee: '10',
+      trackno: 'TVO100188',
+      ip_address: '127.0.0.1',
+    },
+  ]);
   await button(page, 'New Transaction').click();
   await page.goBack();
   await button(page, 'GCash').click();

@@ -2,6 +2,7 @@ import type { BrowserContext, Page } from '@playwright/test';
 
 import {
   button,
+  choose,
   comeBack,
   expect,
   expectNotice,
@@ -72,9 +73,6 @@ async function answer(payment: Page, name: 'Authorise' | 'Refuse') {
   await expect(payment.getByText('Please go back to Solvano.')).toBeVisible();
 }
 
-const asked = async (sandbox: { requests(): Promise<{ path: string; fields: object }[]> }, path: string) =>
-  (await sandbox.requests()).filter((request) => request.path.endsWith(path)).map(({ fields }) => fields);
-
 test('a guest books two rooms, and is charged what every page has said', async ({
   page,
   context,
@@ -94,10 +92,8 @@ test('a guest books two rooms, and is charged what every page has said', async (
   // No other page says that the stay is booked: a Back that comes too soon leaves it open.
   await page.goBack();
   await expect(page.getByText('PHP 16,797.00').last()).toBeVisible();
-  expect(await asked(sandbox, 'book_hotel')).toEqual([
+  expect(await sandbox.sent('book_hotel')).toEqual([
     {
-      actionId: 'solvano/solvano_transaction',
-      dev_id: expect.any(String),
       ip_address: '127.0.0.1',
       client_regcode: 'VLM1002744',
       property_id: 104,
@@ -112,7 +108,6 @@ test('a guest books two rooms, and is charged what every page has said', async (
       datetime_to: '2031-02-04',
       adult: 1,
       children: 0,
-      transpass: '***',
       transaction_no: expect.stringMatching(/^SOLVANOVLM1002744\d{10}$/),
     },
   ]);
@@ -127,6 +122,14 @@ test('a guest books two rooms, and is charged what every page has said', async (
   await answer(await payNow(page, context), 'Authorise');
   await comeBack(page);
   await expect(page.getByRole('dialog')).toContainText('Successfully Confirmed Booking!');
+  const parties = { regcode_owner: 'VLM40716', regcode_client: 'VLM1002744' };
+  expect((await sandbox.sent('create-creditcard-info')).at(-1)).toEqual({
+    ...{ ...parties, price: '16797.00' },
+    ...{ cardholder_name: 'MARIA SANTOS', expiry_month: '12', expiry_year: '2031' },
+  });
+  expect((await sandbox.sent('pay-via-creditcard')).at(-1)).toEqual({
+    ...{ ...parties, amount: '16797.00', payment_method_id: expect.any(String) },
+  });
   expect(await savedText(page)).not.toMatch(/4111|"123"/);
   await button(page, 'Confirm').click();
 
@@ -176,7 +179,7 @@ test('who has paid is never asked to pay again', async ({ page, context, sandbox
   await button(page, 'Close').click();
   await button(page, 'Pay Now').click();
   await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
-  expect(await asked(sandbox, 'pay-via-creditcard')).toHaveLength(1);
+  expect(await sandbox.sent('pay-via-creditcard')).toHaveLength(1);
   expect(await sandbox.moves()).toBe(1);
 
   await button(page, 'Confirm').click();
@@ -213,7 +216,7 @@ test('a booking that is refused asks for no card, and one that is not paid waits
   await expect(page.getByText('Your last payment is not authorised yet.')).toBeInViewport({ ratio: 1 });
   const again = await payNow(page, context);
   await expect(again).toHaveURL(first.url());
-  expect(await asked(sandbox, 'pay-via-creditcard')).toHaveLength(1);
+  expect(await sandbox.sent('pay-via-creditcard')).toHaveLength(1);
   await answer(again, 'Refuse');
   await comeBack(page);
   await expect(page.getByText('Your last payment was refused')).toBeVisible();
@@ -237,7 +240,7 @@ test('each stay keeps its own payment, though another one is paid meanwhile', as
   await book(page);
   await sandbox.rule({ match: 'pay-via-creditcard', late: 12_000 });
   await button(page, 'Pay Now').click();
-  await expect.poll(() => asked(sandbox, 'pay-via-creditcard')).toHaveLength(1);
+  await expect.poll(() => sandbox.sent('pay-via-creditcard')).toHaveLength(1);
   await page.goBack();
   // The same stay is booked again only by who chooses its rooms again.
   await field(page, 'Transaction Password').fill(password);
@@ -261,7 +264,7 @@ test('each stay keeps its own payment, though another one is paid meanwhile', as
   await answer(await payNow(page, context), 'Authorise');
   await comeBack(page);
   await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
-  expect(await asked(sandbox, 'pay-via-creditcard')).toHaveLength(2);
+  expect(await sandbox.sent('pay-via-creditcard')).toHaveLength(2);
   expect(await sandbox.moves()).toBe(2);
 });
 
@@ -301,7 +304,7 @@ test('who leaves a card payment under way finds it again, and pays once', async 
   await sandbox.rule({ match: 'pay-via-creditcard', late: 6000 });
   const paid = page.waitForResponse(/pay-via-creditcard/);
   await button(page, 'Pay Now').click();
-  await expect.poll(() => asked(sandbox, 'pay-via-creditcard')).toHaveLength(1);
+  await expect.poll(() => sandbox.sent('pay-via-creditcard')).toHaveLength(1);
   for (let step = 0; step < 7; step++) await page.goBack();
   await logOut(page);
   await paid;
@@ -317,7 +320,7 @@ test('who leaves a card payment under way finds it again, and pays once', async 
   await page.reload();
   await openStay();
   await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
-  expect(await asked(sandbox, 'pay-via-creditcard')).toHaveLength(1);
+  expect(await sandbox.sent('pay-via-creditcard')).toHaveLength(1);
   expect(await sandbox.moves()).toBe(1);
 });
 
@@ -356,7 +359,7 @@ for (const { drop, booked } of [
     await expect(alert).toContainText('could not confirm whether your stay was booked');
     await alert.getByRole('button', { name: 'Transaction History' }).click();
     await expect(page.getByText(/^SOLVANOVLM/)).toHaveCount(booked);
-    expect(await asked(sandbox, 'book_hotel')).toHaveLength(1);
+    expect(await sandbox.sent('book_hotel')).toHaveLength(1);
   });
 }
 
@@ -387,8 +390,7 @@ test('an owner offers a property with a room, which a guest finds', async ({
   await button(page, 'Save').click();
   await expect(page.getByText('This field is required.')).toHaveCount(3);
   await choosePicture(page);
-  await page.getByRole('combobox', { name: 'Select Type' }).click();
-  await page.getByRole('radio', { name: 'Stay' }).click();
+  await choose(page, 'Select Type', 'Stay');
   await fill(page, { 'Property Name': 'Bahay Pawikan', Location: 'nowhere' });
   const marker = page.getByTitle('Your property');
   await expect(page.getByText('No place found.')).toBeVisible();
@@ -406,12 +408,18 @@ test('an owner offers a property with a room, which a guest finds', async ({
   await button(page, 'Save').click();
   await expect(page.getByRole('alertdialog')).toContainText('Property successfully added!');
   await button(page, 'Okay').click();
-  const [added] = await asked(sandbox, 'add_property');
-  expect(added).toMatchObject({
+  const [added] = await sandbox.sent('add_property');
+  const stored = expect.stringMatching(/^http.*\/src\/files\/hotels\/[\w-]+\.png$/);
+  expect(added).toEqual({
+    property_name: 'Bahay Pawikan',
     property_location: 'Session Road Baguio',
+    property_landmark: '',
     property_type: 'Stay',
     property_ratings: '0',
-    property_image: expect.stringMatching(/^http.*\/src\/files\/hotels\/[\w-]+\.png$/),
+    property_image: stored,
+    regcode_owner: 'VLM40716',
+    latitude: expect.any(Number),
+    longitude: expect.any(Number),
   });
   expect(added).not.toMatchObject({ latitude: 16.4124 });
 
@@ -435,6 +443,19 @@ test('an owner offers a property with a room, which a guest finds', async ({
   await button(page, 'Save').click();
   await expectUnconfirmed(page);
   await expect(page.getByText('PHP 1,000.00')).toBeVisible();
+  const loft = { room_name: 'Loft', room_image: stored, service_fee: '15', inclusion: 'test' };
+  expect(await sandbox.sent('add_room')).toEqual([
+    {
+      ...{ ...loft, property_id: expect.any(Number), room_status: '1' },
+      ...{ room_price: '990.50', room_availability: 1, room_quantity: '3' },
+    },
+  ]);
+  expect(await sandbox.sent('edit_room')).toEqual([
+    {
+      ...{ ...loft, id: expect.any(Number), room_status: 1 },
+      ...{ room_price: '1000', room_availability: '3', room_quantity: '3' },
+    },
+  ]);
 
   await button(page, 'Add').click();
   await choosePicture(page);

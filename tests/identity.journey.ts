@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { earlierApplication } from '../sandbox/services/identity';
-import { button, expect, expectNotice, field, home, test } from './fixtures';
+import { button, choose, expect, expectNotice, field, home, test } from './fixtures';
 
 const applications = '/users/kyc-create';
 
@@ -20,15 +20,6 @@ async function takePictures(page: Page) {
   await button(page, 'NEXT').click();
   await button(page, 'Take photo').click();
   await button(page, 'Okay, Proceed').click();
-}
-
-async function choose(page: Page, label: string, option: string, nth = 0) {
-  const row = page.getByRole('radio', { name: option, exact: true });
-  await page.getByRole('combobox', { name: label, exact: true }).nth(nth).click();
-  await page.getByRole('radio').first().waitFor();
-  // Only the rows in sight are drawn.
-  if (await row.isHidden()) await page.getByRole('searchbox', { name: 'Search' }).fill(option);
-  await row.click();
 }
 
 test('a member applies, and reads at once where the application stands', async ({

@@ -67,6 +67,7 @@ const insurers = {
 
 test('FPG sells the chosen policy at its own price, whatever was looked at before', async ({
   page,
+  sandbox,
   openAs,
 }) => {
   await openAs('dealer');
@@ -102,6 +103,23 @@ test('FPG sells the chosen policy at its own price, whatever was looked at befor
   await button(page, 'Confirm Payment').click();
   await expect(page.getByText('PENDING')).toBeVisible();
   await expect(page.getByText('Ana Cruz').last()).toBeVisible();
+  expect((await sandbox.sent('createCOC')).at(-1)).toEqual({
+    coverage: '11',
+    optionId: '1',
+    customerFirstname: 'Ana',
+    customerMI: '',
+    customerLastname: 'Cruz',
+    customerDOB: '1990-03-05',
+    customerOccupation: 'Cook',
+    customerEmail: 'ana@example.com',
+    customerNumber: '09171234567',
+    customerAddress: '8 Rizal Avenue',
+    Beneficiary: 'Dy, Ben ',
+    paymentType: 'VUDEV',
+    key: expect.any(String),
+    regcode: 'VLM1002744',
+    ip_address: '1.1.1.1',
+  });
   await button(page, 'Go to Home').click();
   await expect(page.getByText('125,300.75')).toBeVisible();
   await page.getByRole('tab', { name: 'Reports' }).click();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   button,
+  choose,
   expect,
   expectNotice,
   field,
@@ -17,7 +18,7 @@ import {
 const link = (page: Page, name: string) => page.getByRole('link', { name });
 const search = (page: Page) => button(page, 'search').last();
 
-async function choose(page: Page, person: 'Sender' | 'Beneficiary', name: string) {
+async function find(page: Page, person: 'Sender' | 'Beneficiary', name: string) {
   await field(page, `Search ${person}`).fill(name);
   await search(page).click();
   await page.getByRole('radio', { name }).click();
@@ -27,10 +28,9 @@ async function choose(page: Page, person: 'Sender' | 'Beneficiary', name: string
 /** Up to the summary of a transfer from Ana to Ben. */
 async function prepare(page: Page, amount: string) {
   await openService(page, 'VelmoraPay to Maya');
-  await choose(page, 'Sender', 'Ana Cruz');
-  await choose(page, 'Beneficiary', 'Ben');
-  await page.getByRole('combobox', { name: 'ID Type' }).click();
-  await page.getByRole('radio', { name: 'PASSPORT' }).click();
+  await find(page, 'Sender', 'Ana Cruz');
+  await find(page, 'Beneficiary', 'Ben');
+  await choose(page, 'ID Type', 'PASSPORT');
   await fill(page, { 'Smart Money Number': '5299670001', Amount: amount });
   await button(page, 'Next').click();
   await field(page, 'Transaction Password').fill(password);
@@ -42,6 +42,18 @@ test('e-cash goes to a Maya account, with its charge on top', async ({ page, san
   await expect(page.getByText('PHP 1,015.50')).toBeVisible();
   await button(page, 'Submit').click();
   await expect(page.getByText(/^PHP 1000.00 was sent to Maya/)).toBeVisible();
+  expect(await sandbox.sent('submitSmartpaymaya')).toEqual([
+    {
+      id: 80001,
+      beneficiaryId: 90001,
+      senderId: 501,
+      type: 'PASSPORT',
+      idNumber: 'P1234567A',
+      idExpiry: '2030-08-14',
+      accountNumber: '5299670001',
+      totalAmount: '1000',
+    },
+  ]);
   await button(page, 'Close').click();
   await button(page, 'GCash').click();
   await expect(page.getByText('Available Balance: 124,465.25')).toBeVisible();
@@ -126,27 +138,41 @@ test('new people and their documents are registered as typed, and found', async 
   const works = { Nationality: 'Filipino', 'Source of Income': 'Salary', Occupation: 'Nurse' };
   await fill(page, { 'Place of Birth': 'Cebu', ...works });
   for (const [name, text] of Object.entries(lives)) await field(page, name).first().fill(text);
-  await chooseCountry(page);
+  await choose(page, 'Country', 'Philippines');
   await page.getByRole('checkbox').click();
   await expect(field(page, 'Street').last()).not.toBeEditable();
   await button(page, 'Proceed').click();
   await expectNotice(page, 'Sender Successfully Added!');
-  const sent = (await sandbox.requests()).findLast(({ path }) => path.endsWith('createSmartmoneySender'));
-  expect(sent?.fields).toMatchObject({
-    ...{ birthDate: '1991-02-03', pstreet: 'N/A Street', astreet: 'N/A Street', acountry: 'Philippines' },
-  });
-  await choose(page, 'Sender', 'Lina Ramos');
+  /** The address, by the partner's names for its parts. */
+  const at = (...parts: string[]) =>
+    Object.fromEntries(parts.map((part, place) => [part, Object.values(lives)[place] ?? 'Philippines']));
+  const ramos = { middleName: 'N/A', lastName: 'Ramos' };
+  expect(await sandbox.sent('createSmartmoneySender')).toEqual([
+    {
+      ...{ ...ramos, firstName: 'Lina', mobileNumber: '9171230009' },
+      ...{ birthDate: '1991-02-03', placeOfBirth: 'Cebu' },
+      ...{ nationality: 'Filipino', sourceOfIncome: 'Salary', occupation: 'Nurse' },
+      ...at('phouseNumber', 'pstreet', 'pbarangay', 'pcity', 'pprovince', 'pzipcode', 'pcountry'),
+      ...at('ahouseNumber', 'astreet', 'abarangay', 'acity', 'aprovince', 'azipcode', 'acountry'),
+    },
+  ]);
+  await find(page, 'Sender', 'Lina Ramos');
 
   await link(page, 'New Beneficiary').click();
   await fill(page, { ...names, 'First Name': 'Omar', 'Mobile Number': '9171230010', ...lives });
-  await chooseCountry(page);
+  await choose(page, 'Country', 'Philippines');
   await button(page, 'Proceed').click();
   await expectNotice(page, 'Sender Successfully Added!');
-  await choose(page, 'Beneficiary', 'Omar');
+  expect(await sandbox.sent('createSmartmoneyBeneficiary')).toEqual([
+    {
+      ...{ ...ramos, firstName: 'Omar', mobileNumber: '9171230010' },
+      ...at('bHouseNumber', 'bStreet', 'bBarangay', 'bCity', 'bProvince', 'bZipcode', 'bCountry'),
+    },
+  ]);
+  await find(page, 'Beneficiary', 'Omar');
 
   await link(page, 'Upload ID').click();
-  await page.getByRole('combobox', { name: 'ID Type' }).last().click();
-  await page.getByRole('radio', { name: 'NATIONAL ID' }).click();
+  await choose(page, 'ID Type', 'NATIONAL ID');
   await field(page, 'ID Number').fill('N-77');
   await page.getByLabel('Expire Date').fill('2040-05-17');
   const chooser = page.waitForEvent('filechooser');
@@ -155,17 +181,11 @@ test('new people and their documents are registered as typed, and found', async 
   await button(page, 'Submit').click();
   await expectNotice(page, 'successfully submitted for verification');
 
-  await choose(page, 'Sender', 'Lina Ramos');
-  await choose(page, 'Beneficiary', 'Omar');
+  await find(page, 'Sender', 'Lina Ramos');
+  await find(page, 'Beneficiary', 'Omar');
   await page.getByRole('combobox', { name: 'ID Type' }).click();
   await expect(page.getByRole('radio', { name: 'NATIONAL ID' })).toBeVisible();
 });
-
-async function chooseCountry(page: Page) {
-  await page.getByRole('combobox', { name: 'Country' }).first().click();
-  await page.getByRole('searchbox').fill('Philippines');
-  await page.getByRole('radio', { name: 'Philippines' }).click();
-}
 
 test('a transfer is made once, and told wherever the member is', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');

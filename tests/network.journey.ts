@@ -4,6 +4,7 @@ import { freePlace } from '../sandbox/downline';
 import { seedPasswords } from '../sandbox/seed';
 import {
   button,
+  choose,
   expect,
   expectNotice,
   field,
@@ -109,6 +110,9 @@ test('income is converted once, and the balances tell', async ({ page, sandbox, 
   await expect(page.getByText('PHP 7450.50')).toBeVisible();
   await expect(page.getByText('PHP 126355.75').first()).toBeVisible();
   expect(await sandbox.moves()).toBe(1);
+  expect((await sandbox.sent('income_convert')).at(-1)).toEqual({
+    ...{ amount: '1000', payout_type: '1', claimant: '' },
+  });
 
   await button(page, 'Cheque').click();
   await field(page, 'Amount to Transfer').fill('150.50');
@@ -235,8 +239,7 @@ test('a new member takes a free place in the tree, once', async ({ page, sandbox
     await expect(page.getByRole('heading', { name: title })).toBeVisible();
     await next();
   }
-  await page.getByRole('combobox', { name: 'Security Question' }).click();
-  await page.getByRole('radio', { name: 'Who is your favorite author?' }).click();
+  await choose(page, 'Security Question', 'Who is your favorite author?');
   await field(page, 'Answer').fill('Rizal');
   await next();
   await expect(page.getByText('03/05/1990')).toBeVisible();

@@ -2,32 +2,24 @@ import type { Page } from '@playwright/test';
 
 import {
   button,
+  choose,
   expect,
   expectNotice,
   field,
   fill,
   hold,
   leaveReceipt,
+  password,
+  submitCode,
   test,
   type Sandbox,
 } from './fixtures';
 
-const password = 'Money#2026';
 const lookUpForm = { 'Reference Number': 'PADALA-1001', 'Transaction Password': password };
-
-interface Outbox {
-  messages(): Promise<{ code?: string }[]>;
-}
 
 async function openPayout(page: Page, partner: string) {
   await button(page, 'Remittance').click();
   await button(page, partner).click();
-}
-
-async function submitCode(page: Page, sandbox: Outbox) {
-  await expect(field(page, 'Code')).toBeVisible();
-  await field(page, 'Code').fill((await sandbox.messages()).at(-1)?.code ?? '');
-  await button(page, 'Submit Code').click();
 }
 
 async function search(page: Page, name: string, text: string) {
@@ -37,11 +29,6 @@ async function search(page: Page, name: string, text: string) {
 
 const pickDate = (page: Page, name: string, date: string) =>
   page.getByLabel(name, { exact: true }).filter({ visible: true }).fill(date);
-
-async function choose(page: Page, name: string, option: string) {
-  await page.getByRole('combobox', { name, exact: true }).click();
-  await page.getByRole('radio', { name: option, exact: true }).click();
-}
 
 async function attachPhoto(page: Page) {
   const chooser = page.waitForEvent('filechooser');
@@ -59,7 +46,7 @@ async function chooseAccount(page: Page, name: string) {
 
 /** Each partner's way to the password; then the button that pays out, and its request. */
 const partners = {
-  async 'Velmora Padala'(page: Page, sandbox: Outbox) {
+  async 'Velmora Padala'(page: Page, sandbox: Sandbox) {
     await openPayout(page, 'Velmora Padala');
     await fill(page, lookUpForm);
     await button(page, 'Submit').click();
@@ -68,7 +55,7 @@ const partners = {
     await choose(page, 'ID Type', 'POSTAL ID');
     return ['Confirm Payout', 'padala_payout_confirm'];
   },
-  async IRemit(page: Page, sandbox: Outbox) {
+  async IRemit(page: Page, sandbox: Sandbox) {
     await openPayout(page, 'IRemit');
     await fill(page, { ...lookUpForm, 'Reference Number': '9001001' });
     await button(page, 'Submit').click();
@@ -86,14 +73,21 @@ const partners = {
     await choose(page, 'ID Type', 'PASSPORT');
     return ['Register', 'payout_domestic_new'];
   },
-  async 'Tarvo Cash-Out'(page: Page, sandbox: Outbox) {
+  async 'Tarvo Cash-Out'(page: Page, sandbox: Sandbox) {
     await openPayout(page, 'Tarvo Cash-Out');
     await search(page, 'Reference Number', 'DRIVER1001');
     await submitCode(page, sandbox);
     await chooseAccount(page, 'ANA CRUZ');
     return ['Confirm Payment', 'process_tarvo_cashout'];
   },
-} satisfies Record<string, (page: Page, sandbox: Outbox) => Promise<[pay: string, match: string]>>;
+} satisfies Record<string, (page: Page, sandbox: Sandbox) => Promise<[pay: string, match: string]>>;
+
+/** Where the photo of an ID lies. */
+const picture = {
+  attachment: expect.any(String),
+  sftp_filename: expect.any(String),
+  sftp_path: expect.any(String),
+};
 
 const receipt = /^Transaction (completed|Successful)!$/;
 
@@ -120,6 +114,16 @@ test('a padala is paid out for a code, a birth date and an ID', async ({ page, s
   await button(page, 'Confirm Payout').click();
   await expect(page.getByText(/^Transaction No\. VP\d+/)).toBeVisible();
   const number = (await page.getByText(/^Transaction No\. /).innerText()).replace('Transaction No. ', '');
+  expect(await sandbox.sent('padala_payout_confirm')).toEqual([
+    {
+      reference_no: 'PADALA1001',
+      idone: '502',
+      idtwo: 'test',
+      sender_id: '1002',
+      bene_id: '1001',
+      ip: '127.0.0.1',
+    },
+  ]);
 
   await page.getByText('Tap here to return home').click();
   await expect(page.getByText('128,005.75')).toBeVisible();
@@ -156,10 +160,27 @@ test('a first ID is registered on the way, and the summary keeps what was typed'
   await button(page, 'Confirm Payout').click();
   await expect(page.getByText('Reference No. 9001002')).toBeVisible();
   const registration = (await sandbox.requests()).find(({ path }) => path.includes('create_remitpayout_id3'));
-  expect(registration?.fields).toMatchObject({ birthdate: '1985-11-20', trackno: '9001002' });
   expect(Object.keys(registration?.fields ?? {}).join()).toContain(
     'expiry,ftp_server,ftp_port,ftp_user,sftp_pass,trackno,transtype,signature,attachment',
   );
+  expect(await sandbox.sent('create_remitpayout_id3')).toEqual([
+    {
+      fname: ' BEN',
+      mname: '',
+      lname: 'REYES',
+      birthdate: '1985-11-20',
+      idtype: '1',
+      idnumber: 'P7654321B',
+      expiry: expect.stringMatching(/^2040-05-17T/),
+      trackno: '9001002',
+      transtype: 'IREMIT',
+      ...{ ftp_server: '', ftp_port: '', ftp_user: '', sftp_pass: '' },
+      ...picture,
+    },
+  ]);
+  expect(await sandbox.sent('iremit_payout_confirm')).toEqual([
+    { reference_no: '9001002', idone: '503', idtwo: '503', ip: '127.0.0.1' },
+  ]);
 });
 
 test('Cebuana pays the number that was searched, and from its page only once', async ({
@@ -195,6 +216,7 @@ test('Cebuana pays the number that was searched, and from its page only once', a
   await button(page, 'Register').click();
   await expect(page.getByText('Php 1,500.75', { exact: true })).toBeVisible();
   await expect(page.getByText('Tracking No. CEB1002')).toBeVisible();
+  expect(await sandbox.sent('payout_domestic')).toEqual([{ ctrl_no: 'CEB1002', idone: '503', idtwo: '' }]);
 
   await leaveReceipt(page);
   await expect(field(page, 'Transaction Password')).toHaveValue('');
@@ -257,6 +279,56 @@ test('Tarvo drivers get an account, whatever they live on', async ({ page, sandb
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Confirm Payment').click();
   await expect(page.getByText('Reference No. DRIVER1002')).toBeVisible();
+  const told = {
+    fname: 'Ben',
+    mname: '',
+    bdate: expect.stringMatching(/^1985-11-20T/),
+    gender: 'Male',
+    mobile: '9171230002',
+    email: 'ben@example.com',
+    address: '8 Rizal Avenue',
+    country: 'Afghanistan',
+    countryBirth: 'Albania',
+    nationality: 'Filipino',
+    relationship: 'Self',
+    idType: '1',
+    idNumber: 'P1',
+    idExpiration: expect.stringMatching(/^2040-05-17T/),
+    ...{ occupation: '', company: '', jobtitle: '' },
+    ...{ businessName: '', registrationDate: '', natureBusiness: '', yearsInOperation: '', unemployed: '' },
+    transtype: 'TARVO CASH OUT',
+    regcode: 'VLM1002744',
+    ...picture,
+  };
+  expect(await sandbox.sent('upload_id')).toEqual([
+    {
+      ...{ ...told, lname: 'EMPLOYED', sourceFund: 'EMPLOYED' },
+      ...{ occupation: 'Cook', company: 'Kain', jobtitle: 'Chef' },
+    },
+    {
+      ...{ ...told, lname: 'SELFEMPLOYED', sourceFund: 'SELF-EMPLOYED', businessName: 'Kain' },
+      registrationDate: expect.stringMatching(/^2015-02-01T/),
+      ...{ natureBusiness: 'Food', yearsInOperation: '9' },
+    },
+    { ...told, lname: 'UNEMPLOYED', sourceFund: 'UNEMPLOYED', unemployed: 'PENSION' },
+  ]);
+  expect(await sandbox.sent('process_tarvo_cashout')).toEqual([
+    {
+      referenceID: 'DRIVER1002',
+      accname: 'BEN REYES',
+      mobile: '09171230002',
+      amount: '500',
+      charge: '15',
+      channelfee: '5',
+      trackno: 'TCO1002',
+      client_fname: 'BEN',
+      client_mname: '',
+      client_lname: 'UNEMPLOYED',
+      client_email: 'ben@example.com',
+      client_mobile: '09171230002',
+      ip_address: '127.0.0.1',
+    },
+  ]);
   await button(page, 'New Transaction').click();
   await expect(page.getByText('Tarvo Check Reference')).toBeVisible();
 });

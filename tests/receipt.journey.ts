@@ -8,7 +8,7 @@ test('a receipt is kept as a sharp picture of a phone screen', async ({ page, op
   await button(page, 'Convert to Load Fund').click();
   await field(page, 'Amount').fill('100');
   await button(page, 'Next').click();
-  await field(page, 'Transaction Password').fill('Money#2026');
+  await field(page, 'Transaction Password').fill(password);
   await button(page, 'Confirm and Convert').click();
 
   const download = page.waitForEvent('download');
@@ -31,9 +31,9 @@ test('whoever taps on where the payment was confirmed finds the receipt', async 
   const confirm = button(page, 'Confirm and Convert');
   await confirm.click({ trial: true });
   const { x, y, height } = (await confirm.boundingBox()) ?? { x: 0, y: 0, height: 0 };
-  for (let tap = 0; tap < 5; tap++) {
+  for (let tap = 0; tap < 8; tap++) {
     await page.touchscreen.tap(x + 100, y + height / 2);
-    await page.waitForTimeout(600);
+    await page.waitForTimeout(350);
   }
   await page.getByText('Tap here to return home').click({ trial: true });
   await expect(page.getByText('Sucessfully converted!!')).toBeVisible();
@@ -53,7 +53,7 @@ test('whoever hears the app is taken to each screen, and to the receipt', async 
   await field(page, 'Amount').fill('100');
   await button(page, 'Next').press('Enter');
   await expectTold('Transaction Summary');
-  await field(page, 'Transaction Password').fill('Money#2026');
+  await field(page, 'Transaction Password').fill(password);
   await button(page, 'Confirm and Convert').press('Enter');
   await expectTold('Sucessfully converted!!');
   // What lies so far below was not even drawn.

@@ -4,6 +4,7 @@ import { freePlace } from '../sandbox/downline';
 import { seedPasswords } from '../sandbox/seed';
 import {
   button,
+  choose,
   expect,
   expectNotice,
   field,
@@ -39,8 +40,7 @@ const requestsOf = async (sandbox: Sandbox, name: string) =>
   (await sandbox.requests()).filter(({ path }) => path.includes(name)).map(({ fields }) => fields);
 
 async function answerQuestion(page: Page, last = 'Continue') {
-  await page.getByRole('combobox', { name: 'Security Question' }).click();
-  await page.getByRole('radio', { name: 'Who was your first teacher?' }).click();
+  await choose(page, 'Security Question', 'Who was your first teacher?');
   await field(page, 'Answer').fill('Mrs Cruz');
   await tapTwice(page, last);
 }
@@ -247,9 +247,18 @@ test('who has no registration code gets a free account', async ({ page, sandbox 
   await button(page, 'Tap here to continue').click();
   await expect(home(page)).toBeVisible();
 
-  const forms = await requestsOf(sandbox, '/user/register');
+  const forms = await sandbox.sent('/user/register');
   expect(forms).toHaveLength(2);
-  expect(forms[1]).toMatchObject({ middleName: 'N/A', mobileNumber: '09171234567' });
+  expect(forms[1]).toEqual({
+    username: 'ben',
+    firstName: 'Ben',
+    middleName: 'N/A',
+    lastName: 'Uy',
+    emailAddress: 'ben@example.info',
+    mobileNumber: '09171234567',
+    companyGroup: 'QRX',
+    ...{ platform: expect.any(String), device_id: expect.any(String) },
+  });
   await button(page, 'Open menu').click();
   await expect(page.getByText('TYPE: FREE ACCOUNT')).toBeVisible();
 });

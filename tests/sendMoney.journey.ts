@@ -25,6 +25,17 @@ test('e-cash goes to another member, down to the last centavo', async ({ page, s
   await button(page, 'Confirm and Send').click();
   await expect(page.getByText('Sucessfully sent!!')).toBeVisible();
   const number = (await page.getByText(/^Transaction No\. /).innerText()).replace('Transaction No. ', '');
+  expect(await sandbox.sent('VudevToVudev-execute')).toEqual([
+    {
+      receiverRegcode: dealer,
+      username: 'MARIA LUISA SANTOS',
+      amount: 'PHP 4,995.00',
+      charge: 5,
+      total: 5000,
+      code: 200,
+      ...{ trackingNo: number, trackingno: number },
+    },
+  ]);
 
   await button(page, 'New Transaction').click();
   await expect(page.getByText('Available Balance: 0.00')).toBeVisible();
@@ -55,13 +66,32 @@ const gcashForm = {
 };
 const payMayaForm = { 'Money Code': 'ABC1234', 'Mobile Number': '09171234567', Amount: '100' };
 
-for (const [service, form, confirm, balances] of [
-  ['GCash', gcashForm, 'Confirm and Send', { retailer: '3,984.90', dealer: '124,465.65' }],
-  ['PayMaya', payMayaForm, 'Confirm and Send', { retailer: '4,885.00', dealer: '125,365.75' }],
+/** What it costs to send so much to a wallet outside the network. */
+const eccash = (amount: string) => ({ amount, total: String(Number(amount) + 15), ip_address: '127.0.0.1' });
+
+for (const [service, form, confirm, match, order, balances] of [
+  [
+    'GCash',
+    gcashForm,
+    'Confirm and Send',
+    'transact_eccash',
+    { service: 'GCASH', first_field: '09171234567', second_field: 'JUAN DELA CRUZ', ...eccash('1000.1') },
+    { retailer: '3,984.90', dealer: '124,465.65' },
+  ],
+  [
+    'PayMaya',
+    payMayaForm,
+    'Confirm and Send',
+    'transact_eccash',
+    { service: 'PAYMAYA', first_field: 'ABC1234', second_field: '09171234567', ...eccash('100') },
+    { retailer: '4,885.00', dealer: '125,365.75' },
+  ],
   [
     'Convert to Load Fund',
     { Amount: '1' },
     'Confirm and Convert',
+    'vudev_to_loadfund',
+    { amount: '1', data: expect.objectContaining({ REGCODE: expect.any(String) }) },
     { retailer: '4,999.00', dealer: '125,479.75' },
   ],
 ] as const) {
@@ -83,6 +113,7 @@ for (const [service, form, confirm, balances] of [
       await expect(page.getByText(`Available Balance: ${balances[member]}`)).toBeVisible();
     }
     expect(await sandbox.messages()).toHaveLength(1);
+    expect(await sandbox.sent(match)).toEqual([order, order]);
     expect(await sandbox.moves()).toBe(2);
   });
 }

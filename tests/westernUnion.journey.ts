@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   button,
+  choose,
   expect,
   expectNotice,
   field,
@@ -12,17 +13,8 @@ import {
   test,
 } from './fixtures';
 
-const dropdown = (page: Page, name: string) => page.getByRole('combobox', { name, exact: true });
-
-async function choose(page: Page, choices: Record<string, string>) {
-  for (const [name, option] of Object.entries(choices)) {
-    await dropdown(page, name).click();
-    await expect(page.getByText(`Select ${name}`, { exact: true })).toBeVisible();
-    // Long lists have a search, and show no more than fits.
-    const search = page.getByRole('searchbox');
-    if (await search.isVisible()) await search.fill(option);
-    await page.getByRole('radio', { name: option, exact: true }).click();
-  }
+async function chooseAll(page: Page, choices: Record<string, string>) {
+  for (const [name, option] of Object.entries(choices)) await choose(page, name, option);
 }
 
 async function find(page: Page, person: 'Sender' | 'Beneficiary', name: string) {
@@ -34,7 +26,7 @@ async function find(page: Page, person: 'Sender' | 'Beneficiary', name: string) 
 async function uploadId(page: Page, number: string) {
   await field(page, 'ID Number').fill(number);
   await page.getByLabel('Expire Date').fill('2040-05-17');
-  await choose(page, { 'ID Country Issued': 'Qatar' });
+  await chooseAll(page, { 'ID Country Issued': 'Qatar' });
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Upload Image of Id').click();
   await (await chooser).setFiles('src/assets/images/app/favicon.png');
@@ -43,7 +35,7 @@ async function uploadId(page: Page, number: string) {
 
 async function fillInformation(page: Page) {
   await fill(page, { City: 'Quezon 1City', 'Postal Code': '11-00', 'Name of Employer / Business': 'Kain' });
-  await choose(page, {
+  await chooseAll(page, {
     Province: 'METRO MANILA',
     Occupation: 'Retired',
     'Position Level': 'Owner',
@@ -57,7 +49,7 @@ async function fillInformation(page: Page) {
 
 async function fillDetails(page: Page) {
   await field(page, 'Amount').fill('1500.505');
-  await choose(page, { 'Sender Country': 'Philippines', 'Transaction Reason': 'Gift' });
+  await chooseAll(page, { 'Sender Country': 'Philippines', 'Transaction Reason': 'Gift' });
   await button(page, 'Proceed').click();
 }
 
@@ -66,7 +58,7 @@ async function priceTransfer(page: Page) {
   await openService(page, 'Western Union');
   await find(page, 'Sender', 'ANA CRUZ');
   await find(page, 'Beneficiary', 'BEN REYES');
-  await choose(page, { 'ID Type': 'PASSPORT' });
+  await chooseAll(page, { 'ID Type': 'PASSPORT' });
   await button(page, 'Next').click();
   await fillInformation(page);
   await fillDetails(page);
@@ -100,7 +92,7 @@ async function detailPayout(page: Page) {
   await searchBy(page, 'Sender', 'ANA CRUZ');
   await searchBy(page, 'Beneficiary', 'BEN REYES');
   await fill(page, payoutDetails);
-  await choose(page, { 'Sender Country': 'Qatar' });
+  await chooseAll(page, { 'Sender Country': 'Qatar' });
   await button(page, 'Proceed').click();
 }
 
@@ -144,7 +136,7 @@ test('a new sender is registered with an ID, by which the transfer is sent', asy
     'Transaction Password': password,
   });
   await page.getByLabel('Birth Date').fill('1991-02-03');
-  await choose(page, { Gender: 'Female', Country: 'Qatar' });
+  await chooseAll(page, { Gender: 'Female', Country: 'Qatar' });
   await button(page, 'Proceed').click();
   await expect(page.getByText('09170000001', { exact: true })).toBeVisible();
   await expect(page.getByText('Middle Nmae')).toBeHidden();
@@ -157,7 +149,7 @@ test('a new sender is registered with an ID, by which the transfer is sent', asy
   await find(page, 'Sender', 'Ma Lia Ramos');
   await find(page, 'Beneficiary', 'BEN REYES');
   await page.getByRole('tab', { name: 'Upload ID' }).click();
-  await choose(page, { 'ID Type': 'PASSPORT' });
+  await chooseAll(page, { 'ID Type': 'PASSPORT' });
   await uploadId(page, 'P-77');
   await fillInformation(page);
   await fillDetails(page);
@@ -171,20 +163,33 @@ test('a new sender is registered with an ID, by which the transfer is sent', asy
   await button(page, 'Confirm Payment').click();
   await expect(page.getByText('PROCESSING', { exact: true })).toBeVisible();
 
-  const requests = await sandbox.requests();
-  const sent = requests.find(({ path }) => path.endsWith('vudev_to_western'))?.fields;
-  expect(sent).toMatchObject({
-    primaryId: '503',
-    secondaryId: '503',
-    tertiaryId: '503',
-    id_country_issued: 'Qatar',
-    issue_date: '17052040',
-    country: 'PH',
-    relationbene: 'Trade/BusinessPartner',
-    fundsrc: 'Borrowed Funds',
-    postal_code: '1100',
-  });
-  expect(requests.filter(({ path }) => path.endsWith('get_western_union_charge'))).toHaveLength(2);
+  expect(await sandbox.sent('vudev_to_western')).toEqual([
+    {
+      sender_id: 'LC1003',
+      beneficiary_id: 'LC1002',
+      amount: '1500.50',
+      currency: 'PHP',
+      ...{ primaryId: '503', secondaryId: '503', tertiaryId: '503' },
+      id_country_issued: 'Qatar',
+      issue_date: '17052040',
+      country: 'PH',
+      countrybirth: 'Philippines',
+      nationality: 'Philippines',
+      city: 'Quezon City',
+      province: 'METRO MANILA',
+      postal_code: '1100',
+      occupation: 'Retired',
+      position_level: 'Owner',
+      empname: 'Kain',
+      relationbene: 'Trade/BusinessPartner',
+      fundsrc: 'Borrowed Funds',
+      transaction_reason: 'Gift',
+      branch_location: 'VELMORA PRODUCT- QUEZON AVE',
+      ...{ destination_country_code: 'Philippines', destination_currency_code: 'PHP', state_code: 'PH' },
+      ip: '127.0.0.1',
+    },
+  ]);
+  expect(await sandbox.sent('get_western_union_charge')).toHaveLength(2);
 });
 
 test('a payout is filed with one ID or two, and credited once it was approved', async ({
@@ -196,8 +201,8 @@ test('a payout is filed with one ID or two, and credited once it was approved', 
   await openPayout(page);
   for (const isTakenBack of [true, false]) {
     await detailPayout(page);
-    await choose(page, { 'Primary ID': 'PASSPORT', 'Secondary ID': 'POSTAL ID' });
-    if (isTakenBack) await choose(page, { 'Secondary ID': 'POSTAL ID' });
+    await chooseAll(page, { 'Primary ID': 'PASSPORT', 'Secondary ID': 'POSTAL ID' });
+    if (isTakenBack) await chooseAll(page, { 'Secondary ID': 'POSTAL ID' });
     await button(page, 'Next').click();
     await page.getByRole('link', { name: 'View more details' }).last().click();
     await expect(page.getByText('Cook', { exact: true })).toBeVisible();
@@ -215,11 +220,23 @@ test('a payout is filed with one ID or two, and credited once it was approved', 
   await page.getByRole('tab', { name: 'Completed' }).click();
   await expect(page.getByText('2500.50')).toHaveCount(1);
 
-  const filed = (await sandbox.requests()).filter(({ path }) => path.includes('create_payout'));
-  expect(filed.map(({ fields }) => [fields.primaryId, fields.secondaryId, fields.country])).toEqual([
-    ['501', '', 'QA'],
-    ['501', '502', 'QA'],
-  ]);
+  const payout = {
+    refno: '123456789',
+    sender_id: 'LC1001',
+    beneficiary_id: 'LC1002',
+    amount: '2500.5',
+    currency: 'PHP',
+    ...{ primaryId: '501', secondaryId: '', tertiaryId: '' },
+    country: 'QA',
+    countrybirth: 'Philippines',
+    nationality: 'Filipino',
+    occupation: 'Cook',
+    empname: 'Kain',
+    relationbene: 'Sister',
+    fundsrc: 'Salary',
+    branch_location: '',
+  };
+  expect(await sandbox.sent('create_payout')).toEqual([payout, { ...payout, secondaryId: '502' }]);
   await page.reload();
   await expect(page.getByText('127,981.25')).toBeVisible();
 });
@@ -234,7 +251,7 @@ test('a payout that may be filed is not filed again for another look at its ID',
   await detailPayout(page);
   await sandbox.rule({ match: 'create_payout', drop: 'after' });
   for (let times = 0; times < 2; times++) {
-    await choose(page, { 'Primary ID': 'PASSPORT' });
+    await chooseAll(page, { 'Primary ID': 'PASSPORT' });
     await button(page, 'Next').click();
     await field(page, 'Transaction Password').fill(password);
     await button(page, 'Confirm Payment').click();
@@ -250,7 +267,7 @@ test('a new ID for payouts waits for its approval, and is taken once', async ({ 
   await openPayout(page);
   await detailPayout(page);
   await page.getByRole('tab', { name: 'Upload ID' }).click();
-  await choose(page, { 'ID Type': 'PRIMARY', 'PRIMARY ID': 'NATIONAL ID' });
+  await chooseAll(page, { 'ID Type': 'PRIMARY', 'PRIMARY ID': 'NATIONAL ID' });
   await uploadId(page, 'N-77');
   const notice = 'PRIMARY ID [NATIONAL ID] #N-77 is still being process for approval!';
   await expect(page.getByText(notice)).toBeVisible();
@@ -259,9 +276,9 @@ test('a new ID for payouts waits for its approval, and is taken once', async ({ 
 
   await page.getByRole('tab', { name: 'Choose ID' }).click();
   await page.getByRole('link', { name: 'Refresh ID List' }).click();
-  await choose(page, { 'Primary ID': 'NATIONAL ID' });
+  await chooseAll(page, { 'Primary ID': 'NATIONAL ID' });
   await page.getByRole('tab', { name: 'Upload ID' }).click();
-  await choose(page, { 'ID Type': 'PRIMARY', 'PRIMARY ID': 'NATIONAL ID' });
+  await chooseAll(page, { 'ID Type': 'PRIMARY', 'PRIMARY ID': 'NATIONAL ID' });
   await uploadId(page, 'N-78');
   await expect(page.getByText('Already registered.')).toBeVisible();
 });
@@ -279,7 +296,7 @@ const flows = {
     async prepare(page: Page) {
       await openPayout(page);
       await detailPayout(page);
-      await choose(page, { 'Primary ID': 'PASSPORT' });
+      await chooseAll(page, { 'Primary ID': 'PASSPORT' });
       await button(page, 'Next').click();
     },
     next: 'Next',
@@ -380,7 +397,7 @@ test('steps remember what was typed, for these two people only', async ({ page, 
   await find(page, 'Sender', 'ANA CRUZ');
   await find(page, 'Beneficiary', 'BEN REYES');
   await expectNotice(page, 'Network request failed');
-  await choose(page, { 'ID Type': 'PASSPORT' });
+  await chooseAll(page, { 'ID Type': 'PASSPORT' });
   await button(page, 'Next').click();
   await fillInformation(page);
   await expect(field(page, 'Amount')).toBeVisible();
@@ -392,7 +409,7 @@ test('steps remember what was typed, for these two people only', async ({ page, 
 
   for (let step = 0; step < 3; step++) await page.goBack();
   await find(page, 'Beneficiary', 'ANA CRUZ');
-  await choose(page, { 'ID Type': 'PASSPORT' });
+  await chooseAll(page, { 'ID Type': 'PASSPORT' });
   await button(page, 'Next').click();
   await expect(field(page, 'Postal Code')).toHaveValue('');
 });
@@ -406,7 +423,7 @@ test('who was registered a moment ago is found by the search that missed them', 
   await fill(page, { 'First Name': 'Lia', 'Last Name': 'Ramos', 'Mobile Number': '09170000001' });
   await fill(page, { 'Email Address': 'l@example.com', Address: 'Cebu', 'Transaction Password': password });
   await page.getByLabel('Birth Date').fill('1991-02-03');
-  await choose(page, { Gender: 'Female', Country: 'Qatar' });
+  await chooseAll(page, { Gender: 'Female', Country: 'Qatar' });
   await button(page, 'Proceed').click();
   await button(page, 'Continue').click();
   await expect(page.getByRole('radio').filter({ hasText: 'Lia Ramos' })).toBeVisible();
@@ -421,14 +438,14 @@ test('nobody is offered what belongs to another, nor told that a lost list is em
   await openService(page, 'Western Union');
   await find(page, 'Sender', 'ANA CRUZ');
   await find(page, 'Beneficiary', 'BEN REYES');
-  await choose(page, { 'ID Type': 'PASSPORT' });
+  await chooseAll(page, { 'ID Type': 'PASSPORT' });
   await button(page, 'Go back').click();
   await button(page, 'Go back').click();
   await find(page, 'Sender', 'BEN REYES');
   await find(page, 'Beneficiary', 'ANA CRUZ');
   await button(page, 'Next').click();
   await expect(page.getByText('This field is required.')).toBeVisible();
-  await dropdown(page, 'ID Type').click();
+  await page.getByRole('combobox', { name: 'ID Type' }).click();
   await expect(page.getByRole('radio')).toHaveCount(0);
 
   await page.reload();
