@@ -2,7 +2,8 @@
 export function onUncaught(hear: (fault: unknown) => void) {
   window.addEventListener('error', (event) => {
     event.preventDefault();
-    hear(event.error);
+    // The browser only says by it that it lays the page out once more.
+    if (!event.message.startsWith('ResizeObserver loop')) hear(event.error);
   });
   window.addEventListener('unhandledrejection', (event) => {
     event.preventDefault();
