@@ -105,13 +105,18 @@ it('tells of each new message once, in front and in the background, even if its 
   expect(told()).toEqual([]);
 });
 
-it('follows only the member who is signed in', () => {
+it('follows only the member who is signed in', async () => {
   const { signIn, signOut } = start();
   expect(follower).toBeUndefined();
   signIn('ANA');
+  threads = [thread('late', 'JOSE', 1)];
+  changeAppState('background');
+  jest.advanceTimersByTime(2000);
   signOut();
   expect(follower).toBeUndefined();
   signIn('JOSE');
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(told()).toEqual([]);
   expect(follower?.regcode).toBe('JOSE');
   threads = [thread('reply', 'ANA', 1)];
   follower?.look();

@@ -22,7 +22,9 @@ export function useChatNotifications() {
     const ofMember = { field: 'members', contains: regcode };
     // Both the subscription and the timer see a message, and a failed update leaves its mark standing.
     const notified = new Map<string, number>();
+    let hasLeft = false;
     const show = (found: unknown[]) => {
+      if (hasLeft) return;
       const newestFirst = readThreads(found)
         .sort((a, b) => a.last_chat_date - b.last_chat_date)
         .reverse();
@@ -49,6 +51,7 @@ export function useChatNotifications() {
       }, checkEvery);
     });
     return () => {
+      hasLeft = true;
       stopWatching();
       clearInterval(timer);
       listener.remove();

@@ -46,10 +46,11 @@ export function Thread({ receiver, receiver_R, property_id, property_name }: Thr
       flag: 1,
       position: regcode,
     });
-    if (sent?.error) throw sent.error;
+    // Whoever has signed out meanwhile never hears how it ended, and the next member reads nothing of theirs.
+    if (!sent) return false;
+    if (sent.error) throw sent.error;
     actions.GetMessages(regcode);
-    // Whoever has signed out meanwhile never hears how it ended.
-    return sent !== undefined;
+    return true;
   }
 
   return (
