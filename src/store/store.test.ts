@@ -1,3 +1,4 @@
+import { BILLS_TRANSACTION } from '../modules/billspayment/types';
 import { LOGIN_COMPLETE } from '../modules/login/types';
 import { SEND_GCASH } from '../modules/sendmoney/types';
 import { storage } from '../platform/storage';
@@ -36,4 +37,27 @@ it('leaves nothing in a browser of a member who has left but what waits for its 
   expect(lastWritten()).toContain('Nobody knows.');
   expect(lastWritten()).not.toMatch(/09171234567|See you at six/);
   expect(store.getState().sendmoney.recentgcash).toHaveLength(1);
+});
+
+it('writes nothing of former members once the next one is at the browser, though they find it on their return', async () => {
+  const pay = (regcode: string) => {
+    const biller = { billerId: 1, billerName: regcode, fields: [] };
+    store.dispatch({
+      type: BILLS_TRANSACTION.success,
+      data: { regcode, biller, entries: {}, isForSave: true },
+    });
+    markUnderway(store.dispatch, { message: `Nobody knows, ${regcode}.`, text: `See you, ${regcode}` });
+  };
+  store.dispatch({ type: LOGIN_COMPLETE, data: { REGCODE: 'ANA' } });
+  pay('ANA');
+  store.dispatch({ type: LOGOUT });
+  store.dispatch({ type: LOGIN_COMPLETE, data: { REGCODE: 'JOSE' } });
+  pay('JOSE');
+  await savedState.flush();
+  const { bills, report } = JSON.parse(lastWritten() ?? '');
+  expect(bills.saveBiller).toMatchObject([{ regcode: 'JOSE' }]);
+  expect(bills.recentTransaction).toMatchObject([{ regcode: 'JOSE' }]);
+  expect(JSON.stringify(report)).toMatch(/Nobody knows, ANA.*See you, JOSE/);
+  expect(JSON.stringify(report)).not.toContain('See you, ANA');
+  expect(store.getState().bills.saveBiller).toHaveLength(2);
 });

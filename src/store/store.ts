@@ -1,6 +1,7 @@
 import { configureStore, isAction, type Middleware } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
 
+import { shown } from '../api/answers';
 import { storage } from '../platform/storage';
 import { LOGOUT } from './reducers';
 import { rootReducer, savedPart, type RootState } from './rootReducer';
@@ -39,7 +40,7 @@ export const useStore = useSelector.withTypes<RootState>();
 /** A session is written only when the sign-in is complete: a password alone signs nobody in. */
 function partToSave(state: RootState): Tree {
   const { session, ...visitor } = state.login;
-  if (state.login.isLoggedIn) return savedPart({ ...state });
+  if (state.login.isLoggedIn) return savedPart(storage.isShared ? withoutOthers(state) : { ...state });
   return savedPart(storage.isShared ? keptFromMovingTwice(state) : { ...state, login: visitor });
 }
 
@@ -51,3 +52,19 @@ const keptFromMovingTwice = ({ report, hotel }: RootState): Tree => ({
   hotel,
   report: { underway: withoutText(report.underway) },
 });
+
+/** The same of former members, once the next one has signed in. */
+function withoutOthers({ bills, report, ...state }: RootState): Tree {
+  const member = shown(state.login.session.REGCODE);
+  const isOwn = ({ regcode }: { regcode: string }) => regcode === member;
+  const ownMarks = Object.entries(report.underway).filter(([, mark]) => mark.member === member);
+  return {
+    ...state,
+    bills: {
+      ...bills,
+      saveBiller: bills.saveBiller.filter(isOwn),
+      recentTransaction: bills.recentTransaction.filter(isOwn),
+    },
+    report: { ...report, underway: { ...withoutText(report.underway), ...Object.fromEntries(ownMarks) } },
+  };
+}
