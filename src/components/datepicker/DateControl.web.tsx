@@ -23,6 +23,13 @@ export function DateControl({
   useEffect(() => {
     if (isOpen) input.current?.focus();
   }, [isOpen]);
+  // Safari gives a clicked one no `focusin`, by which React would hear of it.
+  useEffect(() => {
+    const field = input.current;
+    const open = () => setIsOpen(true);
+    field?.addEventListener('focus', open);
+    return () => field?.removeEventListener('focus', open);
+  }, [setIsOpen]);
 
   const isTime = picker.mode === 'time';
   const pattern = isTime ? 'HH:mm:ss' : 'YYYY-MM-DD';
@@ -61,7 +68,6 @@ export function DateControl({
           if (!isTyping.current) take(event.target.value);
         }}
         onClick={({ currentTarget }) => !hasCalendarButton() && currentTarget.showPicker()}
-        onFocus={() => setIsOpen(true)}
         onBlur={() => {
           if (isTyping.current && typed) take(typed);
           isTyping.current = false;
