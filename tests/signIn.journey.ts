@@ -25,6 +25,16 @@ test('a trusted device needs the password only, and stays signed in', async ({ p
   expect(await sandbox.messages()).toEqual([]);
 });
 
+test('after a refusal, the keyboard is where it was', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await button(page, 'Sign in').click();
+  await fill(page, { 'Enter your username': 'dealer', 'Enter your password': 'wrong' });
+  await sandbox.rule({ match: 'user/login', delay: 500 });
+  await button(page, 'Sign In').press('Enter');
+  await button(page, 'OK').press('Enter');
+  await expect(button(page, 'Sign In')).toBeFocused();
+});
+
 test('another device needs the code: refused, sent again, accepted', async ({ page, sandbox }) => {
   await page.goto('/');
   await signIn(page, 'retailer');

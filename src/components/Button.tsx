@@ -57,14 +57,14 @@ export function Button({
       role="button"
       aria-label={name}
       aria-busy={isLoad}
-      disabled={disabled || isLoad}
+      disabled={disabled}
       onPress={() => onPress?.()}
       style={({ pressed }) => [
         box,
         // In large letters, a label may take more lines than fit.
         textScale > 1 && { height: 'auto', minHeight: box.height },
         disabled && box.backgroundColor !== Colors.transparent && styles.disabled,
-        pressed && styles.pressed,
+        pressed && !isLoad && styles.pressed,
       ]}
     >
       {isLoad ? (

@@ -12,7 +12,6 @@ export function RefreshButton({ isRefreshing, onRefresh, color = Colors.colorPri
       role="button"
       aria-label="Refresh"
       aria-busy={isRefreshing}
-      disabled={isRefreshing}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       onPress={onRefresh}
     >
