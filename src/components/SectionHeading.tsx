@@ -16,11 +16,7 @@ interface SectionHeadingProps {
 export function SectionHeading({ title, isNote, children, style }: SectionHeadingProps) {
   return (
     <View style={[styles.heading, style]}>
-      {isNote ? (
-        <Text style={styles.note}>{title}</Text>
-      ) : (
-        <Heading style={styles.title}>{title}</Heading>
-      )}
+      {isNote ? <Text style={styles.note}>{title}</Text> : <Heading style={styles.title}>{title}</Heading>}
       {children}
     </View>
   );
