@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../components/Button';
-import { Colors } from '../components/Colors';
+import { Colors, Size } from '../components/Colors';
 
 interface CrashPageProps {
   onRestart: () => void;
@@ -41,11 +41,11 @@ const styles = StyleSheet.create({
     padding: 24,
     backgroundColor: Colors.white,
   },
-  heading: { fontFamily: 'Poppins-Bold', fontSize: 18, color: Colors.text12 },
+  heading: { fontFamily: 'Poppins-Bold', fontSize: Size.page, color: Colors.text12 },
   text: {
     marginVertical: 12,
     fontFamily: 'Poppins',
-    fontSize: 14,
+    fontSize: Size.text,
     textAlign: 'center',
     color: Colors.text11,
   },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../components/Button';
-import { Colors } from '../components/Colors';
+import { Colors, Size } from '../components/Colors';
 import { ImgResource } from '../components/ImgResource';
 import { inAppUpdates, type StoreUpdate, type StoreUpdateStatus } from '../platform/inAppUpdates';
 import { Pressable } from '../platform/Pressable';
@@ -82,12 +82,12 @@ const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
   body: { flex: 3, alignItems: 'center', paddingTop: 64, paddingHorizontal: 16 },
   logo: { width: 60, height: 60, marginBottom: 20 },
-  headline: { fontFamily: 'Poppins-Bold', fontSize: 28, textAlign: 'center', color: Colors.text7 },
+  headline: { fontFamily: 'Poppins-Bold', fontSize: Size.welcome, textAlign: 'center', color: Colors.text7 },
   accent: { color: Colors.yellow1 },
-  line: { fontFamily: 'Poppins', fontSize: 14, color: Colors.text9 },
+  line: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
   firstLine: { marginTop: 16 },
   picture: { flex: 1, width: '100%', marginTop: 16 },
   footer: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
   button: { alignSelf: 'stretch' },
-  later: { paddingVertical: 14, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text9 },
+  later: { paddingVertical: 14, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text9 },
 });

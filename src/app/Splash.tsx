@@ -1,6 +1,6 @@
 import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../components/Colors';
+import { Colors, Size } from '../components/Colors';
 import { ImgResource } from '../components/ImgResource';
 import { ProgressRing } from './ProgressRing';
 import { versionLine } from './versionLine';
@@ -30,6 +30,12 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white },
   logo: { width: 200, height: 200, marginBottom: '20%' },
   footer: { position: 'absolute', bottom: '20%', alignItems: 'center' },
-  text: { marginTop: 12, fontFamily: 'Poppins', fontSize: 14, color: Colors.black },
-  version: { position: 'absolute', bottom: 24, fontFamily: 'Poppins', fontSize: 11, color: Colors.text9 },
+  text: { marginTop: 12, fontFamily: 'Poppins', fontSize: Size.text, color: Colors.black },
+  version: {
+    position: 'absolute',
+    bottom: 24,
+    fontFamily: 'Poppins',
+    fontSize: Size.note,
+    color: Colors.text9,
+  },
 });

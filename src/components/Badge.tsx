@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors } from './Colors';
+import { Colors, Size } from './Colors';
 
 /** Names the service above what is told of a transaction. */
 export function Badge({ text }: { text: string }) {
@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     overflow: 'hidden',
     fontFamily: 'Poppins-Medium',
-    fontSize: 11,
+    fontSize: Size.note,
     textTransform: 'uppercase',
     color: Colors.white,
     backgroundColor: Colors.colorPrimary,

@@ -89,3 +89,15 @@ export const Colors = {
   lightgray: '#575652',
   blueborder: '#0053A0',
 };
+
+/** The sizes of texts. A field, a bar or a tile has some of its own, which fit it. */
+export const Size = {
+  note: 12,
+  /** also heads a section, in grey */
+  text: 14,
+  /** of a card, a dialog or a button */
+  title: 16,
+  page: 22,
+  total: 24,
+  welcome: 28,
+};

@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
-import { Colors } from './Colors';
+import { Colors, Size } from './Colors';
 import { LiveText } from './LiveText';
 
 interface CounterRowProps {
@@ -59,12 +59,12 @@ const styles = StyleSheet.create({
   row: { minHeight: 60, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   words: { flexGrow: 1, flexBasis: 80, paddingRight: 12 },
   counter: { flexDirection: 'row', alignItems: 'center' },
-  label: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
-  hint: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
+  label: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
+  hint: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
   count: {
     minWidth: 36,
     fontFamily: 'Poppins-Medium',
-    fontSize: 16,
+    fontSize: Size.title,
     textAlign: 'center',
     color: Colors.text12,
   },

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from './Colors';
+import { Colors, Size } from './Colors';
 
 interface DetailRowProps {
   label: string;
@@ -32,16 +32,16 @@ const styles = StyleSheet.create({
     columnGap: 16,
     paddingVertical: 4,
   },
-  label: { fontFamily: 'Poppins', fontSize: 13, lineHeight: 19, color: Colors.text9 },
+  label: { fontFamily: 'Poppins', fontSize: Size.text, lineHeight: 20, color: Colors.text9 },
   // In the browser, a long word breaks only where its line may not become wider.
   value: {
     flexGrow: 1,
     maxWidth: '100%',
     fontFamily: 'Poppins-Medium',
-    fontSize: 13,
-    lineHeight: 19,
+    fontSize: Size.text,
+    lineHeight: 20,
     textAlign: 'right',
     color: Colors.text12,
   },
-  total: { fontFamily: 'Poppins-Bold', fontSize: 22, lineHeight: 30 },
+  total: { fontFamily: 'Poppins-Bold', fontSize: Size.total, lineHeight: 33 },
 });

@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from './Colors';
+import { Colors, Size } from './Colors';
 
 /** Stands in a list's place when there is nothing to show. */
 export function EmptyList({ text = 'No record found' }: { text?: string }) {
@@ -18,5 +18,11 @@ export function EmptyList({ text = 'No record found' }: { text?: string }) {
 const styles = StyleSheet.create({
   box: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 32, paddingBottom: '40%' },
   badge: { padding: 22, borderRadius: 40, backgroundColor: Colors.colorPrimary2 },
-  text: { marginTop: 16, fontFamily: 'Poppins', fontSize: 14, textAlign: 'center', color: Colors.text9 },
+  text: {
+    marginTop: 16,
+    fontFamily: 'Poppins',
+    fontSize: Size.text,
+    textAlign: 'center',
+    color: Colors.text9,
+  },
 });

@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
-import { Colors } from './Colors';
+import { Colors, Size } from './Colors';
 
 interface MoreLinkProps {
   label: string;
@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   // What is drawn of it ends at the link's edge.
   arrow: { marginRight: -5 },
-  label: { fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.colorPrimary },
+  label: { fontFamily: 'Poppins-Medium', fontSize: Size.note, color: Colors.colorPrimary },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from './Colors';
+import { Colors, Size } from './Colors';
 import { ImgResource, type PictureKey } from './ImgResource';
 
 /** Says one thing on a page that has nothing else to show. */
@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   text: {
     marginTop: 24,
     fontFamily: 'Poppins-Medium',
-    fontSize: 16,
+    fontSize: Size.title,
     lineHeight: 24,
     textAlign: 'center',
     color: Colors.text11,

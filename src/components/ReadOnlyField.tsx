@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { textScale } from '../platform/textScale';
-import { Colors } from './Colors';
+import { Colors, Size } from './Colors';
 
 interface ReadOnlyFieldProps {
   label: string;
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     paddingTop: 12,
     paddingBottom: 10,
     fontFamily: 'Poppins-Medium',
-    fontSize: 14,
+    fontSize: Size.text,
     color: Colors.text7,
   },
   figure: { textAlign: 'right' },

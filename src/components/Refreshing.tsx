@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors } from './Colors';
+import { Colors, Size } from './Colors';
 
 /** Stands in a list's place for the moment in which it is filled anew. */
 export function Refreshing() {
@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
   text: {
     paddingVertical: 24,
     fontFamily: 'Poppins',
-    fontSize: 14,
+    fontSize: Size.text,
     textAlign: 'center',
     color: Colors.text13,
   },

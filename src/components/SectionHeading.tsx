@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Colors } from './Colors';
+import { Colors, Size } from './Colors';
 import { Heading } from './Heading';
 
 interface SectionHeadingProps {
@@ -30,6 +30,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginTop: 8,
   },
-  title: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.text12 },
-  note: { flexShrink: 1, fontFamily: 'Poppins', fontSize: 12, color: Colors.text13 },
+  title: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text9 },
+  note: { flexShrink: 1, fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text13 },
 });

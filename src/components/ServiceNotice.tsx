@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Colors } from './Colors';
+import { Colors, Size } from './Colors';
 import { ImgResource, type PictureKey } from './ImgResource';
 import { MoreLink } from './MoreLink';
 
@@ -55,9 +55,9 @@ const styles = StyleSheet.create({
   card: { marginBottom: 20, padding: 14, gap: 6, borderRadius: 14, backgroundColor: Colors.colorPrimary2 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   icon: { width: 20, height: 20 },
-  title: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  title: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
   picture: { width: 34, height: 34 },
-  line: { fontFamily: 'Poppins', fontSize: 12, lineHeight: 18, color: Colors.text9 },
+  line: { fontFamily: 'Poppins', fontSize: Size.note, lineHeight: 18, color: Colors.text9 },
   more: { alignSelf: 'flex-end', marginVertical: -8 },
   bold: { fontFamily: 'Poppins-Bold' },
 });

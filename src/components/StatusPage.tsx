@@ -5,7 +5,7 @@ import { manila } from '../manila';
 import { SettledTaps } from '../navigation/SettledTaps';
 import { useHeldUnread } from '../navigation/useHeldUnread';
 import { Badge } from './Badge';
-import { Colors } from './Colors';
+import { Colors, Size } from './Colors';
 import { DetailRow } from './DetailRow';
 import { Heading } from './Heading';
 import { ImgResource } from './ImgResource';
@@ -59,11 +59,11 @@ const styles = StyleSheet.create({
   notice: { marginTop: 8, backgroundColor: Colors.bg4 },
   word: {
     fontFamily: 'Poppins-Bold',
-    fontSize: 18,
-    lineHeight: 26,
+    fontSize: Size.page,
+    lineHeight: 32,
     textAlign: 'center',
     color: Colors.text12,
   },
-  date: { fontFamily: 'Poppins', fontSize: 12, textAlign: 'center', color: Colors.text13 },
+  date: { fontFamily: 'Poppins', fontSize: Size.note, textAlign: 'center', color: Colors.text13 },
   picture: { width: 120, height: 120, marginVertical: 16, alignSelf: 'center' },
 });

@@ -7,7 +7,7 @@ import { textScale } from '../platform/textScale';
 import Animated, { useAnimatedStyle } from './animation/animated';
 import { useAnimatedNumber } from './animation/useAnimatedNumber';
 import { Button } from './Button';
-import { Colors } from './Colors';
+import { Colors, Size } from './Colors';
 import { Heading } from './Heading';
 import { ImgResource, type PictureKey } from './ImgResource';
 
@@ -106,15 +106,15 @@ const styles = StyleSheet.create({
   },
   title: {
     fontFamily: 'Poppins-Bold',
-    fontSize: 21,
-    lineHeight: 36,
+    fontSize: 20,
+    lineHeight: 34,
     textAlign: 'center',
     color: Colors.text11,
   },
   note: {
     marginTop: 9,
     fontFamily: 'Poppins',
-    fontSize: 14,
+    fontSize: Size.text,
     lineHeight: 21,
     textAlign: 'center',
     color: Colors.text11,

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
-import { Colors } from './Colors';
+import { Colors, Size } from './Colors';
 
 /** Leads to a side road. */
 export function TextLink({ onPress, children }: { onPress: () => void; children: string }) {
@@ -19,5 +19,5 @@ export function TextLink({ onPress, children }: { onPress: () => void; children:
 const styles = StyleSheet.create({
   link: { minHeight: 44, justifyContent: 'center', alignSelf: 'center', borderRadius: 8 },
   pressed: { opacity: 0.6 },
-  text: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.colorPrimary },
+  text: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.colorPrimary },
 });

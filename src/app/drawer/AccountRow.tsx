@@ -9,7 +9,7 @@ import Animated, {
   type SharedValue,
 } from '../../components/animation/animated';
 import { Avatar } from '../../components/Avatar';
-import { Colors } from '../../components/Colors';
+import { Colors, Size } from '../../components/Colors';
 import { useStore } from '../../store/store';
 
 /** Who is signed in. */
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   },
   // Where less is left beside the picture, it stands below.
   text: { flex: 1, minWidth: 120 },
-  name: { fontFamily: 'Poppins-Bold', fontSize: 18, color: Colors.text12 },
-  detail: { marginTop: 2, fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
+  name: { fontFamily: 'Poppins-Bold', fontSize: Size.page, color: Colors.text12 },
+  detail: { marginTop: 2, fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
 });

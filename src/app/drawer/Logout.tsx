@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import Animated, { interpolate, useAnimatedStyle } from '../../components/animation/animated';
 import { useDrawerProgress } from '../../components/animation/drawerProgress';
-import { Colors } from '../../components/Colors';
+import { Colors, Size } from '../../components/Colors';
 import { ImgResource } from '../../components/ImgResource';
 import { useActions } from '../../modules/home/requests';
 import { Pressable } from '../../platform/Pressable';
@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
   logout: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: 0.6 },
   icon: { width: 24, height: 24, marginRight: 12 },
-  label: { fontFamily: 'Poppins-Medium', fontSize: 15, color: Colors.text12 },
-  version: { fontFamily: 'Poppins', fontSize: 11, color: Colors.text9 },
+  label: { fontFamily: 'Poppins-Medium', fontSize: Size.title, color: Colors.text12 },
+  version: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
 });

@@ -2,7 +2,7 @@ import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'r
 import { ActivityIndicator, FlatList, StyleSheet, Text } from 'react-native';
 
 import { BottomSheet, type OpenSheet } from '../bottomsheet/BottomSheet';
-import { Colors } from '../Colors';
+import { Colors, Size } from '../Colors';
 import { SearchField } from '../inputs/SearchField';
 import { placeOf, type Choice } from './choices';
 import { isFound } from './isFound';
@@ -124,5 +124,11 @@ function Rows<T extends Choice>({
 
 const styles = StyleSheet.create({
   search: { marginHorizontal: 23, marginBottom: 8 },
-  none: { marginTop: 24, fontFamily: 'Poppins', fontSize: 14, textAlign: 'center', color: Colors.text9 },
+  none: {
+    marginTop: 24,
+    fontFamily: 'Poppins',
+    fontSize: Size.text,
+    textAlign: 'center',
+    color: Colors.text9,
+  },
 });

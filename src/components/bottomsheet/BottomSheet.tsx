@@ -7,7 +7,7 @@ import { Pressable } from '../../platform/Pressable';
 import { systemBar } from '../../platform/systemBar';
 import Animated from '../animation/animated';
 import { BackButton } from '../BackButton';
-import { Colors } from '../Colors';
+import { Colors, Size } from '../Colors';
 import { Layer } from '../Layer';
 import { DragArea } from './DragArea';
 import { useDrag } from './useDrag';
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   title: {
     marginHorizontal: 68,
     fontFamily: 'Poppins-Medium',
-    fontSize: 16,
+    fontSize: Size.title,
     lineHeight: 22,
     textAlign: 'center',
     color: Colors.yellow1,

@@ -6,7 +6,7 @@ import { useOnOpen } from '../../navigation/useOnOpen';
 import { isCameraAllowed, requestCamera, type CameraAccess } from '../../platform/camera';
 import { PhotoCamera, type CameraProps } from '../../platform/PhotoCamera';
 import { useForeground } from '../../platform/useForeground';
-import { Colors } from '../Colors';
+import { Colors, Size } from '../Colors';
 import { ImgResource, type PictureKey } from '../ImgResource';
 import { Loading } from '../Loading';
 import { PermissionPage } from './PermissionPage';
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: '100%',
     fontFamily: 'Poppins-Medium',
-    fontSize: 16,
+    fontSize: Size.title,
     textAlign: 'center',
     color: Colors.white,
   },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '../Colors';
+import { Colors, Size } from '../Colors';
 import { FieldMessage } from '../inputs/FieldMessage';
 import { TextEntry, type TextProps } from '../inputs/TextEntry';
 import { useControlProps } from '../inputs/useControlProps';
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.border4,
     borderRadius: 10,
     fontFamily: 'Poppins',
-    fontSize: 14,
+    fontSize: Size.text,
     lineHeight: 20,
     backgroundColor: Colors.bg9,
   },

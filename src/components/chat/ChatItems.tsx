@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Image, StyleSheet, Text } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors } from '../Colors';
+import { Colors, Size } from '../Colors';
 import { ImgResource } from '../ImgResource';
 
 /** A message, as a conversation shows it. */
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     overflow: 'hidden',
     fontFamily: 'Poppins',
-    fontSize: 14,
+    fontSize: Size.text,
     lineHeight: 20,
     color: Colors.text11,
     backgroundColor: Colors.bg4,

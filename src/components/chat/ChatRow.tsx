@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors } from '../Colors';
+import { Colors, Size } from '../Colors';
 import { ImgResource } from '../ImgResource';
 import { useAgo } from '../useAgo';
 
@@ -62,9 +62,9 @@ const styles = StyleSheet.create({
   picture: { width: 45, height: 45 },
   lines: { flex: 1, gap: 2 },
   line: { minHeight: 23, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flex: 1, fontFamily: 'Poppins-Bold', fontSize: 14, color: Colors.text12 },
-  time: { fontFamily: 'Poppins', fontSize: 11, color: Colors.text13 },
-  message: { flex: 1, fontFamily: 'Poppins', fontSize: 13, color: Colors.text13 },
+  name: { flex: 1, fontFamily: 'Poppins-Bold', fontSize: Size.text, color: Colors.text12 },
+  time: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text13 },
+  message: { flex: 1, fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text13 },
   newMessage: { fontFamily: 'Poppins-Bold', color: Colors.colorPrimary },
   count: {
     minWidth: 23,
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     overflow: 'hidden',
     fontFamily: 'Poppins-Medium',
-    fontSize: 12,
+    fontSize: Size.note,
     lineHeight: 23,
     textAlign: 'center',
     color: Colors.colorPrimary,

@@ -7,7 +7,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Pressable } from '../../platform/Pressable';
 import { systemBar } from '../../platform/systemBar';
 import { TranslateYAnimated } from '../animation/TranslateYAnimated';
-import { Colors } from '../Colors';
+import { Colors, Size } from '../Colors';
 import { Layer } from '../Layer';
 import { picked, pickerRange, type PickerProps } from './dates';
 
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   },
   title: { fontFamily: 'Roboto', fontSize: 18, color: Colors.text7 },
   moment: { marginTop: 12, flexDirection: 'row', alignItems: 'center' },
-  momentText: { marginLeft: 8, fontFamily: 'Roboto', fontSize: 16, color: Colors.text7 },
+  momentText: { marginLeft: 8, fontFamily: 'Roboto', fontSize: Size.title, color: Colors.text7 },
   button: {
     minHeight: 45,
     marginTop: 8,
@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.colorPrimary,
   },
   pressed: { opacity: 0.8 },
-  buttonText: { fontFamily: 'Roboto', fontSize: 16, color: Colors.white },
+  buttonText: { fontFamily: 'Roboto', fontSize: Size.title, color: Colors.white },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useIsSending } from '../../forms/sending';
 import { Button } from '../Button';
 import { CancelButton } from '../CancelButton';
-import { Colors } from '../Colors';
+import { Colors, Size } from '../Colors';
 import { CodeRow, type CodeRowProps } from '../inputs/CodeRow';
 import { LiveText } from '../LiveText';
 import { DialogCard } from './DialogCard';
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: 12,
     fontFamily: 'Poppins',
-    fontSize: 13,
+    fontSize: Size.text,
     textAlign: 'center',
     color: Colors.error,
     backgroundColor: Colors.white,

@@ -17,7 +17,7 @@ import { Shade } from '../../platform/Shade';
 import { textScale } from '../../platform/textScale';
 import { BackButton } from '../BackButton';
 import { CloseButton } from '../CloseButton';
-import { Colors } from '../Colors';
+import { Colors, Size } from '../Colors';
 import { OneEdge } from '../inputs/OneEdge';
 import { Layer } from '../Layer';
 import { useMoreBelow } from '../useMoreBelow';
@@ -189,7 +189,7 @@ const styles = StyleSheet.create({
     marginTop: 18,
     marginHorizontal: 20,
     fontFamily: 'Poppins-Bold',
-    fontSize: 16,
+    fontSize: Size.title,
     lineHeight: 26,
     textAlign: 'center',
     color: Colors.black,

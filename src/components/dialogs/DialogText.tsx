@@ -1,6 +1,6 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
-import { Colors } from '../Colors';
+import { Colors, Size } from '../Colors';
 
 /** What a dialog says. */
 export function DialogText({ style, ...text }: TextProps) {
@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
     marginTop: 24,
     marginBottom: 12,
     fontFamily: 'Poppins',
-    fontSize: 14,
+    fontSize: Size.text,
     lineHeight: 21,
     textAlign: 'center',
     color: Colors.text11,

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../Colors';
+import { Colors, Size } from '../Colors';
 import { ImgResource } from '../ImgResource';
 
 interface FlightFactsProps {
@@ -28,7 +28,7 @@ export function FlightFacts({ leg, price }: FlightFactsProps) {
   );
 }
 
-const text = { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 };
+const text = { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 };
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },

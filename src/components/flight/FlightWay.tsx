@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
-import { Colors } from '../Colors';
+import { Colors, Size } from '../Colors';
 import { ImgResource } from '../ImgResource';
 import { clockTime, flightTime } from './flightTime';
 
@@ -71,10 +71,10 @@ export function FlightWay({ legs, logo, isReturn, hasDates }: FlightWayProps) {
 const styles = StyleSheet.create({
   way: { gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  carrier: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  carrier: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
   logo: { width: 66, height: 22 },
-  airport: { fontFamily: 'Poppins-Bold', fontSize: 18, color: Colors.text12 },
-  text: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
+  airport: { fontFamily: 'Poppins-Bold', fontSize: Size.title, color: Colors.text12 },
+  text: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
   route: { flex: 1, marginHorizontal: 12 },
   tag: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
   direction: { fontFamily: 'Poppins-Medium', color: Colors.green02 },

@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors } from '../Colors';
+import { Colors, Size } from '../Colors';
 
 interface CheckboxProps {
   label: string;
@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10, borderRadius: 8 },
   pressed: { opacity: 0.6 },
   words: { flex: 1 },
-  label: { fontFamily: 'Poppins', fontSize: 14, color: Colors.text12 },
-  hint: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
+  label: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text12 },
+  hint: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Size } from '../Colors';
 import { FloatingField, type FieldLook, type FieldProps } from './FloatingField';
 import { TextEntry, type TextProps } from './TextEntry';
 
@@ -53,5 +54,5 @@ export function FloatingInput({
 }
 
 const styles = StyleSheet.create({
-  text: { paddingBottom: 0, fontFamily: 'Poppins-Medium', fontSize: 14 },
+  text: { paddingBottom: 0, fontFamily: 'Poppins-Medium', fontSize: Size.text },
 });

@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors } from '../Colors';
+import { Colors, Size } from '../Colors';
 import { DateControl } from '../datepicker/DateControl';
 import { showDate, type PickerProps } from '../datepicker/dates';
 import { LabelledBox, type BoxProps } from './LabelledBox';
@@ -40,7 +40,7 @@ export function InputDate({ onChangeText, inputStyle, ...props }: InputDateProps
 }
 
 const styles = StyleSheet.create({
-  text: { paddingRight: 30, fontFamily: 'Roboto', fontSize: 14, color: Colors.text7 },
+  text: { paddingRight: 30, fontFamily: 'Roboto', fontSize: Size.text, color: Colors.text7 },
   placeholder: { color: Colors.text9 },
   icon: { position: 'absolute', right: 12, alignSelf: 'center', pointerEvents: 'none' },
 });

@@ -5,7 +5,7 @@ import { useSight, type Focusable } from '../../forms/sight';
 import { errand } from '../../platform/errand';
 import { pickPicture, type PickedPicture } from '../../platform/pickPicture';
 import { Pressable } from '../../platform/Pressable';
-import { Colors } from '../Colors';
+import { Colors, Size } from '../Colors';
 import { ImageViewer } from '../dialogs/ImageViewer';
 import { ImgResource } from '../ImgResource';
 import { FieldMessage } from './FieldMessage';
@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     overflow: 'hidden',
     fontFamily: 'Poppins-Medium',
-    fontSize: 12,
+    fontSize: Size.note,
     color: Colors.text12,
     backgroundColor: Colors.white2,
   },
@@ -136,15 +136,15 @@ const styles = StyleSheet.create({
   invalidBox: { borderColor: Colors.red },
   pressed: { opacity: 0.8 },
   icon: { width: 30, height: 30 },
-  title: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text11 },
+  title: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text11 },
   invalidTitle: { color: Colors.error },
   links: { flexDirection: 'row', justifyContent: 'space-between' },
   link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 4, borderRadius: 8 },
-  linkText: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.colorPrimary },
+  linkText: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.colorPrimary },
   note: {
     marginTop: 12,
     fontFamily: 'Poppins',
-    fontSize: 12,
+    fontSize: Size.note,
     lineHeight: 18,
     textAlign: 'center',
     color: Colors.text9,

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors } from '../Colors';
+import { Colors, Size } from '../Colors';
 import { ImgResource } from '../ImgResource';
 import { TextEntry } from './TextEntry';
 
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     paddingLeft: 16,
     fontFamily: 'Poppins',
-    fontSize: 14,
+    fontSize: Size.text,
   },
   icon: { width: 22, height: 22, marginHorizontal: 11 },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../components/Colors';
+import { Colors, Size } from '../../components/Colors';
 
 interface ClientRowProps {
   name: string;
@@ -33,10 +33,10 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     minWidth: 0,
     fontFamily: 'Poppins-Medium',
-    fontSize: 14,
+    fontSize: Size.text,
     lineHeight: 21,
     color: Colors.text12,
   },
   aside: { flexShrink: 0 },
-  detail: { fontFamily: 'Poppins', fontSize: 12, lineHeight: 18, color: Colors.text9 },
+  detail: { fontFamily: 'Poppins', fontSize: Size.note, lineHeight: 18, color: Colors.text9 },
 });

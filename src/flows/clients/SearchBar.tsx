@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '../../components/Colors';
+import { Colors, Size } from '../../components/Colors';
 import { IconButton } from '../../components/IconButton';
 import { FIELD_HEIGHT } from '../../components/inputs/FloatingField';
 import { EnterContext } from '../../components/inputs/TextEntry';
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   answer: {
     marginTop: 16,
     fontFamily: 'Poppins-Medium',
-    fontSize: 14,
+    fontSize: Size.text,
     lineHeight: 21,
     textAlign: 'center',
     color: Colors.error,

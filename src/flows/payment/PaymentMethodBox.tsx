@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../components/Colors';
+import { Colors, Size } from '../../components/Colors';
 import { Checkbox } from '../../components/inputs/Checkbox';
 import { moneyText, pesos } from '../../money';
 import { textScale } from '../../platform/textScale';
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     overflow: 'hidden',
     fontFamily: 'Poppins-Medium',
-    fontSize: 12,
+    fontSize: Size.note,
     color: Colors.white,
     backgroundColor: Colors.colorPrimary,
   },
@@ -74,10 +74,10 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     flexBasis: 90 * textScale,
     fontFamily: 'Poppins-Medium',
-    fontSize: 14,
+    fontSize: Size.text,
     color: Colors.text12,
   },
-  small: { fontFamily: 'Poppins', fontSize: 11, textAlign: 'right', color: Colors.text13 },
-  balance: { fontFamily: 'Poppins-Bold', fontSize: 14, textAlign: 'right', color: Colors.text12 },
+  small: { fontFamily: 'Poppins', fontSize: Size.note, textAlign: 'right', color: Colors.text13 },
+  balance: { fontFamily: 'Poppins-Bold', fontSize: Size.text, textAlign: 'right', color: Colors.text12 },
   soon: { textAlign: 'center' },
 });

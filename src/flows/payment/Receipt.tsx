@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '../../components/Button';
 import { FOOT_ROOM } from '../../components/CancelButton';
-import { Colors } from '../../components/Colors';
+import { Colors, Size } from '../../components/Colors';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { ImgResource } from '../../components/ImgResource';
 import { useMoreBelow } from '../../components/useMoreBelow';
@@ -152,5 +152,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   pressed: { opacity: 0.6 },
-  home: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.white },
+  home: { fontFamily: 'Poppins-Medium', fontSize: Size.title, color: Colors.white },
 });

@@ -4,7 +4,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle } from '../../components/animation/animated';
 import { useAnimatedNumber } from '../../components/animation/useAnimatedNumber';
 import { Badge } from '../../components/Badge';
-import { Colors } from '../../components/Colors';
+import { Colors, Size } from '../../components/Colors';
 import { DetailRow } from '../../components/DetailRow';
 import { Heading } from '../../components/Heading';
 import { ImgResource, type PictureKey } from '../../components/ImgResource';
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.text12,
   },
-  date: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text13 },
+  date: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text13 },
   // The picture takes what the screen has left, so that all that counts is in sight. It laps over, as the strip does.
   room: { flexGrow: 1, maxHeight: 144, marginVertical: -1, backgroundColor: Colors.white },
   picture: { position: 'absolute', top: 4, width: '100%', height: '100%' },
@@ -132,14 +132,14 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 40,
     backgroundColor: Colors.white,
   },
-  note: { fontFamily: 'Poppins-Medium', fontSize: 13, textAlign: 'center', color: Colors.text12 },
+  note: { fontFamily: 'Poppins-Medium', fontSize: Size.text, textAlign: 'center', color: Colors.text12 },
   number: {
     alignSelf: 'stretch',
     padding: 14,
     borderRadius: 12,
     overflow: 'hidden',
     fontFamily: 'Poppins',
-    fontSize: 14,
+    fontSize: Size.text,
     textAlign: 'center',
     color: Colors.text12,
     backgroundColor: Colors.colorPrimary2,

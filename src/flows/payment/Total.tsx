@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../components/Colors';
+import { Colors, Size } from '../../components/Colors';
 
 export interface TotalProps {
   /** what the service charges, as each fee is named */
@@ -31,20 +31,20 @@ const styles = StyleSheet.create({
   box: { marginBottom: 12 },
   // What doesn't fit beside its label stands under it.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
-  label: { fontFamily: 'Poppins', fontSize: 13, lineHeight: 20, color: Colors.text9 },
+  label: { fontFamily: 'Poppins', fontSize: Size.text, lineHeight: 22, color: Colors.text9 },
   fee: {
     marginLeft: 'auto',
     fontFamily: 'Poppins-Medium',
-    fontSize: 13,
-    lineHeight: 20,
+    fontSize: Size.text,
+    lineHeight: 22,
     color: Colors.text12,
   },
   total: {
     maxWidth: '100%',
     marginLeft: 'auto',
     fontFamily: 'Poppins-Bold',
-    fontSize: 18,
-    lineHeight: 26,
+    fontSize: Size.total,
+    lineHeight: 32,
     textAlign: 'right',
     color: Colors.text12,
   },

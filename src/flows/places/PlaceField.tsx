@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../components/Colors';
+import { Colors, Size } from '../../components/Colors';
 import { AnimatedInputAccSetting } from '../../components/inputs/AnimatedInputAccSetting';
 import type { TextFieldProps } from '../../components/inputs/FloatingInput';
 import { useTypingPause } from '../../components/inputs/useTypingPause';
@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   places: { marginTop: 4, borderRadius: 10, overflow: 'hidden', backgroundColor: Colors.bg9 },
   place: { minHeight: 44, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 14 },
   pressed: { backgroundColor: Colors.colorPrimary2 },
-  name: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text12 },
+  name: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text12 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { shown } from '../../api/answers';
 import { fullName } from '../../api/fullName';
-import { Colors } from '../../components/Colors';
+import { Colors, Size } from '../../components/Colors';
 import { RecordCard } from '../../components/RecordCard';
 import { TextLink } from '../../components/TextLink';
 import type { FiledRequest } from './filedRequests';
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.colorPrimary,
     borderRadius: 6,
     fontFamily: 'Poppins-Medium',
-    fontSize: 11,
+    fontSize: Size.note,
     color: Colors.colorPrimary,
     backgroundColor: Colors.colorPrimary2,
   },

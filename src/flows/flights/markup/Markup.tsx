@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { TranslateYAnimated } from '../../../components/animation/TranslateYAnimated';
 import { Button } from '../../../components/Button';
 import { CancelButton } from '../../../components/CancelButton';
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
 import { InputField } from '../../../components/inputs/InputField';
 import { Loading } from '../../../components/Loading';
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   note: {
     marginTop: 12,
     fontFamily: 'Poppins',
-    fontSize: 12,
+    fontSize: Size.note,
     lineHeight: 18,
     textAlign: 'center',
     color: Colors.text9,

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { Pressable } from '../../../platform/Pressable';
 
 interface NumberPadProps {
@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     borderRadius: 16,
   },
   pressed: { backgroundColor: Colors.colorPrimary2 },
-  digit: { fontFamily: 'Poppins-Medium', fontSize: 24, color: Colors.text12 },
+  digit: { fontFamily: 'Poppins-Medium', fontSize: Size.total, color: Colors.text12 },
 });

@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { shown } from '../../../api/answers';
 import { ChoiceList } from '../../../components/ChoiceList';
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
 import { ImgResource } from '../../../components/ImgResource';
 import { Refreshing } from '../../../components/Refreshing';
@@ -112,9 +112,9 @@ const highestFirst = (options: readonly FlightOption[]) =>
 const styles = StyleSheet.create({
   head: { gap: 2 },
   route: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  airport: { fontFamily: 'Poppins-Bold', fontSize: 17, color: Colors.text12 },
+  airport: { fontFamily: 'Poppins-Bold', fontSize: 20, color: Colors.text12 },
   icon: { width: 20, height: 20 },
-  date: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
+  date: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
   columns: {
     alignSelf: 'stretch',
     flexDirection: 'row',
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: Colors.bg9,
   },
-  column: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.text11 },
+  column: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text11 },
   sort: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12 },
   pressed: { opacity: 0.6 },
   card: { gap: 10 },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { CancelConfirmation } from '../../../components/dialogs/CancelConfirmation';
 
 interface FeeNoticeProps {
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   lines: { gap: 10, marginVertical: 16 },
   line: {
     fontFamily: 'Poppins',
-    fontSize: 12,
+    fontSize: Size.note,
     lineHeight: 18,
     color: Colors.colorPrimary,
   },

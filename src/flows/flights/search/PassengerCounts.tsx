@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { CounterRow } from '../../../components/CounterRow';
 import { ImgResource } from '../../../components/ImgResource';
 import { Checkbox } from '../../../components/inputs/Checkbox';
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   },
   top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 20, height: 20 },
-  title: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  title: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
   total: { marginLeft: 'auto' },
-  note: { marginBottom: 8, fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
+  note: { marginBottom: 8, fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
 });

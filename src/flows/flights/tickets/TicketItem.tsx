@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { shown } from '../../../api/answers';
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { RecordLines } from '../../../components/RecordLines';
 import { moneyText } from '../../../money';
 import { nameIn, timesIn } from '../bookingStrings';
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     borderStyle: 'dotted',
     borderRadius: 6,
     fontFamily: 'Poppins-Medium',
-    fontSize: 11,
+    fontSize: Size.note,
     color: Colors.text12,
   },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
 
 /** The picture above the panel, which lies equally low on every page. */
@@ -17,6 +17,12 @@ export function AccountTop({ picture, text }: { picture: PictureKey; text?: stri
 
 const styles = StyleSheet.create({
   top: { alignItems: 'center', paddingHorizontal: 20, paddingBottom: 12 },
-  text: { fontFamily: 'Poppins', fontSize: 14, lineHeight: 21, textAlign: 'center', color: Colors.white },
+  text: {
+    fontFamily: 'Poppins',
+    fontSize: Size.text,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: Colors.white,
+  },
   picture: { flex: 1, width: 220 },
 });

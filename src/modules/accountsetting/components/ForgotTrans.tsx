@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { useActions } from '../requests';
@@ -35,8 +35,8 @@ const styles = StyleSheet.create({
   question: {
     marginVertical: 24,
     fontFamily: 'Poppins',
-    fontSize: 15,
-    lineHeight: 23,
+    fontSize: Size.text,
+    lineHeight: 21,
     textAlign: 'center',
     color: Colors.text11,
   },

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { accSetBotIcon, accSetIcon } from '../../../components/icons';
 import { shadow } from '../../../components/shadow';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.8 },
   icon: { width: 28, height: 28, marginRight: 16 },
-  name: { fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.text12 },
+  name: { fontFamily: 'Poppins-Bold', fontSize: Size.title, color: Colors.text12 },
   corner: { position: 'absolute', right: 0, bottom: -8, width: 72, height: 72 },
 });

@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { RemotePicture } from '../../../components/RemotePicture';
 import { Pressable } from '../../../platform/Pressable';
 import type { Biller } from '../billers';
@@ -39,8 +39,8 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     fontFamily: 'Poppins-Medium',
-    fontSize: 13,
-    lineHeight: 18,
+    fontSize: Size.text,
+    lineHeight: 19,
     color: Colors.text12,
   },
 });

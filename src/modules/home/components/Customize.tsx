@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { InputField } from '../../../components/inputs/InputField';
 import { useForm } from '../../../forms/useForm';
@@ -37,6 +37,6 @@ export default function Customize() {
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 20, padding: 20, backgroundColor: Colors.white },
   picture: { width: 120, height: 120, alignSelf: 'center' },
-  title: { fontFamily: 'Poppins-Medium', fontSize: 16, textAlign: 'center', color: Colors.text12 },
+  title: { fontFamily: 'Poppins-Medium', fontSize: Size.title, textAlign: 'center', color: Colors.text12 },
   save: { color: Colors.black },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
 
 interface PictureLineProps {
@@ -26,6 +26,6 @@ export function PictureLine({ picture, text, note }: PictureLineProps) {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 2 },
   picture: { width: 16, height: 16 },
-  text: { flexShrink: 1, fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
-  note: { fontSize: 11, color: Colors.error },
+  text: { flexShrink: 1, fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
+  note: { fontSize: Size.note, color: Colors.error },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { Pressable } from '../../../platform/Pressable';
 import type { HotelProperty } from '../records';
 import { PictureLine } from './PictureLine';
@@ -49,9 +49,9 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     overflow: 'hidden',
     fontFamily: 'Poppins-Medium',
-    fontSize: 12,
+    fontSize: Size.note,
     color: Colors.text12,
     backgroundColor: Colors.translucent,
   },
-  name: { marginTop: 8, fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.text12 },
+  name: { marginTop: 8, fontFamily: 'Poppins-Bold', fontSize: Size.title, color: Colors.text12 },
 });

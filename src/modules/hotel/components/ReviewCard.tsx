@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import type { HotelReview } from '../records';
 import { Stars } from './Stars';
 
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.border2,
     borderRadius: 16,
   },
-  title: { fontFamily: 'Poppins-Bold', fontSize: 14, color: Colors.text12 },
-  text: { flex: 1, fontFamily: 'Poppins', fontSize: 13, lineHeight: 19, color: Colors.text9 },
-  author: { fontFamily: 'Poppins', fontSize: 11, color: Colors.text13 },
+  title: { fontFamily: 'Poppins-Bold', fontSize: Size.text, color: Colors.text12 },
+  text: { flex: 1, fontFamily: 'Poppins', fontSize: Size.text, lineHeight: 20, color: Colors.text9 },
+  author: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text13 },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { Pressable } from '../../../platform/Pressable';
 import type { HotelRoom } from '../records';
 import { Photo } from './Photo';
@@ -62,8 +62,8 @@ const styles = StyleSheet.create({
   smallPhoto: { height: 160, borderRadius: 16 },
   title: { marginTop: 8 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  name: { flexShrink: 1, fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.text12 },
-  note: { flexShrink: 1, fontFamily: 'Poppins', fontSize: 12, color: Colors.error },
-  price: { flexShrink: 0, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  name: { flexShrink: 1, fontFamily: 'Poppins-Bold', fontSize: Size.title, color: Colors.text12 },
+  note: { flexShrink: 1, fontFamily: 'Poppins', fontSize: Size.note, color: Colors.error },
+  price: { flexShrink: 0, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 10 },
 });

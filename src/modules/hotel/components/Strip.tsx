@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { CardStrip } from '../../../components/CardStrip';
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import type { Question } from '../../../store/useRequest';
 
 interface StripProps<Row> {
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   text: {
     paddingVertical: 16,
     fontFamily: 'Poppins',
-    fontSize: 13,
+    fontSize: Size.text,
     textAlign: 'center',
     color: Colors.text9,
   },

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
 import { NavigationService } from '../../../navigation/NavigationService';
 import type { Route } from '../../../navigation/routes';
@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: Colors.colorPrimary2 },
   icon: { width: 32, height: 32 },
-  name: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  name: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
   arrow: { width: 14, height: 14 },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { Pressable } from '../../../platform/Pressable';
 import type { Offer } from '../Insurer';
@@ -51,11 +51,11 @@ const styles = StyleSheet.create({
   label: {
     marginTop: 8,
     fontFamily: 'Poppins-Medium',
-    fontSize: 12,
+    fontSize: Size.note,
     textAlign: 'center',
     color: Colors.text12,
   },
-  wideLabel: { fontSize: 14 },
+  wideLabel: { fontSize: Size.text },
   foot: {
     flexDirection: 'row',
     // On the narrowest phones the link has a line of its own.

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
 
 /** Which policy or product a page is about. */
@@ -16,5 +16,5 @@ export function ProductBox({ picture, name }: { picture?: PictureKey; name: stri
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 8, padding: 14, borderRadius: 14, backgroundColor: Colors.bg9 },
   picture: { width: '50%', height: 60 },
-  name: { fontFamily: 'Poppins-Medium', fontSize: 14, textAlign: 'center', color: Colors.text12 },
+  name: { fontFamily: 'Poppins-Medium', fontSize: Size.text, textAlign: 'center', color: Colors.text12 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { FlightWay } from '../../../components/flight/FlightWay';
 import { ImgResource } from '../../../components/ImgResource';
 import { AirlineLogos } from '../../../flows/flights/AirlineLogos';
@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   way: { gap: 6 },
   price: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
   icon: { width: 20, height: 20 },
-  amount: { fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.colorPrimary },
+  amount: { fontFamily: 'Poppins-Bold', fontSize: Size.title, color: Colors.colorPrimary },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { AppConfig } from '../../../AppConfig';
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { BasicInfo } from '../../../components/dialogs/BasicInfo';
 import { ImgResource } from '../../../components/ImgResource';
 import { Bold, ServiceNotice } from '../../../components/ServiceNotice';
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     marginTop: 8,
     fontFamily: 'Poppins',
-    fontSize: 12,
+    fontSize: Size.note,
     lineHeight: 18,
     color: Colors.text9,
   },

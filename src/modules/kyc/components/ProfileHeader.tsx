@@ -7,7 +7,7 @@ import { shown } from '../../../api/answers';
 import { fullName } from '../../../api/fullName';
 import { Avatar } from '../../../components/Avatar';
 import { BackButton } from '../../../components/BackButton';
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
   },
   pressed: { opacity: 0.6 },
-  status: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text11 },
+  status: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text11 },
   mark: {
     width: 14,
     height: 14,
@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
   },
   account: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20, paddingBottom: 20 },
   texts: { flex: 1, marginLeft: 20 },
-  name: { fontFamily: 'Poppins-Bold', fontSize: 22, color: Colors.text12 },
-  type: { fontFamily: 'Poppins', fontSize: 14, color: Colors.text9 },
+  name: { fontFamily: 'Poppins-Bold', fontSize: Size.page, color: Colors.text12 },
+  type: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
 });

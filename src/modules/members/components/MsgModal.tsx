@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Button } from '../../../components/Button';
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { DialogCard } from '../../../components/dialogs/DialogCard';
 
 interface MsgModalProps {
@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.border2,
     backgroundColor: Colors.transparent,
   },
-  label: { fontSize: 15, color: Colors.colorPrimary },
-  removal: { fontSize: 15, color: Colors.error },
+  label: { fontSize: Size.title, color: Colors.colorPrimary },
+  removal: { fontSize: Size.title, color: Colors.error },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '../../../components/Button';
+import { Size } from '../../../components/Colors';
 import { SheetList } from '../../../components/SheetList';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { useSession } from '../../../store/useSession';
@@ -68,5 +69,5 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     boxShadow: '0 8px 24px rgba(0, 83, 160, 0.3)',
   },
-  label: { fontSize: 14 },
+  label: { fontSize: Size.text },
 });

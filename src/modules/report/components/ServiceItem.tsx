@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { useAgo } from '../../../components/useAgo';
 import { centavos } from '../../../money';
 import { Pressable } from '../../../platform/Pressable';
@@ -96,9 +96,9 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: 2 },
   // What doesn't fit beside a number stands below it: half a number finds no transaction.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
-  type: { flexShrink: 1, fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
-  time: { marginLeft: 'auto', fontFamily: 'Poppins', fontSize: 12, color: Colors.text13 },
-  number: { flexShrink: 1, fontFamily: 'Poppins-Bold', fontSize: 14, color: Colors.text12 },
-  total: { marginLeft: 'auto', fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  type: { flexShrink: 1, fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
+  time: { marginLeft: 'auto', fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text13 },
+  number: { flexShrink: 1, fontFamily: 'Poppins-Bold', fontSize: Size.text, color: Colors.text12 },
+  total: { marginLeft: 'auto', fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
   received: { color: Colors.green01 },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, Size } from '../../../components/Colors';
 import { productPicture, type ShopProduct } from '../requests';
 
 export function ProductItem({ item, columns }: { item: ShopProduct; columns: number }) {
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
   },
   picture: { width: '100%', height: 100 },
-  price: { marginTop: 6, fontFamily: 'Poppins-Bold', fontSize: 13, color: Colors.colorPrimary },
-  name: { minHeight: 32, fontFamily: 'Poppins', fontSize: 11, lineHeight: 16, color: Colors.text12 },
-  code: { marginTop: 2, fontFamily: 'Poppins', fontSize: 10, color: Colors.text13 },
+  price: { marginTop: 6, fontFamily: 'Poppins-Bold', fontSize: Size.text, color: Colors.colorPrimary },
+  name: { minHeight: 32, fontFamily: 'Poppins', fontSize: Size.note, lineHeight: 17, color: Colors.text12 },
+  code: { marginTop: 2, fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text13 },
 });

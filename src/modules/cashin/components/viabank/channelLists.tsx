@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Image, StyleSheet, Text } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { BankIcon } from '../../../../components/icons';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { showAlert } from '../../../../platform/alert';
@@ -60,6 +60,12 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.8 },
   icon: { width: 30, height: 30 },
-  name: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text11 },
-  more: { marginTop: 10, fontFamily: 'Poppins', fontSize: 12, textAlign: 'center', color: Colors.text13 },
+  name: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text11 },
+  more: {
+    marginTop: 10,
+    fontFamily: 'Poppins',
+    fontSize: Size.note,
+    textAlign: 'center',
+    color: Colors.text13,
+  },
 });

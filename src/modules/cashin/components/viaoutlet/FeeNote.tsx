@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 
 export function FeeNote() {
   return (
@@ -11,6 +11,12 @@ export function FeeNote() {
 }
 
 const styles = StyleSheet.create({
-  note: { marginTop: 20, fontFamily: 'Poppins', fontSize: 12, textAlign: 'center', color: Colors.text13 },
+  note: {
+    marginTop: 20,
+    fontFamily: 'Poppins',
+    fontSize: Size.note,
+    textAlign: 'center',
+    color: Colors.text13,
+  },
   more: { color: Colors.colorPrimary },
 });

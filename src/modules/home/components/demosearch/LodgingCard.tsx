@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { moneyText } from '../../../../money';
 import { Pressable } from '../../../../platform/Pressable';
@@ -54,14 +54,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 8,
     fontFamily: 'Poppins-Medium',
-    fontSize: 11,
-    lineHeight: 20,
+    fontSize: Size.note,
+    lineHeight: 22,
     color: Colors.text12,
     backgroundColor: Colors.white2,
   },
   details: { justifyContent: 'center', gap: 3, paddingHorizontal: 12 },
-  name: { fontFamily: 'Poppins-Bold', fontSize: 13, lineHeight: 18, color: Colors.text12 },
+  name: { fontFamily: 'Poppins-Bold', fontSize: Size.text, lineHeight: 19, color: Colors.text12 },
   location: { flexDirection: 'row', alignItems: 'center' },
   pin: { width: 12, height: 12, marginRight: 4 },
-  text: { flexShrink: 1, fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
+  text: { flexShrink: 1, fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { FloatingBackButton } from '../../../../components/FloatingBackButton';
 import { ImgResource } from '../../../../components/ImgResource';
 import type { DemoLodgingRow } from './demoData';
@@ -47,21 +47,21 @@ const styles = StyleSheet.create({
   panel: { height: 350, backgroundColor: Colors.bg9 },
   picture: { width: '100%', height: '80%' },
   summary: { height: '20%', justifyContent: 'center', paddingHorizontal: 20 },
-  name: { fontFamily: 'Poppins-Bold', fontSize: 17, color: Colors.text12 },
+  name: { fontFamily: 'Poppins-Bold', fontSize: Size.title, color: Colors.text12 },
   row: { flexDirection: 'row', alignItems: 'center' },
   pin: { width: 12, height: 12, marginRight: 4 },
   heading: {
     marginTop: 24,
     paddingHorizontal: 20,
     fontFamily: 'Poppins-Medium',
-    fontSize: 16,
+    fontSize: Size.title,
     color: Colors.text12,
   },
   detail: { flexDirection: 'row', marginTop: 14, paddingHorizontal: 20 },
   left: { width: '30%' },
   right: { width: '70%' },
-  label: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
-  value: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.text12 },
+  label: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
+  value: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
   rooms: { color: Colors.green02 },
   star: { width: 12, height: 12, marginLeft: 5 },
 });

@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { moneyText } from '../../../../money';
 import { Pressable } from '../../../../platform/Pressable';
 import { textScale } from '../../../../platform/textScale';
@@ -49,9 +49,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  currency: { marginRight: 8, fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.text9 },
+  currency: { marginRight: 8, fontFamily: 'Poppins-Medium', fontSize: Size.note, color: Colors.text9 },
   amount: { flexShrink: 1, fontFamily: 'Poppins-Bold', lineHeight: 40, color: Colors.text7 },
   eye: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
-  caption: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
+  caption: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { CounterRow } from '../../../../components/CounterRow';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { AnimatedInputDate } from '../../../../components/inputs/AnimatedInputDate';
@@ -124,5 +124,5 @@ export function Booking({ setSearch, onFound }: BookingProps) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
+  text: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
 });

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { pesos } from '../../../../money';
 import { Pressable } from '../../../../platform/Pressable';
@@ -38,8 +38,8 @@ export function Footer({ total, onBook, onBookingChat }: FooterProps) {
 const styles = StyleSheet.create({
   footer: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  label: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
-  total: { fontFamily: 'Poppins-Bold', fontSize: 17, color: Colors.error },
+  label: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
+  total: { fontFamily: 'Poppins-Bold', fontSize: Size.total, color: Colors.error },
   chat: {
     width: '18%',
     height: 56,

@@ -1,6 +1,6 @@
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { MoreLink } from '../../../../components/MoreLink';
 import { SectionHeading } from '../../../../components/SectionHeading';
@@ -83,7 +83,7 @@ export function Dashboard({ onProperties, onAddProperty }: DashboardProps) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
+  text: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
   counters: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 12, marginHorizontal: -4 },
   counter: { width: '25%', padding: 4 },
   pressed: { opacity: 0.8 },
@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     overflow: 'hidden',
   },
-  count: { fontFamily: 'Poppins-Bold', fontSize: 18, color: Colors.colorPrimary },
+  count: { fontFamily: 'Poppins-Bold', fontSize: Size.page, color: Colors.colorPrimary },
   label: { fontFamily: 'Poppins-Medium', fontSize: 11, color: Colors.text9 },
 });

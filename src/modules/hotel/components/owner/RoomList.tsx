@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignSelf: 'center',
     fontFamily: 'Poppins-Medium',
-    fontSize: 14,
+    fontSize: Size.text,
     textAlign: 'center',
     color: Colors.colorPrimary,
   },

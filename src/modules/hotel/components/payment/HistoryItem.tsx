@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { RecordCard } from '../../../../components/RecordCard';
 import { dayText } from '../../../../manila';
 import { moneyText } from '../../../../money';
@@ -40,7 +40,7 @@ export function HistoryItem({ item }: { item: HotelTransaction }) {
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
-  status: { fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.green02 },
+  status: { fontFamily: 'Poppins-Medium', fontSize: Size.note, color: Colors.green02 },
   pending: { color: Colors.colorPrimary },
   pay: {
     marginTop: 10,

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import Animated, { interpolate, useAnimatedStyle } from '../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
 import { FOOT_ROOM } from '../../../../components/CancelButton';
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar';
 import { ImgResource, type PictureKey } from '../../../../components/ImgResource';
 import { StepHeader } from '../../../../components/StepHeader';
@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   },
   badge: { width: 80, height: 80 },
   foot: { gap: 20 },
-  note: { fontFamily: 'Poppins', fontSize: 14, textAlign: 'center', color: Colors.text9 },
+  note: { fontFamily: 'Poppins', fontSize: Size.text, textAlign: 'center', color: Colors.text9 },
 });

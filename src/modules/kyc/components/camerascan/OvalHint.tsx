@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 
 /** Says what to do, and goes on saying it. */
 export function OvalHint() {
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
     bottom: 20,
     width: '100%',
     fontFamily: 'Poppins-Medium',
-    fontSize: 14,
+    fontSize: Size.text,
     textAlign: 'center',
     color: Colors.white,
   },

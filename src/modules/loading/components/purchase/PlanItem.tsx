@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import type { PlanRow } from './Product';
 
 export function PlanItem({ badge, title, text }: PlanRow) {
@@ -32,12 +32,12 @@ const styles = StyleSheet.create({
   },
   price: {
     fontFamily: 'Poppins-Bold',
-    fontSize: 12,
+    fontSize: Size.note,
     lineHeight: 16,
     textAlign: 'center',
     color: Colors.colorPrimary,
   },
   texts: { flex: 1 },
-  title: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
-  text: { fontFamily: 'Poppins', fontSize: 12, lineHeight: 17, color: Colors.text9 },
+  title: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
+  text: { fontFamily: 'Poppins', fontSize: Size.note, lineHeight: 17, color: Colors.text9 },
 });

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { DialogButton } from '../../../../components/dialogs/DialogButton';
 import { DialogButtons } from '../../../../components/dialogs/DialogButtons';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
@@ -53,12 +53,12 @@ const styles = StyleSheet.create({
   notice: {
     marginTop: 20,
     fontFamily: 'Poppins-Italic',
-    fontSize: 14,
+    fontSize: Size.text,
     lineHeight: 21,
     textAlign: 'center',
     color: Colors.error,
   },
   resend: { height: 44, marginVertical: 12, justifyContent: 'center' },
   link: { minHeight: 44, justifyContent: 'center' },
-  linkLabel: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.colorPrimary },
+  linkLabel: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.colorPrimary },
 });

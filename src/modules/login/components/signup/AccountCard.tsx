@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import Animated from '../../../../components/animation/animated';
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { MoreLink } from '../../../../components/MoreLink';
 import { shadow } from '../../../../components/shadow';
@@ -76,12 +76,12 @@ const styles = StyleSheet.create({
   title: {
     marginBottom: 14,
     fontFamily: 'Poppins-Medium',
-    fontSize: 20,
-    lineHeight: 30,
+    fontSize: Size.page,
+    lineHeight: 33,
     transformOrigin: 'left',
     color: Colors.black,
   },
-  feature: { fontFamily: 'Poppins-Medium', fontSize: 13, lineHeight: 22, color: Colors.text11 },
+  feature: { fontFamily: 'Poppins-Medium', fontSize: Size.text, lineHeight: 24, color: Colors.text11 },
   more: { alignSelf: 'flex-start', paddingLeft: 0 },
   badge: {
     position: 'absolute',
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     borderRadius: 6,
     fontFamily: 'Poppins-Medium',
-    fontSize: 13,
+    fontSize: Size.text,
     color: Colors.white,
     backgroundColor: Colors.colorPrimary,
   },

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { InputDropdown } from '../../../../components/inputs/InputDropdown';
 import { InputField } from '../../../../components/inputs/InputField';
 import { diallingCode, withoutDiallingCode } from '../../../../components/Options/choices';
@@ -76,16 +76,16 @@ export function NumberEntry({ onSignIn }: { onSignIn: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  text: { marginTop: 32, fontFamily: 'Poppins', fontSize: 15, color: Colors.text11 },
+  text: { marginTop: 32, fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text11 },
   row: { flexDirection: 'row', gap: 10 },
   country: { width: '34%', minWidth: 108, marginTop: 10 },
   number: { flex: 1, marginTop: 10 },
   box: { minHeight: 56 },
-  input: { fontSize: 16 },
+  input: { fontSize: Size.title },
   note: {
     marginTop: 20,
     fontFamily: 'Poppins',
-    fontSize: 12,
+    fontSize: Size.note,
     lineHeight: 19,
     textAlign: 'center',
     color: Colors.text13,

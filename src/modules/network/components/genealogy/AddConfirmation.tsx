@@ -1,6 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 
 import { CancelButton } from '../../../../components/CancelButton';
+import { Size } from '../../../../components/Colors';
 import { DialogButton } from '../../../../components/dialogs/DialogButton';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { ImgResource } from '../../../../components/ImgResource';
@@ -30,7 +31,7 @@ export function AddConfirmation({ onNext, onClose }: StepProps) {
 }
 
 const styles = StyleSheet.create({
-  title: { marginTop: 24, fontSize: 20, lineHeight: 30 },
+  title: { marginTop: 24, fontSize: Size.page, lineHeight: 33 },
   picture: { width: 220, height: 200, marginVertical: 'auto' },
   yes: { width: '100%', height: 52 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Pressable } from '../../../../platform/Pressable';
 import { VACANT, type GenealogyNode } from '../../genealogy';
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   arrow: { width: 10, height: 15 },
   picture: { width: 20, height: 20 },
-  code: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.black },
+  code: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.black },
   member: { color: Colors.colorPrimary },
   below: { paddingLeft: 15 },
 });

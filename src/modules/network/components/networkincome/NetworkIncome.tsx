@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { DialogButton } from '../../../../components/dialogs/DialogButton';
 import { RecordCard } from '../../../../components/RecordCard';
 import { SheetScreen } from '../../../../components/SheetScreen';
@@ -143,11 +143,11 @@ export default function NetworkIncome() {
 
 const styles = StyleSheet.create({
   button: { minWidth: 108, height: 44, paddingHorizontal: 8 },
-  label: { fontSize: 14 },
+  label: { fontSize: Size.text },
   note: {
     marginVertical: 8,
     fontFamily: 'Poppins-Italic',
-    fontSize: 12,
+    fontSize: Size.note,
     textAlign: 'right',
     color: Colors.error,
   },

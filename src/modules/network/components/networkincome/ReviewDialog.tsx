@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { DetailRow } from '../../../../components/DetailRow';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   note: {
     marginVertical: 16,
     fontFamily: 'Poppins',
-    fontSize: 12,
+    fontSize: Size.note,
     lineHeight: 18,
     textAlign: 'center',
     color: Colors.text9,

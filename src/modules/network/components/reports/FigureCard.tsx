@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Card } from '../../../../components/Card';
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 
 interface FigureCardProps {
   title: string;
@@ -43,14 +43,14 @@ export function FigureCard({ title, columns, rows, totals }: FigureCardProps) {
   );
 }
 
-const text = { fontFamily: 'Poppins', fontSize: 13, lineHeight: 19 } as const;
+const text = { fontFamily: 'Poppins', fontSize: Size.text, lineHeight: 20 } as const;
 
 const styles = StyleSheet.create({
   card: { marginBottom: 12 },
   title: {
     marginBottom: 8,
     fontFamily: 'Poppins-Bold',
-    fontSize: 15,
+    fontSize: Size.title,
     textAlign: 'center',
     color: Colors.text12,
   },

@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useRecyclingState } from '@shopify/flash-list';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { RecordCard } from '../../../../components/RecordCard';
 import { Pressable } from '../../../../platform/Pressable';
 import type { ReportRow } from '../../requests/reports';
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     marginBottom: -12,
   },
   pressed: { opacity: 0.6 },
-  label: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.colorPrimary },
+  label: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.colorPrimary },
 });

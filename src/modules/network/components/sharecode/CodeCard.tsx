@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { RecordCard } from '../../../../components/RecordCard';
 import { Pressable } from '../../../../platform/Pressable';
 import { codeLines } from './codeLines';
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.colorPrimary,
     borderRadius: 8,
     fontFamily: 'Poppins-Medium',
-    fontSize: 12,
+    fontSize: Size.note,
     color: Colors.colorPrimary,
   },
   share: {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { DetailRow } from '../../../../components/DetailRow';
 import { ImgResource } from '../../../../components/ImgResource';
 import { SheetScreen } from '../../../../components/SheetScreen';
@@ -79,9 +79,15 @@ const styles = StyleSheet.create({
   },
   mask: { width: '100%', borderRadius: 16 },
   key: { width: 25, height: 25 },
-  caption: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
-  code: { fontFamily: 'Poppins-Medium', fontSize: 20, color: Colors.colorPrimary },
-  share: { marginBottom: 8, fontFamily: 'Poppins', fontSize: 13, textAlign: 'center', color: Colors.text9 },
+  caption: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
+  code: { fontFamily: 'Poppins-Medium', fontSize: Size.page, color: Colors.colorPrimary },
+  share: {
+    marginBottom: 8,
+    fontFamily: 'Poppins',
+    fontSize: Size.text,
+    textAlign: 'center',
+    color: Colors.text9,
+  },
   button: { height: 50 },
-  label: { fontSize: 15 },
+  label: { fontSize: Size.title },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { useForm } from '../../../../forms/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
@@ -47,5 +47,5 @@ const fields: FieldTable<typeof blank> = {
 };
 
 const styles = StyleSheet.create({
-  balance: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
+  balance: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { DetailRow } from '../../../../components/DetailRow';
 import { moneyText } from '../../../../money';
 import type { ConversionQuote } from '../../requests/forex';
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   message: {
     marginBottom: 10,
     fontFamily: 'Poppins-Medium',
-    fontSize: 14,
+    fontSize: Size.text,
     textAlign: 'center',
     color: Colors.green02,
   },

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
 import { DialogText } from '../../../../components/dialogs/DialogText';
 import { pesos } from '../../../../money';
@@ -45,6 +45,6 @@ function Band({ amount, fee }: { amount: string; fee: string }) {
 const styles = StyleSheet.create({
   bands: { alignSelf: 'stretch', gap: 8, marginVertical: 20 },
   band: { flexDirection: 'row', gap: 12 },
-  amount: { flex: 1, fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
-  fee: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.text12 },
+  amount: { flex: 1, fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
+  fee: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Loading } from '../../../../components/Loading';
 import { RecordCard } from '../../../../components/RecordCard';
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   empty: {
     paddingVertical: 40,
     fontFamily: 'Poppins',
-    fontSize: 14,
+    fontSize: Size.text,
     textAlign: 'center',
     color: Colors.text13,
   },

@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { Pressable } from '../../../../platform/Pressable';
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   // Few look here: the form beneath is what the screen is for.
   box: { marginBottom: 12 },
   heading: { minHeight: 30, marginTop: 0 },
-  none: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text13 },
+  none: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text13 },
   row: { gap: 10 },
   tile: {
     width: 104,
@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: Colors.colorPrimary2 },
   picture: { width: 36, height: 36, marginBottom: 6 },
-  name: { fontFamily: 'Poppins-Medium', fontSize: 11, color: Colors.text12 },
+  name: { fontFamily: 'Poppins-Medium', fontSize: Size.note, color: Colors.text12 },
 });

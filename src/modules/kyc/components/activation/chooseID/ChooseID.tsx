@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../../../components/Colors';
+import { Colors, Size } from '../../../../../components/Colors';
 import { Pressable } from '../../../../../platform/Pressable';
 import { isFilled } from '../../../../../store/reducers';
 import { useStore } from '../../../../../store/store';
@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.bg10,
   },
   pressed: { opacity: 0.6 },
-  name: { flex: 1, fontFamily: 'Poppins', fontSize: 14, color: Colors.text11 },
+  name: { flex: 1, fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text11 },
 });

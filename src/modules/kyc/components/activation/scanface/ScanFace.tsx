@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text } from 'react-native';
 
 import Animated, { useAnimatedStyle } from '../../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../../components/animation/useAnimatedNumber';
-import { Colors } from '../../../../../components/Colors';
+import { Colors, Size } from '../../../../../components/Colors';
 import { ImgResource } from '../../../../../components/ImgResource';
 import { ProceedButton } from '../ProceedButton';
 import { StepScreen } from '../StepScreen';
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   scan: { width: 80, height: 80 },
   hint: {
     fontFamily: 'Poppins',
-    fontSize: 14,
+    fontSize: Size.text,
     lineHeight: 21,
     textAlign: 'center',
     color: Colors.text11,
