@@ -232,6 +232,7 @@ test('a refusal leaves no record and all that was typed, and a retry works', asy
   for (const rule of [
     { match, refuse: 'Biller is closed' },
     { match, body: '{"code":"401","message":"Biller is closed"}' },
+    { match, body: '{"code":411,"message":"Biller is closed"}' },
     { match, body: '{"code":200,"data":{"S":0,"M":"Biller is closed"}}' },
   ]) {
     await sandbox.rule(rule);

@@ -201,6 +201,9 @@ test('a booking that is refused asks for no card, and one that is not paid waits
   await button(page, 'Book Now').click();
   await expectNotice(page, 'INVALID TRANSACTION PASSWORD');
   await field(page, 'Transaction Password').fill(password);
+  await sandbox.rule({ match: 'book_hotel', body: '{"code":200,"data":{"S":0,"M":"The rooms are taken"}}' });
+  await button(page, 'Book Now').click();
+  await expectNotice(page, 'The rooms are taken');
   await button(page, 'Book Now').click();
   await button(page, 'Pay Later').click();
   await expect(home(page)).toBeVisible();

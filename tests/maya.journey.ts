@@ -68,6 +68,10 @@ test('a held transfer waits for its code, now or later', async ({ page, sandbox,
   await field(page, 'Code').fill('1');
   await button(page, 'Submit').last().click();
   await expect(page.getByText('Incorrect code, please try again.')).toBeVisible();
+  const no = '{"code":200,"data":{"errors":[{"message":"The code is too old."}],"data":null}}';
+  await sandbox.rule({ match: 'smartpayamayaUnhold', body: no });
+  await button(page, 'Submit').last().click();
+  await expect(page.getByText('The code is too old.')).toBeVisible();
   await button(page, 'Resend OTP').click();
   await expect(page.getByText('Code sent!')).toBeVisible();
   expect(await sandbox.moves()).toBe(0);

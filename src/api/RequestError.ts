@@ -60,7 +60,7 @@ export const unexplained = 'The server refused this, and gave no reason.';
  * A server's no. Its reason may stand under several names, or in a list of the fields that it refuses. A fault of its own
  * leaves open what it did before, whatever it says.
  */
-export function refusal(body: object, status: number, said = reasonIn(body)): RequestError {
+export function refusal(body: object, status: number, said: string | undefined): RequestError {
   if (status >= 500) return { ...body, ...unclearAnswer(said) };
   return { ...body, message: said, kind: said && emptyList.test(said) ? 'nothing' : undefined };
 }

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 import { exchange, isUnreadable, parse } from './http';
-import { refusal, unreadableAnswer, type RequestError } from './RequestError';
+import { reasonIn, refusal, unreadableAnswer, type RequestError } from './RequestError';
 
 export interface RestReply<Data = unknown> {
   code?: number;
@@ -14,7 +14,7 @@ export const replyWithoutBody = Object.freeze({ message: 'Success' });
 
 /** What the server itself refuses, and no partner of it: only here does 410 mean the session. */
 export function ownRefusal(body: object, status: number): RequestError {
-  const no: RequestError = { code: status, ...refusal(body, status) };
+  const no: RequestError = { code: status, ...refusal(body, status, reasonIn(body)) };
   return { ...no, kind: no.kind ?? (Number(no.code) === 410 ? 'sessionLost' : undefined) };
 }
 

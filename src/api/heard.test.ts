@@ -36,8 +36,11 @@ it.each([
   expect(new Set(await Promise.all(ends))).toEqual(new Set(['refused']));
 });
 
-it('takes no honest yes for a no', async () => {
-  answer('{"S":1,"code":200,"message":"Success","success":true,"error":"","errors":[],"data":null}');
+it.each([
+  '{"S":1,"code":200,"message":"Success","success":true,"error":"","errors":[],"data":null}',
+  '{"S":1,"code":200,"data":{"code":200,"error":"None"}}',
+])('takes no honest yes for a no, such as %s', async (body) => {
+  answer(body);
   const ends = deeds.map(({ via }) =>
     via({ actionId: 'any' }, true).then(
       () => 'yes',

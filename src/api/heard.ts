@@ -34,11 +34,12 @@ function recordsIn(answer: unknown): Said[] {
   return [{ ...answer }, ...recordsIn(data), ...recordsIn(DATA)];
 }
 
-function saysNo({ S, success, code, error, errors }: Said) {
-  const isRefused = Number(code) >= 400 && Number(code) < 600;
-  return (
-    isRefused || isNo(S) || isNo(success) || [error, errors].some((said) => !saysNothing(said) && !isNo(said))
-  );
+function saysNo({ S, success, code, error, errors }: Said, depth: number) {
+  const status = Number(code);
+  if (isNo(S) || isNo(success) || (status >= 400 && status < 600)) return true;
+  // Around it, 200 is that of the network. A partner that says it itself may fill in the rest as it likes.
+  const isPartnersYes = depth > 0 && status >= 200 && status < 300;
+  return !isPartnersYes && [error, errors].some((said) => !saysNothing(said) && !isNo(said));
 }
 
 const isNo = (said: unknown) => /^\s*(0+|false)\s*$/i.test(String(said));
