@@ -194,10 +194,11 @@ test('new people and their documents are registered as typed, and found', async 
 test('a transfer is made once, and told wherever the member is', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await prepare(page, '1000');
-  await sandbox.rule({ match: 'submitSmartpaymaya', delay: 1500 });
+  const answer = await hold(page, /submitSmartpaymaya/);
   await button(page, 'Submit').dblclick();
   await page.goBack();
   await field(page, 'Amount').fill('70');
+  answer();
   await expectNotice(page, 'PHP 1000.00 was sent to Maya');
   await expect(field(page, 'Amount')).toHaveValue('70');
   expect(await sandbox.moves()).toBe(1);

@@ -508,10 +508,11 @@ test('Back during a look-up calls the payout off, and a running payout keeps the
   await page.reload();
   const [pay, match] = await partners['Velmora Padala'](page, sandbox);
   await field(page, 'Transaction Password').fill(password);
-  await sandbox.rule({ match, delay: 1000 });
+  const answer = await hold(page, new RegExp(match));
   await button(page, pay).click();
   await button(page, 'Go back').click();
   await expect(button(page, 'Submit')).toBeDisabled();
+  answer();
   await expect(page.getByText(receipt)).toBeVisible();
 });
 

@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, fill, openService, password, savedText, submitCode, test } from './fixtures';
+import {
+  button,
+  expect,
+  field,
+  fill,
+  hold,
+  openService,
+  password,
+  savedText,
+  submitCode,
+  test,
+} from './fixtures';
 
 const dealer = 'VLM1002744';
 
@@ -164,9 +175,10 @@ for (const [way, leave] of waysOut) {
     await fill(page, gcashForm);
     await button(page, 'Next').click();
     await field(page, 'Transaction Password').fill(password);
-    await sandbox.rule({ match: 'transact_eccash', delay: 4000 });
+    const answer = await hold(page, /transact_eccash/);
     await button(page, 'Confirm and Send').click();
     await leave(page);
+    answer();
     await expect(page.getByText('Sucessfully sent!!')).toBeVisible();
     expect(await sandbox.moves()).toBe(1);
 
@@ -193,12 +205,13 @@ test('an impatient member moves money once', async ({ page, sandbox, openAs }) =
   await field(page, 'Code').fill((await sandbox.messages())[0]?.code ?? '');
   await button(page, 'Submit Code').dblclick();
   await expect(page.getByText('Transaction Summary')).toBeVisible();
-  await sandbox.rule({ match: 'VudevToVudev-execute', delay: 1500 });
+  const answer = await hold(page, /VudevToVudev-execute/);
   await button(page, 'Confirm and Send').dblclick();
 
   await button(page, 'Go back').click();
   await expect(field(page, 'Amount')).toHaveValue('100');
   await expect(button(page, 'Next')).toBeDisabled();
+  answer();
   await expect(page.getByText('Sucessfully sent!!')).toBeVisible();
   expect(await sandbox.moves()).toBe(1);
 });
