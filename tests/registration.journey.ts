@@ -177,6 +177,10 @@ test('a member opens a further account, whatever comes between', async ({ page, 
   }
   await next(page);
   await next(page);
+  await page.getByRole('link', { name: 'Look at my genealogy' }).click();
+  await expect(page.getByRole('button', { name: 'Vacant, left of VLM5100237' })).toBeVisible();
+  await page.goBack();
+  await expect(field(page, 'Placement')).toHaveValue(place.Placement);
   await choosePlace(page);
   expect(await requestsOf(sandbox, 'verify_reg_code')).toHaveLength(3);
   await answerQuestion(page);

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { useForm } from '../../forms/useForm';
 import { required } from '../../validators';
 import { FormPage } from './FormPage';
@@ -5,8 +7,13 @@ import { PlacementRadios } from './PlacementRadios';
 import { registration } from './registration';
 import type { Leading } from './usePart';
 
+interface NetworkDetailsProps extends Leading {
+  /** helps to find a place */
+  children?: ReactNode;
+}
+
 /** Asks where in the network the new member will stand. */
-export function NetworkDetails(leading: Leading) {
+export function NetworkDetails({ children, ...leading }: NetworkDetailsProps) {
   const { field } = useForm(registration);
   return (
     <FormPage
@@ -19,6 +26,7 @@ export function NetworkDetails(leading: Leading) {
       rules={({ position }) => ({ position: required(position) })}
     >
       <PlacementRadios {...field('position')} />
+      {children}
     </FormPage>
   );
 }

@@ -6,6 +6,11 @@ export interface Tabbed {
   type: number;
 }
 
+interface Tree extends Plain {
+  /** Opened over a registration, whose place in the network is looked for: a free one that is pressed is taken for it. */
+  isForPlace?: boolean;
+}
+
 export interface NetworkRoutes {
   Network: Plain;
   RetailerCode: Plain;
@@ -17,7 +22,7 @@ export interface NetworkRoutes {
   QuotaReport: Plain;
   NetworkIncome: Plain;
   NetworkReferrals: Tabbed;
-  Genealogy: Plain;
+  Genealogy: Tree;
   SuccessAddMember: { username: string };
 }
 

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
+import { AccessLevel } from '../../../access';
 import { Colors } from '../../../components/Colors';
+import { MoreLink } from '../../../components/MoreLink';
 import { FormPage } from '../../../flows/registration/FormPage';
 import { HeaderBar } from '../../../flows/registration/HeaderBar';
 import { NetworkDetails } from '../../../flows/registration/NetworkDetails';
@@ -12,6 +14,7 @@ import { NavigationService } from '../../../navigation/NavigationService';
 import { useScreenBack } from '../../../navigation/useScreenBack';
 import { useSteps } from '../../../navigation/useSteps';
 import { useDraftEnd } from '../../../store/draft';
+import { useStore } from '../../../store/store';
 import { useActions } from '../requests';
 import { Registration } from './Registration';
 import { ReviewDetails } from './ReviewDetails';
@@ -23,6 +26,7 @@ export default function AddAccount() {
   const [step, go] = useState<Step>('person');
   const [created, setCreated] = useState('');
   const { VerifyRegCode, VerifyNetwork, resetError } = useActions();
+  const flags = useStore(({ login }) => login.session.USER_ACCESS_LEVEL);
   useDraftEnd(registration);
 
   function onCreated(username: string) {
@@ -35,6 +39,9 @@ export default function AddAccount() {
     NavigationService.navigate('TabsWithDrawer');
   }
 
+  const openTree = () =>
+    NavigationService.navigate('NetworkNavigator', { screen: 'Genealogy', params: { isForPlace: true } });
+
   const {
     page,
     place,
@@ -45,7 +52,15 @@ export default function AddAccount() {
       person: { show: (way) => <Registration {...way} /> },
       code: { back: null, show: (way) => <FormPage {...code} {...way} check={VerifyRegCode} /> },
       passwords: { show: (way) => <FormPage {...passwords} {...way} /> },
-      network: { show: (way) => <NetworkDetails {...way} check={VerifyNetwork} /> },
+      network: {
+        show: (way) => (
+          <NetworkDetails {...way} check={VerifyNetwork}>
+            {AccessLevel('Genealogy', flags ?? {}) && (
+              <MoreLink label="Look at my genealogy" onPress={openTree} />
+            )}
+          </NetworkDetails>
+        ),
+      },
       question: { show: (way) => <FormPage {...question} {...way} /> },
       review: { show: () => <ReviewDetails onCreated={onCreated} onUnclear={() => go('person')} /> },
       success: {

@@ -7,12 +7,15 @@ import { registration } from '../../../../flows/registration/registration';
 import { Form } from '../../../../forms/Form';
 import { useIsSending } from '../../../../forms/sending';
 import { useForm } from '../../../../forms/useForm';
+import { NavigationService } from '../../../../navigation/NavigationService';
+import { useParams } from '../../../../navigation/useParams';
 import { showAlert } from '../../../../platform/alert';
 import { textScaleOf } from '../../../../platform/textScale';
 import { useDraftEnd } from '../../../../store/draft';
 import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
 import { VACANT, type GenealogyNode } from '../../genealogy';
+import type { NetworkRoutes } from '../../routes';
 import { AddMember } from './AddMember';
 import { TreeNode } from './TreeNode';
 
@@ -31,8 +34,9 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
   const [top, setTop] = useState(regcode);
   const [place, setPlace] = useState<GenealogyNode>();
   const isSending = useIsSending();
+  const { isForPlace } = useParams<NetworkRoutes['Genealogy']>();
   // What was entered for one place stays for the next.
-  useDraftEnd(registration);
+  useDraftEnd(...(isForPlace ? [] : [registration]));
   const root = nodes.find(({ reg_code }) => reg_code === top);
 
   const tree = useRef<ScrollView>(null);
@@ -47,9 +51,15 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
   function onNodePress(node: GenealogyNode) {
     // The wizard would show what is being sent, as if it could still be changed.
     if (node.reg_code === VACANT && isSending) showAlert('A member is being added', toldSoon);
+    else if (node.reg_code === VACANT && isForPlace) take(node);
     else if (node.reg_code === VACANT) setPlace(node);
     else if (node.reg_code === regcode) showAlert('This is your regcode', '');
     else setTop(node.reg_code === top ? regcode : node.reg_code);
+  }
+
+  function take({ upline_reg_code, pos }: GenealogyNode) {
+    registration.set({ placement: String(upline_reg_code), position: pos });
+    NavigationService.goBack();
   }
 
   function onSearch() {
