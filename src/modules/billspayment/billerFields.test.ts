@@ -18,6 +18,21 @@ it.each([
   expect(check(fieldRules([field], entries))).toEqual(message ? { [field.fieldName]: message } : {});
 });
 
+it.each([
+  ['1', 'FIRST SEMESTER', undefined],
+  [2, 'SECOND SEMESTER', undefined],
+  // The biller has numbered them anew since this was saved.
+  ['1', 'SECOND SEMESTER', 'This field is required'],
+  ['3', 'SUMMER CLASSES', 'This field is required'],
+])('takes the choice %j of %j while it is offered', (id, name, message) => {
+  const fieldList = ['FIRST SEMESTER', 'SECOND SEMESTER'].map((term, index) => ({
+    id: index + 1,
+    name: term,
+  }));
+  const field = { fieldName: 'term', fieldType: 'DropDown', fieldList };
+  expect(check(fieldRules([field], { term: id, term_ddname: name })).term).toBe(message);
+});
+
 it('offers the options that can be read', () => {
   const list = [{ id: 1, name: 'MONTHLY' }, { id: '2' }, null, { name: 'NONE' }, { id: '3', name: 12 }];
   const readable = [

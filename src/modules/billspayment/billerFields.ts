@@ -4,7 +4,7 @@ import { carried, count, id, maybe, text, type Answered } from '../../api/answer
 import type { PictureKey } from '../../components/ImgResource';
 import { notPast } from '../../manila';
 import { centavos } from '../../money';
-import { required, type Rule } from '../../validators';
+import { required, validators, type Rule } from '../../validators';
 
 /** One input that a biller's form has, as the server defines it. */
 export type BillerField = Answered<typeof billerField>;
@@ -66,6 +66,18 @@ export function optionsOf({ fieldList }: BillerField): BillerOption[] {
   });
 }
 
+/** What is entered for a chosen option. */
+export const optionEntry = ({ fieldName }: BillerField, { id }: BillerOption) =>
+  fieldName === 'amount' ? validators.amount(String(id)) : id;
+
+/** A choice counts only while its number still has that name: a biller may have numbered its options anew. */
+export const chosenOption = (field: BillerField, entry: Entry, name: Entry) =>
+  optionsOf(field).find(
+    (option) => option.name === name && String(optionEntry(field, option)) === String(entry),
+  );
+
+type Entry = Entries[string] | undefined;
+
 export function fieldIcon({ fieldName, format }: BillerField): PictureKey {
   return format ? 'calendar' : (icons.get(fieldName) ?? 'user');
 }
@@ -82,7 +94,9 @@ const icons = new Map<string, PictureKey>([
 export function fieldRules(fields: readonly BillerField[], entries: Entries): Record<string, Rule[]> {
   return Object.fromEntries(
     fields.map((field) => {
-      const entry = entries[field.fieldName];
+      const { [field.fieldName]: entered, [optionNameKey(field.fieldName)]: name } = entries;
+      const isOffered = field.fieldType !== 'DropDown' || chosenOption(field, entered, name);
+      const entry = isOffered ? entered : undefined;
       const isPast = field.fieldType === 'date' && notPast(entry, field.format);
       return [
         field.fieldName,

@@ -5,7 +5,7 @@ import type { Field } from '../../../forms/Form';
 import { manila } from '../../../manila';
 import { sentenceCase } from '../../../sentenceCase';
 import { validators } from '../../../validators';
-import { fieldIcon, optionsOf, type BillerField } from '../billerFields';
+import { chosenOption, fieldIcon, optionEntry, optionsOf, type BillerField } from '../billerFields';
 
 interface BillerFieldInputProps {
   definition: BillerField;
@@ -36,11 +36,11 @@ export function BillerFieldInput({
       return (
         <FloatingDropdown
           {...look}
-          value={optionName?.value ? { id: value, name: String(optionName.value) } : undefined}
+          value={chosenOption(definition, value, optionName?.value)}
           options={optionsOf(definition)}
-          onChangeText={({ id, name }) => {
-            optionName?.onChangeText(name);
-            change(filter ? filter(String(id)) : id);
+          onChangeText={(option) => {
+            optionName?.onChangeText(option.name);
+            change(optionEntry(definition, option));
           }}
         />
       );
