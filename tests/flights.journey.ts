@@ -493,6 +493,19 @@ test('a flight or session that is gone leads back to the search as it was filled
   await button(page, 'Proceed').click();
   await expect(formOf(page, 'Adult Passenger #1').getByLabel('Last Name')).toHaveValue('CRUZ');
   await expect(formOf(page, 'Adult Passenger #2').getByLabel('Last Name')).toHaveValue('');
+
+  // The next customer flies elsewhere.
+  for (let step = 0; step < 3; step++) await page.goBack();
+  await page.getByLabel('Departing on').fill('2030-06-01');
+  await button(page, 'Search Flight').last().click();
+  await take(page, '5J-553');
+  await button(page, 'Proceed').click();
+  await expect(formOf(page, 'Adult Passenger #1').getByLabel('Last Name')).toHaveValue('');
+  await enter(page, 'Adult Passenger #1', 'Mrs', '1990-02-04');
+  await enter(page, 'Adult Passenger #2', 'Mrs', '1990-02-04');
+  await button(page, 'Next').click();
+  await button(page, 'Proceed').last().click();
+  await expect(field(page, 'Email Address')).toHaveValue('');
   expect(await sandbox.moves()).toBe(0);
 });
 
