@@ -164,6 +164,19 @@ test.describe('abroad', () => {
   });
 });
 
+test('a property has no rooms only once its server says so', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await button(page, 'Hotel').first().click();
+  await button(page, 'Booking').click();
+  await search(page, 'el nido');
+  await button(page, 'Casa Bughaw').click();
+  await sandbox.rule({ match: 'fetch_rooms', delay: 2000 });
+  await button(page, 'Select Room').click();
+  await page.waitForTimeout(1000);
+  expect(await page.getByText('No record yet').count()).toBe(0);
+  await expect(button(page, 'Select').first()).toBeVisible();
+});
+
 test('who has paid is never asked to pay again', async ({ page, context, sandbox, openAs }) => {
   await openAs('dealer');
   await book(page);

@@ -70,7 +70,7 @@ export function AvailableRoomList({
               </RoomCard>
             );
           }}
-          emptyText={fetching.error?.message ?? (rooms ? 'No record yet' : 'Refreshing')}
+          emptyText={fetching.error?.message ?? (fetching.isBusy || !rooms ? 'Refreshing' : 'No record yet')}
         />
       }
       foot={
