@@ -60,12 +60,19 @@ test('a forex transfer is quoted with its fees, and reaches the dealer who was t
   await choose(page, 'Source Currency', 'AED');
   await button(page, 'OK').click();
   await expect(page.getByText('AED')).toBeHidden();
+  const bands = [{ start_amount: 1, end_amount: 20_000, service_charge: 50 }];
+  await sandbox.rule({
+    match: 'forexecash_currencyrates',
+    body: JSON.stringify({ S: 1, R: 7, INFO: bands }),
+  });
   await choose(page, 'Source Currency', 'HKD');
-  await expect(page.getByText('PHP 5,000.01 - PHP 20,000.00')).toBeVisible();
+  await expect(page.getByText('PHP 1.00 - PHP 20,000.00')).toBeVisible();
   await button(page, 'Close').click();
   await field(page, 'Transfer Amount').fill('1000.55');
-  await expect(page.getByText('7,404.07')).toBeVisible();
+  await expect(page.getByText('7,003.85')).toBeVisible();
   await button(page, 'Proceed').click();
+  // The rate has moved meanwhile.
+  await expect(page.getByText('7404.07')).toBeVisible();
   await expect(page.getByText('VLM40716')).toBeVisible();
   await expect(page.getByText('HKD 1,021.77')).toBeVisible();
   await field(page, 'Transaction Password').fill(password);

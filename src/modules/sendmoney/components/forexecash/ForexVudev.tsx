@@ -41,6 +41,13 @@ export default function ForexVudev() {
   const fees = useQuote(actions.ForexVudevCheckRates, (quote) =>
     navigate('ForexVudevTransaction', { quote }),
   );
+  // The rate may have moved since the currency was chosen.
+  const price = useQuote(actions.ForexVudevCheckBalance, (found) => {
+    field('currency').onChangeText(found);
+    const { currency: code, rate } = found;
+    fees.ask({ clientregcode: regcode, sourcetype: sourceType, currency: code, amount, rate }, signer);
+  });
+  const isQuoting = price.isBusy || fees.isBusy;
 
   function onProceed() {
     const isRight = passes({
@@ -49,9 +56,7 @@ export default function ForexVudev() {
       currency: required(currency),
       amount: amountRules(amount),
     });
-    if (!isRight || !currency) return;
-    const { currency: code, rate } = currency;
-    fees.ask({ clientregcode: regcode, sourcetype: sourceType, currency: code, amount, rate }, signer);
+    if (isRight && currency) price.ask(currency.currency, amount, signer);
   }
 
   const isSending = useIsRunning(actions.ForexVudevTransaction);
@@ -60,14 +65,9 @@ export default function ForexVudev() {
     <>
       <SheetScreen
         heading="Recent Accounts"
-        isLocked={fees.isBusy || rates.isBusy}
+        isLocked={isQuoting || rates.isBusy}
         foot={
-          <Button
-            label="Proceed"
-            isLoad={fees.isBusy || isSending}
-            color={Colors.white}
-            onPress={onProceed}
-          />
+          <Button label="Proceed" isLoad={isQuoting || isSending} color={Colors.white} onPress={onProceed} />
         }
       >
         <AvailableBalance />
