@@ -129,6 +129,20 @@ for (const [service, form, confirm, match, order, balances] of [
   });
 }
 
+test('a recent account takes the place of the whole one that was typed', async ({ page, openAs }) => {
+  await openAs('dealer');
+  await openService(page, 'GCash');
+  await fill(page, gcashForm);
+  await button(page, 'Next').click();
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Confirm and Send').click();
+  await button(page, 'New Transaction').click();
+  await fill(page, { 'GCash Mobile Number': '09170000002', 'Customer Name': 'BEN REYES' });
+  await button(page, '09171234567').click();
+  await expect(field(page, 'GCash Mobile Number')).toHaveValue('09171234567');
+  await expect(field(page, 'Customer Name')).toHaveValue('JUAN DELA CRUZ');
+});
+
 test('a code counts, though another one was asked for before its answer', async ({
   page,
   sandbox,

@@ -20,8 +20,7 @@ export const { Entry, Confirmation, Receipt } = eWalletScreens({
   ),
   recents: {
     title: 'Recent GCash Accounts',
-    names: ({ recentgcash }) => recentgcash.map(({ first_field }) => first_field),
-    fill: (first_field) => ({ first_field }),
+    list: ({ recentgcash }) => recentgcash.map((account) => ({ name: account.first_field, form: account })),
   },
   account: {
     first_field: {

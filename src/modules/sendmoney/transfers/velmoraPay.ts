@@ -14,8 +14,8 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
 
   recents: {
     title: 'Recent Accounts',
-    names: ({ recentSend }) => recentSend.map(({ receiverRegcode }) => receiverRegcode),
-    fill: (dregcode) => ({ dregcode }),
+    list: ({ recentSend }) =>
+      recentSend.map(({ receiverRegcode: dregcode }) => ({ name: dregcode, form: { dregcode } })),
   },
   blank: { dregcode: '', amount: '', transpass: '' },
   fields: {

@@ -5,28 +5,34 @@ import { ImgResource } from '../../../../components/ImgResource';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { Pressable } from '../../../../platform/Pressable';
 
-interface RecentRecipientsProps {
+export interface Recipient<Form> {
+  name: string;
+  /** All that names them in the form: none of it stays from somebody else. */
+  form: Form;
+}
+
+interface RecentRecipientsProps<Form> {
   title: string;
-  names: string[];
-  onSelect: (name: string) => void;
+  recipients: Recipient<Form>[];
+  onSelect: (form: Form) => void;
 }
 
 /** Those that the member sent to before, newest first. */
-export function RecentRecipients({ title, names, onSelect }: RecentRecipientsProps) {
+export function RecentRecipients<Form>({ title, recipients, onSelect }: RecentRecipientsProps<Form>) {
   return (
     <View style={styles.box}>
       <SectionHeading title={title} style={styles.heading} />
-      {names.length === 0 ? (
+      {recipients.length === 0 ? (
         <Text style={styles.none}>No record yet</Text>
       ) : (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-          {names.map((name) => (
+          {recipients.map(({ name, form }) => (
             <Pressable
               key={name}
               role="button"
               aria-label={name}
               style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
-              onPress={() => onSelect(name)}
+              onPress={() => onSelect(form)}
             >
               <Image source={ImgResource.get('profile')} style={styles.picture} resizeMode="contain" />
               <Text style={styles.name} numberOfLines={1}>

@@ -10,6 +10,7 @@ import type { Action, Answer } from '../../../../store/request';
 import type { SessionRecord } from '../../../../store/session';
 import type { sendmoney } from '../../reducer';
 import type { useActions } from '../../requests';
+import type { Recipient } from './RecentRecipients';
 
 type Actions = ReturnType<typeof useActions>;
 type Slots = ReturnType<typeof sendmoney>;
@@ -26,8 +27,8 @@ export interface Transfer<Values extends Texts, Quote extends object, Sent exten
   openConfirmation: (quote: Quote) => void;
 
   notice?: ReactNode;
-  /** those that the member sent to, and what a tap fills in */
-  recents?: { title: string; names: (slots: Slots) => string[]; fill: (name: string) => Partial<Values> };
+  /** those that the member sent to */
+  recents?: { title: string; list: (slots: Slots) => Recipient<Partial<Values>>[] };
   /** what the form begins with */
   blank: Values;
   /** Whatever has a field must be answered, unless the rules say otherwise. */

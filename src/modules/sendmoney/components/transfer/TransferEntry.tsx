@@ -51,11 +51,7 @@ export function TransferEntry<Values extends Texts, Quote extends object, Sent e
       >
         {transfer.notice}
         {recents && (
-          <RecentRecipients
-            title={recents.title}
-            names={recents.names(slots)}
-            onSelect={(name) => set(recents.fill(name))}
-          />
+          <RecentRecipients title={recents.title} recipients={recents.list(slots)} onSelect={set} />
         )}
         <AvailableBalance />
         <View style={styles.fields}>
