@@ -83,6 +83,9 @@ test('reports list what the server says, also a refusal', async ({ page, sandbox
       type: '2',
     },
   ]);
+  // What is listed is of other days.
+  await page.getByLabel('End Date').fill('2026-02-28');
+  await expect(page.getByText(/^Showing/)).toHaveCount(0);
 });
 
 test('income is converted once, and the balances tell', async ({ page, sandbox, openAs }) => {

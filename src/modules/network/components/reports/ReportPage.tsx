@@ -18,14 +18,21 @@ interface ReportPageProps {
 /** A report under its tab. It is asked for anew each time it opens. */
 export function ReportPage({ report, marked, onMark }: ReportPageProps) {
   const { title, request, search, hasCount = Boolean(search), card, hasMark, foot } = report;
-  const { ask, isBusy, count, list } = useReport(request, report.emptyText);
+  const { ask, forget, isBusy, count, list } = useReport(request, report.emptyText);
   useOnOpen(() => {
     if (!search) ask();
   });
   return (
     <>
       <View style={styles.head}>
-        {search && <ReportSearch asksForSales={search === 'daysAndSales'} isBusy={isBusy} onSearch={ask} />}
+        {search && (
+          <ReportSearch
+            asksForSales={search === 'daysAndSales'}
+            isBusy={isBusy}
+            onSearch={ask}
+            onChange={forget}
+          />
+        )}
         {hasCount && count !== undefined && <CountLine count={count} />}
       </View>
       {hasMark ? (

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
@@ -14,12 +15,18 @@ interface ReportSearchProps {
   asksForSales: boolean;
   isBusy: boolean;
   onSearch: (search: Search) => void;
+  /** Forgets the report: it is for other days. */
+  onChange: () => void;
 }
 
 /** Says for which days a report is. */
-export function ReportSearch({ asksForSales, isBusy, onSearch }: ReportSearchProps) {
+export function ReportSearch({ asksForSales, isBusy, onSearch, onChange }: ReportSearchProps) {
   const { values, field, passes } = useForm(blank);
   const { startdate, enddate, type } = values;
+  const change = useEffectEvent(onChange);
+  useEffect(() => {
+    change();
+  }, [startdate, enddate, type]);
 
   function search() {
     const isComplete = passes({

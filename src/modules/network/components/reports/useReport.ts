@@ -28,6 +28,10 @@ export function useReport(request: keyof typeof reports, emptyText?: string) {
   const rows = useRefilledList(answer?.rows);
   return {
     ask: (search?: Search) => asking.ask(member, search),
+    forget() {
+      asking.cancel();
+      setAnswer(undefined);
+    },
     isBusy: asking.isBusy,
     /** how many records the last answer has */
     count: answer?.rows?.length,
