@@ -203,7 +203,8 @@ export const cebuana = {
       ...signedWithPair(member),
     }),
     via: meaning(namedAction(sendReply), wrongCode),
-    keep: ({ data }, _sent, _code, { order, trackno }) => sent(order, { ...data, TN: data.TN ?? trackno }),
+    keep: ({ data }, _sent, _code, { order, trackno, reference }) =>
+      sent(order, { ...data, TN: data.TN ?? trackno, RF: data.RF ?? reference }),
     deed: (_code, { trackno }) => plain(trackno),
     canRepeat: true,
     done: (released) => to('CebuanaSuccess', { sent: released }),
@@ -251,8 +252,10 @@ export const cebuana = {
       ...signedWithPair(member),
       ip: await ipAddress(),
     }),
-    via: meaning(namedAction({}), wrongCode),
-    keep: ({ data }, { trackno }) => answer(`Transaction Number ${trackno}`, data.M),
+    via: meaning(namedAction(sendReply), wrongCode),
+    keep: ({ data }, { trackno }) =>
+      // Whoever collects the money is asked for the partner's own number.
+      answer([`Transaction Number ${trackno}`, data.RF && `Reference Number ${data.RF}`], data.M),
     deed: plain,
     canRepeat: true,
     done: tellAnswer,
@@ -301,7 +304,7 @@ export const cebuana = {
       actionId: `qrx_cebuana_service_qelvo/${mode === 1 ? 'cancel' : 'refund'}_remittance_transaction`,
     }),
     via: namedAction({}),
-    keep: ({ data }, { ctrl_no }) => answer(`Reference Number ${ctrl_no}`, data.M),
+    keep: ({ data }, { ctrl_no }) => answer([`Reference Number ${ctrl_no}`], data.M),
     deed: ({ refNo }) => plain(refNo),
     done: tellAnswer,
   }),
@@ -312,8 +315,8 @@ const held = '2';
 
 const succeeded = 'Transaction Successful!';
 
-const answer = (about: string, message: string | undefined): CebuanaAnswer => ({
-  about,
+const answer = (numbers: (string | undefined)[], message: string | undefined): CebuanaAnswer => ({
+  about: numbers.filter(Boolean).join('\n'),
   message: message || succeeded,
 });
 
