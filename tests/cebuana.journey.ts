@@ -194,6 +194,8 @@ test('a send that was left is released by its tracking number', async ({ page, s
   await expect(page.getByText('Transaction Successful!')).toBeVisible();
   const vcode = (await sandbox.messages()).at(-1)?.code;
   expect(await sandbox.sent('unhold')).toEqual([{ trackno: number, vcode, ip: '127.0.0.1' }]);
+  // Whoever collects the money needs this one.
+  await expect(page.getByText(`Reference Number ${number.replace('VP', 'CEB')}`)).toBeVisible();
   await button(page, 'Close').last().click();
   await expect(page.getByText('115,430.75')).toBeVisible();
 });
@@ -245,6 +247,11 @@ test('what was sent is cancelled or refunded by its number, once', async ({ page
   await lookUp(page, 'Cancellation', first);
   await expect(page.getByText('1,050.00')).toBeVisible();
   await field(page, 'Reference Number').fill(second);
+  await expect(page.getByText('1,050.00')).toBeHidden();
+  await expect(button(page, 'Cancel Transaction')).toBeHidden();
+  await field(page, 'Reference Number').fill(first);
+  await button(page, 'search').click();
+  await field(page, 'Transaction Password').fill(password);
   await sandbox.rule({ match: 'cancel_remittance', drop: 'after' });
   await button(page, 'Cancel Transaction').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();

@@ -333,6 +333,19 @@ test('who looks at the form for a new client still finds the others behind it', 
   await expect(ana).toBeVisible();
 });
 
+test('who was chosen stays in sight, and goes on, while others are looked for', async ({ page, openAs }) => {
+  await openAs('dealer');
+  await openService(page, 'Credit to Bank');
+  await field(page, 'Search Sender').fill('ANA');
+  await page.getByRole('radio').filter({ hasText: 'ANA CRUZ' }).click();
+  await field(page, 'Search Sender').fill('BEN');
+  await expect(page.getByRole('radio')).toHaveText([/BEN REYES/]);
+  await expect(page.getByText('Sender: ANA CRUZ')).toBeVisible();
+  await button(page, 'Next').click();
+  await expect(field(page, 'Search Beneficiary')).toBeVisible();
+  await expect(page.getByText('ANA CRUZ', { exact: true })).toBeVisible();
+});
+
 test('only a refused search means that nobody is found', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await openService(page, 'Credit to Bank');

@@ -196,7 +196,11 @@ test('Cebuana pays the number that was searched, and from its page only once', a
   await search(page, 'Reference Number', 'CEB1002');
   await expect(page.getByText('READY FOR PAYOUT')).toBeVisible();
   await field(page, 'Reference Number').fill('CEB1001');
+  await expect(page.getByText('READY FOR PAYOUT')).toBeHidden();
+  await expect(button(page, 'Next')).toBeHidden();
+  await search(page, 'Reference Number', 'CEB1002');
   await button(page, 'Next').click();
+  await expect(page.getByText('CEB1002\nBEN REYES')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Upload ID' }).click();
   await choose(page, 'ID Type', "VOTER'S ID");
@@ -227,6 +231,21 @@ test('Cebuana pays the number that was searched, and from its page only once', a
   await button(page, 'Register').click();
   await expectNotice(page, 'This was done while the page was open');
   expect(await sandbox.moves()).toBe(1);
+});
+
+test('a number that is corrected while its look-up runs is looked up instead', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openPayout(page, 'Tarvo Cash-Out');
+  await sandbox.rule({ match: 'check_ref_cashout', delay: 2000 });
+  await search(page, 'Reference Number', 'DRIVER1001');
+  await search(page, 'Reference Number', 'DRIVER1002');
+  await submitCode(page, sandbox);
+  await chooseAccount(page, 'ANA CRUZ');
+  await expect(page.getByText('DRIVER1002')).toBeVisible();
 });
 
 const account = {

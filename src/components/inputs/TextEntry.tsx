@@ -22,6 +22,9 @@ import { keptText } from './keptText';
 /** What Enter, or the same key of a phone's keyboard, does in the fields within. */
 export const EnterContext = createContext<(() => void) | undefined>(undefined);
 
+/** Hears of each change that the member makes to a text within. */
+export const EditContext = createContext<(() => void) | undefined>(undefined);
+
 /** What every text field takes from its screen, which owns the text and gets every edit. */
 export interface TextProps extends Pick<
   TextInputProps,
@@ -68,15 +71,21 @@ export function TextEntry({
 
   const isUnfinished = useRef(false);
 
+  const onEdit = useContext(EditContext);
+  function change(text: string) {
+    if (text !== value) onEdit?.();
+    onChangeText?.(text);
+  }
+
   function edit(text: string) {
-    if (isUnfinished.current) return onChangeText?.(text);
+    if (isUnfinished.current) return change(text);
     // Numbers are for servers; what is written to people stays as it is.
     const readable = props.multiline ? text : plainDigits(text);
     const kept = keptText(readable, caret.current ?? text.length, { filter, maxLength });
     // A text that takes the typed one's place would send the caret to its end.
     if (caret.current !== undefined && kept.text !== text) setMoved({ caret: kept.caret });
     // What was composed, the screen may have already.
-    if (kept.text !== value || text !== value) onChangeText?.(kept.text);
+    if (kept.text !== value || text !== value) change(kept.text);
   }
 
   const finish = useEffectEvent((text: string, end?: number) => {

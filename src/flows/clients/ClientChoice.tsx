@@ -72,6 +72,7 @@ export function ClientChoice<Client, Reply>({
   const [chosen, setChosen] = useState<Client>();
   if (chosen && !isListed && !keepsChoice) setChosen(undefined);
   const found = useRefilledList(search.reply && clientsIn(search.reply));
+  const choice = chosen && rowOf(chosen);
   const outcome =
     search.isBusy || !found ? (
       <Searching />
@@ -112,7 +113,16 @@ export function ClientChoice<Client, Reply>({
           )}
         </ChoiceList>
       }
-      foot={<StepButtons label={nextLabel} isBusy={isBusy} onNext={next} onCancel={onCancel} />}
+      foot={
+        <>
+          {choice && (
+            <View style={styles.chosen}>
+              <ClientRow {...choice} name={`${person}: ${choice.name}`} />
+            </View>
+          )}
+          <StepButtons label={nextLabel} isBusy={isBusy} onNext={next} onCancel={onCancel} />
+        </>
+      }
     />
   );
 }
@@ -129,4 +139,6 @@ function Searching() {
 const styles = StyleSheet.create({
   head: { paddingTop: 8, paddingBottom: 12 },
   results: { flexGrow: 1, minHeight: 200 },
+  // Stays in sight, whoever is listed by now.
+  chosen: { marginBottom: 12 },
 });

@@ -89,7 +89,8 @@ export function ClientSearch<Client, Reply>({
   function onType(typed: string) {
     setText(typed);
     setError(undefined);
-    if (!typed) ask('');
+    // Where no search follows the typing, what was found for another text goes.
+    if (!typed || hasButton) ask('');
   }
 
   function onSearch() {
@@ -117,7 +118,7 @@ export function ClientSearch<Client, Reply>({
       {person === 'Beneficiary' && <SectionHeading title="Select Beneficiary" />}
       {hasButton ? (
         <>
-          <SearchRow {...field} error={error} isSearching={search.isBusy} onSearch={onSearch} />
+          <SearchRow {...field} error={error} search={search} onSearch={onSearch} />
           {heading ? (
             <SectionHeading title={heading} isNote={!isListed}>
               {newLink}

@@ -1,5 +1,6 @@
 import type { PictureKey } from '../../components/ImgResource';
 import { useForm } from '../../forms/useForm';
+import type { Question } from '../../store/useRequest';
 import { required, validators } from '../../validators';
 import { PartnerHeading } from './PartnerHeading';
 import { SearchRow } from './SearchRow';
@@ -9,9 +10,8 @@ export interface ReferenceRowProps {
   logo: PictureKey;
   label?: string;
   onSearch: (reference: string) => void;
-  isSearching: boolean;
-  /** the server's refusal, told under the field */
-  refusal?: string;
+  /** `useRequest(…, { showsRefusal: true })`: the row tells it */
+  search: Pick<Question, 'isBusy' | 'refusal' | 'cancel'>;
 }
 
 /** The head of a screen that begins with a look-up by number. */
@@ -20,8 +20,7 @@ export function ReferenceRow({
   logo,
   label = 'Reference Number',
   onSearch,
-  isSearching,
-  refusal,
+  search,
 }: ReferenceRowProps) {
   const { values, field, passes } = useForm({ refNo: '' });
   return (
@@ -33,8 +32,8 @@ export function ReferenceRow({
         icon="hashtag"
         filter={validators.numberWithLetters}
         onSearch={() => passes({ refNo: required(values.refNo) }) && onSearch(values.refNo)}
-        isSearching={isSearching}
-        answer={refusal}
+        search={search}
+        answer={search.refusal?.message}
       />
     </>
   );

@@ -4,12 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { Colors, Size } from '../../components/Colors';
 import { IconButton } from '../../components/IconButton';
 import { FIELD_HEIGHT } from '../../components/inputs/FloatingField';
-import { EnterContext } from '../../components/inputs/TextEntry';
+import { EditContext, EnterContext } from '../../components/inputs/TextEntry';
 import { LiveText } from '../../components/LiveText';
+import type { Question } from '../../store/useRequest';
 
 interface SearchBarProps {
   onSearch: () => void;
-  isSearching?: boolean;
+  /** What was asked for what stands in the fields. As soon as that changes, it is called off, and what was found goes. */
+  search?: Pick<Question, 'isBusy' | 'cancel'>;
   /** what the server said of the search, in place of a result */
   answer?: string;
   /** the fields, which share the width */
@@ -17,14 +19,16 @@ interface SearchBarProps {
 }
 
 /** Looks up what was typed into its fields when the button beside them is pressed, or Enter. */
-export function SearchBar({ onSearch, isSearching, answer, children }: SearchBarProps) {
+export function SearchBar({ onSearch, search, answer, children }: SearchBarProps) {
   return (
     <View>
       <View style={styles.row}>
         <View style={styles.fields}>
-          <EnterContext value={isSearching ? undefined : onSearch}>{children}</EnterContext>
+          <EnterContext value={search?.isBusy ? undefined : onSearch}>
+            <EditContext value={search?.cancel}>{children}</EditContext>
+          </EnterContext>
         </View>
-        <IconButton logo="search" isPale isLoad={isSearching} style={styles.button} onPress={onSearch} />
+        <IconButton logo="search" isPale isLoad={search?.isBusy} style={styles.button} onPress={onSearch} />
       </View>
       {answer && (
         <LiveText role="alert" style={styles.answer}>

@@ -8,9 +8,9 @@ import { SearchBar } from './SearchBar';
 interface SearchRowProps extends TextFieldProps, Omit<ComponentProps<typeof SearchBar>, 'children'> {}
 
 /** A search by one text. */
-export function SearchRow({ onSearch, isSearching, answer, ...field }: SearchRowProps) {
+export function SearchRow({ onSearch, search, answer, ...field }: SearchRowProps) {
   return (
-    <SearchBar onSearch={onSearch} isSearching={isSearching} answer={answer}>
+    <SearchBar onSearch={onSearch} search={search} answer={answer}>
       <AnimatedInputAccSetting {...field} style={styles.field} />
     </SearchBar>
   );

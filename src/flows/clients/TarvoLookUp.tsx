@@ -28,8 +28,7 @@ export function TarvoLookUp({ codes, find, onFound }: TarvoLookUpProps) {
         heading="Tarvo Check Reference"
         logo="tarvo"
         onSearch={(reference) => way.ask(reference, member)}
-        isSearching={way.isBusy}
-        refusal={way.refusal?.message}
+        search={way}
       />
       <TransactionOTP {...way.dialog} />
     </>

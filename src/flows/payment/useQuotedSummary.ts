@@ -31,6 +31,11 @@ export function useQuotedSummary<Args extends unknown[], Quote>({
     ask: asking.ask,
     isBusy: asking.isBusy || gate.isBusy,
     refusal: asking.refusal,
+    /** Calls off what leads to the summary. */
+    cancel() {
+      asking.cancel();
+      gate.dialog.onClose();
+    },
     dialog: gate.dialog,
   };
 }

@@ -60,8 +60,7 @@ export function LookUp() {
       heading="Cebuana Check Reference"
       logo="cebuana"
       onSearch={(reference) => search.ask(reference, member)}
-      isSearching={search.isBusy}
-      refusal={search.refusal?.message}
+      search={search}
       foot={
         found && (
           <StepButtons
@@ -109,8 +108,7 @@ export function Disbursement() {
       logo="cebuana"
       label="Tracking Number"
       onSearch={(number) => search.ask(number, member)}
-      isSearching={search.isBusy}
-      refusal={search.refusal?.message}
+      search={search}
     />
   );
 }

@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { TextLink } from '../../../../components/TextLink';
-import type { FoundRemittance } from '../../../../flows/clients/cebuana';
+import { beneficiaryName, type FoundRemittance } from '../../../../flows/clients/cebuana';
 import type { IdOwner, RegisteredId } from '../../../../flows/clients/idRequests';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
+import { Subject } from '../../../../flows/payment/Subject';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { useForm } from '../../../../forms/useForm';
 import { moneyText, pesos } from '../../../../money';
@@ -50,6 +52,9 @@ export function ChooseId({ remittance, owner, top }: ChooseIdProps) {
       onCancel={NavigationService.goBack}
     >
       {top}
+      <Subject style={styles.subject}>
+        {[remittance.refNo, beneficiaryName(remittance.Beneficiary ?? {})].join('\n')}
+      </Subject>
       <SectionHeading title="Identification Details">
         <TextLink onPress={ids.reload}>Refresh ID List</TextLink>
       </SectionHeading>
@@ -61,3 +66,5 @@ export function ChooseId({ remittance, owner, top }: ChooseIdProps) {
 }
 
 const blank = { id: undefined as RegisteredId | undefined, password: '' };
+
+const styles = StyleSheet.create({ subject: { marginTop: 16 } });

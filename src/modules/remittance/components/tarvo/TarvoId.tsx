@@ -47,7 +47,7 @@ export function TarvoId() {
       <SearchRow
         {...field('text')}
         label="Search Existing Account"
-        isSearching={search.isBusy}
+        search={search}
         onSearch={() => passes({ text: required(values.text) }) && search.ask(values.text, member)}
       />
       <SectionHeading title="Showing most recent records" isNote>

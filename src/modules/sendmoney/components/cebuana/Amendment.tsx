@@ -48,8 +48,7 @@ export function Amendment() {
             setChosen(undefined);
             search.ask(reference, member);
           }}
-          isSearching={search.isBusy}
-          refusal={search.refusal?.message}
+          search={search}
           foot={
             search.reply && (
               <StepButtons

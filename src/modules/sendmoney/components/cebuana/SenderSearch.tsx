@@ -40,7 +40,7 @@ export function SenderSearch() {
     if (passes(rules)) search.ask(values, member);
   }
 
-  const bar = { onSearch, isSearching: search.isBusy };
+  const bar = { onSearch, search };
   return (
     <ClientChoice
       service="Velmora to Cebuana"

@@ -54,8 +54,7 @@ export function TakeBack({ heading, buttonLabel, mode }: TakeBackProps) {
             ending.clear();
             search.ask(reference, member);
           }}
-          isSearching={search.isBusy}
-          refusal={search.refusal?.message}
+          search={search}
         />
         {found && (
           <>

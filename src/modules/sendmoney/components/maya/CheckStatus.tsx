@@ -35,7 +35,7 @@ export function CheckStatus() {
         <SearchRow
           {...field('trackno')}
           label="Tracking Number"
-          isSearching={search.isBusy}
+          search={search}
           onSearch={() => passes({ trackno: required(values.trackno) }) && search.ask(values, member)}
         />
       </SheetScreen>
