@@ -38,6 +38,8 @@ export function StreetMap({ centre, span, marker, onMove, hasOwnPosition, style 
       provider={hasGoogle ? PROVIDER_GOOGLE : undefined}
       initialRegion={{ latitude, longitude, latitudeDelta, longitudeDelta }}
       showsUserLocation={hasOwnPosition}
+      // One that only shows a place stands on a page that the thumb scrolls.
+      scrollEnabled={!marker || Boolean(onMove)}
       style={style}
     >
       {marker && (

@@ -1,6 +1,7 @@
 import 'leaflet/dist/leaflet.css';
 
 import {
+  Browser,
   circleMarker,
   divIcon,
   map as createMap,
@@ -24,7 +25,9 @@ export function StreetMap({ centre, span, marker, onMove, hasOwnPosition, style 
 
   const open = useEffectEvent((element: HTMLElement) => {
     const [north, east] = [span[0] / 2, span[1] / 2];
-    const opened = createMap(element, { attributionControl: false, scrollWheelZoom: false })
+    // One that only shows a place stands on a page that the thumb scrolls.
+    const dragging = !Browser.mobile || !marker || isDraggable;
+    const opened = createMap(element, { attributionControl: false, scrollWheelZoom: false, dragging })
       .addLayer(tileLayer(AppConfig.urltiles))
       .fitBounds([
         [latitude - north, longitude - east],

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import Animated, { useAnimatedStyle } from '../../components/animation/animated';
@@ -7,8 +8,6 @@ import { Colors } from '../../components/Colors';
 
 /** Steps leave this much room at their top. */
 export const HEADER_HEIGHT = 50;
-
-const lineHeight = 22;
 
 interface HeaderBarProps {
   /** counted from 1; before that, only the way back shows */
@@ -30,7 +29,9 @@ export function HeaderBar({ step, count, onBack }: HeaderBarProps) {
 function Progress({ step, count }: Omit<HeaderBarProps, 'onBack'>) {
   const progress = useAnimatedNumber(step, 400, step);
   const fill = useAnimatedStyle(() => ({ width: `${(100 * progress.get()) / count}%` }));
-  const roll = useAnimatedStyle(() => ({ transform: [{ translateY: -progress.get() * lineHeight }] }));
+  // A browser that enlarges texts alone makes lines higher, too.
+  const [line, setLine] = useState(22);
+  const roll = useAnimatedStyle(() => ({ transform: [{ translateY: -progress.get() * line }] }));
 
   return (
     // To a screen reader it is one text, not all the numbers through which it rolls.
@@ -47,7 +48,7 @@ function Progress({ step, count }: Omit<HeaderBarProps, 'onBack'>) {
       <View style={styles.track}>
         <Animated.View style={[styles.fill, fill]} />
       </View>
-      <View style={styles.counter}>
+      <View style={[styles.counter, { height: line }]}>
         <Animated.View style={roll}>
           {Array.from({ length: count + 1 }, (_, number) => (
             // The counter rolls on by a line, whose height must not depend on the phone's text size.
@@ -57,7 +58,11 @@ function Progress({ step, count }: Omit<HeaderBarProps, 'onBack'>) {
           ))}
         </Animated.View>
       </View>
-      <Text allowFontScaling={false} style={[styles.number, styles.total]}>{`| ${count}`}</Text>
+      <Text
+        allowFontScaling={false}
+        style={[styles.number, styles.total]}
+        onLayout={({ nativeEvent }) => setLine(nativeEvent.layout.height)}
+      >{`| ${count}`}</Text>
     </View>
   );
 }
@@ -83,11 +88,11 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.gray07,
   },
   fill: { height: 6, borderRadius: 3, backgroundColor: Colors.colorPrimary },
-  counter: { height: lineHeight, overflow: 'hidden' },
+  counter: { overflow: 'hidden' },
   number: {
     fontFamily: 'Poppins-Medium',
     fontSize: 15,
-    lineHeight,
+    lineHeight: 22,
     textAlign: 'right',
     color: Colors.text11,
   },
