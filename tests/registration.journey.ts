@@ -231,8 +231,7 @@ test('who has no registration code gets a free account', async ({ page, sandbox 
   await button(page, 'Next').click();
   await expect(page.getByText('Email address is invalid.')).toBeVisible();
   await fill(page, { 'Email Address': 'ben@example.info', 'Transaction Password': password });
-  await tapTwice(page, 'Next');
-  await expect(page.getByText('Mobile number is required.')).toHaveCount(0);
+  await button(page, 'Next').click();
   await field(page, 'Phone Number').click();
   await page.goBack();
   await expect(field(page, 'Name')).toHaveValue('Ben');

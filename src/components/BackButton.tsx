@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
-import { doubleTapTime, isSecondTap } from '../platform/strayTap';
+import { isSecondTap } from '../platform/strayTap';
 import { Colors } from './Colors';
 
 interface BackButtonProps {
@@ -18,8 +18,7 @@ export function BackButton({ size = 28, color = Colors.black, style, onPress }: 
       role="button"
       aria-label="Go back"
       style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
-      // A double tap goes back once, but who goes back far may tap fast.
-      patience={doubleTapTime}
+      // A double tap goes back once.
       onPress={() => !isSecondTap() && onPress()}
     >
       <MaterialIcons name="keyboard-backspace" size={size} color={color} />

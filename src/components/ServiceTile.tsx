@@ -2,7 +2,6 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
-import { menuPatience } from '../platform/strayTap';
 import { textScaleOf } from '../platform/textScale';
 import { Colors } from './Colors';
 import { RemotePicture } from './RemotePicture';
@@ -36,7 +35,6 @@ export function ServiceTile({
       role={isChosen === undefined ? 'button' : 'radio'}
       aria-label={count ? `${name} (${count})` : name}
       aria-checked={isChosen}
-      patience={menuPatience}
       android_ripple={{ color: Colors.bg13 }}
       style={({ pressed }) => [
         styles.tile,

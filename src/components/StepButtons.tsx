@@ -1,6 +1,8 @@
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useIsSending } from '../forms/sending';
+import { SettledTaps } from '../navigation/SettledTaps';
 import { Button } from './Button';
 import { CANCEL_ROOM, CancelButton } from './CancelButton';
 import { Colors } from './Colors';
@@ -10,18 +12,30 @@ export interface StepButtonsProps {
   onNext: () => void;
   /** The next step is on its way. */
   isBusy?: boolean;
+  /** It does what the step before has only prepared: a tap that was meant for that one must not. */
+  isLast?: boolean;
   /** the quiet way out under the button */
   onCancel?: () => void;
   cancelLabel?: string;
 }
 
 /** The foot of a step, in a flow where some have a way out: the button lies at the same height in all of them. */
-export function StepButtons({ label = 'Next', onNext, isBusy, onCancel, cancelLabel }: StepButtonsProps) {
+export function StepButtons({
+  label = 'Next',
+  onNext,
+  isBusy,
+  isLast,
+  onCancel,
+  cancelLabel,
+}: StepButtonsProps) {
   // Also where what is being sent was asked for in a dialog that is closed by now.
   const isSending = useIsSending();
+  const Guard = isLast ? SettledTaps : Fragment;
   return (
     <>
-      <Button label={label} isLoad={isBusy || isSending} color={Colors.white} onPress={onNext} />
+      <Guard>
+        <Button label={label} isLoad={isBusy || isSending} color={Colors.white} onPress={onNext} />
+      </Guard>
       {onCancel ? <CancelButton label={cancelLabel} onPress={onCancel} /> : <View style={styles.room} />}
     </>
   );

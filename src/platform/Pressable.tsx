@@ -6,23 +6,18 @@ import { menuKey } from './menuKey';
 import { isStray } from './strayTap';
 import { useBusy } from './useBusy';
 
-interface PressableProps extends ComponentProps<typeof Plain> {
-  /** for how long a tap may be repeated by mistake, in milliseconds: not long where it shows at once */
-  patience?: number;
-}
-
-/** Set around what moves money: no tap may reach it by mistake, however short the last control's patience. */
+/** Set around what moves money, or leads away from its receipt: whoever taps on and on doesn't reach it. */
 export const GuardedTaps = createContext(false);
 
 /**
  * What each control is made of. While it is busy, it does nothing, but keeps the keyboard. A touch is judged once it has
  * become a press, so that a flick always scrolls.
  */
-export function Pressable({ patience, onPress, ...props }: PressableProps) {
+export function Pressable({ onPress, ...props }: ComponentProps<typeof Plain>) {
   const isGuarded = useContext(GuardedTaps);
   const isBusy = props['aria-busy'] === true;
   const press: typeof onPress = (event) => {
-    if (!isBusy && !isStray(event, patience, isGuarded)) onPress?.(event);
+    if (!isBusy && !isStray(event, isGuarded)) onPress?.(event);
   };
   return <Plain {...menuKey(props.onLongPress)} {...props} {...useBusy(isBusy)} onPress={press} />;
 }

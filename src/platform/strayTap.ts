@@ -2,13 +2,9 @@ import type { GestureResponderEvent } from 'react-native';
 
 /** The longest time between the two taps of a double tap, in milliseconds. */
 export const doubleTapTime = 350;
-/** The patience of what opens at once and is used all day: whoever knows what comes goes on fast. */
-export const menuPatience = 700;
-/** For how long somebody taps again who saw nothing happen, and how far from the first place. */
-const usualPatience = 1500;
-const reach = 40;
-/** Who taps on and on in that time has not looked yet, but is heard after twice the patience. */
+/** Who taps on in that time saw nothing happen, and has not looked yet. */
 const hastyTime = 700;
+const reach = 40;
 
 /** Only browsers tell the last two. */
 type Press = GestureResponderEvent & { nativeEvent: { pointerType?: string; detail?: number } };
@@ -20,20 +16,18 @@ interface Tap {
   /** what it hit, and where that lay */
   control?: Control;
   box?: ReturnType<Control['getBoundingClientRect']>;
+  /** when it was last made, or repeated by mistake */
   time: number;
-  patience: number;
-  /** when it was last repeated by mistake */
-  repeated?: number;
 }
 
-let last: Tap = { x: 0, y: 0, time: 0, patience: 0 };
+let last: Tap = { x: 0, y: 0, time: 0 };
 let isSecond = false;
 let isHeldUntil = 0;
 
 /** Whether the tap that is being answered is the second of a double tap. */
 export const isSecondTap = () => isSecond;
 
-/** Counts the last tap from now on: what it asked for took long, and lies there only now. */
+/** Counts the last tap from now on: it was repeated, or what it asked for lies there only now. */
 export const renewTap = () => {
   last.time = performance.now();
 };
@@ -44,25 +38,24 @@ export const noteAlert = () => {
 };
 
 /**
- * Whether a tap does nothing, because it was meant for the control that the last one hit: it follows soon and in the
- * same place, but another control lies there by now. Keys, screen readers and tests press without a place.
+ * Whether a tap does nothing, because it was meant for the control that the last one hit: it follows at once and in the
+ * same place, but another control lies there by now. Where it would do harm, it is waited for longer. Keys, screen
+ * readers and tests press without a place.
  */
-export function isStray(event?: Press, patience = usualPatience, isGuarded = false) {
+export function isStray(event?: Press, isGuarded = false) {
   if (!event?.currentTarget?.getBoundingClientRect) return false;
   const { currentTarget: control, nativeEvent } = event;
   const { pageX: x, pageY: y, pointerType, detail = 0 } = nativeEvent;
-  const isNear = Math.hypot(x - last.x, y - last.y) < reach;
   const now = performance.now();
-  const pause = isNear ? now - last.time : Infinity;
-  const isHasty = last.repeated !== undefined && now - last.repeated < hastyTime;
+  const pause = Math.hypot(x - last.x, y - last.y) < reach ? now - last.time : Infinity;
   // A mouse counts its clicks itself, as fast as its owner has set it.
   const follows = (within: number) => (pointerType === 'mouse' ? detail > 1 : pause < within);
   isSecond = follows(doubleTapTime);
   const isElsewhere = control !== last.control && isWithin(last.box, x, y);
-  const isRepeated = isElsewhere && follows((isGuarded ? usualPatience : last.patience) * (isHasty ? 2 : 1));
-  if (isRepeated) last.repeated = now;
+  const isRepeated = isElsewhere && follows(isGuarded ? hastyTime : doubleTapTime);
+  if (isRepeated) renewTap();
   if (isRepeated || now < isHeldUntil) return true;
-  last = { control, x, y, box: control.getBoundingClientRect(), time: now, patience };
+  last = { control, x, y, box: control.getBoundingClientRect(), time: now };
   return false;
 }
 

@@ -2,7 +2,6 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { doubleTapTime } from '../../platform/strayTap';
 import { textScale } from '../../platform/textScale';
 import { Colors } from '../Colors';
 import { choiceName, diallingCode, isCountry, type Choice } from './choices';
@@ -30,7 +29,6 @@ export function OptionRow({
     <Pressable
       role="radio"
       aria-checked={isChosen}
-      patience={doubleTapTime}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       onPress={onPress}
     >

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { menuPatience } from '../../platform/strayTap';
 import { Colors } from '../Colors';
 import { choiceName, type Choice } from '../Options/choices';
 import { Option, type Options } from '../Options/Option';
@@ -48,7 +47,6 @@ export function FloatingDropdown<T extends Choice>({
             role="combobox"
             aria-expanded={isOpen}
             accessibilityValue={{ text }}
-            patience={menuPatience}
             disabled={field.disabled}
             style={({ pressed }) => [style, pressed && styles.pressed]}
             onPress={() => setIsOpen(true)}

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { menuPatience } from '../../platform/strayTap';
 import { Colors } from '../Colors';
 import { CountryFlag } from '../CountryFlag';
 import { ImgResource, type PictureKey } from '../ImgResource';
@@ -57,7 +56,6 @@ export function InputDropdown<T extends Choice>({
             role="combobox"
             aria-expanded={isOpen}
             accessibilityValue={{ text }}
-            patience={menuPatience}
             disabled={disabled}
             style={({ pressed }) => [style, styles.control, pressed && styles.pressed]}
             onPress={open}

@@ -20,7 +20,6 @@ import { capture } from '../../platform/capture';
 import { saveToGallery } from '../../platform/gallery';
 import { Pressable } from '../../platform/Pressable';
 import { sharePicture } from '../../platform/share';
-import { renewTap } from '../../platform/strayTap';
 import { useWalletActions } from '../../store/wallets';
 import { ReceiptCard, type ReceiptCardProps } from './ReceiptCard';
 
@@ -94,11 +93,7 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
           <ReceiptCard {...card} />
         </View>
       </ScrollView>
-      <View
-        style={[styles.foot, hasMore && styles.overReceipt, { height: footHeight }]}
-        // The button that paid lay here. Who still taps it has not looked yet.
-        onTouchStart={isSettled ? undefined : renewTap}
-      >
+      <View style={[styles.foot, hasMore && styles.overReceipt, { height: footHeight }]}>
         <SettledTaps>
           {!isCapturing && (
             <Pressable

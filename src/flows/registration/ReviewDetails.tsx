@@ -46,7 +46,12 @@ export function ReviewDetails({
   const form = dealerRegistration(values, known);
   const { firstname, middlename, lastname, birthdate, address, email } = form;
   return (
-    <StepPage title={['Review ', 'details']} isBusy={submitting.isBusy} onNext={() => submitting.ask(form)}>
+    <StepPage
+      isLast
+      title={['Review ', 'details']}
+      isBusy={submitting.isBusy}
+      onNext={() => submitting.ask(form)}
+    >
       <ReadOnlyField label="Package Type" value={packageType} />
       <SectionHeading title="User Information" />
       <ReadOnlyField label="Username" value={values.username} />

@@ -43,6 +43,7 @@ export function ReviewDetails({ onChanged, ...step }: ReviewDetailsProps) {
   return (
     <WizardStep
       {...step}
+      isLast
       title="Review all details"
       highlight="details"
       isBusy={submitting.isBusy}

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CancelButton } from '../../../../components/CancelButton';
 import { DialogButton } from '../../../../components/dialogs/DialogButton';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
+import { SettledTaps } from '../../../../navigation/SettledTaps';
 import type { Way } from '../../../../navigation/useSteps';
 import { Inert } from '../../../../platform/Inert';
 
@@ -17,6 +18,8 @@ interface WizardStepProps extends StepProps {
   title: string;
   highlight?: string;
   isBusy?: boolean;
+  /** It registers the member: a tap that was meant for the step before must not. */
+  isLast?: boolean;
   /** forgets what the step was told, before the member is asked whether to leave */
   onCancel?: () => void;
   children: ReactNode;
@@ -25,6 +28,7 @@ interface WizardStepProps extends StepProps {
 /** The dialog of one step of the add-member wizard. */
 export function WizardStep({
   isBusy,
+  isLast,
   onNext,
   onBack,
   onClose,
@@ -32,6 +36,7 @@ export function WizardStep({
   children,
   ...card
 }: WizardStepProps) {
+  const Guard = isLast ? SettledTaps : Fragment;
   return (
     <DialogCard
       {...card}
@@ -41,7 +46,9 @@ export function WizardStep({
       onStepBack={onBack}
       foot={
         <>
-          <DialogButton label="Next" isLoad={isBusy} style={styles.next} onPress={onNext} />
+          <Guard>
+            <DialogButton label="Next" isLoad={isBusy} style={styles.next} onPress={onNext} />
+          </Guard>
           <CancelButton
             onPress={() => {
               onCancel?.();
