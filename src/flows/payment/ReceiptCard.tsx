@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   date: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text13 },
   // The picture takes what the screen has left, so that all that counts is in sight. It laps over, as the strip does.
   room: { flexGrow: 1, maxHeight: 144, marginVertical: -1, backgroundColor: Colors.white },
-  picture: { position: 'absolute', top: 4, width: '100%', height: '100%' },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
   details: { alignItems: 'center', paddingTop: 8, paddingHorizontal: 24, backgroundColor: Colors.white },
   subject: { marginBottom: 8, textAlign: 'center' },
   lower: {
