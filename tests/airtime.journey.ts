@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectNotice, field, fill, hold, leaveReceipt, password, test } from './fixtures';
+import {
+  answerRepeat,
+  button,
+  expect,
+  expectNotice,
+  field,
+  fill,
+  hold,
+  leaveReceipt,
+  password,
+  test,
+} from './fixtures';
 
 const mobile = '09171234567';
 /** the member's own */
@@ -169,6 +180,10 @@ test('airtime is bought once, whatever comes between', async ({ page, sandbox, o
     await fill(page, { 'Mobile Number': mobile, 'Transaction Password': password });
     await button(page, 'Confirm').dblclick();
   };
+  const buyAgain = async (known: string) => {
+    await buy();
+    await answerRepeat(page, known, 'Yes, once more');
+  };
   await openAs('dealer');
   await openMenu(page);
   await sandbox.rule({ match, delay: 1500 });
@@ -179,25 +194,24 @@ test('airtime is bought once, whatever comes between', async ({ page, sandbox, o
   await button(page, 'New Transaction').click();
   await button(page, 'Go back').click();
 
-  for (const [drop, moves] of [
-    ['before', 1],
-    ['after', 2],
+  for (const [drop, moves, known] of [
+    ['before', 1, 'done this already'],
+    ['after', 2, 'could not confirm'],
   ] as const) {
     await sandbox.rule({ match, drop });
-    await buy();
+    await buyAgain(known);
     await button(page, 'Close').click();
-    await expect(button(page, 'Confirm')).toBeHidden();
     expect(await sandbox.moves()).toBe(moves);
     await button(page, 'Go back').click();
     await button(page, 'Go back').click();
   }
 
   await sandbox.rule({ match, delay: 1500 });
-  await buy();
+  await buyAgain('could not confirm');
   await page.reload();
   await button(page, 'Close').click();
   await openMenu(page);
-  await buy();
+  await buyAgain('could not confirm');
   await expect(receipt(page)).toBeVisible();
   expect(await sandbox.moves()).toBe(4);
 });
@@ -261,14 +275,8 @@ test('a top-up goes from the country to its receipt, and back', async ({ page, s
     },
   ]);
   await leaveReceipt(page);
-  await expect(field(page, 'Transaction Password')).toHaveValue('');
-  await button(page, 'Confirm and Pay').click();
-  await expect(page.getByRole('alert')).toHaveText('This field is required.');
-  // Its number is to be typed again, too: the plans before it still have a copy.
-  await page.goBack();
-  await page.getByText('Globe Load 100 will be received').click();
-  await pay();
-  await expectNotice(page, 'To do it once more, please start anew.');
+  // The next one begins with its number.
+  await expect(field(page, 'Enter Number')).toHaveValue('');
   expect(await sandbox.moves()).toBe(1);
 });
 

@@ -194,6 +194,13 @@ export const comeBack = (page: Page) =>
   });
 
 /** Reads an alert and closes it. */
+/** Answers the question before the same is done once more. */
+export async function answerRepeat(page: Page, text: string, answer = 'No') {
+  await expect(page.getByRole('alertdialog', { name: 'Do it once more?' })).toContainText(text);
+  await button(page, answer).click();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+}
+
 export async function expectNotice(page: Page, text: string) {
   await expect(page.getByRole('alertdialog')).toContainText(text);
   await button(page, 'OK').click();

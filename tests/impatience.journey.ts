@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import {
+  answerRepeat,
   button,
   expect,
   expectNotice,
@@ -369,7 +370,7 @@ for (const [what, path, ask, first, again, confirm] of [
     'Submit',
   ],
 ] as const) {
-  test(`${what} that is under way is not sent again, nor for the password alone after its answer was lost`, async ({
+  test(`${what} that is under way is not sent again unasked, nor after its answer was lost`, async ({
     page,
     sandbox,
     openAs,
@@ -382,14 +383,14 @@ for (const [what, path, ask, first, again, confirm] of [
     await sent;
     await goHome(page);
     await ask(page, again);
-    await expectNotice(page, 'This is being done already.');
+    await answerRepeat(page, 'still being done');
     answer();
     await expect(page.getByRole('alertdialog')).toContainText('We could not confirm');
     await button(page, 'Close').click();
     for (const text of ['', password]) await field(page, 'Transaction Password').last().fill(text);
     await button(page, confirm).last().click();
     if (what === 'a conversion') await button(page, 'Yes').click();
-    await expect(page.getByRole('alertdialog')).toContainText('Nothing was sent this time.');
+    await answerRepeat(page, 'could not confirm');
     expect((await sandbox.requests()).filter((request) => path.test(request.path))).toHaveLength(1);
   });
 }
@@ -409,7 +410,7 @@ for (const [what, path, enter, confirm] of [
   ['a bill', /billers\/process/, enterBill, 'Proceed'],
   ['a forex transfer', /forextransfer_to_vudev_confirm/, enterForex, 'Confirm and Send'],
 ] as const) {
-  test(`${what} that was entered once more before its answer came is not paid after it`, async ({
+  test(`${what} that was entered once more before its answer came is not paid after it unasked`, async ({
     page,
     sandbox,
     openAs,
@@ -428,7 +429,7 @@ for (const [what, path, enter, confirm] of [
     answer();
     await page.getByRole('link', { name: 'Tap here to go back' }).click();
     await pay();
-    await expectNotice(page, 'This was done while the page was open.');
+    await answerRepeat(page, 'done this already');
     expect(await sandbox.moves()).toBe(1);
   });
 }

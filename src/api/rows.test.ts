@@ -14,8 +14,8 @@ import { requests as network } from '../modules/network/requests';
 import { requests as register } from '../modules/register/requests';
 import { requests as remittance } from '../modules/remittance/requests';
 import { requests as sendmoney } from '../modules/sendmoney/requests';
-import { Deed } from '../store/deeds';
-import { isOutcomeUnknown, type Outcome, type Running } from '../store/request';
+import { deeds } from '../store/deeds';
+import { isOutcomeUnknown, Order, type Running } from '../store/request';
 
 jest.mock('../platform/storage');
 jest.useFakeTimers({ advanceTimers: true });
@@ -23,6 +23,10 @@ jest.useFakeTimers({ advanceTimers: true });
 // Answers as real servers may write them, read by the app's own rows.
 
 const dispatch = jest.fn();
+
+beforeEach(() => {
+  deeds.list = [];
+});
 const member = { regcode: 'VLM1', session: 'token' };
 
 const answer = (body: unknown) =>
@@ -30,12 +34,10 @@ const answer = (body: unknown) =>
     .spyOn(global, 'fetch')
     .mockImplementation(async () => new Response(typeof body === 'string' ? body : JSON.stringify(body)));
 
-const begun = <Reply>(asked: Running<Reply> | Deed<Outcome<Reply> | undefined>) =>
-  asked instanceof Deed ? asked.start({ since: Infinity }) : asked;
+const begun = <Reply>(asked: Running<Reply> | Order<Reply>) =>
+  asked instanceof Order ? asked.place() : asked;
 
-const ask = async <Reply>(
-  request: (dispatch: Dispatch) => Running<Reply> | Deed<Outcome<Reply> | undefined>,
-) => {
+const ask = async <Reply>(request: (dispatch: Dispatch) => Running<Reply> | Order<Reply>) => {
   const outcome = await begun(request(dispatch));
   if (outcome?.reply === undefined) throw outcome?.error;
   return outcome.reply;

@@ -13,6 +13,7 @@ import { onLeavingForeground } from '../platform/leavingForeground';
 import { isLeftTab } from '../platform/leftTab';
 import { initialiseSocialSignIn } from '../platform/socialSignIn';
 import { LOGOUT } from '../store/reducers';
+import { deeds } from '../store/deeds';
 import { savedState, store } from '../store/store';
 import { AppContainer } from './AppContainer';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -57,7 +58,7 @@ export function App({ firstStep }: { firstStep?: SignUpStep }) {
     const cache = state
       .then(recallPlace, () => false)
       .then((isReopened) => (isReopened ? undefined : emptyCache()));
-    const steps = [state, identifyDevice(), loadFonts(), cache];
+    const steps = [state, state.then(deeds.load, deeds.load), identifyDevice(), loadFonts(), cache];
     Promise.all(steps.map((step) => step.catch(hearOf))).then(() => setIsStoreLoading(false));
     setTimeout(() => setIsSlow(true), 200);
     return onLeavingForeground(savedState.flush);

@@ -10,14 +10,14 @@ import { useHardwareBack } from '../platform/useHardwareBack';
 import { RootStackScreen } from './RootStackScreen';
 import { useReopening } from './reopening';
 import { useChatNotifications } from './useChatNotifications';
-import { useInterrupted } from './useInterrupted';
+import { useUnreadDeeds } from './useUnreadDeeds';
 
 /** The whole app, once start-up is over. */
 export function AppContainer({ firstStep }: { firstStep?: SignUpStep }) {
   const navigation = useNavigationContainerRef();
   const threads = useChatNotifications();
   const reopened = useReopening();
-  useInterrupted();
+  useUnreadDeeds();
 
   // On a phone the stacks answer Back themselves.
   useHardwareBack(NavigationService.goBack, Platform.OS === 'web');

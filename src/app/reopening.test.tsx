@@ -13,8 +13,7 @@ import { NavigationService } from '../navigation/NavigationService';
 import { errand } from '../platform/errand';
 import { pickPicture, type PickedPicture } from '../platform/pickPicture';
 import { returnedPicture } from '../platform/returnedPicture';
-import { store } from '../store/store';
-import { markUnderway } from '../store/underway';
+import { deeds } from '../store/deeds';
 import { recallPlace, useReopening } from './reopening';
 
 const mockTexts = new Map<string, string>();
@@ -108,8 +107,7 @@ it('begins at Home, unless a member was on an errand outside, and has sent nothi
     () => {
       const end = errand();
       tell('background');
-      const endMark = markUnderway(store.dispatch, {});
-      endMark(true);
+      deeds.begin({ begun: Date.now(), member: '', message: 'Nobody knows.' })();
       end();
     },
   ];

@@ -8,9 +8,9 @@ import { onLeavingForeground } from '../platform/leavingForeground';
 import { returnedPicture } from '../platform/returnedPicture';
 import { storage } from '../platform/storage';
 import { useForeground } from '../platform/useForeground';
+import { deeds } from '../store/deeds';
 import { currentMember } from '../store/session';
 import { store } from '../store/store';
-import { canEnd } from '../store/underway';
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -39,7 +39,7 @@ export function useReopening() {
   useEffect(() => onLeavingForeground(notePlace), []);
   useForeground(forgetPlace);
   // What is sent for good behind another app empties its form: nobody shall find it filled again.
-  useEffect(() => store.subscribe(() => isSending() && forgetPlace()), []);
+  useEffect(() => deeds.watch(() => isSending() && forgetPlace()), []);
   return routes;
 }
 
@@ -96,7 +96,7 @@ function forgetPlace() {
 /** Who still waits for the code of a sign-in is nobody yet. */
 const signedIn = () => (store.getState().login.isLoggedIn ? currentMember() : '');
 
-const isSending = () => Object.keys(store.getState().report.underway).some(canEnd);
+const isSending = () => deeds.list.some(({ ended }) => !ended);
 
 const date = '@date';
 

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { useIsSending } from '../forms/sending';
+import { useIsSending } from '../store/deeds';
 import { Pressable } from '../platform/Pressable';
 import { Colors, Size } from './Colors';
 

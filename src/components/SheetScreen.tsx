@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useIsSending } from '../forms/sending';
+import { useIsSending } from '../store/deeds';
 import { SightContext, useSightOf } from '../forms/sight';
 import { Inert } from '../platform/Inert';
 import { KeyboardAwareScrollView } from '../platform/keyboard';

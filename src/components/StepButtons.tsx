@@ -1,8 +1,8 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useIsSending } from '../forms/sending';
 import { SettledTaps } from '../navigation/SettledTaps';
+import { useIsSending } from '../store/deeds';
 import { Button } from './Button';
 import { CANCEL_ROOM, CancelButton } from './CancelButton';
 import { Colors } from './Colors';

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
-import { Colors, Size } from './Colors';
+import { Colors } from './Colors';
 import { shadow } from './shadow';
 
 export interface Tab {

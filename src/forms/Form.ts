@@ -3,7 +3,7 @@ import { createRef, type RefObject } from 'react';
 import { isAwaited } from '../platform/errand';
 import { check, type Messages } from '../validators';
 import { Watched } from '../Watched';
-import { moment, oldest } from './moment';
+import { moment } from './moment';
 import { isSecret, type Focusable } from './sight';
 
 /** What a field of a form shows, and how it answers. */
@@ -24,31 +24,21 @@ export class Form<Values extends object> extends Watched {
   fields: Fields<Values>;
   /** the `moment` at which something was entered last; a password only approves the rest */
   editedAt = 0;
-  /** when each field that holds something was filled */
-  private readonly filledAt = new Map<keyof Values, number>();
 
   /** Of a private one, such as a card, nothing is ever written down. */
   readonly isPrivate: boolean;
-  /** What is only looked for, such as a client, is no order. */
-  readonly isSearch: boolean;
 
   constructor(
     private readonly initial: Values,
-    { isPrivate = false, isSearch = false } = {},
+    { isPrivate = false } = {},
   ) {
     super();
     this.isPrivate = isPrivate;
-    this.isSearch = isSearch;
     this.fields = this.fieldsOf(initial);
   }
 
   get values(): Values {
     return valuesOf(this.fields);
-  }
-
-  /** when the oldest of what was entered was entered */
-  get enteredAt() {
-    return oldest(this.filledAt.values());
   }
 
   /** Names that are none of the form's own are kept behind these: a server may have other fields by now. */
@@ -86,15 +76,16 @@ export class Form<Values extends object> extends Watched {
     const fields = this.fieldsOf(this.initial);
     const kept = names.length > 0 ? this.fields : fields;
     this.fields = { ...kept, ...Object.fromEntries(names.map((name) => [name, fields[name]])) };
-    for (const name of names.length > 0 ? names : this.filledAt.keys()) this.filledAt.delete(name);
     this.changed();
   };
 
-  /** Empties later what is entered now, unless it is something else by then. */
-  emptier() {
+  /** Empties later what is entered now, unless it is something else by then; before a clear end, its passwords alone. */
+  ender() {
     const { editedAt } = this;
-    return () => {
-      if (this.editedAt === editedAt) this.empty();
+    return (isDone?: boolean) => {
+      if (this.editedAt !== editedAt) return;
+      if (isDone) return this.empty();
+      for (const name in this.fields) if (isSecret(this.fields[name].ref)) this.empty(name);
     };
   }
 
@@ -107,10 +98,7 @@ export class Form<Values extends object> extends Watched {
   }
 
   private enter<Name extends keyof Values>(name: Name, part: Partial<Field<Values[Name]>>) {
-    if (!isSecret(this.fields[name].ref)) {
-      this.editedAt = moment();
-      this.filledAt.set(name, this.editedAt);
-    }
+    if (!isSecret(this.fields[name].ref)) this.editedAt = moment();
     const before = this.fields[name].value;
     // What was wrong is another text now.
     this.edit(name, { ...part, error: undefined });

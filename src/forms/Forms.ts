@@ -1,7 +1,6 @@
 import { check } from '../validators';
 import { Watched } from '../Watched';
 import { Form, type Rules } from './Form';
-import { oldest } from './moment';
 
 /** A list of equal forms, such as the passengers of a flight. Screens draw it by `useForms`. */
 export class Forms<Values extends object> extends Watched {
@@ -14,10 +13,6 @@ export class Forms<Values extends object> extends Watched {
 
   get editedAt() {
     return Math.max(...this.list.map((form) => form.editedAt));
-  }
-
-  get enteredAt() {
-    return oldest(this.list.map((form) => form.enteredAt));
   }
 
   /** Puts the forms in a new order, with an empty one wherever none is given. */
@@ -41,9 +36,8 @@ export class Forms<Values extends object> extends Watched {
 
   empty = () => this.arrange([undefined]);
 
-  /** Empties later what is entered now, unless it is something else by then. */
-  emptier() {
-    const emptiers = this.list.map((form) => form.emptier());
-    return () => emptiers.forEach((empty) => empty());
+  ender() {
+    const enders = this.list.map((form) => form.ender());
+    return (isDone?: boolean) => enders.forEach((end) => end(isDone));
   }
 }

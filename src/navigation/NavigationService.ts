@@ -39,33 +39,46 @@ export const NavigationService = {
   },
 
   /**
-   * Opens the route on which a finished flow starts. Where it doesn't lie beneath, it takes the whole flow's place,
-   * so that Back never leads to what is paid. A receipt that came late takes only itself away.
+   * Opens the route on which a flow starts again. Where it doesn't lie beneath, it takes the whole flow's place, so that
+   * Back never leads into what was left. Over anything else than its own flow, a receipt takes only itself away.
    */
   startAgain(...route: Route) {
     const state = container?.getRootState();
     if (!container || !state) return;
     const { name, params } = wantedFrom(state, route);
     const stack = innermost(state);
-    const [beneath, top] = stack.routes.slice(-2);
-    if (isLate(top) && beneath?.name !== name && stack.routeNames?.includes(name)) {
-      container.dispatch({ ...StackActions.replace(name, params), target: stack.key });
-      return;
+    const place = stack.routes.findIndex((open) => open.name === name);
+    const isLate = Boolean(lateOf(stack.routes.at(-1)));
+    if (!stack.routeNames?.includes(name) || (place >= 0 && !isLate)) {
+      return NavigationService.navigate(...route);
     }
-    const isBeneath = stack.routes.some((open) => open.name === name);
-    if (!stack.routeNames?.includes(name) || isBeneath) return NavigationService.navigate(...route);
-    container.dispatch({ ...CommonActions.reset({ routes: [{ name, params }] }), target: stack.key });
+    const beneath = isLate ? stack.routes.slice(0, place) : [];
+    reset(stack, [...beneath, { name, params }]);
   },
 
-  /** Opens a receipt over whatever the member is at by now, which stays as it is for their way back. */
-  openLate(...[stack, opened]: Route) {
+  /**
+   * Opens the page that ends a flow, whose steps go, and what was entered there with them: it begins anew on its first one.
+   * With `late`, it ended when the member was at something else, which stays as it is: the page says what it tells of.
+   */
+  finish(steps: readonly string[], route: Route, late?: string) {
     const state = container?.getRootState();
-    if (!container || !state || !opened || !('screen' in opened)) return;
-    const { screen } = opened;
-    const params = { ...opened.params, isLate: true };
-    const isInStack = focusedRoute(state)?.name === stack;
-    const push = isInStack ? StackActions.push(screen, params) : StackActions.push(stack, { screen, params });
-    container.dispatch({ ...push, target: (isInStack ? innermost(state) : state).key });
+    if (!container || !state) return;
+    const wanted = wantedFrom(state, route);
+    const stack = stackWith(state, steps.at(-1));
+    const isHere = late === undefined && stack?.routeNames?.includes(wanted.name);
+    if (stack) {
+      const places = stack.routes.flatMap(({ key = '' }, place) => (steps.includes(key) ? place : []));
+      const [first = 0] = places;
+      const { name, params } = stack.routes[first]!;
+      reset(stack, [
+        ...stack.routes.slice(0, first),
+        ...(isHere && name === wanted.name ? [] : [{ name, params }]),
+        ...stack.routes.slice(places.at(-1)! + 1),
+        ...(isHere ? [wanted] : []),
+      ]);
+    }
+    if (late !== undefined) openLate(route, late);
+    else if (!isHere) NavigationService.navigate(...route);
   },
 
   /** Some routes are there for members alone, others for visitors. */
@@ -116,7 +129,30 @@ function innermost(state: State): State {
   return inner ? innermost(inner) : state;
 }
 
-const isLate = (route?: { params?: Plain }) => Boolean(route?.params?.isLate);
+const lateOf = (route?: { params?: Plain }) => route?.params?.late;
+
+/** The open stack that holds a screen, by the key of its route. */
+function stackWith(state: State, screen?: string): State | undefined {
+  if (state.routes.some(({ key }) => key === screen)) return state;
+  return state.routes.map((route) => route.state && stackWith(route.state, screen)).find(Boolean);
+}
+
+/** Screens with a key stay as they are, all others open anew. */
+function reset({ key: target }: State, screens: readonly (Target & { key?: string })[]) {
+  const routes = screens.map(({ key, name, params }) => ({ key, name, params }));
+  container?.dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target });
+}
+
+/** Opens a receipt over whatever the member is at by now, which stays as it is for their way back. */
+function openLate([stack, opened]: Route, late: string) {
+  const state = container?.getRootState();
+  if (!container || !state || !opened || !('screen' in opened)) return;
+  const { screen } = opened;
+  const params = { ...opened.params, late };
+  const isInStack = focusedRoute(state)?.name === stack;
+  const push = isInStack ? StackActions.push(screen, params) : StackActions.push(stack, { screen, params });
+  container.dispatch({ ...push, target: (isInStack ? innermost(state) : state).key });
+}
 
 /** The framework itself finds routes of the focused stack and of those around it. */
 function isWithinReach(state: State, name: string): boolean {

@@ -5,7 +5,7 @@ import { AccessibilityInfo, TextInput } from 'react-native';
 
 import { Heading } from '../components/Heading';
 import { featureStack } from '../components/stack/featureStack';
-import { useSteps } from './useSteps';
+import { useSteps } from '../components/useSteps';
 
 function Transfer() {
   const [step, go] = useState<'form' | 'summary' | 'proof'>('form');

@@ -23,8 +23,8 @@ import type { VelmoraShopRoutes } from '../modules/velmorashop/routes';
 export interface Plain {
   title?: string;
   backgroundColor?: string;
-  /** A receipt that came when the member was elsewhere: Back leads there again. */
-  isLate?: boolean;
+  /** what a receipt tells of that came when the member was elsewhere: Back leads there again */
+  late?: string;
 }
 
 /** The features' stacks by their root routes, each with its own routes and their parameters. */

@@ -7,11 +7,11 @@ import { useParams } from './useParams';
  * goes on.
  */
 export function useWayOn(...home: Route) {
-  const { isLate } = useParams<Plain>();
+  const { late } = useParams<Plain>();
   return {
-    isLate: Boolean(isLate),
+    late,
     leave: () => {
-      if (isLate) NavigationService.goBack();
+      if (late) NavigationService.goBack();
       else NavigationService.navigate(...home);
     },
   };

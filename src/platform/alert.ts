@@ -11,6 +11,8 @@ export interface AlertRequest {
   buttons: AlertButton[];
   /** false: not even Back closes it. A tap beside it never does, since that was meant for the screen beneath. */
   cancelable: boolean;
+  /** It is none of the others', however alike they are, and ends with its member's session. */
+  isOwn?: boolean;
 }
 
 class Alerts extends Watched {
@@ -38,6 +40,14 @@ export function showAlert(
   const isWaiting = waiting.some((alert) => alert.title === title && alert.message === message);
   if (!isWaiting) alerts.change([...waiting, { title, message, buttons, cancelable }]);
 }
+
+/** Says what its member must have read, or asks what nobody else can answer: only a button closes it. */
+export function holdAlert(title: string, message: string, buttons: AlertButton[]) {
+  alerts.change([...alerts.waiting, { title, message, buttons, cancelable: false, isOwn: true }]);
+}
+
+/** Takes away what nobody else may read or answer. */
+export const dropHeldAlerts = () => alerts.change(alerts.waiting.filter(({ isOwn }) => !isOwn));
 
 /** Closes the shown alert, then does what its pressed button says. */
 export function answerAlert(button?: AlertButton) {

@@ -1,26 +1,119 @@
-import { shown, type Carried } from '../api/answers';
-import type { RequestError } from '../api/RequestError';
-import { moment } from '../forms/moment';
-import { currentMember, logoutCount } from './session';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { md5 } from 'js-md5';
+import { useContext, useSyncExternalStore } from 'react';
+import { boolean, custom, number } from 'valibot';
 
-/** What its screen knows of a deed. */
-export interface Wish {
-  /** the `moment` at which that was ordered which it does */
-  since: number;
-  /** how its member calls it */
-  about?: string;
+import { listOf, maybe, read, record, shown, text, words, type Carried } from '../api/answers';
+import { manila } from '../manila';
+import type { Route } from '../navigation/routes';
+import { storage } from '../platform/storage';
+import { Watched } from '../Watched';
+import { currentMember, onLogout } from './session';
+
+/** What no clear answer means, and where the member can look. */
+export interface Unclear {
+  message: string;
+  look?: { label: string; route: Route };
 }
 
-/**
- * Something that is for good, and hasn't begun. `useRequest` starts it, since nobody else knows when it was ordered; it may
- * be handed over as late as one likes.
- */
-export class Deed<End> {
-  constructor(
-    readonly start: (wish: Wish) => Promise<End>,
-    readonly isAside = false,
-  ) {}
+/** Something that was asked for and can't be undone, as its member knows it. */
+export interface Deed extends Unclear {
+  /** Those of one name are the same to a member. */
+  name?: string;
+  /** what was done, for whom, and how much; nothing where the message says it */
+  words?: string;
+  /** who has to hear of it: nobody in particular is a visitor, who registers */
+  member: string;
+  /** the screen from which it is sent, by the key of its route */
+  screen?: string;
+  begun: number;
+  ended?: number;
+  /** Nobody knows whether it was done. */
+  isUnclear?: boolean;
+  /** Its end has still to be told, by the message. */
+  isUnread?: boolean;
+  /** what the member wrote, which nobody else may read */
+  text?: string;
 }
+
+/** For how long a member is asked before the same is done once more. */
+const shortWhile = 10 * 60_000;
+
+const place = 'velmora-deeds';
+
+/** Another release may have written them. */
+const saved = listOf(
+  record({
+    name: maybe(text),
+    words: maybe(text),
+    member: words,
+    begun: number(),
+    ended: maybe(number()),
+    isUnclear: maybe(boolean()),
+    isUnread: maybe(boolean()),
+    message: text,
+    look: maybe(record({ label: text, route: custom<Route>(Array.isArray) })),
+    text: maybe(text),
+  }),
+);
+
+/** All that is under way for good, was done a short while ago, or has still to be told. */
+class Deeds extends Watched {
+  list: readonly Deed[] = [];
+
+  /** Takes over what an earlier start of the app has left. What ran then was cut off. */
+  load = async () => {
+    const left = read(saved, JSON.parse((await storage.read(place)) || '[]'));
+    const cutOff = { ended: Date.now(), isUnclear: true, isUnread: true };
+    this.change([...left.map((deed) => (deed.ended ? deed : { ...deed, ...cutOff })), ...this.list]);
+  };
+
+  /** Notes what begins, which is true if the app is closed now. The returned function notes how it has ended. */
+  begin(deed: Deed) {
+    let known = deed;
+    this.change([...this.list, deed]);
+    return (end: Partial<Deed> = {}) => {
+      const ended = { ...known, ...end, ended: Date.now() };
+      this.change(this.list.map((each) => (each === known ? ended : each)));
+      known = ended;
+    };
+  }
+
+  read = (deed: Deed) =>
+    this.change(this.list.map((each) => (each === deed ? { ...deed, isUnread: false } : each)));
+
+  /** The like of what is asked for: it still runs, nobody knows its end, or it was done a short while ago. */
+  earlier = (name: string) => this.list.filter((deed) => deed.name === name && isFresh(deed)).at(-1);
+
+  /** With its session, a member forgets all but what still runs or has to be told. */
+  forget = () => this.change(this.list.filter(({ ended, isUnread }) => !ended || isUnread));
+
+  /** Written down at once, since the app can be closed at any moment. */
+  private change(list: readonly Deed[]) {
+    this.list = list.filter((deed) => deed.isUnread || (deed.name ? isFresh(deed) : !deed.ended));
+    const written = this.list.map((deed) =>
+      storage.isShared && deed.member !== currentMember() ? { ...deed, text: undefined } : deed,
+    );
+    write(JSON.stringify(written)).catch(() => {});
+    this.changed();
+  }
+}
+
+const write = async (text: string) => storage.write(place, text);
+
+const isFresh = ({ ended, isUnclear }: Deed) =>
+  !ended || isUnclear || Math.abs(Date.now() - ended) < shortWhile;
+
+export const deeds = new Deeds();
+onLogout(deeds.forget);
+
+/** A deed in words, with the time to the second: Reports name no recipient. */
+export const timed = ({ words, begun }: Pick<Deed, 'words' | 'begun'>) =>
+  [words, manila(begun).format('MMM D, h:mm:ss A')].filter(Boolean).join(', ');
+
+/** Tells a deed from all others, whatever of it nobody else may read. */
+export const nameOf = (...parts: readonly unknown[]) =>
+  md5(JSON.stringify([currentMember(), ...parts])).slice(0, 16);
 
 /** A name, number or code by which a deed is named, however it was typed. */
 export const plain = (said: Carried) =>
@@ -28,52 +121,14 @@ export const plain = (said: Carried) =>
     .replace(/[\s./-]/g, '')
     .toUpperCase();
 
-/** Does it, and hears of it once it is done, or may be. */
-type Do<End> = (onOver: (unclear?: RequestError) => void) => Promise<End>;
-
-/**
- * What is for good has a name, and one of a name runs at a time: however often a button is pressed, the same start joins
- * the one that runs, and another sends nothing. Nor does one that was ordered before its like had ended, as on a summary
- * that a late receipt has covered: what led to it is as over as what led to the first.
- */
-export function oneOfAName<Args extends unknown[], End, Over>(
-  nameOf: (...args: Args) => unknown,
-  over: Over,
-) {
-  const running = new Map<string, { asked: string; end: Promise<End> }>();
-  const ended = new Map<string, { at: number; unclear?: RequestError }>();
-
-  return (
-    args: Args,
-    { since }: Wish,
-    begin: Do<End>,
-  ): Promise<End | { error: RequestError; over?: Over }> => {
-    const name = JSON.stringify([currentMember(), nameOf(...args)]);
-    const asked = JSON.stringify([logoutCount(), args]);
-    const like = running.get(name);
-    if (like) return like.asked === asked ? like.end : Promise.resolve({ error: stillUnderWay });
-    const last = ended.get(name);
-    if (last && since < last.at) {
-      return Promise.resolve({ error: last.unclear ? notSentAgain(last.unclear) : doneMeanwhile, over });
-    }
-
-    const onOver = (unclear?: RequestError) => ended.set(name, { at: moment(), unclear });
-    const end = begin(onOver).finally(() => running.delete(name));
-    running.set(name, { asked, end });
-    return end;
-  };
+/** Whether something that is for good is on its way from this screen: nobody changes it now, nor calls it off. */
+export function useIsSending() {
+  const screen = useContext(NavigationRouteContext)?.key;
+  return useSyncExternalStore(deeds.watch, () =>
+    deeds.list.some((deed) => !deed.ended && deed.screen !== undefined && deed.screen === screen),
+  );
 }
 
-const stillUnderWay: RequestError = {
-  message: 'This is being done already. You will be told as soon as it has ended.',
-};
-
-const doneMeanwhile: RequestError = {
-  message: 'This was done while the page was open. To do it once more, please start anew.',
-};
-
-/** Whoever has looked by then, and tries again, must not take it for one more lost answer. */
-const notSentAgain = (unclear: RequestError): RequestError => ({
-  ...unclear,
-  message: `Nothing was sent this time. ${unclear.message} To try again, please start anew.`,
-});
+/** Changes whenever something that is for good has ended. */
+export const useLastEnd = () =>
+  useSyncExternalStore(deeds.watch, () => Math.max(0, ...deeds.list.map(({ ended = 0 }) => ended)));

@@ -5,6 +5,9 @@ import type { RequestError } from '../api/RequestError';
 
 export const LOGOUT = 'logout/types/LOGOUT';
 
+/** Something that can't be undone has ended, in whichever way. */
+export const DEED_ENDED = 'report/types/ENDED';
+
 /** What was done for good of a member who had signed out by then: it changes only what outlives a session. */
 export const LEFT_BEHIND = 'logout/types/LEFT_BEHIND';
 

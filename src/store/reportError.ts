@@ -6,7 +6,6 @@ import { NavigationService } from '../navigation/NavigationService';
 import { showAlert } from '../platform/alert';
 import { isFilled, LOGOUT } from './reducers';
 import { isOutcomeUnknown } from './request';
-import { fetchfund } from './wallets';
 
 /** A failed request, or whatever else a feature kept as its error. */
 export type Reportable = (RequestError & { Error?: unknown; error?: unknown }) | FieldError[] | string;
@@ -20,13 +19,8 @@ export function useErrorHandler() {
 /** Whether the server understood and said no: the rest, such as a lost session or network, says nothing of the request. */
 export const isRefusal = (error: RequestError) => error.kind !== 'unanswered' && !isSessionLost(error);
 
-/** With `about`, the failure is of something else than what the member is at. It says when it was read. */
-export function reportError(
-  error: Reportable | undefined,
-  dispatch: Dispatch,
-  about?: string,
-  onRead?: () => void,
-) {
+/** With `about`, the failure is of something else than what the member is at. */
+export function reportError(error: Reportable | undefined, dispatch: Dispatch, about = 'Error!') {
   if (error === undefined) return showAlert('Error', JSON.stringify('Unknown failure'));
   const failure = typeof error === 'object' && !Array.isArray(error) ? error : {};
   if (failure.kind === 'notActivated') return; // the sign-in asks for it by itself
@@ -39,23 +33,9 @@ export function reportError(
     const message = 'Session is no longer valid, please log out and log in again.';
     return showAlert('Invalid Session', message, [{ text: 'Okay', onPress }], { cancelable: false });
   }
-  if (isOutcomeUnknown(failure)) {
-    fetchfund()(dispatch);
-    const { message, look } = failure;
-    // A new page over the flow: it shows what is newest, and Back leads to the flow again.
-    const goLook = ({ label, route }: NonNullable<typeof look>) => ({
-      text: label,
-      onPress() {
-        onRead?.();
-        NavigationService.navigate(...route);
-      },
-    });
-    return showAlert(about ? `Please check: ${about}` : 'Please check', message, [
-      ...(look && NavigationService.canOpen(look.route) ? [goLook(look)] : []),
-      { text: 'Close', onPress: onRead },
-    ]);
-  }
-  showAlert(about ?? 'Error!', JSON.stringify(messageOf(error)), onRead && [{ text: 'OK', onPress: onRead }]);
+  // It is told as a deed of unknown end, until it was read.
+  if (isOutcomeUnknown(failure)) return;
+  showAlert(about, JSON.stringify(messageOf(error)));
 }
 
 function messageOf(error: Reportable): unknown {

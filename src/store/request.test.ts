@@ -1,11 +1,14 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
-import { moment } from '../forms/moment';
+import { alerts, answerAlert } from '../platform/alert';
+import { isOffline } from '../platform/network';
+import { deeds } from './deeds';
 import { LOGOUT, on, slotsOf } from './reducers';
 import { request, steps } from './request';
 import { sessionMiddleware } from './session';
-import { underway } from './underway';
 
+jest.mock('../platform/network', () => ({ isOffline: jest.fn(async () => false) }));
+jest.mock('../platform/storage');
 jest.useFakeTimers();
 
 const answer = jest.fn();
@@ -18,14 +21,14 @@ const requests = {
     errorResets: ['reset'],
     fields: async (amount: number) => ({ amount, slip: await upload() }),
     via: (): Promise<object> => answer(),
-    deed: (amount) => amount,
+    deed: (amount) => `Send ${amount}`,
     done: () => {},
   }),
   pay: request({
     types: steps('test/types/PAY'),
     fields: (remittance: string, id: string) => ({ remittance, id }),
     via: (): Promise<object> => answer(),
-    deed: (remittance) => remittance.trim().toUpperCase(),
+    deed: (remittance) => `Payout ${remittance}`,
     done: () => {},
   }),
   look: request({
@@ -37,9 +40,6 @@ const requests = {
   }),
 };
 
-/** Nothing is older. */
-const now = { since: Infinity };
-
 const unknown = { code: 'E_OUTCOME_UNKNOWN', kind: 'unanswered' };
 const refused = { code: 401, message: 'No' };
 
@@ -50,7 +50,7 @@ function createStore() {
   const session = on<{ REGCODE?: string }>({}, { [LOGOUT]: () => ({ REGCODE: String(++members) }) });
   const login = combineReducers({ session, isLoggedIn: () => true });
   const store = configureStore({
-    reducer: combineReducers({ login, underway, slots: combineReducers(slotsOf(requests)) }),
+    reducer: combineReducers({ login, slots: combineReducers(slotsOf(requests)) }),
     middleware: (defaults) => defaults().concat(sessionMiddleware),
   });
   store.dispatch({ type: LOGOUT }); // ends what an earlier test left under way
@@ -69,16 +69,18 @@ const settle = () => jest.advanceTimersByTimeAsync(0);
 beforeEach(() => {
   answer.mockReset();
   upload.mockReset().mockResolvedValue('slip.png');
+  deeds.list = [];
 });
 
 it('keeps the old reply while a request runs, unless the slot starts fresh', async () => {
   const { dispatch, getState } = createStore();
   answer.mockResolvedValue({ id: 1 });
-  await dispatch(requests.send(1)).start(now);
+  await dispatch(requests.send(1)).place();
   await dispatch(requests.look());
   arrivals();
-  dispatch(requests.send(1)).start(now);
+  dispatch(requests.send(2)).place();
   dispatch(requests.look());
+  await settle();
   expect(getState().slots.sent).toEqual({ isLoad: true, data: { id: 1 }, error: {} });
   expect(getState().slots.seen).toEqual({ isLoad: true, data: {}, error: {} });
 });
@@ -99,11 +101,10 @@ it.each([
 ])('says of money sent, after %s, only what is known', async (_, reply, error) => {
   const { dispatch, getState } = createStore();
   answer.mockImplementation(reply);
-  const end = dispatch(requests.send(1)).start(now);
+  const end = dispatch(requests.send(1)).place();
   await jest.advanceTimersByTimeAsync(90_000);
   expect(await end).toMatchObject({ error });
   expect(getState().slots.sent).toMatchObject({ isLoad: false, data: {}, error });
-  expect(getState().underway).toEqual({});
 });
 
 it('owns up to a fault of the app, and leaves a trace of it', async () => {
@@ -113,7 +114,7 @@ it('owns up to a fault of the app, and leaves a trace of it', async () => {
   answer.mockRejectedValue(fault);
   const error = { message: expect.stringContaining('The app itself has failed') };
   expect(await dispatch(requests.look())).toMatchObject({ error });
-  expect(await dispatch(requests.send(1)).start(now)).toMatchObject({ error: unknown });
+  expect(await dispatch(requests.send(1)).place()).toMatchObject({ error: unknown });
   expect(heard.mock.calls).toEqual([[fault], [fault]]);
   heard.mockRestore();
 });
@@ -124,77 +125,98 @@ it.each([
 ])('has asked for nothing when its upload %s', async (_, uploading, message) => {
   const { dispatch } = createStore();
   upload.mockImplementation(uploading);
-  const end = dispatch(requests.send(1)).start(now);
+  const end = dispatch(requests.send(1)).place();
   await jest.advanceTimersByTimeAsync(90_000);
   expect((await end)?.error).toMatchObject({ message });
   expect(answer).not.toHaveBeenCalled();
 });
 
-it('moves money once for one wish, however often it is pressed, and whatever else is said of it', async () => {
+/** Answers the question that is asked. */
+async function answerQuestion(label: string) {
+  await settle();
+  const [question] = alerts.waiting;
+  answerAlert(question?.buttons.find(({ text }) => text === label));
+  return question?.message;
+}
+
+it('moves money once for one tap or two, and asks before it does the like of what runs', async () => {
   const { dispatch } = createStore();
   const waiting = arrivals();
-  const first = dispatch(requests.pay('R1', 'passport')).start(now);
-  const again = dispatch(requests.pay('R1', 'passport')).start(now);
-  const otherwise = dispatch(requests.pay('r1 ', 'licence')).start(now);
-  dispatch(requests.pay('R2', 'passport')).start(now);
+  const first = dispatch(requests.pay('R1', 'passport')).place();
+  const again = dispatch(requests.pay('R1', 'passport')).place();
+  dispatch(requests.pay('R2', 'passport')).place();
   await settle();
+  const otherwise = dispatch(requests.pay('r1 ', 'licence')).place();
+  expect(await answerQuestion('No')).toMatch(/still being done: Payout R1, /);
+  expect(await otherwise).toBeUndefined();
   expect(answer).toHaveBeenCalledTimes(2);
-  expect(await otherwise).toEqual({ error: { message: expect.stringContaining('being done already') } });
-  waiting[0]?.({ id: 1 });
+  for (const end of waiting) end({ id: 1 });
   expect(await again).toBe(await first);
 });
 
-it('does nothing again that was entered before its like had ended', async () => {
+it('asks before the same once more, for a while after it was done, and as long as nobody knows', async () => {
   const { dispatch } = createStore();
-  const payFrom = (since: number) => dispatch(requests.pay('R1', 'passport')).start({ since });
+  const pay = () => dispatch(requests.pay('R1', 'passport')).place();
   answer.mockRejectedValueOnce(refused).mockResolvedValue({ id: 1 });
-  const before = moment();
-  await payFrom(before);
-  expect(await payFrom(before)).toMatchObject({ reply: { id: 1 } });
-  expect(await payFrom(before)).toEqual({
-    error: { message: expect.stringContaining('start anew') },
-    // What was entered is of no use any more.
-    over: 'flow',
-  });
-  expect(await payFrom(moment())).toMatchObject({ reply: { id: 1 } });
-  expect(answer).toHaveBeenCalledTimes(3);
+  await pay();
+  expect(await pay()).toMatchObject({ reply: { id: 1 } });
+  const more = pay();
+  expect(await answerQuestion('Yes, once more')).toMatch(/have done this already: Payout R1, .*:\d\d [AP]M/);
+  expect(await more).toMatchObject({ reply: { id: 1 } });
+  await jest.advanceTimersByTimeAsync(10 * 60_000);
+  answer.mockRejectedValueOnce({ message: 'Network request failed', kind: 'unanswered' });
+  expect(await pay()).toMatchObject({ error: unknown });
+  await jest.advanceTimersByTimeAsync(60 * 60_000);
+  const unclear = pay();
+  expect(await answerQuestion('No')).toMatch(/Payout R1, .*could not confirm/s);
+  expect(await unclear).toBeUndefined();
+  expect(answer).toHaveBeenCalledTimes(4);
+});
+
+it('sends nothing without a network, and says so', async () => {
+  const { dispatch } = createStore();
+  jest.mocked(isOffline).mockResolvedValueOnce(true);
+  const error = { message: 'You are offline. Nothing was sent.', kind: 'unanswered' };
+  expect(await dispatch(requests.send(1)).place()).toEqual({ error });
+  expect(upload).not.toHaveBeenCalled();
 });
 
 it('sends nothing for a member who has left, who hears how all ended at the next sign-in', async () => {
-  const { dispatch, getState } = createStore();
+  const { dispatch } = createStore();
   const waiting = arrivals();
-  dispatch(requests.send(1)).start(now);
+  dispatch(requests.send(1)).place();
   await settle();
   upload.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  const uploading = dispatch(requests.send(2)).start(now);
+  const uploading = dispatch(requests.send(2)).place();
+  await settle();
   dispatch({ type: LOGOUT });
   waiting[0]?.({ id: 1 });
   await jest.advanceTimersByTimeAsync(100);
   expect(await uploading).toBeUndefined();
   expect(answer).toHaveBeenCalledTimes(1);
-  expect(Object.values(getState().underway)).toMatchObject([
-    { message: 'This was accepted after you had signed out.' },
-    { message: 'This was not sent, since you had signed out.' },
+  expect(deeds.list).toMatchObject([
+    { isUnread: true, message: 'This was accepted after you had signed out.' },
+    { isUnread: true, message: 'This was not sent, since you had signed out.' },
   ]);
 });
 
 it('keeps a refusal for a member who has left, without the code that may mean their ended session', async () => {
-  const { dispatch, getState } = createStore();
+  const { dispatch } = createStore();
   answer.mockImplementation(() => new Promise((_, reject) => setTimeout(() => reject(refused), 100)));
-  dispatch(requests.send(1)).start(now);
+  dispatch(requests.send(1)).place();
   await settle();
   dispatch({ type: LOGOUT });
   await jest.advanceTimersByTimeAsync(100);
-  expect(Object.values(getState().underway)).toEqual([{ message: 'No', member: expect.any(String) }]);
+  expect(deeds.list).toMatchObject([{ isUnread: true, message: 'No' }]);
 });
 
 it("brings nothing after a logout, and leaves the next member's request under way", async () => {
   const { dispatch, getState } = createStore();
   const waiting = arrivals();
-  const former = dispatch(requests.send(1)).start(now);
+  const former = dispatch(requests.send(1)).place();
   await settle();
   dispatch({ type: LOGOUT });
-  dispatch(requests.send(1)).start(now);
+  dispatch(requests.send(1)).place();
   waiting[0]?.({ id: 'of the former member' });
   expect(await former).toBeUndefined();
   expect(getState().slots.sent).toEqual({ isLoad: true, data: {}, error: {} });
@@ -214,13 +236,12 @@ it('gives each question its own answer, while the slot follows the newest', asyn
   expect(getState().slots.seen).toMatchObject({ isLoad: false, data: { id: 'new' } });
 });
 
-it('marks what is for good until it ends, and tells the store of its success even if overtaken', async () => {
+it('tells the store of a success that is for good even if overtaken', async () => {
   const { dispatch, getState } = createStore();
   const waiting = arrivals();
-  const first = dispatch(requests.send(1)).start(now);
+  const first = dispatch(requests.send(1)).place();
   await settle();
-  expect(Object.values(getState().underway)).toMatchObject([unknown]);
-  dispatch(requests.send(2)).start(now);
+  dispatch(requests.send(2)).place();
   waiting[0]?.({ id: 1 });
   await first;
   expect(getState().slots.sent).toEqual({ isLoad: true, data: { id: 1 }, error: {} });

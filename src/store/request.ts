@@ -3,12 +3,19 @@ import type { Dispatch, Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { isSessionLost, networkFailure, toRequestError, type RequestError } from '../api/RequestError';
 import { inTime, serverPatience } from '../inTime';
 import type { Route } from '../navigation/routes';
+import { isOffline } from '../platform/network';
 import { pageStays } from '../platform/pageStays';
-import { Deed, oneOfAName, type Wish } from './deeds';
-import { leftBehind, slot, type RequestState, type RequestTypes, type SlotOptions } from './reducers';
-import { startRunning } from './running';
-import { currentMember, logoutCount } from './session';
-import { markUnderway } from './underway';
+import { deeds, nameOf, plain, timed, type Deed, type Unclear } from './deeds';
+import { mayRepeat } from './mayRepeat';
+import {
+  DEED_ENDED,
+  leftBehind,
+  slot,
+  type RequestState,
+  type RequestTypes,
+  type SlotOptions,
+} from './reducers';
+import { balances, currentMember, logoutCount } from './session';
 
 /** One request of the app: from its row come its action types, its action creator and its slot. */
 export interface RequestRow<
@@ -46,13 +53,14 @@ export interface RequestRow<
   done?: (kept: Kept, args: NoInfer<Args>) => Route | void;
   /** What a member reads who had signed out by then, where the server's yes isn't the end of it. */
   unseen?: (kept: Kept) => Unclear | undefined;
-  /**
-   * Names it by what the server acts on, in its plain form, such as the number of a remittance. One of a name runs at a
-   * time, whatever else is said of it.
-   */
-  deed?: (...args: Args) => unknown;
-  /** However often it is asked for, the server does it once: after a lost answer it may be asked for again. */
+  /** Says what it is, as its member calls it: the service, whom it is for, how much. */
+  deed?: (...args: Args) => string;
+  /** What two of them share that are the same to a member, where the words say more, or less. */
+  alike?: (...args: Args) => unknown;
+  /** It harms nobody when it is done twice: nobody is asked before. */
   canRepeat?: boolean;
+  /** Its screen follows what becomes of it: only one that runs, or may have been done, is asked about. */
+  isFollowed?: boolean;
   /** It is done on the way, as a client's registration is: what else was entered around it stays. */
   isAside?: boolean;
   /**
@@ -62,34 +70,33 @@ export interface RequestRow<
   unclear?: Unclear;
 }
 
-export interface Unclear {
-  message: string;
-  look?: { label: string; route: Route };
-}
-
 /** What became of a request, for the one who asked. */
 export type Outcome<Kept> = (
   { reply: Kept; error?: undefined } | { reply?: undefined; error: RequestError }
 ) & {
   /** Tells a success that is for good, or names the receipt that does. */
   done?: () => Route | void;
-  /** It is done for good, or may be: the flow that led to it has ended, or only the step. */
-  over?: 'flow' | 'step';
+  /** what was asked for that can't be undone, and when */
+  deed?: string;
+  /** It was done on the way: what else was entered around it stays. */
+  isAside?: boolean;
 };
 
 type End<Kept> = Outcome<Kept> | undefined;
+
+/**
+ * Something that is for good, and hasn't begun: `useRequest` alone places it, from a screen. It may be handed over as late
+ * as one likes.
+ */
+export class Order<Kept> {
+  constructor(readonly place: (screen?: string) => Running<Kept>) {}
+}
 
 /** A request that runs. It never rejects, and brings nothing after a logout. */
 export type Running<Kept> = Promise<End<Kept>>;
 
 /** What a screen asks for by `useRequest`: it may wait for something else before what is for good begins. */
-export type Answer<Kept> = Running<Kept> | Deed<End<Kept>> | Promise<End<Kept> | Deed<End<Kept>>>;
-
-/** What a feature's `useActions` gives for a request: it can be asked whether it runs, too. */
-export interface Action<Args extends unknown[], Reply> {
-  (...args: Args): Answer<Reply>;
-  types: RequestTypes;
-}
+export type Answer<Kept> = Running<Kept> | Order<Kept> | Promise<End<Kept> | Order<Kept>>;
 
 export interface RequestCreator<Args extends unknown[], Kept, Slot extends string, Started = Running<Kept>> {
   (...args: Args): (dispatch: Dispatch) => Started;
@@ -102,7 +109,7 @@ export type DeedCreator<Args extends unknown[], Kept, Slot extends string> = Req
   Args,
   Kept,
   Slot,
-  Deed<End<Kept>>
+  Order<Kept>
 >;
 
 interface UnknownOutcome extends RequestError, Unclear {
@@ -123,19 +130,20 @@ export const outcomeUnknown = (unclear: Unclear): UnknownOutcome => ({
 
 export const inReports: Unclear['look'] = { label: 'View Reports', route: ['ReportNavigator'] };
 
-const unclearTransaction: Unclear = {
+const unclearTransaction = (): Unclear => ({
   message:
     'We could not confirm whether this transaction went through. ' +
-    'Please check your balance and Reports before you try again.',
+    'Please check your balance and Reports before you try again.' +
+    (balances() && `\n\nBefore it, you had: ${balances()}.`),
   look: inReports,
-};
+});
 
 /** The three steps of a request, named after its operation. */
 export function steps(operation: string, start = '_LOADING', failed = '_FAILED'): RequestTypes {
   return { start: operation + start, success: `${operation}_SUCCESS`, failed: operation + failed };
 }
 
-/** What is for good must have a name. */
+/** What is for good says what it is, and how its end is told. */
 export function request<
   Args extends unknown[],
   Sent extends object,
@@ -143,7 +151,10 @@ export function request<
   Kept = Reply,
   Slot extends string = never,
 >(
-  row: RequestRow<Args, Sent, Reply, Kept, Slot> & { deed: (...args: Args) => unknown },
+  row: RequestRow<Args, Sent, Reply, Kept, Slot> & {
+    deed: (...args: Args) => string;
+    done: (kept: Kept, args: NoInfer<Args>) => Route | void;
+  },
 ): DeedCreator<Args, Kept, Slot>;
 export function request<
   Args extends unknown[],
@@ -162,34 +173,56 @@ export function request<
   Slot extends string,
 >(
   row: RequestRow<Args, Sent, Reply, Kept, Slot>,
-): RequestCreator<Args, Kept, Slot, Running<Kept> | Deed<End<Kept>>> {
+): RequestCreator<Args, Kept, Slot, Running<Kept> | Order<Kept>> {
   let starts = 0;
-  const start = (args: Args, dispatch: Dispatch, about?: string, onOver?: OnOver) => {
+  const start = (args: Args, dispatch: Dispatch, deed?: Named) => {
     const number = ++starts;
-    return run(row, args, dispatch, () => number === starts, about, onOver).finally(startRunning(row.types));
+    return run(row, args, dispatch, () => number === starts, deed);
   };
-  const once = row.deed && oneOfAName<Args, End<Kept>, Outcome<Kept>['over']>(row.deed, overOf(row));
+  const placed = new Map<string, Running<Kept>>();
   const creator =
     (...args: Args) =>
-    (dispatch: Dispatch) =>
-      once
-        ? new Deed(
-            (wish: Wish) =>
-              once(args, wish, (onOver) =>
-                start(args, dispatch, wish.about, row.canRepeat ? undefined : onOver),
-              ),
-            row.isAside,
-          )
-        : start(args, dispatch);
+    (dispatch: Dispatch) => {
+      const { deed } = row;
+      if (!deed) return start(args, dispatch);
+      return new Order<Kept>((screen) => {
+        const order = JSON.stringify([logoutCount(), args]);
+        // A second tap joins the first.
+        const joined = placed.get(order);
+        if (joined) return joined;
+        const words = deed(...args);
+        const name = nameOf(row.types.start, row.alike?.(...args) ?? plain(words));
+        const end = unlessRepeated(name, row.canRepeat, () => start(args, dispatch, { name, words, screen }));
+        placed.set(order, end);
+        end.finally(() => placed.delete(order));
+        return end;
+      });
+    };
   return Object.assign(creator, { types: row.types, slot: row.slot, reducer: slot<Kept>(row.types, row) });
 }
 
-type OnOver = (unclear?: RequestError) => void;
+type Named = Pick<Deed, 'name' | 'words' | 'screen'>;
+
+/** Begins what can reach a server, and what nobody has asked for a short while ago, unless its member wants it again. */
+async function unlessRepeated<Kept>(
+  name: string,
+  canRepeat: boolean | undefined,
+  begin: () => Running<Kept>,
+): Running<Kept> {
+  const logouts = logoutCount();
+  if (await isOffline()) return { error: offline };
+  const earlier = canRepeat ? undefined : deeds.earlier(name);
+  if (earlier && !(await mayRepeat(earlier))) return undefined;
+  return logouts === logoutCount() ? begin() : undefined;
+}
+
+const offline: RequestError = { message: 'You are offline. Nothing was sent.', kind: 'unanswered' };
 
 interface Told {
   isForGood?: boolean;
+  end?: Partial<Deed>;
   /** What a member who has left will read of it. Without it, nobody knows how it ended. */
-  end?: RequestError;
+  unseen?: Partial<Deed>;
 }
 
 async function run<
@@ -203,23 +236,24 @@ async function run<
   args: Args,
   dispatch: Dispatch,
   isNewest: () => boolean,
-  about?: string,
-  onOver?: OnOver,
+  named?: Named,
 ): Running<Kept> {
-  const { types, done } = row;
+  const { types, done, isAside } = row;
   const isMarked = done || row.unclear;
-  const over = done && overOf(row);
   const logouts = logoutCount();
   const whose = currentMember();
   // What a visitor does for good, such as a registration, belongs to no session that ends meanwhile.
   const isVisitors = done && !whose;
   const hasLeft = () => !isVisitors && logouts !== logoutCount();
-  const unclear = outcomeUnknown(row.unclear ?? unclearTransaction);
-  let endMark = (_isTold: boolean, _end?: RequestError) => {};
+  const unclear = outcomeUnknown(row.unclear ?? unclearTransaction());
+  const { message, look } = unclear;
+  const begun = Date.now();
+  const deed = named && timed({ ...named, begun });
+  let endDeed = (_end?: Partial<Deed>) => {};
   let isSent = false;
 
   /** Tells the store, and whether the member is still there to be told. */
-  const tell = (actions: UnknownAction[], { isForGood = false, end }: Told) => {
+  const tell = (actions: UnknownAction[], { isForGood = false, end, unseen }: Told) => {
     const isLate = hasLeft();
     // The slot is a newer start's by now: an answer to an older question must not pass for its own.
     const overtaken = !isNewest();
@@ -228,15 +262,16 @@ async function run<
     if (!isLate && (!overtaken || isForGood)) {
       actions.forEach((action) => dispatch(overtaken ? { ...action, overtaken } : action));
     }
+    if (isMarked) dispatch({ type: DEED_ENDED });
     // Who has left hears of it at the next sign-in.
-    endMark(!isLate, end);
+    endDeed({ ...end, ...(isLate && { isUnread: true, ...(unseen ?? { isUnclear: true }) }) });
     return !isLate;
   };
 
   try {
     if (!row.fieldsFirst) dispatch({ type: types.start });
     // Before the fields are there, too: an upload takes its time, and the member may leave meanwhile.
-    if (isMarked) endMark = markUnderway(dispatch, unclear, about);
+    if (isMarked) endDeed = deeds.begin({ ...named, begun, member: whose, message, look });
     const sent = await answered(Promise.resolve(row.fields(...args)));
     if (row.fieldsFirst) dispatch({ type: types.start });
     // What a member has asked for isn't done behind a closed door.
@@ -244,32 +279,30 @@ async function run<
     isSent = true;
     const reply = await answered(row.via(sent, Boolean(done), ...args));
     const kept = keptOf(row, reply, sent, args);
-    onOver?.();
     const isThere = tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], {
       isForGood: Boolean(done),
-      end: done && { ...unclear, ...(row.unseen?.(kept) ?? accepted) },
+      end: row.isFollowed ? { name: undefined } : undefined,
+      unseen: done && (row.unseen?.(kept) ?? accepted),
     });
-    return isThere ? { reply: kept, done: done && (() => done(kept, args)), over } : undefined;
+    return isThere ? { reply: kept, done: done && (() => done(kept, args)), deed, isAside } : undefined;
   } catch (caught) {
     const failure = toRequestError(caught);
     const isUnanswered = isSent && failure.kind === 'unanswered';
     if (isMarked && isUnanswered) await pageStays();
     const isUnclear = done && isUnanswered;
     const error = isUnclear ? withWords(unclear, failure) : failure;
-    if (isUnclear) onOver?.(unclear);
     const isThere = tell(row.onFailure?.(error) ?? [{ type: types.failed, error }], {
+      end: isUnclear ? { isUnclear: true, isUnread: true, message: error.message } : { name: undefined },
       // Its code may mean the session that has ended.
-      end: isUnclear ? error : done && { message: (isSessionLost(error) ? left : error).message },
+      unseen: isUnclear || !done ? undefined : { message: (isSessionLost(error) ? left : error).message },
     });
-    return isThere ? { error, done: done && (() => {}), over: isUnclear ? over : undefined } : undefined;
+    return isThere ? { error, done: done && (() => {}), deed, isAside } : undefined;
   }
 }
 
 /** Why it failed may be known, though not whether. */
 const withWords = (unclear: UnknownOutcome, { said }: RequestError) =>
   said ? { ...unclear, message: `${unclear.message}\n\nThe server said: ${said}` } : unclear;
-
-const overOf = ({ isAside }: { isAside?: boolean }) => (isAside ? 'step' : 'flow');
 
 function keptOf<Args extends unknown[], Sent extends object, Reply extends object, Kept, Slot extends string>(
   row: RequestRow<Args, Sent, Reply, Kept, Slot>,

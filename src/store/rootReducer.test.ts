@@ -55,7 +55,6 @@ it('reads what another release has saved, and leaves out only what it can read n
         CurrencyCebuanaResponse: { data: [{ CUR_ID: 1 }] },
       },
       hotel: { payments: { S1: [started, {}], S2: 'paid' } },
-      report: { underway: { m1: { message: 'Please look', look: 'Reports' }, m2: null } },
     },
   });
   expect(state.bills).toMatchObject({
@@ -66,7 +65,6 @@ it('reads what another release has saved, and leaves out only what it can read n
   expect(state.sendmoney.FetchForexRatesResponse.data).toMatchObject({ data: { T_DATA: [rate] } });
   expect(state.sendmoney.CurrencyCebuanaResponse).toEqual(start.sendmoney.CurrencyCebuanaResponse);
   expect(state.hotel.payments).toEqual({ S1: [started] });
-  expect(state.report.underway).toEqual({ m1: { message: 'Please look', member: '' } });
 });
 
 it('keeps a list over a logout for the same member only', () => {

@@ -3,8 +3,10 @@ import { custom } from 'valibot';
 
 import { shown, type Carried } from '../api/answers';
 import { CurrentApi } from '../api/RestApi';
+import { centavos, moneyText } from '../money';
 import { LOGOUT } from './reducers';
 import { FORGET } from './savedState';
+import type { WalletEntry } from './wallets';
 
 /**
  * The signed-in member, as the servers have written it: some want it back whole. These are the fields that the app knows
@@ -44,6 +46,15 @@ export const logoutCount = () => logouts;
 /** The signed-in member's code. */
 export const currentMember = () => member;
 
+let wallets: readonly WalletEntry[] = [];
+
+/** What the member's wallets held when they were last told, as one line. */
+export const balances = () =>
+  wallets
+    .filter(({ balance }) => centavos(balance) > 0)
+    .map(({ name, balance }) => `${name} ${moneyText(balance)}`)
+    .join(', ');
+
 const forgetters: (() => void)[] = [];
 
 /** For what is kept outside the store: it ends with the session, too. */
@@ -54,7 +65,10 @@ export const onLogout = (forget: () => void) => {
 /** Keeps the headers of REST requests in step with the current session. */
 export const sessionMiddleware: Middleware<
   object,
-  { login: { session: SessionRecord; isLoggedIn: boolean } }
+  {
+    login: { session: SessionRecord; isLoggedIn: boolean };
+    home?: { fund: { data: readonly WalletEntry[] } };
+  }
 > =
   ({ getState }) =>
   (next) =>
@@ -62,11 +76,13 @@ export const sessionMiddleware: Middleware<
     const { isLoggedIn, session: before } = getState().login;
     if (isLogout(action)) logouts += 1;
     const result = next(action);
+    const { login, home } = getState();
+    const { session } = login;
+    member = shown(session.REGCODE);
+    wallets = home?.fund.data ?? [];
+    if (session !== before) CurrentApi.setToken(shown(session.SYSTEM_KEY_TOKEN?.token), member);
     // A sign-in that was begun and left ends nothing of what a visitor is at.
     if (isLogout(action) && (isLoggedIn || action.type === FORGET)) forgetters.forEach((forget) => forget());
-    const { session } = getState().login;
-    member = shown(session.REGCODE);
-    if (session !== before) CurrentApi.setToken(shown(session.SYSTEM_KEY_TOKEN?.token), member);
     return result;
   };
 

@@ -3,11 +3,10 @@ import { useSelector } from 'react-redux';
 
 import { shown } from '../api/answers';
 import { storage } from '../platform/storage';
-import { LOGOUT } from './reducers';
+import { DEED_ENDED, LOGOUT } from './reducers';
 import { rootReducer, savedPart, type RootState } from './rootReducer';
 import { createSavedState, LOAD, type Tree } from './savedState';
 import { sessionMiddleware } from './session';
-import { ENDED, UNDERWAY, withoutText } from './underway';
 
 export const savedState = createSavedState('velmora-key', 1000, partToSave);
 
@@ -23,12 +22,12 @@ export function createStore() {
 }
 
 /**
- * After a pause it could be too late: the app may end while the money moves. Behind another app a pause may never end,
- * and what went through would be told as unknown, or who has signed out be signed in at the next start.
+ * After a pause it could be too late: the app may end, and begin with what was before money moved, or with a member who has
+ * signed out.
  */
 const saveAtOnce: Middleware = () => (next) => (action) => {
   const result = next(action);
-  if (isAction(action) && [UNDERWAY, ENDED, LOGOUT].includes(action.type)) savedState.flush();
+  if (isAction(action) && [DEED_ENDED, LOGOUT].includes(action.type)) savedState.flush();
   return result;
 };
 
@@ -41,23 +40,15 @@ export const useStore = useSelector.withTypes<RootState>();
 function partToSave(state: RootState): Tree {
   const { session, ...visitor } = state.login;
   if (state.login.isLoggedIn) return savedPart(storage.isShared ? withoutOthers(state) : { ...state });
-  return savedPart(storage.isShared ? keptFromMovingTwice(state) : { ...state, login: visitor });
+  // Whoever comes to a browser after a member can read what it has saved. Lists, such as those of recent recipients, stay in
+  // memory alone, for as long as the page is open.
+  return savedPart(storage.isShared ? { hotel: state.hotel } : { ...state, login: visitor });
 }
 
-/**
- * Whoever comes to a browser after a member can read what it has saved. Lists, such as those of recent recipients, stay in
- * memory alone, for as long as the page is open.
- */
-const keptFromMovingTwice = ({ report, hotel }: RootState): Tree => ({
-  hotel,
-  report: { underway: withoutText(report.underway) },
-});
-
 /** The same of former members, once the next one has signed in. */
-function withoutOthers({ bills, report, ...state }: RootState): Tree {
+function withoutOthers({ bills, ...state }: RootState): Tree {
   const member = shown(state.login.session.REGCODE);
   const isOwn = ({ regcode }: { regcode: string }) => regcode === member;
-  const ownMarks = Object.entries(report.underway).filter(([, mark]) => mark.member === member);
   return {
     ...state,
     bills: {
@@ -65,6 +56,5 @@ function withoutOthers({ bills, report, ...state }: RootState): Tree {
       saveBiller: bills.saveBiller.filter(isOwn),
       recentTransaction: bills.recentTransaction.filter(isOwn),
     },
-    report: { ...report, underway: { ...withoutText(report.underway), ...Object.fromEntries(ownMarks) } },
   };
 }

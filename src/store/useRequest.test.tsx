@@ -9,13 +9,11 @@ import { act, render } from '@testing-library/react-native';
 import { StrictMode, useEffect } from 'react';
 import { Provider } from 'react-redux';
 
-import { useShownOrder } from '../forms/entered';
-import { moment } from '../forms/moment';
-import { useIsSending } from '../forms/sending';
+import { useSecrecy } from '../forms/sight';
 import { useForm } from '../forms/useForm';
 import { showAlert } from '../platform/alert';
-import { Deed, type Wish } from './deeds';
-import { outcomeUnknown, type Outcome } from './request';
+import { deeds, useIsSending } from './deeds';
+import { Order, outcomeUnknown, type Outcome } from './request';
 import { useRequest, type Question, type Reactions } from './useRequest';
 
 jest.mock('../platform/alert');
@@ -26,27 +24,27 @@ const container = createNavigationContainerRef<ParamListBase>();
 const questions: Record<string, Question<[], number>> = {};
 const forms: Record<
   string,
-  { text: string; enter: (text: string) => void; empty: () => void; isLocked: boolean }
+  { text: string; password: string; enter: (text: string) => void; isLocked: boolean }
 > = {};
 const reactions: Record<string, Reactions<number>> = {};
 const reacted = jest.fn();
 const done = jest.fn();
-type Later = Outcome<number> | Deed<Outcome<number> | undefined>;
+type Later = Outcome<number> | Order<number>;
 let waiting: ((later?: Later) => void)[] = [];
 
 const request = () => new Promise<Later | undefined>((resolve) => waiting.push(resolve));
 
 function Screen({ name }: { name: string }) {
-  const { set, values, empty } = useForm({ text: '' });
+  const { set, values, field } = useForm({ text: '', password: '' });
   const isLocked = useIsSending();
-  useShownOrder(name === 'Summary');
+  useSecrecy(field('password').ref, true);
   const question = useRequest(request, {
     onReply: (reply) => reacted(name, reply),
     ...reactions[name],
   });
   useEffect(() => {
     questions[name] = question;
-    forms[name] = { text: values.text, enter: (text) => set({ text }), empty, isLocked };
+    forms[name] = { ...values, enter: (text) => set({ text, password: 'secret' }), isLocked };
   });
   return null;
 }
@@ -127,85 +125,51 @@ it('tells what was done for good at once, whatever screen covers the one that as
   expect(reacted.mock.calls).toEqual([['First', 2]]);
 });
 
-it('empties all that led to what is done, or may be, also when its screen has gone', async () => {
+it('empties all that led to what is done, also when its screen has gone, and but passwords where nobody knows', async () => {
   await enter('First', 'Ana');
   await open('Second');
-  await enter('Second', 'secret');
+  await enter('Second', 'passport');
   await ask('Second');
   await arrive(0, { error: { message: 'No' }, done });
   await ask('Second');
-  await arrive(1, { reply: 1, done, over: 'step' });
-  expect(forms).toMatchObject({ First: { text: 'Ana' }, Second: { text: 'secret' } });
+  await arrive(1, { reply: 1, done, isAside: true });
+  expect(forms).toMatchObject({ First: { text: 'Ana' }, Second: { text: 'passport', password: 'secret' } });
   await ask('Second');
-  await arrive(2, { error: outcomeUnknown({ message: 'Look first' }), done, over: 'flow' });
-  expect(forms).toMatchObject({ First: { text: '' }, Second: { text: '' } });
+  await arrive(2, { error: outcomeUnknown({ message: 'Look first' }), done });
+  expect(forms).toMatchObject({ First: { text: 'Ana' }, Second: { text: 'passport', password: '' } });
 
-  await enter('First', 'Ben');
   await ask('Second');
   await goBack();
-  await arrive(3, { reply: 1, done, over: 'flow' });
+  await arrive(3, { reply: 1, done });
   expect(forms.First?.text).toBe('');
   await ask('First');
   await enter('First', 'Cora');
-  await arrive(4, { reply: 1, done, over: 'flow' });
+  await arrive(4, { reply: 1, done });
   expect(forms.First?.text).toBe('Cora');
 });
 
-it('starts what is for good as late as it is handed over, and locks its screen until it has ended', async () => {
+it('places what is for good as late as it is handed over, and locks its screen until it has ended', async () => {
   let end = (_outcome: Outcome<number>) => {};
-  const start = jest.fn((_wish: Wish) => new Promise<Outcome<number>>((resolve) => (end = resolve)));
+  const place = jest.fn(async (screen?: string) => {
+    const endDeed = deeds.begin({ begun: 1, member: '', message: 'Nobody knows', screen });
+    const outcome = await new Promise<Outcome<number>>((resolve) => (end = resolve));
+    endDeed();
+    return outcome;
+  });
   await ask('First');
   expect(forms.First?.isLocked).toBe(false);
-  await arrive(0, new Deed(start));
-  expect(start).toHaveBeenCalledTimes(1);
+  await arrive(0, new Order(place));
+  expect(place).toHaveBeenCalledTimes(1);
   expect(forms.First?.isLocked).toBe(true);
   await act(async () => end({ reply: 1, done }));
   expect(forms.First?.isLocked).toBe(false);
   expect(reacted.mock.calls).toEqual([['First', 1]]);
 });
 
-it('takes an order for as old as the oldest that was entered for it, until all of it is entered again', async () => {
-  const orderedAt = async (name: string) => {
-    const start = jest.fn(async (_wish: Wish) => ({ reply: 1, done, over: 'flow' }) as const);
-    await ask(name);
-    await arrive(waiting.length - 1, new Deed(start));
-    return start.mock.lastCall?.[0].since ?? 0;
-  };
-  await enter('First', 'PHP 100');
-  await open('Summary');
-  await enter('Summary', 'passport');
-  expect(await orderedAt('Summary')).toBeLessThan(moment());
-  const end = moment();
-  await enter('Summary', 'licence');
-  expect(await orderedAt('Summary')).toBeLessThan(end);
-  await goBack();
-  await open('Summary');
-  await enter('Summary', 'licence');
-  expect(await orderedAt('Summary')).toBeLessThan(end);
-  await goBack();
-  await enter('First', 'PHP 100');
-  await open('Summary');
-  expect(await orderedAt('Summary')).toBeGreaterThan(end);
-
-  // Some forms are emptied on the way on.
-  await goBack();
-  const again = moment();
-  await enter('First', 'Ana');
-  await act(async () => forms.First?.empty());
-  await open('Summary');
-  expect(await orderedAt('Summary')).toBeGreaterThan(again);
-
-  // What is ordered on a page of its own has nothing to do with those below.
-  await open('Second');
-  const last = moment();
-  await enter('Second', 'another card');
-  expect(await orderedAt('Second')).toBeGreaterThan(last);
-});
-
 it('tells a failure by the common alert, but for a refusal that the screen shows, and names a late one', async () => {
   await ask('First');
   await arrive(0, { error: { message: 'No' } });
-  reactions.First = { showsRefusal: true, about: 'Water bill' };
+  reactions.First = { showsRefusal: true };
   await ask('First');
   await arrive(1, { error: { message: 'Wrong code' } });
   expect(questions.First?.refusal).toEqual({ message: 'Wrong code' });
@@ -213,10 +177,8 @@ it('tells a failure by the common alert, but for a refusal that the screen shows
   expect(questions.First?.refusal).toBeUndefined();
   await arrive(2, { error: { message: 'Offline', kind: 'unanswered' } });
   await ask('First');
-  // What it is called stands in a form that may be emptied by now.
-  reactions.First = { about: '' };
   await open('Second');
-  await arrive(3, { error: { message: 'Closed' }, done });
+  await arrive(3, { error: { message: 'Closed' }, done, deed: 'Water bill' });
   expect(jest.mocked(showAlert).mock.calls).toEqual([
     ['Error!', '"No"'],
     ['Error!', '"Offline"'],

@@ -8,14 +8,10 @@ import {
 import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import type { RequestError } from '../api/RequestError';
-import { emptierOf, enteredAt, orderedAt } from '../forms/entered';
-import { moment } from '../forms/moment';
-import { sending } from '../forms/sending';
+import { enderOf, isForm } from '../forms/entered';
 import { NavigationService } from '../navigation/NavigationService';
-import { useParams } from '../navigation/useParams';
-import { Deed, type Wish } from './deeds';
 import { isRefusal, useErrorHandler } from './reportError';
-import { isOutcomeUnknown, type Answer, type Outcome, type Running } from './request';
+import { isOutcomeUnknown, Order, type Answer, type Outcome, type Running } from './request';
 
 export interface Reactions<Reply> {
   /** The screen goes on by itself. */
@@ -24,18 +20,13 @@ export interface Reactions<Reply> {
   onFailure?: (error: RequestError) => void;
   /** The screen shows a refusal by itself, from `refusal`; the common alert tells only the rest. */
   showsRefusal?: boolean;
+  /** What can't be undone is done: it runs even when the screen has gone. The forms that led to it are empty by then. */
+  onDone?: () => void;
   /**
-   * What can't be undone is done, or may have been. The forms that led to it are emptied already, so that no single tap
-   * does it again. It runs even when the screen has gone.
-   */
-  onOver?: () => void;
-  /**
-   * Nobody knows whether what can't be undone was done, as the common alert tells. What led to it is empty: the screen
-   * leads to where it can begin anew.
+   * Nobody knows whether what can't be undone was done, which a notice tells. All stays as it was typed, but for passwords:
+   * the screen leads to where they are asked for, if that isn't here.
    */
   onUnclear?: () => void;
-  /** Names what is asked for, such as its biller, to a member who is at something else when it fails. */
-  about?: string;
 }
 
 /** What a screen sees of its question: what `useRequest` gives. */
@@ -55,8 +46,6 @@ export interface Question<Args extends unknown[] = never, Reply = unknown> {
 interface State<Reply> {
   isBusy: boolean;
   outcome?: Outcome<Reply>;
-  /** how it was called when it was asked for, since its end empties forms */
-  about?: string;
 }
 
 /**
@@ -70,32 +59,32 @@ interface State<Reply> {
  */
 export function useRequest<Args extends unknown[], Reply>(
   request: (...args: Args) => Answer<Reply>,
-  { onReply, onFailure, showsRefusal, onOver, onUnclear, about }: Reactions<Reply> = {},
+  { onReply, onFailure, showsRefusal, onDone, onUnclear }: Reactions<Reply> = {},
 ): Question<Args, Reply> {
   const [state, setState] = useState<State<Reply>>(none);
   const isFocused = useIsFocused();
   const { key: screen } = useRoute();
   const navigation = useContext(NavigationContext);
-  const [openedAt] = useState(moment);
-  const { title } = useParams<{ title: string }>();
   const handleError = useErrorHandler();
   const isHere = useRef(true);
   const newest = useRef<Running<Reply>>(undefined);
   const settled = useRef<Outcome<Reply>>(undefined);
+  const steps = useRef<readonly string[]>([]);
 
-  function tell(outcome: Outcome<Reply>, late?: Pick<Wish, 'about'>) {
+  function tell(outcome: Outcome<Reply>, isLate = false) {
     if (told.has(outcome)) return;
     told.add(outcome);
-    if (outcome.error) return handleError(outcome.error, late?.about);
-    const receipt = outcome.done?.();
-    if (receipt) NavigationService[late ? 'openLate' : 'navigate'](...receipt);
+    const { error, done, deed = '' } = outcome;
+    if (error) return handleError(error, isLate ? deed : undefined);
+    const receipt = done?.();
+    if (receipt) NavigationService.finish(steps.current, receipt, isLate ? deed : undefined);
   }
 
   /** Runs once the screen knows the store as it is after the answer. */
   const react = useEffectEvent((outcome: Outcome<Reply>) => {
     const { error, reply } = outcome;
     if (isFocused && error && isOutcomeUnknown(error)) onUnclear?.();
-    if (!isFocused) tell(outcome, state);
+    if (!isFocused) tell(outcome, true);
     else if (!error) (onReply ?? (() => tell(outcome)))(reply);
     else if (onFailure) onFailure(error);
     else if (!showsRefusal || !isRefusal(error)) tell(outcome);
@@ -119,30 +108,25 @@ export function useRequest<Args extends unknown[], Reply>(
 
   return {
     ask(...args) {
-      const screens = screensUpTo(screen, navigation);
-      const called = { about: about ?? title };
-      const begin = (deed: Deed<Outcome<Reply> | undefined>) => {
-        const since = (deed.isAside ? enteredAt : orderedAt)(screens, openedAt);
-        const end = deed.start({ ...called, since });
-        end.then(sending.start(screen));
-        return end;
-      };
       const asked = request(...args);
       const answer: Running<Reply> =
-        asked instanceof Deed
-          ? begin(asked)
-          : asked.then((later) => (later instanceof Deed ? begin(later) : later));
+        asked instanceof Order
+          ? asked.place(screen)
+          : asked.then((later) => (later instanceof Order ? later.place(screen) : later));
       // A second tap has joined the first.
       if (answer === newest.current) return;
       // What is asked for after the screen has gone is told as late.
       if (isHere.current) newest.current = answer;
       setState({ isBusy: true });
-      const emptyFlow = emptierOf(screens);
+      steps.current = stepsUpTo(screen, navigation);
+      const endFlow = enderOf(steps.current);
       answer.then((outcome) => {
-        if (outcome?.over) onOver?.();
-        if (outcome?.over === 'flow') emptyFlow();
-        if (newest.current === answer) setState({ isBusy: false, outcome, ...called });
-        else if (outcome?.done) tell(outcome, called);
+        const isDone = outcome?.done && !outcome.error;
+        if (isDone) onDone?.();
+        if (isDone && !outcome.isAside) endFlow(true);
+        if (outcome?.error && isOutcomeUnknown(outcome.error)) endFlow();
+        if (newest.current === answer) setState({ isBusy: false, outcome });
+        else if (outcome?.done) tell(outcome, true);
       });
     },
     isBusy: state.isBusy,
@@ -157,10 +141,12 @@ export function useRequest<Args extends unknown[], Reply>(
   };
 }
 
-/** The screens of a flow: this one, and those on which it lies. */
-function screensUpTo(screen: string, navigation?: NavigationProp<ParamListBase>) {
+/** The screens of a flow: this one, and those beneath it from the first on which something is entered. */
+function stepsUpTo(screen: string, navigation?: NavigationProp<ParamListBase>) {
   const screens = navigation?.getState().routes.map(({ key }) => key) ?? [];
-  return screens.slice(0, screens.indexOf(screen) + 1);
+  const beneath = screens.slice(0, screens.indexOf(screen));
+  const first = beneath.findIndex(isForm);
+  return first < 0 ? [screen] : [...beneath.slice(first), screen];
 }
 
 const none = { isBusy: false };

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useIsSending } from '../../forms/sending';
+import { useIsSending } from '../../store/deeds';
 import { Button } from '../Button';
 import { CancelButton } from '../CancelButton';
 import { Colors, Size } from '../Colors';

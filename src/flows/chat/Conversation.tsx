@@ -2,7 +2,6 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { randomUUID } from 'expo-crypto';
 import { useEffect, useId, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { FOOT_ROOM } from '../../components/CancelButton';
 import { AnimatedInput } from '../../components/chat/AnimatedInput';
@@ -50,7 +49,6 @@ export function Conversation({
   top,
   children,
 }: ConversationProps) {
-  const dispatch = useDispatch();
   const own = useId();
   const conversation = given ?? own;
   const [typed, setTyped] = useState('');
@@ -73,7 +71,7 @@ export function Conversation({
     if (written.length === 0 || !isReady) return;
     setTyped('');
     setSendings(sendings + 1);
-    for (const message of written) outbox.send(message, () => onSend(message.text, message.id), dispatch);
+    for (const message of written) outbox.send(message, () => onSend(message.text, message.id));
   }
 
   return (

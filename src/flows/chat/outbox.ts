@@ -1,13 +1,10 @@
-import type { Dispatch } from '@reduxjs/toolkit';
-
 import type { Message } from '../../components/chat/ChatItems';
 import { hearOf } from '../../faults';
 import { inTime, serverPatience } from '../../inTime';
 import { showAlert } from '../../platform/alert';
 import { pageStays } from '../../platform/pageStays';
-import { outcomeUnknown } from '../../store/request';
-import { onLogout } from '../../store/session';
-import { markUnderway } from '../../store/underway';
+import { deeds } from '../../store/deeds';
+import { currentMember, onLogout } from '../../store/session';
 import { Watched } from '../../Watched';
 
 export interface Post extends Message {
@@ -25,9 +22,14 @@ class Outbox extends Watched {
   private readonly ends = new Map<string, Promise<unknown>>();
 
   /** One after the other: the first message may have to open the conversation that the next one joins. */
-  send({ isBack: _, ...post }: Post, write: () => Promise<boolean | void>, dispatch: Dispatch) {
+  send({ isBack: _, ...post }: Post, write: () => Promise<boolean | void>) {
     this.change([...this.posts.filter(({ id }) => id !== post.id), post]);
-    const endMark = markUnderway(dispatch, unconfirmed(post));
+    const end = deeds.begin({
+      begun: Date.now(),
+      member: currentMember(),
+      message: 'We could not confirm that your message was sent. Please look whether it has arrived.',
+      text: post.text,
+    });
     const last = this.ends.get(post.conversation) ?? Promise.resolve();
     let hasBegun = false;
     const begin = async () => {
@@ -36,16 +38,17 @@ class Outbox extends Watched {
       hasBegun = true;
       return (await write()) !== false;
     };
-    const end = last
+    const outcome = last
       .then(() => inTime(begin(), serverPatience))
       .then((isSent) => isSent ?? this.tellFailure(post))
       .catch((caught) => {
         if (caught instanceof Error) hearOf(caught);
         return this.tellFailure(post);
       });
-    this.ends.set(post.conversation, end);
-    end.then((isSent) => {
-      endMark(isSent || this.posts.includes(post), hasBegun ? undefined : unsent(post));
+    this.ends.set(post.conversation, outcome);
+    outcome.then((isSent) => {
+      const isUnread = !isSent && !this.posts.includes(post);
+      end({ isUnread, isUnclear: hasBegun, ...(!hasBegun && { message: unsent }) });
       if (isSent) setTimeout(() => this.change(this.posts.filter((each) => each !== post)), listedAfter);
       else this.change(this.posts.map((each) => (each === post ? { ...post, isBack: true } : each)));
     });
@@ -86,17 +89,7 @@ class Outbox extends Watched {
   }
 }
 
-/** What its writer reads at the next start or sign-in, who has closed the app or signed out: the field is gone. */
-const unconfirmed = ({ text }: Post) => ({
-  ...outcomeUnknown({
-    message: 'We could not confirm that your message was sent. Please look whether it has arrived.',
-  }),
-  text,
-});
-const unsent = ({ text }: Post) => ({
-  ...outcomeUnknown({ message: 'You have signed out before your message was sent.' }),
-  text,
-});
+const unsent = 'You have signed out before your message was sent.';
 
 export const outbox = new Outbox();
 onLogout(outbox.empty);

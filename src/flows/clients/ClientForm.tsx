@@ -22,8 +22,6 @@ export interface ClientFormProps<Values extends object, Reply> {
   rules?: (values: Values) => Rules<Values>[0];
   register: (values: Values, member: Signer) => Answer<Reply>;
   onRegistered: (reply: Reply) => void;
-  /** names the client to a member who has left by then */
-  nameOf: (values: Values) => string;
   /** in place of the common alert */
   onFailure?: (error: RequestError) => void;
   buttonLabel?: string;
@@ -39,19 +37,13 @@ export function ClientForm<Values extends object, Reply>({
   rules,
   register,
   onRegistered,
-  nameOf,
   onFailure,
   buttonLabel = 'Proceed',
   children,
 }: ClientFormProps<Values, Reply>) {
   const member = useSession();
-  const { values, field, passes, empty } = useForm(initial);
-  const registration = useRequest(register, {
-    about: nameOf(values),
-    onUnclear: empty,
-    onReply: onRegistered,
-    onFailure,
-  });
+  const { values, field, passes } = useForm(initial);
+  const registration = useRequest(register, { onReply: onRegistered, onFailure });
   return (
     <SheetScreen
       heading={`${person} Form`}

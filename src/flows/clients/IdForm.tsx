@@ -37,7 +37,7 @@ export interface IdFormProps<Reply> {
   children?: ReactNode;
   passes?: () => boolean;
   /** empties them when the ID is registered, or may be */
-  onOver?: () => void;
+  onDone?: () => void;
   buttonLabel: string;
   register: (id: NewId) => Answer<Reply>;
   /** The form is empty again by then. */
@@ -63,7 +63,7 @@ export function IdForm<Reply>({
   photoLabel = 'Upload Image of Id',
   children,
   passes = () => true,
-  onOver,
+  onDone,
   buttonLabel,
   register,
   onRegistered,
@@ -77,10 +77,9 @@ export function IdForm<Reply>({
   const type = listed(offered, form.values.type);
 
   const registration = useRequest(register, {
-    about: `${type?.description} ${number}`,
-    onOver: () => {
+    onDone: () => {
       form.empty();
-      onOver?.();
+      onDone?.();
     },
     onReply: onRegistered,
   });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { fullName } from '../../api/fullName';
 import type { FieldTable } from '../../components/inputs/FormFields';
 import { Form } from '../../forms/Form';
 import { required, validators } from '../../validators';
@@ -43,7 +42,6 @@ export function RemittanceClientForm({
         form.empty('transpass');
         onRegistered(client);
       }}
-      nameOf={({ firstname, lastname }) => fullName(firstname, lastname)}
       onFailure={onFailure}
     />
   );

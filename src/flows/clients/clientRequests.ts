@@ -5,8 +5,8 @@ import { manila } from '../../manila';
 import { showAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
 import type { RequestTypes, SlotOptions } from '../../store/reducers';
-import { plain } from '../../store/deeds';
-import { request, type Unclear } from '../../store/request';
+import { type Unclear } from '../../store/deeds';
+import { request } from '../../store/request';
 import { clientName, foundClients, type RemittanceClient } from './RemittanceClient';
 
 /** The flows share the register of walk-in clients, but each keeps its answers in a slot of its own. */
@@ -66,7 +66,7 @@ export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
       mobileno: client.mobileno,
       loyaltycardno: data.LC,
     }),
-    deed: ({ firstname, lastname, birthday }) => [plain(firstname), plain(lastname), birthday],
+    deed: ({ firstname, lastname }) => `New client, ${firstname} ${lastname}`,
     done: (client) => tellRegistered(clientName(client)),
     isAside: true,
     unclear: registrationUnclear,

@@ -17,9 +17,9 @@ import { AppConfig } from '../../AppConfig';
 import { showDate } from '../../components/datepicker/dates';
 import { showAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
-import { plain } from '../../store/deeds';
+import { type Unclear } from '../../store/deeds';
 import type { RequestTypes, SlotOptions } from '../../store/reducers';
-import { request, type Unclear } from '../../store/request';
+import { request } from '../../store/request';
 import { withDocument } from './withDocument';
 
 const idType = {
@@ -121,7 +121,7 @@ export const idUnclear: Unclear = {
     'We could not confirm whether this ID was registered. Please refresh the list of IDs before you try again.',
 };
 
-export const idDeed = (_owner: IdOwner, { type, number }: NewId) => [type.id, plain(number)];
+export const idDeed = (_owner: IdOwner, { type, number }: NewId) => `${type.description} ${number}`;
 
 export const idSubmitted = 'Your Identification Card is successfully submitted for verification';
 

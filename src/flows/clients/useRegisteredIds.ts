@@ -4,23 +4,22 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { ServerActionReply } from '../../api/Request';
 import type { Signer } from '../../api/signature';
 import type { Answer } from '../../store/request';
-import { useIsRunning } from '../../store/running';
+import { useLastEnd } from '../../store/deeds';
 import { useRequest } from '../../store/useRequest';
 import { useSession } from '../../store/useSession';
 import type { IdOwner } from './idRequests';
 import { listFailure, type Choices } from './useChoices';
 
 /**
- * Lists the IDs that the server knows of a person, anew whenever the screen comes to the front and whenever the
- * registration of another one ends, since that may happen when the member is back at the choice.
+ * Lists the IDs that the server knows of a person, anew whenever the screen comes to the front and whenever something is
+ * done, since another one may be registered when the member is back at the choice.
  */
 export function useRegisteredIds<Id>(
   fetch: (owner: IdOwner, member: Signer) => Answer<ServerActionReply<{ T_DATA?: readonly Id[] }>>,
-  register: Parameters<typeof useIsRunning>[0],
   owner: IdOwner,
 ): Choices<Id> {
   const member = useSession();
-  const isRegistering = useIsRunning(register);
+  const lastEnd = useLastEnd();
   const isFocused = useIsFocused();
   const whose = JSON.stringify(owner);
   const [told, setTold] = useState<{ whose: string; ids: readonly Id[] }>();
@@ -33,8 +32,8 @@ export function useRegisteredIds<Id>(
 
   const onChange = useEffectEvent(reload);
   useEffect(() => {
-    if (isFocused && !isRegistering) onChange();
-  }, [isFocused, isRegistering, whose]);
+    if (isFocused) onChange();
+  }, [isFocused, lastEnd, whose]);
 
   const isTold = told?.whose === whose && !listing.refusal;
   return {

@@ -1,7 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 
-import { Deed } from '../../store/deeds';
-import type { DeedCreator, RequestCreator, Running } from '../../store/request';
+import { Order, type DeedCreator, type RequestCreator, type Running } from '../../store/request';
 import { logoutCount, onLogout } from '../../store/session';
 
 let last: Promise<unknown> = Promise.resolve();
@@ -34,8 +33,8 @@ export function keepingTurn<Args extends unknown[], Kept, Slot extends string>(
   const creator =
     (...args: Args) =>
     (dispatch: Dispatch) =>
-      new Deed((wish) => {
-        const answer = request(...args)(dispatch).start(wish);
+      new Order((screen) => {
+        const answer = request(...args)(dispatch).place(screen);
         last = Promise.all([last, answer]);
         return answer;
       });

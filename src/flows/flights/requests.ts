@@ -7,7 +7,8 @@ import { meaning, namedAction } from '../../api/transports';
 import type { Route } from '../../navigation/routes';
 import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
-import { request, steps, type Unclear } from '../../store/request';
+import type { Unclear } from '../../store/deeds';
+import { request, steps } from '../../store/request';
 import { isRoundTrip, tripName, type AllInfo, type ChosenFlights, type FlightSearch } from './allInfo';
 import { legString } from './bookingStrings';
 import { inTurn, keepingTurn } from './inTurn';
@@ -161,13 +162,13 @@ export function flightRequests<const Name extends string, const Slots extends Ow
         },
         via: meaning(namedAction({}), lost),
         keep: ({ data: { M } }) => ({ M }),
-        done: (response, [allInfo]) => {
+        done: (response) => terms.done({ response }),
+        deed(allInfo) {
           const [name, ...others] = allInfo.passengerDetails.map((one) => `${one.firstname} ${one.lastname}`);
-          const party = others.length > 0 ? `${name} + ${others.length}` : name;
-          return terms.done({ response, trip: `${tripName(allInfo)}\n${party}` });
+          return `${tripName(allInfo)}, ${name}${others.length > 0 ? ` + ${others.length}` : ''}`;
         },
-        // One search is one booking, though somebody returns meanwhile to change the street.
-        deed: ({ search }) => [search.RQID, search.byaheko_RQID],
+        // Whoever corrects a name books the same.
+        alike: tripName,
         unclear: {
           message:
             'We could not confirm whether this booking went through. ' +
@@ -233,7 +234,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
       via: namedAction({}),
       keep: ({ code, data }, _sent, markup) => ({ code, data: { ...data, markup } }),
       done: tellMarkupSaved,
-      deed: () => market,
+      deed: () => 'Markup',
       canRepeat: true,
       isAside: true,
       unclear: {

@@ -25,6 +25,4 @@ export interface FlightRoutes {
 /** What a booking's receipt shows. */
 export interface Booked {
   response: { M?: string };
-  /** the trip, and who travels */
-  trip: string;
 }

@@ -3,6 +3,6 @@ import { useWayOn } from '../../navigation/useWayOn';
 
 /** Leaves the page that tells of a filed or paid transaction. */
 export function HomeButton({ label }: { label: string }) {
-  const { isLate, leave } = useWayOn('TabsWithDrawer');
-  return <Button label={isLate ? 'Go back' : label} onPress={leave} />;
+  const { late, leave } = useWayOn('TabsWithDrawer');
+  return <Button label={late ? 'Go back' : label} onPress={leave} />;
 }

@@ -23,7 +23,7 @@ import { sharePicture } from '../../platform/share';
 import { useWalletActions } from '../../store/wallets';
 import { ReceiptCard, type ReceiptCardProps } from './ReceiptCard';
 
-interface ReceiptProps extends ReceiptCardProps {
+interface ReceiptProps extends Omit<ReceiptCardProps, 'late'> {
   frame?: keyof typeof frames;
   /** the route on which another transaction of this kind starts */
   newTransaction: Route;
@@ -48,7 +48,7 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
   // An old balance would look as if nothing was paid, and invite to pay again.
   useOnOpen(fetchfund);
 
-  const { isLate, leave } = useWayOn(home);
+  const { late, leave } = useWayOn(home);
   const { hasMore, scrolling } = useMoreBelow();
   const footHeight = 12 + BUTTON_HEIGHT + FOOT_ROOM + insets.bottom;
   const isSettled = useIsSettled();
@@ -90,7 +90,7 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
               </View>
             )}
           </SettledTaps>
-          <ReceiptCard {...card} />
+          <ReceiptCard {...card} late={late} />
         </View>
       </ScrollView>
       <View style={[styles.foot, hasMore && styles.overReceipt, { height: footHeight }]}>
@@ -101,7 +101,7 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
               style={({ pressed }) => [styles.link, pressed && styles.pressed]}
               onPress={leave}
             >
-              <Text style={styles.home}>{isLate ? 'Tap here to go back' : 'Tap here to return home'}</Text>
+              <Text style={styles.home}>{late ? 'Tap here to go back' : 'Tap here to return home'}</Text>
             </Pressable>
           )}
         </SettledTaps>

@@ -17,6 +17,8 @@ export interface ReceiptCardProps {
   headline: string;
   /** when it was done, if the answer tells; else the moment of opening stands for it */
   createdAt?: string;
+  /** what it tells of, and when that was asked for, to whoever is at something else by now */
+  late?: string;
   /** Nobody has the money yet. */
   isPending?: boolean;
   /** what was paid, or to whom, where no row tells */
@@ -34,6 +36,7 @@ export function ReceiptCard({
   badge,
   headline,
   createdAt,
+  late,
   isPending,
   subject,
   rows,
@@ -53,7 +56,9 @@ export function ReceiptCard({
       <View style={styles.upper}>
         {badge && <Badge text={badge} />}
         <Heading style={styles.headline}>{headline}</Heading>
-        <Text style={styles.date}>{manila(createdAt ?? openedAt).format('MMM DD, YYYY • hh:mm A')}</Text>
+        <Text style={styles.date}>
+          {late ?? manila(createdAt ?? openedAt).format('MMM DD, YYYY • hh:mm A')}
+        </Text>
       </View>
       <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
         {room > 40 && (

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { Button } from '../../components/Button';
 import { CancelButton } from '../../components/CancelButton';
@@ -7,18 +6,13 @@ import { Colors } from '../../components/Colors';
 import { AnimatedInput } from '../../components/inputs/AnimatedInput';
 import type { TextFieldProps } from '../../components/inputs/FloatingInput';
 import { TransactionPassword } from '../../components/inputs/TransactionPassword';
-import { LiveText } from '../../components/LiveText';
 import { SheetScreen } from '../../components/SheetScreen';
-import { useShownOrder } from '../../forms/entered';
 import { useSecrecy } from '../../forms/sight';
 import { useForm } from '../../forms/useForm';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { Route } from '../../navigation/routes';
 import { SettledTaps } from '../../navigation/SettledTaps';
 import { useOnFront } from '../../navigation/useOnFront';
 import { useScreenBack } from '../../navigation/useScreenBack';
 import { showAlert } from '../../platform/alert';
-import { isOutcomeUnknown } from '../../store/request';
 import type { Question } from '../../store/useRequest';
 import { useWalletActions } from '../../store/wallets';
 import { required, type check, type Rule } from '../../validators';
@@ -44,10 +38,14 @@ interface TransactionSummaryProps extends Partial<TotalProps> {
   onConfirm: (password: string) => void;
   onCancel?: () => void;
   /** the question that moves the money */
-  request: Pick<Question, 'isBusy' | 'reply' | 'error' | 'cancel'>;
+  request: Pick<Question, 'isBusy' | 'reply' | 'cancel'>;
 }
 
 type SummaryForm = Pick<ReturnType<typeof useForm<{ password: string }>>, 'field' | 'passes'>;
+
+/** For a step before that asks for the password, which is forgotten once it was sent. */
+export const isPasswordGone = (password?: string): Rule =>
+  password === '' && 'Please go back, and enter your transaction password again.';
 
 /** Shows the member what is about to happen to their money, and lets them confirm it once. */
 export function TransactionSummary({
@@ -72,19 +70,16 @@ export function TransactionSummary({
   const password = field('password');
   const asksPassword = missingPassword !== undefined;
   const PasswordInput = hasEye ? TransactionPassword : MaskedPasswordInput;
-  const unclear = request.error && isOutcomeUnknown(request.error) ? request.error : undefined;
 
   // The receipt takes a moment to cover this screen. A tap that is faster must not pay again, nor Back lose it.
   const isDone = request.reply !== undefined;
   useScreenBack(() => {}, isDone);
 
   const { fetchfund } = useWalletActions();
-  const orderAnew = useShownOrder(form !== undefined);
   useOnFront(() => {
     fetchfund();
     if (!isDone) return;
     // Whoever comes back to a paid summary may pay again, but never by one tap.
-    orderAnew();
     request.cancel();
     password.onChangeText('');
   });
@@ -102,29 +97,19 @@ export function TransactionSummary({
       heading={heading ?? undefined}
       isLocked={request.isBusy}
       foot={
-        unclear ? (
+        buttonLabel && (
           <>
-            <LiveText role="alert" style={styles.notice}>
-              {unclear.message}
-            </LiveText>
-            {unclear.look && <LookButton {...unclear.look} />}
-            <CancelButton label="Return home" onPress={goHome} />
+            {total !== undefined && <Total fees={fees} total={total} />}
+            <SettledTaps>
+              <Button
+                label={buttonLabel}
+                isLoad={request.isBusy || isDone}
+                color={Colors.white}
+                onPress={confirm}
+              />
+            </SettledTaps>
+            {onCancel && <CancelButton onPress={onCancel} />}
           </>
-        ) : (
-          buttonLabel && (
-            <>
-              {total !== undefined && <Total fees={fees} total={total} />}
-              <SettledTaps>
-                <Button
-                  label={buttonLabel}
-                  isLoad={request.isBusy || isDone}
-                  color={Colors.white}
-                  onPress={confirm}
-                />
-              </SettledTaps>
-              {onCancel && <CancelButton onPress={onCancel} />}
-            </>
-          )
         )
       }
     >
@@ -137,13 +122,3 @@ export function TransactionSummary({
 function MaskedPasswordInput(props: Omit<TextFieldProps, 'label'>) {
   return <AnimatedInput {...props} label="Transaction Password" icon="lock" secureTextEntry />;
 }
-
-const goHome = () => NavigationService.navigate('TabsWithDrawer');
-
-function LookButton({ label, route }: { label: string; route: Route }) {
-  return <Button label={label} onPress={() => NavigationService.navigate(...route)} />;
-}
-
-const styles = StyleSheet.create({
-  notice: { marginBottom: 12, fontFamily: 'Poppins', fontSize: 13, textAlign: 'center', color: Colors.error },
-});

@@ -13,7 +13,7 @@ import { StepPage } from './StepPage';
 /** Where a wizard goes when it has ended. */
 export interface Ends {
   onCreated: (username: string) => void;
-  /** Nobody knows whether the account was created, and all that was typed is gone. */
+  /** Nobody knows whether the account was created. Its passwords have to be typed again. */
   onUnclear: () => void;
 }
 
@@ -41,7 +41,6 @@ export function ReviewDetails({
   const submitting = useRequest(submit, {
     onReply: ({ username }) => onCreated(username),
     onUnclear,
-    about: values.username,
   });
   const form = dealerRegistration(values, known);
   const { firstname, middlename, lastname, birthdate, address, email } = form;

@@ -1,8 +1,8 @@
 import { meaning, namedAction } from '../../api/transports';
 import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
-import { plain } from '../../store/deeds';
-import { request, type Unclear } from '../../store/request';
+import { plain, type Unclear } from '../../store/deeds';
+import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import type { Code, dealerRegistration, Person, Place } from './registration';
 import { signInStep } from './signInStep';
@@ -83,8 +83,9 @@ export function registrationRequests({ withIp, look }: Options = {}) {
       via: send,
       keep: (reply, { username }) => ({ ...reply, username }),
       done: ({ username }) => tellOfAccount(username),
+      deed: ({ username }) => `New account, ${username}`,
       // Each code makes one account.
-      deed: ({ regcode }) => plain(regcode),
+      alike: ({ regcode }) => plain(regcode),
       unclear: { ...accountUnclear, look },
     }),
   };

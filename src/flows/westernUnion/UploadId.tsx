@@ -15,7 +15,7 @@ export interface IssuedId extends NewId {
 
 interface UploadIdProps<Reply> extends Omit<
   IdFormProps<Reply>,
-  'buttonLabel' | 'onRegistered' | 'passes' | 'onOver' | 'children'
+  'buttonLabel' | 'onRegistered' | 'passes' | 'onDone' | 'children'
 > {
   countries: Choices<string>;
   /** `id` is what was sent, whatever the form says by then. */
@@ -37,7 +37,7 @@ export function UploadId<Reply>({ countries, register, onRegistered, ...form }: 
       {...form}
       buttonLabel="Next"
       passes={() => passes({ country: required(values.country) })}
-      onOver={empty}
+      onDone={empty}
       register={submit}
       onRegistered={(reply) => sent && onRegistered(reply, sent)}
     >

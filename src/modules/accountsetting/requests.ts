@@ -64,6 +64,7 @@ export const requests = {
     via: namedAction({}),
     keep: (reply, _, { newEmail }) => ({ ...reply, newEmail }),
     ...forGood(
+      'Change Email Address',
       successes.ChangeEmail,
       'your email address was changed. Please check where the next message arrives.',
     ),
@@ -81,6 +82,7 @@ export const requests = {
         message === 'INVALID TRANSACTION PASSWORD' && { message: 'Invalid Current Transaction Password' },
     ),
     ...forGood(
+      'Change Transaction Password',
       successes.ChangeTranspass,
       'your transaction password was changed. Please try the new one first.',
     ),
@@ -98,7 +100,11 @@ export const requests = {
       ...signature(session, regcode),
     }),
     via: namedAction({}),
-    ...forGood(newPasswordSent, 'a new transaction password was sent. Please check your email first.'),
+    ...forGood(
+      'Forgot Transaction Password',
+      newPasswordSent,
+      'a new transaction password was sent. Please check your email first.',
+    ),
   }),
 
   changeLoginpass: request({
@@ -108,6 +114,7 @@ export const requests = {
     fields: (change: PasswordChange) => passwordChange('qrx_login/change_login_password2', change),
     via: namedAction({}),
     ...forGood(
+      'Change Login Password',
       successes.ChangeLoginpass,
       'your login password was changed. At your next sign-in, please try the new one first.',
     ),
@@ -162,6 +169,7 @@ export const requests = {
     // The server writes Philippine numbers without their dialling code.
     keep: (reply, { new_mobile }) => ({ ...reply, newMobile: new_mobile.replace(/^\+63/, '0') }),
     ...forGood(
+      'Change Mobile Number',
       successes.ChangeMobile,
       'your mobile number was changed. The next code will go to the one that counts.',
     ),
@@ -188,10 +196,10 @@ function passwordChange(actionId: string, { session, regcode, current, next, con
 }
 
 /** The form says so if it is in front; who has left it is told all the same. */
-function forGood(success: string, unclear: string) {
+function forGood(title: string, success: string, unclear: string) {
   return {
     done: () => showAlert('Information', success),
-    deed: ({ regcode }: Signer) => regcode,
+    deed: () => title,
     unclear: { message: `We could not confirm whether ${unclear}` },
   };
 }

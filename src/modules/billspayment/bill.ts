@@ -1,6 +1,5 @@
 import { amount, maybe, text, words, type Answered } from '../../api/answers';
-import { addMoney, centavos } from '../../money';
-import { plain } from '../../store/deeds';
+import { addMoney, pesos } from '../../money';
 import { entries, type BillerField, type Entries } from './billerFields';
 import { biller, type Biller } from './billers';
 
@@ -65,9 +64,7 @@ export function costOf({ biller, entries }: Bill, catalogue: readonly Biller[]) 
 }
 
 /** Tells a bill from others by its numbers: the names beside them may be written in many ways. */
-export function nameOf({ biller, entries: { amount, ...entries } }: Bill) {
-  const numbers = Object.values(entries)
-    .map(plain)
-    .filter((entry) => /\d/.test(entry));
-  return [biller.billerCode, centavos(amount), ...numbers];
+export function billName({ biller, entries: { amount, ...entries } }: Bill) {
+  const numbers = Object.values(entries).filter((entry) => /\d/.test(String(entry)));
+  return [biller.billerDesc ?? biller.billerName, ...numbers, pesos(amount)].join(', ');
 }

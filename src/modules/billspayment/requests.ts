@@ -4,7 +4,7 @@ import { get, post } from '../../api/transports';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import { fetchfund } from '../../store/wallets';
-import { nameOf, type Bill, type PaidBill } from './bill';
+import { billName, type Bill, type PaidBill } from './bill';
 import { billerField, formFields, type BillerField } from './billerFields';
 import { biller, type Biller } from './billers';
 import { to } from './routes';
@@ -57,7 +57,7 @@ export const requests = {
       balanceAfterSender: data?.EC,
       createdAt: new Date().toISOString(),
     }),
-    deed: nameOf,
+    deed: billName,
     done: (paid) => to('Success', { paid }),
   }),
 

@@ -50,7 +50,7 @@ it('updates the account with the sixth character, and leaves the verification as
   expect(sent).toEqual([]);
   answer = { code: 400, message: 'Incorrect code' };
   await type('12a456');
-  expect(showAlert).toHaveBeenCalledWith('Error!', '"Incorrect code"', undefined);
+  expect(showAlert).toHaveBeenCalledWith('Error!', '"Incorrect code"');
   expect(open).not.toHaveBeenCalled();
   answer = { code: 200 };
   await type('12a45');

@@ -6,7 +6,6 @@ import { post } from '../../api/transports';
 import { retailerRegistration } from '../../flows/registration/freeAccount';
 import { accountUnclear, tellOfAccount, toSignIn } from '../../flows/registration/requests';
 import type { RequestTypes } from '../../store/reducers';
-import { plain } from '../../store/deeds';
 import { request } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
 import { makeUseActions } from '../../store/useActions';
@@ -66,7 +65,7 @@ export const requests = {
     keep: (reply, { username }) => ({ username, member: reply.data }),
     onSuccess: ({ member = {} }) => [{ type: types.REGISTER_SUCCESS, data: member }],
     done: ({ username }) => tellOfAccount(username),
-    deed: ({ username }) => plain(username),
+    deed: ({ username }) => `New account, ${username}`,
     unclear: { ...accountUnclear, look: toSignIn },
   }),
 };

@@ -3,8 +3,7 @@ import { number } from 'valibot';
 
 import { rows } from '../../api/answers';
 import type { RequestError } from '../../api/RequestError';
-import { keeping, on, type DataAction, type FailureAction } from '../../store/reducers';
-import { ENDED, savedMarks, underway } from '../../store/underway';
+import { DEED_ENDED, keeping, on, type DataAction, type FailureAction } from '../../store/reducers';
 import { reportEntry, type ReportEntry } from './requests';
 import { GET_REPORT, GET_REPORT_MORE, RESET_ERROR } from './types';
 
@@ -40,10 +39,9 @@ const initial: Reports = {
 
 export const report = keeping(
   combineReducers({
-    underway,
     reports: on(initial, {
       [GET_REPORT.start]: () => ({ ...initial, isLoad: true }),
-      [ENDED]: (reports) => ({ ...reports, isOutdated: true }),
+      [DEED_ENDED]: (reports) => ({ ...reports, isOutdated: true }),
       [GET_REPORT.success]: ({ isOutdated }, { data = [], maxCount = 0 }: PageAction) => ({
         ...initial,
         isOutdated,
@@ -73,10 +71,7 @@ export const report = keeping(
       [RESET_ERROR]: (reports) => ({ ...reports, error: {} }),
     }),
   }),
-  {
-    saved: { underway: savedMarks, reports: { data: rows(reportEntry), maxCount: number() } },
-    forAll: ['underway'],
-  },
+  { saved: { reports: { data: rows(reportEntry), maxCount: number() } } },
 );
 
 /** What happens while the member reads moves all rows down: the next page begins with some that are there. */

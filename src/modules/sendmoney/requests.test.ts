@@ -1,17 +1,15 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { md5 } from 'js-md5';
 
-import { Deed } from '../../store/deeds';
+import { deeds } from '../../store/deeds';
 import { LOGOUT } from '../../store/reducers';
+import { Order } from '../../store/request';
 import { createStore as createApp } from '../../store/store';
 import { LOGIN_COMPLETE } from '../login/types';
 import { sendmoney } from './reducer';
 import { requests } from './requests';
 
 jest.mock('../../platform/storage');
-
-/** Nothing is older. */
-const now = { since: Infinity };
 
 const sender = { regcode: 'VLM1', session: 'f00d' };
 const quote = {
@@ -22,6 +20,10 @@ const quote = {
   charge: 0.2,
   total: 0.3,
 } as const;
+
+beforeEach(() => {
+  deeds.list = [];
+});
 
 const createStore = () => configureStore({ reducer: { sendmoney } });
 
@@ -36,7 +38,7 @@ function answer(body: object, status = 200) {
 it('signs a payment with its password, and keeps neither', async () => {
   const { dispatch, getState } = createStore();
   const sent = answer({ S: 1, TN: 'T1' });
-  await dispatch(requests.sendtogcash(quote, sender, 'secret')).start(now);
+  await dispatch(requests.sendtogcash(quote, sender, 'secret')).place();
   const fields = sent();
   expect(fields.map(([name]) => name).slice(-8)).toEqual([
     'actionId',
@@ -80,7 +82,7 @@ it('sends back all that the check of a transfer told', async () => {
   const order = { ...sender, receiverRegcode: 'VLM2', amount: 10, transPass: 'secret' };
   const check = (await dispatch(requests.checkingRegcode(order)))?.reply;
   const fetched = jest.spyOn(global, 'fetch').mockResolvedValue(new Response('{"balanceAfterSender":9}'));
-  if (check) await dispatch(requests.sendmoney(check, sender, 'secret')).start(now);
+  if (check) await dispatch(requests.sendmoney(check, sender, 'secret')).place();
   expect(JSON.parse(String(fetched.mock.lastCall?.[1]?.body))).toMatchObject({
     reference: 'R1',
     trackingno: 'T1',
@@ -92,11 +94,11 @@ it('sends back all that the check of a transfer told', async () => {
 
 it('remembers each receiver once, the last one first', async () => {
   const { dispatch, getState } = createStore();
-  for (const regcode of ['A', 'B', 'A']) {
+  for (const [amount, regcode] of ['A', 'B', 'A'].entries()) {
     answer({ balanceAfterSender: 9 });
     await dispatch(
-      requests.sendmoney({ regcode, trackingNo: 'T', amount: 1, charge: 0, total: 1 }, sender, 'secret'),
-    ).start(now);
+      requests.sendmoney({ regcode, trackingNo: 'T', amount, charge: 0, total: 1 }, sender, 'secret'),
+    ).place();
   }
   expect(getState().sendmoney.recentSend.map(({ receiverRegcode }) => receiverRegcode)).toEqual(['A', 'B']);
 });
@@ -132,7 +134,7 @@ it.each([
 ])('leads to %s though the yes has no number', async (screen, send) => {
   answer({ S: 2 });
   const { dispatch } = createStore();
-  const outcome = await send()(dispatch).start(now);
+  const outcome = await send()(dispatch).place();
   expect(outcome?.done?.()).toEqual(['SendMoneyNavigator', expect.objectContaining({ screen })]);
 });
 
@@ -157,14 +159,14 @@ it.each([
     /^DECLINED/,
   ],
 ])('calls %s not done to a member who signed out meanwhile', async (_, body, send, told) => {
-  const { dispatch, getState } = createApp();
+  const { dispatch } = createApp();
   dispatch({ type: LOGIN_COMPLETE, data: { REGCODE: 'VLM1' } });
   jest.spyOn(global, 'fetch').mockImplementation(async () => {
     dispatch({ type: LOGOUT });
     return new Response(JSON.stringify(body));
   });
-  await send()(dispatch).start(now);
-  expect(Object.values(getState().report.underway)).toMatchObject([{ message: expect.stringMatching(told) }]);
+  await send()(dispatch).place();
+  expect(deeds.list.at(-1)).toMatchObject({ isUnread: true, message: expect.stringMatching(told) });
 });
 
 const partners = (answer: object) => ({ code: 200, message: 'Success', data: answer });
@@ -190,7 +192,7 @@ it.each([
 ])('tells what Maya said within the yes of the network: %s', async (_, ask, said, told) => {
   answer(partners(said));
   const asked = ask()(createStore().dispatch);
-  const outcome = await (asked instanceof Deed ? asked.start(now) : asked);
+  const outcome = await (asked instanceof Order ? asked.place() : asked);
   const { error, reply } = outcome ?? {};
   expect(error?.message ?? (reply && 'remarks' in reply && reply.remarks)).toEqual(
     typeof told === 'string' ? told : expect.stringMatching(told),

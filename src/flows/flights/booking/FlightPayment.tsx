@@ -12,7 +12,7 @@ import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { PaymentMethodBox } from '../../payment/PaymentMethodBox';
 import { TransactionSummary } from '../../payment/TransactionSummary';
-import { tripName, type AllInfo } from '../allInfo';
+import { type AllInfo } from '../allInfo';
 import { baggagePrice, fareOf } from '../fares';
 import type { Market } from '../Market';
 import { useLostFlight } from '../useLostFlight';
@@ -26,7 +26,6 @@ export function FlightPayment({ market }: { market: Market }) {
   const [isLeaving, setIsLeaving] = useState(false);
   const booking = useRequest(market.useRequests().book, {
     onFailure: useLostFlight(market.search),
-    about: allInfo && tripName(allInfo),
   });
   if (!allInfo) return null;
 

@@ -8,8 +8,8 @@ import type { Booked } from '../routes';
 
 /** Ends a booking. Its receipt is read from the list of tickets. */
 export function FlightSuccess({ market }: { market: Market }) {
-  const { response, trip } = useParams<Booked>();
-  const { isLate, leave } = useWayOn(...market.hub);
+  const { response } = useParams<Booked>();
+  const { late, leave } = useWayOn(...market.hub);
   const { fetchfund } = useWalletActions();
   // An old balance would look as if nothing was paid, and invite to pay again.
   useOnOpen(fetchfund);
@@ -18,8 +18,7 @@ export function FlightSuccess({ market }: { market: Market }) {
       logo="solvano"
       title="Hooray! Transaction completed!"
       picture="success_domestic"
-      // Who is at something else by now may have another booking in mind.
-      message={[isLate && trip, response?.M].filter(Boolean).join('\n') || undefined}
+      message={[late, response?.M].filter(Boolean).join('\n') || undefined}
       action="Tap here to continue"
       onPress={leave}
     />

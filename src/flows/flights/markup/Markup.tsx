@@ -35,10 +35,6 @@ export function Markup({ market }: { market: Market }) {
       hold(data.markup);
       tellMarkupSaved();
     },
-    onUnclear: () => {
-      hold('');
-      fetching.ask(member);
-    },
   });
   useOnOpen(() => fetching.ask(member));
 

@@ -30,9 +30,8 @@ export default function ChangeEmail() {
   });
   const confirmation = useRequest(verifyChangeEmail, {
     onReply: () => setIsDone(true),
-    onOver: close,
+    onDone: close,
     showsRefusal: isAsking,
-    about: 'Change Email Address',
   });
 
   function close() {

@@ -35,8 +35,7 @@ export default function ChangeMobile() {
   const resending = useRequest(changeMobileResendOTP, { onReply: () => otp.onSent() });
   const confirmation = useRequest(verifyChangeMobile, {
     onReply: () => setIsDone(true),
-    onOver: close,
-    about: 'Change Mobile Number',
+    onDone: close,
   });
 
   function close() {

@@ -5,7 +5,7 @@ import { Colors, Size } from '../../../components/Colors';
 import { useRequest } from '../../../store/useRequest';
 import { useSession } from '../../../store/useSession';
 import { useActions } from '../requests';
-import { ChangeForm, toMenu } from './ChangeForm';
+import { ChangeForm } from './ChangeForm';
 
 export function ForgotTrans() {
   const { forgotTranspass } = useActions();
@@ -13,8 +13,6 @@ export function ForgotTrans() {
   const [success, setSuccess] = useState<string>();
   const forgetting = useRequest(forgotTranspass, {
     onReply: ({ data }) => setSuccess(data.M ?? ''),
-    onUnclear: toMenu,
-    about: 'Forgot Transaction Password',
   });
   return (
     <ChangeForm

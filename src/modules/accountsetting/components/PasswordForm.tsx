@@ -25,7 +25,7 @@ export function PasswordForm({ labels, rules, change, ...form }: PasswordFormPro
   const signer = useSession();
   const { values, field, passes } = useForm({ current: '', next: '', confirmation: '' });
   const [isDone, setIsDone] = useState(false);
-  const changing = useRequest(change, { onReply: () => setIsDone(true), about: form.title });
+  const changing = useRequest(change, { onReply: () => setIsDone(true) });
   const input = (name: Field) => (
     <AnimatedInputAccSetting {...field(name)} icon={form.icon} label={labels[name]} hasPassword />
   );

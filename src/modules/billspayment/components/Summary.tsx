@@ -26,9 +26,7 @@ export default function Summary() {
   const { ask: askPrice, isBusy, reply: billers, error } = useRequest(getBillers);
   useOnOpen(askPrice);
   const cost = bill && billers && costOf(bill, billers);
-  const paying = useRequest(billsTransact, {
-    about: `${bill?.biller.billerDesc ?? bill?.biller.billerName}, ${pesos(cost?.total)}`,
-  });
+  const paying = useRequest(billsTransact, {});
   if (!bill) return null;
   return (
     <>

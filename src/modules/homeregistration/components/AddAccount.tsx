@@ -12,7 +12,7 @@ import { Success } from '../../../flows/registration/Success';
 import { WizardScreen } from '../../../flows/registration/WizardScreen';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useScreenBack } from '../../../navigation/useScreenBack';
-import { useSteps } from '../../../navigation/useSteps';
+import { useSteps } from '../../../components/useSteps';
 import { useDraftEnd } from '../../../store/draft';
 import { useStore } from '../../../store/store';
 import { useActions } from '../requests';
@@ -62,7 +62,7 @@ export default function AddAccount() {
         ),
       },
       question: { show: (way) => <FormPage {...question} {...way} /> },
-      review: { show: () => <ReviewDetails onCreated={onCreated} onUnclear={() => go('person')} /> },
+      review: { show: () => <ReviewDetails onCreated={onCreated} onUnclear={() => go('passwords')} /> },
       success: {
         back: finish,
         show: () => (

@@ -7,7 +7,7 @@ import { Sheet } from '../../../components/Sheet';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useScreenBack } from '../../../navigation/useScreenBack';
-import { useSteps } from '../../../navigation/useSteps';
+import { useSteps } from '../../../components/useSteps';
 import { currentPosition, type Position } from '../../../platform/position';
 import { useStore } from '../../../store/store';
 import { Header } from './Header';

@@ -1,4 +1,4 @@
-import type { Step } from '../../../navigation/useSteps';
+import type { Step } from '../../../components/useSteps';
 import type { Position } from '../../../platform/position';
 import type { HotelProperty, HotelRoom } from '../records';
 import type { HotelSearchParams } from '../stay';

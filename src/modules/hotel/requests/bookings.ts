@@ -3,10 +3,12 @@ import type { InferOutput } from 'valibot';
 import { id, maybe, record, rows, text, type Carried, type Id } from '../../../api/answers';
 import { isSessionLost, networkFailure, toRequestError, type RequestError } from '../../../api/RequestError';
 import { post, postForList } from '../../../api/transports';
-import { manila } from '../../../manila';
+import { dayText, manila } from '../../../manila';
+import { pesos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
-import { request, type Unclear } from '../../../store/request';
+import type { Unclear } from '../../../store/deeds';
+import { request } from '../../../store/request';
 import { transaction, type HotelProperty, type HotelRoom, type Payable } from '../records';
 import { navigate, to } from '../routes';
 import { stayPrice, type HotelSearchParams } from '../stay';
@@ -97,12 +99,12 @@ export const bookings = {
       transaction_no: `SOLVANO${guest.regcode}${Math.floor(Math.random() * 8888888888 + 1111111111)}`,
     }),
     via: post('/v2-hotels-transaction/book_hotel', {}),
-    deed: ({ property, rooms, search: { checkIn, checkOut } }) => [
-      property.id,
-      rooms.map((room) => room.id).sort(),
-      day(checkIn),
-      day(checkOut),
-    ],
+    deed: ({ property, rooms, search: { checkIn, checkOut } }) =>
+      [
+        property.property_name,
+        ...rooms.map((room) => room.room_name).sort(),
+        `${dayText(day(checkIn))} - ${dayText(day(checkOut))}`,
+      ].join(', '),
     keep: (_, { transaction_no, ...booked }, { property: { property_name } }) => {
       const { price, owner_regcode, client_regcode, datetime_from, datetime_to } = booked;
       return {
@@ -172,7 +174,8 @@ export const bookings = {
       id: data.id,
       page: data.actions[0]?.url,
     }),
-    deed: ({ transaction_no }) => transaction_no,
+    deed: ({ transaction_no, price }) => `Card Payment, ${pesos(price)}, ${transaction_no}`,
+    isFollowed: true,
     done: () =>
       showAlert('Booking Payment', begun.message, [
         { text: inHistory.label, onPress: () => navigate('History') },
@@ -218,7 +221,7 @@ export const bookings = {
     fields: (transaction_no: Id) => ({ status: 'SUCCESS', transaction_no }),
     via: post('/v2-hotels-transaction/change-transaction-status', {}),
     keep: ({ message }): ConfirmedStay => ({ message }),
-    deed: (transaction_no) => transaction_no,
+    deed: (transaction_no) => `Confirmation of ${transaction_no}`,
     canRepeat: true,
     done: ({ message = '' }) => showAlert('Information', `Successfully Confirmed Booking!\n${message}`),
     unclear: {

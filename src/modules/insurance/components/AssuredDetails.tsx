@@ -6,7 +6,7 @@ import { StepButtons } from '../../../components/StepButtons';
 import { useForm } from '../../../forms/useForm';
 import { useOnFront } from '../../../navigation/useOnFront';
 import { useOnOpen } from '../../../navigation/useOnOpen';
-import type { Way } from '../../../navigation/useSteps';
+import type { Way } from '../../../components/useSteps';
 import type { Question } from '../../../store/useRequest';
 import { required, validators } from '../../../validators';
 import type { Insurer, Offer } from '../Insurer';

@@ -4,7 +4,7 @@ import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
 import { useForm } from '../../../forms/useForm';
 import { useOnOpen } from '../../../navigation/useOnOpen';
-import type { Way } from '../../../navigation/useSteps';
+import type { Way } from '../../../components/useSteps';
 import { required, validators } from '../../../validators';
 import { entered, type Beneficiary } from '../order';
 

@@ -6,7 +6,7 @@ import { Colors, Size } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
-import type { Way } from '../../../navigation/useSteps';
+import type { Way } from '../../../components/useSteps';
 import { showAlert } from '../../../platform/alert';
 import type { Offer } from '../Insurer';
 import { navigate } from '../routes';

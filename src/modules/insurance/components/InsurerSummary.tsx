@@ -25,7 +25,7 @@ export function InsurerSummary<Terms extends object>({ insurer }: { insurer: Ins
   const buying = useRequest(
     (bought: Insured & Terms, password: string) => insurer.buy(actions, bought, signer, password),
     // No insurer tells the new balance.
-    { onOver: fetchfund, about: insurer.service },
+    { onDone: fetchfund },
   );
   if (!order) return null;
   const amount = insurer.amount?.(order);

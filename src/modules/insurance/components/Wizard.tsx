@@ -7,7 +7,7 @@ import { PageHeading } from '../../../components/PageHeading';
 import { Sheet } from '../../../components/Sheet';
 import { TabStrip } from '../../../components/TabStrip';
 import { useForm } from '../../../forms/useForm';
-import { useSteps } from '../../../navigation/useSteps';
+import { useSteps } from '../../../components/useSteps';
 import { useDraftEnd } from '../../../store/draft';
 import { useErrorHandler } from '../../../store/reportError';
 import { useRequest } from '../../../store/useRequest';

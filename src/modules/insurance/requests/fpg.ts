@@ -4,10 +4,11 @@ import type { ServerActionRequest } from '../../../api/ServerActionApi';
 import type { Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { AppConfig } from '../../../AppConfig';
+import { pesos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
-import { purchased, type FederalTerms, type Insured } from '../order';
+import { nameOf, purchased, type FederalTerms, type Insured } from '../order';
 import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
 import { ip_address, person } from './shared';
@@ -116,7 +117,8 @@ export const fpg = {
         if (refusal.message !== pending) throw refusal;
         return { code: refusal.code, data: { M: pending } };
       }),
-    deed: (order) => [order.optionId, order.coverage, person(order)],
+    deed: (order) => `FPG, ${nameOf(order)}, ${pesos(order.amount)}`,
+    alike: (order) => [order.optionId, order.coverage, person(order)],
     done: ({ data }, [order]) => {
       if (data.M === pending) return to('FPGPending', purchased(order, order.amount));
       showAlert('Information', data.M ?? 'The insurer has accepted your purchase.');

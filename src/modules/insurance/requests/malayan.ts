@@ -2,7 +2,7 @@ import type { Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
-import { purchased, type Insured, type MalayanTerms } from '../order';
+import { nameOf, purchased, type Insured, type MalayanTerms } from '../order';
 import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
 import { ip_address, person, signedPlainly } from './shared';
@@ -37,7 +37,8 @@ export const malayan = {
       };
     },
     via: namedAction({}),
-    deed: (order) => [order.optionId, person(order)],
+    deed: (order) => `Malayan, ${nameOf(order)}`,
+    alike: (order) => [order.optionId, person(order)],
     done: (_, [order]) => to('MalayanPending', purchased(order)),
   }),
 };

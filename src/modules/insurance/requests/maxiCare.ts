@@ -3,9 +3,10 @@ import { tupleWithRest } from 'valibot';
 import { amount, carried, id, record, rows, words, type Id } from '../../../api/answers';
 import type { Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
+import { pesos } from '../../../money';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
-import { purchased, type HealthTerms, type Insured } from '../order';
+import { nameOf, purchased, type HealthTerms, type Insured } from '../order';
 import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
 import { ip_address, person, signedPlainly } from './shared';
@@ -93,7 +94,8 @@ export const maxiCare = {
       };
     },
     via: namedAction({}),
-    deed: (order) => [order.plan_code, person(order)],
+    deed: (order) => `MaxiCare, ${nameOf(order)}, ${pesos(order.amount)}`,
+    alike: (order) => [order.plan_code, person(order)],
     done: (_, [order]) => to('MaxiCarePending', purchased(order, order.amount)),
   }),
 };

@@ -34,7 +34,8 @@ export const account = {
     via: post('/account/update', {}),
     keep: (_, { otpNumber, ...update }) => update,
     done: () => NavigationService.navigate('Profile'),
-    deed: () => 'account',
+    deed: () => 'Profile',
+    canRepeat: true,
     unclear: {
       message: 'We could not confirm whether your account was updated. Please look at your profile.',
     },
@@ -50,7 +51,8 @@ export const account = {
     }),
     keep: (reply) => reply.data?.user.accounts ?? [],
     done: () => NavigationService.navigate('Home'),
-    deed: () => 'account',
+    deed: () => 'Change Password',
+    canRepeat: true,
     unclear: {
       message:
         'We could not confirm whether your password was changed. At your next sign-in, please try the new one first.',

@@ -109,7 +109,7 @@ export const verification = {
     keep: (_, application) => ({ status: 'PENDING', ...application }),
     // The page may lie open beneath, with what became of the last application.
     done: () => to('Processing', { status: 'PENDING' }),
-    deed: (_details, _places, _capture, member) => member.REGCODE,
+    deed: () => 'Identity Verification',
     unclear: {
       message:
         'We could not confirm whether your application arrived. ' +

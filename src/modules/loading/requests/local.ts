@@ -61,7 +61,7 @@ export const local = {
     slot: 'regular',
     number: 'TI',
     fields: telcoLoad<RegularPlan>,
-    code: ({ plancode }) => plancode,
+    title: ({ telcoName, amount }) => `${telcoName} ${amount}`,
     done: (params) => to('RegularComplete', params),
   }),
 
@@ -69,7 +69,7 @@ export const local = {
     types: PREPAID_LOAD,
     number: 'TI',
     fields: telcoLoad<SpecialPlan>,
-    code: ({ plancode }) => plancode,
+    title: ({ description }) => description,
     done: (params) => to('SpecialComplete', params),
   }),
 
@@ -86,7 +86,7 @@ export const local = {
       transpass,
       ...signedWithPassword(signer, transpass),
     }),
-    code: ({ plancode }) => plancode,
+    title: ({ productname }) => productname,
     done: (params) => to('PrepaidComplete', params),
   }),
 };

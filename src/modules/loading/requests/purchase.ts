@@ -1,4 +1,4 @@
-import { trackingNumber, type Carried } from '../../../api/answers';
+import { shown, trackingNumber, type Carried } from '../../../api/answers';
 import type { ServerActionRequest } from '../../../api/ServerActionApi';
 import type { Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
@@ -33,15 +33,15 @@ interface PurchaseRow<Tab, Plan, Slot extends string> {
   /** the reply's field that holds the transaction's number */
   number: 'TI' | 'TN';
   fields: (purchase: Purchase<Tab, Plan>, signer: Signer, record: SessionRecord) => ServerActionRequest;
-  /** by which the server knows the plan */
-  code: (plan: Plan) => Carried;
+  /** as the member knows the plan */
+  title: (plan: Plan) => Carried;
   done: (bought: Bought<Tab, Plan>) => Route;
 }
 
 /** The request that buys a product's plan. */
 export function purchase<Tab, Plan, Slot extends string = never>({
   number,
-  code,
+  title,
   ...row
 }: PurchaseRow<Tab, Plan, Slot>) {
   return request({
@@ -55,6 +55,6 @@ export function purchase<Tab, Plan, Slot extends string = never>({
       mobile,
       transnumber: data[number],
     }),
-    deed: ({ mobile, loadType }) => [validators.mobileNumber(mobile), code(loadType)],
+    deed: ({ mobile, loadType }) => `Buy Load, ${shown(title(loadType))}, ${validators.mobileNumber(mobile)}`,
   });
 }

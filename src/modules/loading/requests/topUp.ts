@@ -1,17 +1,18 @@
 import {
+  type Answered,
   carried,
+  type Entries,
   id,
+  type Id,
   listOf,
   maybe,
   price,
   record,
   rows,
+  shown,
   text,
   trackingNumber,
   words,
-  type Answered,
-  type Entries,
-  type Id,
 } from '../../../api/answers';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
@@ -139,10 +140,8 @@ export const topUp = {
     }),
     via: namedAction({ TN: trackingNumber, TI: trackingNumber }),
     keep: ({ data }) => ({ transnumber: data.TN ?? data.TI }),
-    deed: ({ provider, number, plancode }) => [
-      provider + validators.nationalNumber(number),
-      plancode.SkuCode,
-    ],
+    deed: ({ provider, number, plancode }) =>
+      `Buy Load, ${shown(plancode.DefaultDisplayText)}, +${provider}${validators.nationalNumber(number)}`,
     done: ({ transnumber }, [bought]) => to('DingSuccess', { ...bought, transnumber }),
   }),
 };

@@ -87,7 +87,7 @@ export const vouchers = {
       plancode: loadType.productcode,
       ...signedWithPair(signer),
     }),
-    code: ({ productcode }) => productcode,
+    title: ({ productname }) => productname,
     done: (params) => to('EtisalatComplete', params),
   }),
 
@@ -103,7 +103,7 @@ export const vouchers = {
       quantity: '1',
       ...signature(signer.session, signer.regcode, signer.session, transpass),
     }),
-    code: ({ id }) => id,
+    title: ({ productname }) => productname,
     done: (params) => to('UAEComplete', params),
   }),
 
@@ -124,21 +124,21 @@ export const vouchers = {
       quantity: '1',
       ...signature(signer.session, signer.regcode, signer.session, transpass),
     }),
-    code: ({ id }) => id,
+    title: ({ productname }) => productname,
     done: (params) => to('QATARComplete', params),
   }),
 
   sgd: purchase({
     ...voucher,
     fields: byProductCode('qrx_airtime_loading_nes/sgd_loading_confirmation'),
-    code: ({ productcode }) => productcode,
+    title: ({ productname }) => productname,
     done: (params) => to('SGDComplete', params),
   }),
 
   hkd: purchase({
     ...voucher,
     fields: byProductCode('qrx_airtime_loading/hkd_loading_validation'),
-    code: ({ productcode }) => productcode,
+    title: ({ productname }) => productname,
     done: (params) => to('HKDComplete', params),
   }),
 };

@@ -23,7 +23,7 @@ export default function ForgotPassword() {
   const { values, field, passes } = useForm({ username: '', regcode: '', email: '' });
   const { username, regcode, email } = values;
 
-  const forgetting = useRequest(forgot, { onReply: () => setVisible(true), about: username });
+  const forgetting = useRequest(forgot, { onReply: () => setVisible(true) });
 
   function onSubmit() {
     const rules = { username: required(username), regcode: required(regcode), email: required(email) };

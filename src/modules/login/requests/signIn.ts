@@ -4,7 +4,6 @@ import { AppConfig } from '../../../AppConfig';
 import { codeRequests, deviceAnswer } from '../../../flows/payment/codeRequests';
 import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
-import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import * as types from '../types';
 
@@ -50,7 +49,7 @@ export const signIn = {
     resets: [types.RESET_ERROR],
     fields: (record: { regcode: string; username: string; email_address: string }) => record,
     via: action('qrx_login/forgot_login_password', {}),
-    deed: ({ regcode }) => plain(regcode),
+    deed: ({ regcode }) => `Forgot Password, ${regcode}`,
     done: () => showAlert('Information', 'We have sent you an email regarding your password reset.'),
     unclear: {
       message:

@@ -9,7 +9,6 @@ import {
   toSignIn,
 } from '../../../flows/registration/requests';
 import { deviceId } from '../../../platform/device';
-import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import * as types from '../types';
 import { device } from './signIn';
@@ -53,7 +52,7 @@ export const signUp = {
     fields: retailerRegistration,
     via: post('/user/register', {}),
     done: (_, [{ username }]) => tellOfAccount(username),
-    deed: ({ username }) => plain(username),
+    deed: ({ username }) => `New account, ${username}`,
     unclear: { ...accountUnclear, look: toSignIn },
   }),
 };

@@ -1,7 +1,7 @@
 import { maybe, text } from '../../../api/answers';
 import { signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
-import { centavos } from '../../../money';
+import { pesos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
@@ -57,7 +57,8 @@ export const income = {
     }),
     via: namedAction({}),
     keep: ({ data }) => data.M,
-    deed: ({ amount, payout_type }) => [payout_type, centavos(amount)],
+    deed: ({ amount }) => `Network Income, ${pesos(amount)}`,
+    alike: ({ amount, payout_type }) => [payout_type, pesos(amount)],
     done: (message) => showAlert('Success!', message ?? 'Your income was converted.'),
     unclear: {
       message:

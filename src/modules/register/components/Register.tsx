@@ -14,7 +14,7 @@ import { useForm } from '../../../forms/useForm';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useScreenBack } from '../../../navigation/useScreenBack';
-import { useSteps } from '../../../navigation/useSteps';
+import { useSteps } from '../../../components/useSteps';
 import { Inert } from '../../../platform/Inert';
 import { KeyboardAwareScrollView } from '../../../platform/keyboard';
 import { useRequest } from '../../../store/useRequest';
@@ -45,8 +45,8 @@ export default function Register() {
       if (member) navigate('EmailVerification', { username });
       else NavigationService.navigate(...toLogin('Login', { step: 'success', username }));
     },
-    onOver: () => go('person'),
-    about: values.username,
+    // The first step's password has to be typed again.
+    onUnclear: () => go('person'),
   });
 
   function onNext() {

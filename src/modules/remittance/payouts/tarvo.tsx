@@ -57,9 +57,7 @@ export function Account() {
 export function Summary() {
   const { transaction = {}, account = {} } = useParams<RemittanceRoutes['TarvoFinalSummary']>();
   const member = useSession();
-  const paying = useRequest(useActions().TarvoSubmitTransaction, {
-    about: `Reference Number ${shown(transaction.objectId)}`,
-  });
+  const paying = useRequest(useActions().TarvoSubmitTransaction, {});
   return (
     <TarvoSummary
       transaction={transaction}

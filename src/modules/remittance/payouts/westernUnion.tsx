@@ -69,9 +69,7 @@ export function Identification() {
 export function Confirmation() {
   const { payout } = useParams<RemittanceRoutes['WesternUnionPayoutFinalSummary']>();
   const member = useSession();
-  const filing = useRequest(useActions().WesternUnionCreatePayoutRequest, {
-    about: payout && `Reference Number ${payout.details.refno}`,
-  });
+  const filing = useRequest(useActions().WesternUnionCreatePayoutRequest, {});
   if (!payout) return null;
   const { sender, beneficiary, details } = payout;
   return (

@@ -4,7 +4,6 @@ import { AppConfig } from '../../../AppConfig';
 import { cebuanaRemittance, type FoundRemittance } from '../../../flows/clients/cebuana';
 import { idRegistration, idTypes, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { deviceId } from '../../../platform/device';
-import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import { to } from '../routes';
 import { loading, RESET_ERROR } from '../types';
@@ -71,7 +70,7 @@ export const cebuana = {
       ...signedWithPassword(member, transpass),
     }),
     via: namedAction({}),
-    deed: ({ refNo }) => plain(refNo),
+    deed: ({ refNo }) => `Cebuana Payout, Reference Number ${refNo}`,
     done: (_, [remittance]) => to('CebuanaSuccessPayout', { remittance }),
   }),
 

@@ -51,7 +51,7 @@ export const iRemit = {
         member,
       ),
     via: namedAction({}),
-    deed: ({ ReferenceID }) => ReferenceID,
+    deed: ({ ReferenceID }) => `iRemit Payout, Reference Number ${ReferenceID}`,
     done: (_, [paid]) => to('IRemitSuccess', { remittance: paid, number: paid.ReferenceID }),
   }),
 };

@@ -2,7 +2,6 @@ import { amount, carried, id, maybe, text, trackingNumber, type Answered } from 
 import type { Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
-import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
@@ -62,7 +61,7 @@ export const padala = {
         member,
       ),
     via: namedAction({ TN: trackingNumber }),
-    deed: ({ TN }) => plain(TN),
+    deed: ({ TN }) => `Padala Payout, Reference Number ${TN}`,
     done: ({ data }, [paid]) => to('VelmoraPayPadalaSuccess', { remittance: paid, number: data.TN }),
   }),
 };

@@ -17,7 +17,6 @@ import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows
 import { withDocument } from '../../../flows/clients/withDocument';
 import { showAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
-import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import type { blankAccount, blankFunds } from '../components/tarvo/accountFields';
 import { to } from '../routes';
@@ -117,7 +116,7 @@ export const tarvo = {
     via: namedAction({}),
     keep: ({ data }) => data.M ?? 'The account was registered.',
     done: (message) => showAlert('Information', message),
-    deed: ({ fname, lname }) => [plain(fname), plain(lname)],
+    deed: ({ fname, lname }) => `New client, ${fname} ${lname}`,
     isAside: true,
     unclear: {
       message:
@@ -138,7 +137,7 @@ export const tarvo = {
         client_lname: client.lname,
       }),
     via: namedAction({ T: trackingNumber }),
-    deed: ({ objectId }) => plain(objectId),
+    deed: ({ objectId }) => `Tarvo Cash-Out, Reference Number ${shown(objectId)}`,
     done: ({ data }, [transaction]) => to('TarvoCashOutSuccess', { transaction, number: data.T }),
   }),
 };

@@ -122,9 +122,7 @@ export function Details() {
 export function Confirmation() {
   const { order } = useParams<SendMoneyRoutes['CebuanaTotalSummary']>();
   const member = useSession();
-  const sending = useRequest(useActions().SendCebuanaDomesticRemittance, {
-    about: `Cebuana Send, ${pesos(order?.total)}`,
-  });
+  const sending = useRequest(useActions().SendCebuanaDomesticRemittance, {});
   if (!order) return null;
   return (
     <TransactionSummary

@@ -1,4 +1,3 @@
-import { shown } from '../../../api/answers';
 import { TarvoLookUp } from '../../../flows/clients/TarvoLookUp';
 import { TarvoReceipt } from '../../../flows/clients/TarvoReceipt';
 import { TarvoSummary } from '../../../flows/clients/TarvoSummary';
@@ -22,9 +21,7 @@ export function LookUp() {
 export function Confirmation() {
   const { transaction = {} } = useParams<SendMoneyRoutes['TarvoCashInFinalSummary']>();
   const member = useSession();
-  const paying = useRequest(useActions().TarvoCashInSubmitTransaction, {
-    about: `Reference Number ${shown(transaction.objectId)}`,
-  });
+  const paying = useRequest(useActions().TarvoCashInSubmitTransaction, {});
   return (
     <TarvoSummary
       transaction={transaction}

@@ -76,9 +76,7 @@ export function Confirmation() {
   const member = useSession();
   // They alone are the order: what is known of the sender stays as it is for the next.
   useEntered(transferDetails);
-  const sending = useRequest(useActions().WesternUnionSendConfirm, {
-    about: `Western Union, ${pesos(order?.total)}`,
-  });
+  const sending = useRequest(useActions().WesternUnionSendConfirm, {});
   if (!order) return null;
   const { sender, beneficiary, amount, charge, total } = order;
   return (

@@ -27,11 +27,17 @@ import { documentFolder } from '../../../flows/clients/withDocument';
 import { addMoney, centavos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
-import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
-import { fixedAddress, sentFor, type ClientOrder, type Price, type SentForClient } from './clientOrder';
+import {
+  type ClientOrder,
+  fixedAddress,
+  type Price,
+  sendName,
+  sentFor,
+  type SentForClient,
+} from './clientOrder';
 
 const activeBank = { BANK_ID: id, BANK_DESCRIPTION: id, group: words };
 export type ActiveBank = Answered<typeof activeBank>;
@@ -208,7 +214,8 @@ export const bank = {
       ...sentFor(credit, shown(credit.transno)),
       account: accountOf(credit),
     }),
-    deed: ({ bank, accountno, amount }) => [bank.BANK_ID, plain(accountno), centavos(amount)],
+    deed: (credit) =>
+      `${sendName('Credit to Bank', credit)}, ${shown(credit.bank.BANK_DESCRIPTION)} ${credit.accountno}`,
     done: (sent) => to('CTBSuccess', { sent }),
   }),
 };

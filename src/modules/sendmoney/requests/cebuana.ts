@@ -4,20 +4,22 @@ import { signature, signedWithPair, signedWithPassword, type Signer } from '../.
 import { meaning, namedAction } from '../../../api/transports';
 import { showDate } from '../../../components/datepicker/dates';
 import {
-  cebuanaBeneficiaryRows,
-  cebuanaRemittance,
-  cebuanaSenderRows,
+  beneficiaryName,
   type CebuanaBeneficiary,
+  cebuanaBeneficiaryRows,
   type CebuanaRates,
+  cebuanaRemittance,
   type CebuanaSender,
+  cebuanaSenderRows,
   type FoundRemittance,
+  senderName,
 } from '../../../flows/clients/cebuana';
 import { registrationUnclear, tellRegistered } from '../../../flows/clients/clientRequests';
-import { centavos, type Amount } from '../../../money';
+import { type Amount, pesos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
-import { plain } from '../../../store/deeds';
-import { request, type Unclear } from '../../../store/request';
+import { type Unclear } from '../../../store/deeds';
+import { request } from '../../../store/request';
 import { to } from '../routes';
 import { loading, RESET_ERROR, RESET_ERROR_BACK } from '../types';
 
@@ -101,7 +103,7 @@ export const cebuana = {
       ...registration(client, member),
     }),
     via: namedAction({}),
-    deed: personOf,
+    deed: (client) => `New client, ${nameOf(client)}`,
     done: (_, [client]) => tellRegistered(nameOf(client)),
     isAside: true,
     unclear: registrationUnclear,
@@ -129,7 +131,7 @@ export const cebuana = {
       ...registration(client, member),
     }),
     via: namedAction({}),
-    deed: (client, _member, { C_ID }) => [C_ID, ...personOf(client)],
+    deed: (client, _member, sender) => `New client, ${nameOf(client)}, for ${senderName(sender)}`,
     done: (_, [client]) => tellRegistered(nameOf(client)),
     isAside: true,
     unclear: registrationUnclear,
@@ -184,7 +186,8 @@ export const cebuana = {
     },
     via: namedAction(sendReply),
     keep: ({ data }, _sent, order) => ({ ...sent(order, data), isHeld: data.S === held }),
-    deed: ({ beneficiary, currency: { CUR_ID }, amount }) => [beneficiary.B_ID, CUR_ID, centavos(amount)],
+    deed: ({ sender, beneficiary, total }) =>
+      `Cebuana Send, ${senderName(sender)} to ${beneficiaryName(beneficiary)}, ${pesos(total)}`,
     done: ({ isHeld, ...send }) =>
       isHeld ? to('CebuanaEmailVerification', { held: send }) : to('CebuanaSuccess', { sent: send }),
     unseen: (send) => (send.isHeld ? heldSend(send) : undefined),
@@ -205,7 +208,7 @@ export const cebuana = {
     via: meaning(namedAction(sendReply), wrongCode),
     keep: ({ data }, _sent, _code, { order, trackno, reference }) =>
       sent(order, { ...data, TN: data.TN ?? trackno, RF: data.RF ?? reference }),
-    deed: (_code, { trackno }) => plain(trackno),
+    deed: (_code, { trackno }) => `Transaction Number ${shown(trackno)}`,
     canRepeat: true,
     done: (released) => to('CebuanaSuccess', { sent: released }),
   }),
@@ -256,7 +259,7 @@ export const cebuana = {
     keep: ({ data }, { trackno }) =>
       // Whoever collects the money is asked for the partner's own number.
       answer([`Transaction Number ${trackno}`, data.RF && `Reference Number ${data.RF}`], data.M),
-    deed: plain,
+    deed: (trackno) => `Transaction Number ${trackno}`,
     canRepeat: true,
     done: tellAnswer,
   }),
@@ -305,7 +308,7 @@ export const cebuana = {
     }),
     via: namedAction({}),
     keep: ({ data }, { ctrl_no }) => answer([`Reference Number ${ctrl_no}`], data.M),
-    deed: ({ refNo }) => plain(refNo),
+    deed: ({ refNo }, mode) => `${mode === 1 ? 'Cancellation' : 'Refund'}, Reference Number ${refNo}`,
     done: tellAnswer,
   }),
 };
@@ -344,10 +347,6 @@ const sent = (order: PricedCebuana, { M, RF, TN }: SendReply): SentCebuana => ({
   reference: RF,
   trackno: TN,
 });
-
-function personOf({ fname, lname, birthdate }: NewCebuanaClient) {
-  return [plain(fname), plain(lname), birthdate];
-}
 
 const nameOf = ({ fname, lname }: NewCebuanaClient) => `${fname} ${lname}`;
 

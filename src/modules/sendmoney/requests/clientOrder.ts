@@ -1,5 +1,5 @@
 import { clientName, type RemittanceClient } from '../../../flows/clients/RemittanceClient';
-import { centavos, type Amount } from '../../../money';
+import { pesos, type Amount } from '../../../money';
 
 /** What a member sends for one client to another. */
 export interface ClientOrder {
@@ -8,12 +8,9 @@ export interface ClientOrder {
   amount: string;
 }
 
-/** One send for the same two at a time, however its amount is written. */
-export const sendDeed = ({ sender, beneficiary, amount }: ClientOrder) => [
-  sender.loyaltycardno,
-  beneficiary.loyaltycardno,
-  centavos(amount),
-];
+/** A send as its member calls it. */
+export const sendName = (partner: string, { sender, beneficiary, amount }: ClientOrder) =>
+  `${partner}, ${clientName(sender)} to ${clientName(beneficiary)}, ${pesos(amount)}`;
 
 /** What the server charges for it. */
 export interface Price {

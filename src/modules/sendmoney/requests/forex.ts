@@ -1,10 +1,9 @@
-import { amount, fee, maybe, rows, text, trackingNumber, type Answered } from '../../../api/answers';
+import { amount, type Answered, fee, maybe, rows, shown, text, trackingNumber } from '../../../api/answers';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows/clients/tarvo';
-import { centavos, type Amount } from '../../../money';
+import { type Amount, moneyText, pesos } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
-import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import { to } from '../routes';
 import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, RESET_ERROR_SUBMIT } from '../types';
@@ -138,7 +137,7 @@ export const forex = {
     fields: (transaction: TarvoTransaction, transpass: string, member: Signer) =>
       tarvoPayment('qrx_tarvo/process_tarvo_cashin', transaction, transpass, member),
     via: namedAction({ T: trackingNumber }),
-    deed: ({ objectId }) => plain(objectId),
+    deed: ({ objectId }) => `Tarvo Cash-In, Reference Number ${shown(objectId)}`,
     done: ({ data }, [transaction]) => to('TarvoCashInSuccess', { transaction, number: data.T }),
   }),
 
@@ -199,7 +198,8 @@ export const forex = {
       total,
       trackingno: data.TN,
     }),
-    deed: ({ clientregcode, currency, amount }) => [plain(clientregcode), currency, centavos(amount)],
+    deed: ({ clientregcode, currency, amount }) =>
+      `Forex Velmora Transfer, ${clientregcode}, ${currency} ${moneyText(amount)}`,
     done: (sent) => to('ForexVudevSuccess', { sent }),
   }),
 
@@ -244,7 +244,7 @@ export const forex = {
     }),
     via: namedAction({ TN: trackingNumber }),
     keep: ({ data }): Converted => ({ message: data.M, trackingno: data.TN }),
-    deed: ({ currency, amount }) => [currency, centavos(amount)],
+    deed: ({ currency, amount }) => `Vudev Conversion, ${currency} for ${pesos(amount)}`,
     done: (converted) => to('VudevConversion', { converted }),
   }),
 };
@@ -267,7 +267,8 @@ function fund(currency: ForeignCurrency, action: string, { tellsAddress = true }
       ...(tellsAddress && { ip: await ipAddress() }),
     }),
     via: namedAction(sentFund),
-    deed: ({ d_regcode, amount }: FundOrder) => [plain(d_regcode), centavos(amount)],
+    deed: ({ d_regcode, amount }: FundOrder) =>
+      `${currency} Fund, ${d_regcode}, ${currency} ${moneyText(amount)}`,
     keep: (
       { data }: { data: Answered<typeof sentFund> & { M?: string } },
       _sent: object,

@@ -18,16 +18,17 @@ import {
   type Entries,
 } from '../../../api/answers';
 import { isMereYes } from '../../../api/heard';
+import { fullName } from '../../../api/fullName';
 import type { RequestError } from '../../../api/RequestError';
 import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
 import { namedAction, post } from '../../../api/transports';
 import { registrationUnclear } from '../../../flows/clients/clientRequests';
 import { idRegistration, type IdOwner, type RegisteredId } from '../../../flows/clients/idRequests';
-import { centavos, type Amount } from '../../../money';
+import { type Amount, pesos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
-import { plain } from '../../../store/deeds';
-import { request, type Unclear } from '../../../store/request';
+import { type Unclear } from '../../../store/deeds';
+import { request } from '../../../store/request';
 import { startAgain, to } from '../routes';
 import { inProgress, loading, RESET_ERROR } from '../types';
 
@@ -168,7 +169,8 @@ export const maya = {
     },
     via: smartMoney('submitSmartpaymaya', logged),
     keep: ({ data }) => data.smartpaymayaLog,
-    deed: ({ smartmoneynumber, amount }) => [plain(smartmoneynumber), centavos(amount)],
+    deed: ({ sender, smartmoneynumber, amount }) =>
+      `VelmoraPay to Maya, ${fullName(sender.firstName, sender.lastName)} to ${smartmoneynumber}, ${pesos(amount)}`,
     done: tellTransfer,
     unseen: endOf,
   }),
@@ -186,7 +188,7 @@ export const maya = {
     }),
     via: smartMoney('smartpayamayaUnhold', logged),
     keep: ({ data }) => data.smartpaymayaLog,
-    deed: plain,
+    deed: (trackno) => `Tracking Number ${shown(trackno)}`,
     canRepeat: true,
     done: tellTransfer,
     unseen: endOf,
@@ -262,7 +264,7 @@ function registration(name: string) {
       ...client,
     }),
     via: smartMoney(name, {}),
-    deed: ({ firstName, lastName }: Named) => [plain(firstName), plain(lastName)],
+    deed: ({ firstName, lastName }: Named) => `New client, ${firstName} ${lastName}`,
     done: tellAdded,
     isAside: true,
     unclear: registrationUnclear,

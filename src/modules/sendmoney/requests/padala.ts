@@ -7,7 +7,7 @@ import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
 import {
   fixedAddress,
-  sendDeed,
+  sendName,
   sentFor,
   type ClientOrder,
   type Price,
@@ -64,7 +64,7 @@ export const padala = {
     },
     via: namedAction({ TN: trackingNumber }),
     keep: ({ data }, _sent, padala): SentForClient => sentFor(padala, data.TN),
-    deed: sendDeed,
+    deed: (order) => sendName('Velmora Padala', order),
     done: (sent) => to('VudevPadalaSuccess', { sent }),
   }),
 };

@@ -20,9 +20,8 @@ import { signedWithPair, signedWithPassword, type Signer } from '../../../api/si
 import { accepted, namedAction, post } from '../../../api/transports';
 import { clientSearch } from '../../../flows/clients/clientRequests';
 import { idTypes } from '../../../flows/clients/idRequests';
-import { addMoney, centavos, pesos, type Amount } from '../../../money';
+import { addMoney, pesos, type Amount } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
-import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
 import { fetchfund } from '../../../store/wallets';
@@ -93,7 +92,8 @@ export const forexRateRows = { T_DATA: rows(forexRate) };
 /** Wallets outside the network are paid by the same action. */
 const eccash = {
   errorResets: [RESET_ERROR],
-  deed: ({ first_field, amount: sent }: ChargesQuote) => [plain(first_field), centavos(sent)],
+  deed: ({ service, first_field, amount: sent }: ChargesQuote) =>
+    `${service}, ${first_field}, ${pesos(sent)}`,
   fields: async (quote: ChargesQuote, sender: Signer, transpass: string) => ({
     ip_address: await ipAddress(),
     regcode: sender.regcode,
@@ -154,7 +154,8 @@ export const transfers = {
       total,
       balanceAfterSender,
     }),
-    deed: ({ regcode, amount: sent }) => [plain(regcode), centavos(sent)],
+    deed: ({ regcode, username, amount: sent }) =>
+      `Velmora Wallet, ${shown(username)} ${shown(regcode)}, ${pesos(sent)}`,
     done: (sent) => to('SendToVelmoraPaySuccess', { sent }),
   }),
 
@@ -204,7 +205,7 @@ export const transfers = {
     }),
     via: namedAction({ TN: trackingNumber }),
     keep: ({ data }, sent): SentToLoadWallet => ({ amount: sent.amount, trackingno: data.TN }),
-    deed: (order) => centavos(order.amount),
+    deed: (order) => `Convert to Load Fund, ${pesos(order.amount)}`,
     done: (sent) => to('ConvertToLoadWalletSuccess', { sent }),
   }),
 

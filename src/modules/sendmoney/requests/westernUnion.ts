@@ -12,7 +12,7 @@ import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { to } from '../routes';
 import { inProgress, RESET_BEFORE_SUMMARY, RESET_ERROR } from '../types';
-import { sendDeed } from './clientOrder';
+import { sendName } from './clientOrder';
 
 /** The sender's document, as the transfer names it. */
 export interface SenderId {
@@ -179,7 +179,7 @@ export const westernUnion = {
       beneficiary: fullName(beneficiary.fname, beneficiary.lname),
       total,
     }),
-    deed: sendDeed,
+    deed: (order) => sendName('Western Union', order),
     done: (sent) => to('WesternUnionPending', { sent }),
   }),
 

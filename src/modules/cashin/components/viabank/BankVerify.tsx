@@ -30,7 +30,7 @@ export default function BankVerify() {
   // Whoever comes back approves anew.
   useDraftEnd({ empty: () => proof.empty('transpass') });
   const { refno, amount, date, time, slip, transpass } = values;
-  const filing = useRequest(useActions().fundrequest, { about: `${bank}, Reference Number ${refno}` });
+  const filing = useRequest(useActions().fundrequest);
 
   function onSubmit() {
     const hasSlip = photoPasses(slip);

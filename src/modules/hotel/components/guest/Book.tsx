@@ -36,7 +36,7 @@ export function Book({ item: rooms, searchParams, property }: BookProps) {
   };
   const form = useForm({ special_instruction: '', password: '' });
   const { special_instruction } = form.values;
-  const booking = useRequest(actions.BookSubmit, { about: property.property_name });
+  const booking = useRequest(actions.BookSubmit);
   const { adult, children, checkIn, checkOut } = searchParams;
 
   return (

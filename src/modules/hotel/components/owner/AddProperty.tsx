@@ -69,12 +69,10 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
     },
   });
   const adding = useRequest(actions.AddHotelProperty, {
-    about: values.property_name,
     onReply: () =>
       showAlert('Information', 'Property successfully added!', [{ text: 'Okay', onPress: onProperties }], {
         cancelable: false,
       }),
-    onUnclear: onProperties,
   });
 
   const location = field('location');

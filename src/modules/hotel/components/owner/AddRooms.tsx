@@ -25,12 +25,10 @@ export function AddRooms({ selectedProperty, onRooms }: AddRoomsProps) {
   const actions = useActions();
   const member = useSession();
   const adding = useRequest(actions.AddPropertyRoom, {
-    about: selectedProperty.property_name,
     onReply: () =>
       showAlert('Information', 'Room successfully added!', [{ text: 'Okay', onPress: onRooms }], {
         cancelable: false,
       }),
-    onUnclear: onRooms,
   });
   return (
     <RoomForm

@@ -28,11 +28,7 @@ export function EditProperty({ item, setItem }: EditPropertyProps) {
     property_location: item.property_location,
     property_landmark: item.property_landmark,
   });
-  const saving = useRequest(actions.EditHotelProperty, {
-    about: item.property_name,
-    onReply: ({ data }) => setItem(data),
-    onUnclear: setItem,
-  });
+  const saving = useRequest(actions.EditHotelProperty, { onReply: ({ data }) => setItem(data) });
 
   function onSave() {
     const { picture, property_name } = values;

@@ -15,11 +15,7 @@ interface EditRoomProps {
 export function EditRoom({ item, setItem }: EditRoomProps) {
   const actions = useActions();
   const member = useSession();
-  const saving = useRequest(actions.EditRoomHotel, {
-    about: item.room_name,
-    onReply: ({ data }) => setItem(data),
-    onUnclear: setItem,
-  });
+  const saving = useRequest(actions.EditRoomHotel, { onReply: ({ data }) => setItem(data) });
   return (
     <RoomForm
       room={{

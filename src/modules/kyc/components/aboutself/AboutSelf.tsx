@@ -30,7 +30,7 @@ export default function AboutSelf() {
   const capture = useStore(({ kyc }) => kyc.editProfileInput);
   const idNumber = field('idNumber');
   const [isBarred, setIsBarred] = useState(false);
-  const applying = useRequest(apply, { onUnclear: () => navigate('Activation') });
+  const applying = useRequest(apply);
 
   function enterIdNumber(text: string) {
     const hasBarred = barred.test(text);

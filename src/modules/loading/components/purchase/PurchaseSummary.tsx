@@ -37,9 +37,8 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
   // Whoever comes back approves anew.
   useDraftEnd({ empty: () => entered.empty('password') });
   const { mobile } = form.values;
-  const buying = useRequest(
-    (purchase: Purchase<Tab, Plan>) => product.buy(actions, purchase, signer, record),
-    { about: `Buy Load, ${(loadType && product.row(loadType).title) ?? ''}, ${mobile}` },
+  const buying = useRequest((purchase: Purchase<Tab, Plan>) =>
+    product.buy(actions, purchase, signer, record),
   );
   if (!cardType || !loadType) return null;
 

@@ -13,9 +13,7 @@ export default function DingSummary() {
   const price = sum(SendCurrencyIso, SendValue);
   const signer = useSession();
   const { DingFinalTransaction } = useActions();
-  const sending = useRequest(DingFinalTransaction, {
-    about: `Buy Load, ${shown(plancode.DefaultDisplayText)}, +${provider}${number}`,
-  });
+  const sending = useRequest(DingFinalTransaction);
 
   return (
     <TransactionSummary

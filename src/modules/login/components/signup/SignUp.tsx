@@ -13,7 +13,7 @@ import { useHeading } from '../../../../navigation/headings';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { useScreenBack } from '../../../../navigation/useScreenBack';
-import { useSteps } from '../../../../navigation/useSteps';
+import { useSteps } from '../../../../components/useSteps';
 import { useDraftEnd } from '../../../../store/draft';
 import { isFilled } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';
@@ -86,7 +86,7 @@ export default function SignUp() {
         show: () => (
           <ReviewDetails
             onCreated={(created) => open('success', created)}
-            onUnclear={() => open('welcome')}
+            onUnclear={() => open('passwords')}
           />
         ),
       },

@@ -10,8 +10,8 @@ import { Layer } from '../../../../components/Layer';
 import { Loading } from '../../../../components/Loading';
 import { registration } from '../../../../flows/registration/registration';
 import { useRegistration } from '../../../../flows/registration/requests';
-import { useIsSending } from '../../../../forms/sending';
-import { useSteps } from '../../../../navigation/useSteps';
+import { useIsSending } from '../../../../store/deeds';
+import { useSteps } from '../../../../components/useSteps';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -92,7 +92,15 @@ export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
         show: (way) => <FormStep {...way} {...question} title="Additional Information" onClose={onClose} />,
       },
       review: {
-        show: (way) => <ReviewDetails {...way} onNext={onEnd} onChanged={onChanged} onClose={onClose} />,
+        show: (way) => (
+          <ReviewDetails
+            {...way}
+            onNext={onEnd}
+            onUnclear={() => go('passwords')}
+            onChanged={onChanged}
+            onClose={onClose}
+          />
+        ),
       },
     },
     [step, go],

@@ -15,10 +15,12 @@ import { WizardStep, type StepProps } from './WizardStep';
 interface ReviewDetailsProps extends StepProps {
   /** The tree may be another one by now. */
   onChanged: () => void;
+  /** Nobody knows whether the member was registered. The passwords have to be typed again. */
+  onUnclear: () => void;
 }
 
 /** Shows the new member as they will be registered, and registers them. */
-export function ReviewDetails({ onChanged, ...step }: ReviewDetailsProps) {
+export function ReviewDetails({ onChanged, onUnclear, ...step }: ReviewDetailsProps) {
   const { values } = useForm(registration);
   const { mobile } = useSession();
   const known = { birthdate: showDate(values.birthdate, 'MM/DD/YYYY'), mobileno: mobile };
@@ -31,13 +33,12 @@ export function ReviewDetails({ onChanged, ...step }: ReviewDetailsProps) {
       step.onNext();
       navigate('SuccessAddMember', { username });
     },
-    onUnclear: step.onNext,
-    onOver: onChanged,
+    onUnclear,
+    onDone: onChanged,
     onFailure(error) {
       handleError(error);
       if (isRefusal(error)) onChanged();
     },
-    about: values.username,
   });
 
   return (

@@ -5,7 +5,7 @@ import { Loading } from '../../../../components/Loading';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { registration } from '../../../../flows/registration/registration';
 import { Form } from '../../../../forms/Form';
-import { useIsSending } from '../../../../forms/sending';
+import { useIsSending } from '../../../../store/deeds';
 import { useForm } from '../../../../forms/useForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
@@ -29,7 +29,7 @@ interface TreeViewProps {
 /** Four generations below any member. A free place in it can be given to a new one. */
 export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
   const { regcode } = useSession();
-  const [wanted] = useState(() => new Form({ searchRegcode: '' }, { isSearch: true }));
+  const [wanted] = useState(() => new Form({ searchRegcode: '' }));
   const { values, field, passes } = useForm(wanted);
   const [top, setTop] = useState(regcode);
   const [place, setPlace] = useState<GenealogyNode>();

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { CancelButton } from '../../../../components/CancelButton';
 import { DialogButton } from '../../../../components/dialogs/DialogButton';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
+import type { Way } from '../../../../components/useSteps';
 import { SettledTaps } from '../../../../navigation/SettledTaps';
-import type { Way } from '../../../../navigation/useSteps';
 import { Inert } from '../../../../platform/Inert';
 
 /** What the wizard hands to each of its steps. */

@@ -42,7 +42,7 @@ export default function NetworkIncome() {
   const [isReviewed, setIsReviewed] = useState(false);
   const { values, field, passes, clear, set, empty } = useForm({ amount: '', transpass: '' });
   const converting = useRequest(actions.NetworkIncomeConvert, {
-    onOver() {
+    onDone() {
       // Whoever has left it may be at another one.
       setPayout((open) => (open === payout ? undefined : open));
       refresh();

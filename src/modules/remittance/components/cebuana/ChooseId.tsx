@@ -28,13 +28,10 @@ interface ChooseIdProps {
 /** Pays the remittance out for one of the beneficiary's IDs. */
 export function ChooseId({ remittance, owner, top }: ChooseIdProps) {
   const { Rates = {} } = remittance;
-  const { CebuanaFetchAvailableId, CreateCebuanaRemittancePayout, SubmitCebuanaRemittancePayout } =
-    useActions();
+  const { CebuanaFetchAvailableId, SubmitCebuanaRemittancePayout } = useActions();
   const member = useSession();
-  const paying = useRequest(SubmitCebuanaRemittancePayout, {
-    about: `Reference Number ${remittance.refNo}`,
-  });
-  const ids = useRegisteredIds(CebuanaFetchAvailableId, CreateCebuanaRemittancePayout, owner);
+  const paying = useRequest(SubmitCebuanaRemittancePayout);
+  const ids = useRegisteredIds(CebuanaFetchAvailableId, owner);
   const form = useForm(blank);
   const id = listed(ids.options, form.values.id);
 

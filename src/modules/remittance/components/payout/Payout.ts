@@ -5,15 +5,15 @@ import type { PictureKey } from '../../../../components/ImgResource';
 import type { IdOwner, NewId, RegisteredId } from '../../../../flows/clients/idRequests';
 import type { Amount } from '../../../../money';
 import type { Route } from '../../../../navigation/routes';
-import type { Action, Answer } from '../../../../store/request';
+import type { Answer } from '../../../../store/request';
 import type { useActions } from '../../requests';
 
 /** What a partner is asked, in the order of the flow. */
 interface PayoutRequests<Remittance> {
   lookUp: (reference: string, password: string, member: Signer) => Answer<ServerActionReply<Remittance>>;
   fetchIds: (owner: IdOwner, member: Signer) => Answer<ServerActionReply<{ T_DATA?: RegisteredId[] }>>;
-  registerId: Action<[owner: IdOwner, id: NewId, member: Signer, trackno?: Carried], unknown>;
-  pay: Action<[remittance: Remittance, id: RegisteredId, password: string, member: Signer], unknown>;
+  registerId: (owner: IdOwner, id: NewId, member: Signer, trackno?: Carried) => Answer<unknown>;
+  pay: (remittance: Remittance, id: RegisteredId, password: string, member: Signer) => Answer<unknown>;
 }
 
 type Line = readonly [label: string, value?: string];

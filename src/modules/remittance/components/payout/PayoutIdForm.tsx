@@ -39,7 +39,7 @@ export function PayoutIdForm<Remittance extends object>({
       fetchTypes={actions.FetchIdType}
       buttonLabel="Submit"
       passes={() => passes({ date: required(values.date) })}
-      onOver={empty}
+      onDone={empty}
       register={(id) => registerId({ ...owner, birthdate }, id, member, trackno)}
       onRegistered={onRegistered}
       onCancel={NavigationService.goBack}

@@ -6,7 +6,6 @@ import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useForm } from '../../../../forms/useForm';
-import { useIsRunning } from '../../../../store/running';
 import { useSession } from '../../../../store/useSession';
 import { useShowError } from '../../../../store/useShowError';
 import { useActions } from '../../requests';
@@ -16,8 +15,7 @@ import type { Payout } from './Payout';
 export function PayoutLookUp<Remittance extends object>({ payout }: { payout: Payout<Remittance> }) {
   const actions = useActions();
   const member = useSession();
-  const { lookUp, pay } = payout.requests(actions);
-  const isPaying = useIsRunning(pay);
+  const { lookUp } = payout.requests(actions);
   const { values, field, passes } = useForm(blank);
   const fields = fieldsFor(payout);
 
@@ -38,7 +36,7 @@ export function PayoutLookUp<Remittance extends object>({ payout }: { payout: Pa
     <>
       <SheetScreen
         isLocked={way.isBusy}
-        foot={<StepButtons label="Submit" isBusy={way.isBusy || isPaying} onNext={submit} />}
+        foot={<StepButtons label="Submit" isBusy={way.isBusy} onNext={submit} />}
       >
         <PartnerHeading title={payout.heading} logo={payout.logo} />
         <FormFields fields={fields} field={field} />

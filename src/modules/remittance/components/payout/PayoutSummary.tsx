@@ -27,18 +27,17 @@ export function PayoutSummary<Remittance extends object>({
   remittance,
 }: PayoutSummaryProps<Remittance>) {
   const { rows, charge, total, owner } = payout.facts(remittance);
-  const { fetchIds, registerId, pay } = payout.requests(useActions());
+  const { fetchIds, pay } = payout.requests(useActions());
   const member = useSession();
   const showError = useShowError();
   const paying = useRequest(pay, {
     onFailure: payout.tellsPlainly ? showError : undefined,
-    about: rows[0].join(' '),
   });
 
   const form = useForm(blank);
   const { values, field } = form;
   const birthdate = showDate(values.birthDate, 'YYYY-MM-DD');
-  const ids = useRegisteredIds(fetchIds, registerId, { ...owner, birthdate });
+  const ids = useRegisteredIds(fetchIds, { ...owner, birthdate });
   const id = listed(ids.options, values.id);
 
   return (

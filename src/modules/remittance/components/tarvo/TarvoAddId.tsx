@@ -45,7 +45,7 @@ export function TarvoAddId() {
   const funds = useForm(blankFunds);
   const asked = fundsFields[values.sourceFund] ?? {};
   const registration = useRequest(TarvoSubmitId, {
-    onOver: () => {
+    onDone: () => {
       empty();
       funds.empty();
     },

@@ -6,7 +6,6 @@ import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { IdTabs } from '../../../../flows/westernUnion/IdTabs';
 import { useForm } from '../../../../forms/useForm';
-import { useIsRunning } from '../../../../store/running';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { DetailedPayout } from '../../requests/westernUnion';
@@ -17,10 +16,8 @@ import { payoutIds } from './westernPayout';
 /** Identifies the transfer's sender by one document or two that the server has approved. */
 export function PayoutIds({ payout }: { payout: DetailedPayout }) {
   const { sender } = payout;
-  const { FetchApprovedIdType, WesternUnionSubmitId, WesternUnionCreatePayoutRequest } = useActions();
-  const isRegistering = useIsRunning(WesternUnionSubmitId);
-  const isFiling = useIsRunning(WesternUnionCreatePayoutRequest);
-  const ids = useRegisteredIds(FetchApprovedIdType, WesternUnionSubmitId, ownerOf(sender));
+  const { FetchApprovedIdType } = useActions();
+  const ids = useRegisteredIds(FetchApprovedIdType, ownerOf(sender));
   const valid = ids.options.filter(({ is_expired }) => is_expired === 'VALID');
   const primaryIds = valid.filter(({ idtype }) => idtype === 'PRIMARY');
   const secondaryIds = valid.filter(({ idtype }) => idtype === 'SECONDARY');
@@ -41,10 +38,7 @@ export function PayoutIds({ payout }: { payout: DetailedPayout }) {
     <IdTabs
       sender={sender}
       choice={(heading, tabs) => (
-        <SheetScreen
-          heading={heading}
-          foot={<StepButtons isBusy={isRegistering || isFiling} onNext={next} onCancel={closeFlow} />}
-        >
+        <SheetScreen heading={heading} foot={<StepButtons onNext={next} onCancel={closeFlow} />}>
           {tabs}
           <TextLink onPress={ids.reload}>Refresh ID List</TextLink>
           <RowDropdown

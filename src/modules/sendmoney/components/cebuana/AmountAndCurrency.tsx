@@ -8,7 +8,6 @@ import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices'
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { useForm } from '../../../../forms/useForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
-import { useIsRunning } from '../../../../store/running';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { amountRules, required } from '../../../../validators';
@@ -24,7 +23,7 @@ interface AmountAndCurrencyProps {
 
 /** Takes what shall be sent, and asks what that will cost. */
 export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProps) {
-  const { FetchCebuanaCurrency, FetchCebuanaDomesticRates, SendCebuanaDomesticRemittance } = useActions();
+  const { FetchCebuanaCurrency, FetchCebuanaDomesticRates } = useActions();
   const member = useSession();
   const { values, field, passes, empty } = useForm(blank);
 
@@ -35,8 +34,6 @@ export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProp
   );
   const currency = listed(currencies.options, values.currency);
 
-  // Whoever left a send that runs shall not make another one instead.
-  const isSending = useIsRunning(SendCebuanaDomesticRemittance);
   const pricing = useQuote(FetchCebuanaDomesticRates, (order) => {
     navigate('CebuanaTotalSummary', { order });
     empty();
@@ -57,7 +54,7 @@ export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProp
       foot={
         <StepButtons
           label="Submit"
-          isBusy={pricing.isBusy || isSending}
+          isBusy={pricing.isBusy}
           onNext={submit}
           onCancel={NavigationService.goBack}
         />

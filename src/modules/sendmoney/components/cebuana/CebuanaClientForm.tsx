@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { fullName } from '../../../../api/fullName';
 import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
 import type { FieldTable } from '../../../../components/inputs/FormFields';
 import { ClientForm, type ClientFormProps } from '../../../../flows/clients/ClientForm';
@@ -27,7 +26,6 @@ export function CebuanaClientForm({ person, register, onClose }: CebuanaClientFo
         rules={() => ({ mname: false })}
         register={register}
         onRegistered={() => setIsRegistered(true)}
-        nameOf={({ fname, lname }) => fullName(fname, lname)}
         buttonLabel="Register"
       />
       <BasicInfo visible={isRegistered} message={`${person} registration success!`} onClose={onClose} />

@@ -29,8 +29,7 @@ export function CheckReference() {
   const [answer, setAnswer] = useState<CebuanaAnswer>();
   const release = useRequest(CheckReferenceVerify, {
     onReply: setAnswer,
-    onOver: () => otp.clear(),
-    about: `Transaction Number ${transactionNo}`,
+    onDone: () => otp.clear(),
   });
   const sending = useRequest(CheckReferenceResend, {
     onReply: () => {

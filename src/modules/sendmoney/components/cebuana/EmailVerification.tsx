@@ -25,8 +25,7 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
   const [isReleased, setIsReleased] = useState(false);
   const release = useRequest(CebuanaSendVerification, {
     showsRefusal: true,
-    onOver: () => otp.clear(),
-    about: `Transaction Number ${trackingNumber}`,
+    onDone: () => otp.clear(),
   });
   const resending = useRequest(CebuanaResendVerification, { onReply: () => otp.onSent() });
   const otp = useOtp({

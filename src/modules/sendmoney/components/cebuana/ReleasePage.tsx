@@ -43,8 +43,7 @@ export function ReleasePage({
     <TransactionSummary
       {...summary}
       heading="Check Reference"
-      // A send is released once, however often it is asked for: after a lost answer, too, the way on stays.
-      request={{ ...request, error: undefined, cancel }}
+      request={{ ...request, cancel }}
       buttonLabel="Verify"
       onConfirm={otp.onSubmit}
     >

@@ -22,7 +22,7 @@ export function SenderSearch() {
   const { SearchSenderCebuana } = useActions();
   const member = useSession();
   const [mode, setMode] = useState<Tab>(byName);
-  const [wanted] = useState(() => new Form(blank, { isSearch: true }));
+  const [wanted] = useState(() => new Form(blank));
   const { values, field, passes, empty } = useForm(wanted);
   const search = useRequest(SearchSenderCebuana);
   const isListed = search.isBusy || search.reply !== undefined;

@@ -30,7 +30,6 @@ export function TakeBack({ heading, buttonLabel, mode }: TakeBackProps) {
   const found = search.reply;
   const ending = useRequest(CebuanaCancelTransaction, {
     onReply: setAnswer,
-    about: found && `Reference Number ${found.refNo}`,
   });
   const { CUR_CODE, PA, SF } = found?.Rates ?? {};
   return (

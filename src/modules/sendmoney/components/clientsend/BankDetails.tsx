@@ -17,7 +17,6 @@ import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useDraftEnd } from '../../../../store/draft';
-import { useIsRunning } from '../../../../store/running';
 import { useSession } from '../../../../store/useSession';
 import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
@@ -35,15 +34,14 @@ interface BankDetailsProps {
 /** Takes the account and the amount of a credit, and for some banks more about the sender. */
 export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
   const member = useSession();
-  const { getBank, fetchUserIds, addNewId, sendCTB, sendConfirmCTB } = useActions();
-  const isCrediting = useIsRunning(sendConfirmCTB);
+  const { getBank, fetchUserIds, sendCTB } = useActions();
   const [isAddingId, setIsAddingId] = useState(false);
   const { values, field, passes } = useForm(bankOrder);
   // Whoever comes back approves anew.
   useDraftEnd({ empty: () => bankOrder.empty('transpass') });
 
   const banks = useChoices(getBank, ({ data }) => data.B_DATA?.map(bankRow));
-  const { options, ...ids } = useRegisteredIds(fetchUserIds, addNewId, ownerOf(sender));
+  const { options, ...ids } = useRegisteredIds(fetchUserIds, ownerOf(sender));
   const idRows = options.map(idRow);
   const refresh = () => {
     ids.reload();
@@ -80,13 +78,7 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
         heading="Bank Details"
         isLocked={pricing.isBusy}
         refresh={{ isRefreshing: banks.isLoading || ids.isLoading, onRefresh: refresh }}
-        foot={
-          <StepButtons
-            isBusy={pricing.isBusy || isCrediting}
-            onNext={next}
-            onCancel={NavigationService.goBack}
-          />
-        }
+        foot={<StepButtons isBusy={pricing.isBusy} onNext={next} onCancel={NavigationService.goBack} />}
       >
         <RowDropdown {...field('bank')} label="Bank" placeholder="Select Bank" {...banks} />
         {wantsIdentity && (

@@ -7,7 +7,7 @@ import type { RemittanceClient } from '../../../../flows/clients/RemittanceClien
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { showAlert } from '../../../../platform/alert';
 import { Inert } from '../../../../platform/Inert';
-import { useIsSending } from '../../../../forms/sending';
+import { useIsSending } from '../../../../store/deeds';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 

@@ -8,7 +8,6 @@ import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices'
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { useForm } from '../../../../forms/useForm';
 import { useDraftEnd } from '../../../../store/draft';
-import { useIsRunning } from '../../../../store/running';
 import { useSession } from '../../../../store/useSession';
 import { useShowError } from '../../../../store/useShowError';
 import { amountRules, required } from '../../../../validators';
@@ -25,8 +24,7 @@ interface PadalaDetailsProps {
 /** Takes the amount of a padala, and notes the ID that the sender has shown at the counter. */
 export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
   const member = useSession();
-  const { FetchIdType, sendVudevPadala, sendVudevPadalaConfirm } = useActions();
-  const isSending = useIsRunning(sendVudevPadalaConfirm);
+  const { FetchIdType, sendVudevPadala } = useActions();
   const { values, field, passes } = useForm(padalaOrder);
   // Whoever comes back approves anew.
   useDraftEnd({ empty: () => padalaOrder.empty('transpass') });
@@ -51,13 +49,7 @@ export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
     <SheetScreen
       heading={`${clientName(sender)} ID`}
       isLocked={pricing.isBusy}
-      foot={
-        <StepButtons
-          isBusy={pricing.isBusy || isSending}
-          onNext={next}
-          onCancel={() => startAgain('SendMoney')}
-        />
-      }
+      foot={<StepButtons isBusy={pricing.isBusy} onNext={next} onCancel={() => startAgain('SendMoney')} />}
     >
       <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" {...types} />
       <FormFields fields={fields} field={field} />

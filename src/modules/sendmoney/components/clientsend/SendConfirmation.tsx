@@ -1,5 +1,6 @@
 import type { Signer } from '../../../../api/signature';
 import { ClientsConfirmation } from '../../../../flows/clients/ClientsConfirmation';
+import { isPasswordGone } from '../../../../flows/payment/TransactionSummary';
 import type { Form } from '../../../../forms/Form';
 import { useForm } from '../../../../forms/useForm';
 import { pesos } from '../../../../money';
@@ -7,7 +8,6 @@ import type { Answer } from '../../../../store/request';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { useShowError } from '../../../../store/useShowError';
-import { required } from '../../../../validators';
 import { charged, type ClientOrder, type Price, type SentForClient } from '../../requests/clientOrder';
 import { startAgain } from '../../routes';
 
@@ -38,7 +38,6 @@ export function SendConfirmation<Order extends ClientOrder & Price, Entries exte
   const { transpass } = useForm(entered).values;
   const sending = useRequest(send, {
     onFailure: useShowError(),
-    about: `${partner}, ${pesos(total)}`,
   });
   return (
     <ClientsConfirmation
@@ -56,8 +55,7 @@ export function SendConfirmation<Order extends ClientOrder & Price, Entries exte
         ['Commission', charged(commission)],
       ]}
       total={pesos(total)}
-      // What is paid is forgotten: whoever comes back here begins anew.
-      obstacle={required(transpass, 'This transaction is over. Please go back to make another one.')}
+      obstacle={isPasswordGone(transpass)}
       request={sending}
       onConfirm={() => sending.ask(order, member, transpass)}
       onCancel={() => startAgain('SendMoney')}

@@ -36,9 +36,8 @@ export default function VudevConversion() {
   const [isAsking, setIsAsking] = useState(false);
   const verifying = useRequest(actions.VudevConversionVerifyRates);
   const converting = useRequest(actions.VudevConversionSubmit, {
-    about: `Vudev Conversion, ${values.currency} for ${pesos(values.amount)}`,
     // The next one begins with the balances as they are.
-    onOver: verifying.cancel,
+    onDone: verifying.cancel,
   });
   const quote = verifying.reply;
 

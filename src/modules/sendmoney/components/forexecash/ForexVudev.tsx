@@ -13,7 +13,6 @@ import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { inPesos, moneyText } from '../../../../money';
 import { useDraftEnd } from '../../../../store/draft';
-import { useIsRunning } from '../../../../store/running';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { amountRules, required } from '../../../../validators';
@@ -59,16 +58,12 @@ export default function ForexVudev() {
     if (isRight && currency) price.ask(currency.currency, amount, signer);
   }
 
-  const isSending = useIsRunning(actions.ForexVudevTransaction);
-
   return (
     <>
       <SheetScreen
         heading="Recent Accounts"
         isLocked={isQuoting || rates.isBusy}
-        foot={
-          <Button label="Proceed" isLoad={isQuoting || isSending} color={Colors.white} onPress={onProceed} />
-        }
+        foot={<Button label="Proceed" isLoad={isQuoting} color={Colors.white} onPress={onProceed} />}
       >
         <AvailableBalance />
         <AnimatedInput {...field('regcode')} label="Dealer's Regcode" icon="hashtag" />

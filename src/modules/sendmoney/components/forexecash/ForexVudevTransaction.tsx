@@ -16,9 +16,7 @@ export default function ForexVudevTransaction() {
   const { clientregcode, currency, amount = '', rate, sysfee, charge } = quote ?? {};
   const inCurrency = (value: Amount) => `${currency} ${moneyText(value)}`;
   const total = inCurrency(addMoney(amount, sysfee, charge));
-  const sending = useRequest(send, {
-    about: `Forex Velmora Transfer, ${total}`,
-  });
+  const sending = useRequest(send, {});
   if (!quote) return null;
 
   return (

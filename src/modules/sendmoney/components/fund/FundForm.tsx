@@ -24,9 +24,7 @@ export function FundForm({ fund }: { fund: Fund }) {
   const signer = useSession();
   const { values, field, passes } = useForm(blank);
   const gate = useOtpGate(actions);
-  const sending = useRequest(fund.send(actions), {
-    about: `${fund.name ?? fund.currency} Fund, ${values.regcode}`,
-  });
+  const sending = useRequest(fund.send(actions), {});
   const isBusy = gate.isBusy || sending.isBusy;
 
   function onNext() {

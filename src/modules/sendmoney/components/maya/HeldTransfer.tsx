@@ -6,7 +6,6 @@ import { CodeDialog } from '../../../../components/dialogs/CodeDialog';
 import { useOtp } from '../../../../components/useOtp';
 import { Total } from '../../../../flows/payment/Total';
 import { useOnFront } from '../../../../navigation/useOnFront';
-import { isOutcomeUnknown } from '../../../../store/request';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
@@ -35,14 +34,12 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
     },
     // It is told under the code.
     showsRefusal: true,
-    about: `Tracking Number ${shown(trackingNumber)}`,
-    onUnclear: closeFlow,
   });
   const isReleased = releasing.reply !== undefined && isSent(releasing.reply);
   useHeldSend(heldTransfer(log), isReleased, releasing.isBusy);
   // What ended while something lay over the code was told there.
   useOnFront(() => {
-    if (isReleased || (releasing.error && isOutcomeUnknown(releasing.error))) closeFlow();
+    if (isReleased) closeFlow();
   });
   const resending = useRequest(velmoraToMayaResendVerification, { onReply: () => otp.onSent() });
   const otp = useOtp({

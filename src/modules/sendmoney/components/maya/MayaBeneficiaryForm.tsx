@@ -1,4 +1,3 @@
-import { fullName } from '../../../../api/fullName';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { ClientForm } from '../../../../flows/clients/ClientForm';
@@ -23,7 +22,6 @@ export function MayaBeneficiaryForm() {
         tellAdded();
         NavigationService.goBack();
       }}
-      nameOf={({ firstName, lastName }) => fullName(firstName, lastName)}
     >
       {({ field }) => (
         <>

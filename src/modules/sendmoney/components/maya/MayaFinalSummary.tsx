@@ -21,7 +21,6 @@ export function MayaFinalSummary() {
   const signer = useSession();
   const total = pesos(addMoney(quote?.amount, quote?.charge));
   const sending = useRequest(useActions().velmoraToMayaSubmit, {
-    about: `VelmoraPay to Maya, ${total}`,
     onReply: (log) => {
       if (log.status !== 'OTP') endTransfer(log);
     },

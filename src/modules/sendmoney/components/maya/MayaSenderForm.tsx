@@ -1,4 +1,3 @@
-import { fullName } from '../../../../api/fullName';
 import { Checkbox } from '../../../../components/inputs/Checkbox';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SectionHeading } from '../../../../components/SectionHeading';
@@ -29,7 +28,6 @@ export function MayaSenderForm() {
         tellAdded();
         NavigationService.goBack();
       }}
-      nameOf={({ firstName, lastName }) => fullName(firstName, lastName)}
     >
       {({ values, field }) => {
         const { isSame } = values;

@@ -36,7 +36,7 @@ function Details({ sender, beneficiary }: DetailsProps) {
   const actions = useActions();
   const signer = useSession();
   const { values, field, passes } = useForm(blank);
-  const ids = useRegisteredIds(actions.FetchApprovedIdType, actions.VelmraToMayaSubmitId, ownerOf(sender));
+  const ids = useRegisteredIds(actions.FetchApprovedIdType, ownerOf(sender));
   const idTypeSelected = listed(ids.options, values.idType);
   const rates = useQuote(actions.velmoraToMayaFetchRates, (quote) => navigate('MayaFinalSummary', { quote }));
 

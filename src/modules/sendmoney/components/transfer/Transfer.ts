@@ -6,7 +6,7 @@ import type { ReceiptCardProps } from '../../../../flows/payment/ReceiptCard';
 import type { Form, Rules } from '../../../../forms/Form';
 import type { Amount } from '../../../../money';
 import type { Route } from '../../../../navigation/routes';
-import type { Action, Answer } from '../../../../store/request';
+import type { Answer } from '../../../../store/request';
 import type { SessionRecord } from '../../../../store/session';
 import type { sendmoney } from '../../reducer';
 import type { useActions } from '../../requests';
@@ -48,7 +48,7 @@ export interface Transfer<Values extends Texts, Quote extends object, Sent exten
   buttonLabel: string;
   send: (
     actions: Actions,
-  ) => Action<[quote: Quote, signer: Signer, password: string, record: SessionRecord], Sent>;
+  ) => (quote: Quote, signer: Signer, password: string, record: SessionRecord) => Answer<Sent>;
 
   receipt: (sent: Partial<Sent>) => ReceiptCardProps;
 }

@@ -1,6 +1,6 @@
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
-import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
+import { isPasswordGone, TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
 import { useStore } from '../../../../store/store';
@@ -14,12 +14,10 @@ export function TransferConfirmation<Values extends Texts, Quote extends object,
   transfer,
   entered,
 }: TransferScreen<Values, Quote, Sent>) {
-  const { quote, title } = useParams<{ quote: Quote; title: string }>();
+  const { quote } = useParams<{ quote: Quote; title: string }>();
   const signer = useSession();
   const record = useStore(({ login }) => login.session);
-  const sending = useRequest(transfer.send(useActions()), {
-    about: quote && `${title}, ${pesos(transfer.summary(quote).total)}`,
-  });
+  const sending = useRequest(transfer.send(useActions()), {});
   if (!quote) return null;
   const { transpass: asked }: Partial<Record<string, string>> = entered.values;
   const { rows, charge, total } = transfer.summary(quote);
@@ -28,6 +26,7 @@ export function TransferConfirmation<Values extends Texts, Quote extends object,
       missingPassword={transfer.missingPassword}
       fees={[['Transaction Fee', pesos(charge)]]}
       total={pesos(total)}
+      obstacle={isPasswordGone(asked)}
       buttonLabel={transfer.buttonLabel}
       request={sending}
       onConfirm={(password) => sending.ask(quote, signer, asked ?? password, record)}

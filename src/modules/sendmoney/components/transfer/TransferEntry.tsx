@@ -10,7 +10,6 @@ import { transactionOTP as TransactionOTP } from '../../../../flows/payment/tran
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useForm } from '../../../../forms/useForm';
 import { useDraftEnd } from '../../../../store/draft';
-import { useIsRunning } from '../../../../store/running';
 import { useStore } from '../../../../store/store';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
@@ -36,8 +35,6 @@ export function TransferEntry<Values extends Texts, Quote extends object, Sent e
     open: transfer.openConfirmation,
   });
 
-  const isSending = useIsRunning(transfer.send(actions));
-
   function onNext() {
     const rules = { ...answerAll(fields, values), ...transfer.rules?.(values) };
     if (passes(rules, transfer.tellsFirst ? 'first' : 'all')) way.ask();
@@ -47,7 +44,7 @@ export function TransferEntry<Values extends Texts, Quote extends object, Sent e
     <>
       <SheetScreen
         isLocked={way.isBusy}
-        foot={<Button label="Next" isLoad={way.isBusy || isSending} color={Colors.white} onPress={onNext} />}
+        foot={<Button label="Next" isLoad={way.isBusy} color={Colors.white} onPress={onNext} />}
       >
         {transfer.notice}
         {recents && (

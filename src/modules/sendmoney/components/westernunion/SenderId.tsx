@@ -11,7 +11,6 @@ import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { IdTabs } from '../../../../flows/westernUnion/IdTabs';
 import { UploadId } from '../../../../flows/westernUnion/UploadId';
 import { useForm } from '../../../../forms/useForm';
-import { useIsRunning } from '../../../../store/running';
 import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
@@ -23,10 +22,9 @@ import { useSendCountries } from '../../useSendCountries';
 export function SenderId({ sender, beneficiary }: ForBoth) {
   const member = useSession();
   const { FetchApprovedIdType, FetchIdType, WesternUnionSubmitId } = useActions();
-  const isRegistering = useIsRunning(WesternUnionSubmitId);
   const { countries } = useSendCountries();
   const owner = ownerOf(sender);
-  const ids = useRegisteredIds(FetchApprovedIdType, WesternUnionSubmitId, owner);
+  const ids = useRegisteredIds(FetchApprovedIdType, owner);
   const { values, field, passes } = useForm(blank);
   const chosen = listed(ids.options, values.idType);
 
@@ -41,10 +39,7 @@ export function SenderId({ sender, beneficiary }: ForBoth) {
     <IdTabs
       sender={sender}
       choice={(heading, tabs) => (
-        <SheetScreen
-          heading={heading}
-          foot={<StepButtons isBusy={isRegistering} onNext={next} onCancel={closeFlow} />}
-        >
+        <SheetScreen heading={heading} foot={<StepButtons onNext={next} onCancel={closeFlow} />}>
           {tabs}
           <TextLink onPress={ids.reload}>Refresh ID List</TextLink>
           <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" {...ids} />

@@ -7,7 +7,6 @@ import { reloadMissing, type Choices } from '../../../../flows/clients/useChoice
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useForm } from '../../../../forms/useForm';
-import { useIsRunning } from '../../../../store/running';
 import { useSession } from '../../../../store/useSession';
 import { amountRules } from '../../../../validators';
 import { useActions } from '../../requests';
@@ -24,7 +23,6 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
   const actions = useActions();
   const { countries, codeOf } = useSendCountries();
   const fields = fieldsWith(countries);
-  const isSending = useIsRunning(actions.WesternUnionSendConfirm);
   const { values, field, passes } = useForm(transferDetails);
   const way = useQuotedSummary({
     quote: actions.WesternUnionCheckRates,
@@ -43,9 +41,7 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
       <SheetScreen
         heading="Transaction Details"
         isLocked={way.isBusy}
-        foot={
-          <StepButtons label="Proceed" isBusy={way.isBusy || isSending} onNext={proceed} {...toLastStep} />
-        }
+        foot={<StepButtons label="Proceed" isBusy={way.isBusy} onNext={proceed} {...toLastStep} />}
       >
         <FormFields fields={fields} field={field} />
       </SheetScreen>

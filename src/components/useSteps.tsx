@@ -1,8 +1,8 @@
 import { Fragment, type ReactNode } from 'react';
 
-import { useIsSending } from '../forms/sending';
 import { keysOf } from '../keysOf';
-import { useNews } from './headings';
+import { useNews } from '../navigation/headings';
+import { useIsSending } from '../store/deeds';
 
 export interface Step<Name extends string> {
   /** Where Back leads, if not to the step before; null: out of the flow. */
