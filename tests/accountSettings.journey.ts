@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { seedPasswords } from '../sandbox/seed';
 import {
+  answerRepeat,
   button,
   expect,
   expectNotice,
@@ -178,10 +179,11 @@ test('a new e-mail address is confirmed by a code', async ({ page, sandbox, open
   await expect(page.getByRole('alertdialog')).toContainText('We could not confirm');
   await button(page, 'Close').click();
 
-  await fill(page, form);
+  await field(page, 'Transaction Password').fill(password);
   await button(page, 'Continue').click();
   await expect(field(page, 'Code')).toHaveValue('');
   await submitCode(page, sandbox, 'Submit');
+  await answerRepeat(page, 'whether your email address was changed', 'Yes, once more');
   await expectDone(page, 'Email address successfully changed!');
   await expect.poll(() => savedText(page)).toContain('"EMAIL":"maria@example.com"');
 });

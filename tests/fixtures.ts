@@ -193,14 +193,15 @@ export const comeBack = (page: Page) =>
     }
   });
 
-/** Reads an alert and closes it. */
 /** Answers the question before the same is done once more. */
 export async function answerRepeat(page: Page, text: string, answer = 'No') {
-  await expect(page.getByRole('alertdialog', { name: 'Do it once more?' })).toContainText(text);
+  const question = page.getByRole('alertdialog', { name: 'Do it once more?' });
+  await expect(question).toContainText(text);
   await button(page, answer).click();
-  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await expect(question).toHaveCount(0);
 }
 
+/** Reads an alert and closes it. */
 export async function expectNotice(page: Page, text: string) {
   await expect(page.getByRole('alertdialog')).toContainText(text);
   await button(page, 'OK').click();

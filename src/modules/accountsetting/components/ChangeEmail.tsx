@@ -31,6 +31,8 @@ export default function ChangeEmail() {
   const confirmation = useRequest(verifyChangeEmail, {
     onReply: () => setIsDone(true),
     onDone: close,
+    // Another code is asked for with the password, which is gone.
+    onUnclear: close,
     showsRefusal: isAsking,
   });
 

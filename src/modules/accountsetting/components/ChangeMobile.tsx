@@ -36,6 +36,8 @@ export default function ChangeMobile() {
   const confirmation = useRequest(verifyChangeMobile, {
     onReply: () => setIsDone(true),
     onDone: close,
+    // The password, which is gone, is sent with the code.
+    onUnclear: close,
   });
 
   function close() {
