@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import {
+  answerRepeat,
   button,
   choose,
   expect,
@@ -157,6 +158,7 @@ test('an impatient member files a deposit once', async ({ page, sandbox, openAs 
   await openDeposit(page);
   for (const match of ['upload/fundrequest', 'fund_request']) {
     await fillDeposit(page, '100');
+    await field(page, 'Reference Number').fill(match);
     await sandbox.rule({ match, delay: 1500 });
     const asked = page.waitForRequest((request) => request.url().includes(match));
     await submit(page).dblclick();
@@ -191,7 +193,10 @@ for (const { drop, moves } of [
     await page.getByRole('alertdialog').getByRole('button', { name: 'View Reports' }).click();
     await expect(page.getByText('VP7299999999')).toBeVisible();
     await button(page, 'Go back').click();
-    await expect(field(page, 'Amount')).toHaveValue('');
+    await expect(field(page, 'Amount')).toHaveValue('100');
+    await field(page, 'Transaction Password').fill(password);
+    await submit(page).click();
+    await answerRepeat(page, 'could not confirm whether your deposit was filed');
     expect(await sandbox.moves()).toBe(moves);
   });
 }

@@ -1,6 +1,6 @@
 import { amount, maybe, text, words, type Answered } from '../../api/answers';
 import { addMoney, pesos } from '../../money';
-import { entries, type BillerField, type Entries } from './billerFields';
+import { entries, shownEntry, type BillerField, type Entries } from './billerFields';
 import { biller, type Biller } from './billers';
 
 /** One bill, filled in and ready to be paid. */
@@ -63,8 +63,12 @@ export function costOf({ biller, entries }: Bill, catalogue: readonly Biller[]) 
   return listed && { fee: listed.transFee, total: addMoney(entries.amount, listed.transFee) };
 }
 
-/** Tells a bill from others by its numbers: the names beside them may be written in many ways. */
-export function billName({ biller, entries: { amount, ...entries } }: Bill) {
-  const numbers = Object.values(entries).filter((entry) => /\d/.test(String(entry)));
-  return [biller.billerDesc ?? biller.billerName, ...numbers, pesos(amount)].join(', ');
+/** Tells a bill from others by its choices and numbers: the names beside them may be written in many ways. */
+export function billName({ biller, fields, entries }: Bill) {
+  const said = fields.flatMap((field) => {
+    const entry = shownEntry(field, entries);
+    const tells = field.fieldType === 'DropDown' || /\d/.test(entry);
+    return tells && field.fieldName !== 'amount' ? entry : [];
+  });
+  return [biller.billerDesc ?? biller.billerName, ...said, pesos(entries.amount)].join(', ');
 }
