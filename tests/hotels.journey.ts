@@ -1,6 +1,7 @@
 import type { BrowserContext, Page } from '@playwright/test';
 
 import {
+  answerRepeat,
   button,
   choose,
   comeBack,
@@ -52,11 +53,16 @@ async function chooseRooms(page: Page) {
   await button(page, 'BOOK NOW').click();
 }
 
-/** Books them, and fills in the card that pays. */
-async function book(page: Page, details = card) {
+/** Books them. Their payment follows. */
+async function bookRooms(page: Page) {
   await chooseRooms(page);
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Book Now').click();
+}
+
+/** Books them, and fills in the card that pays. */
+async function book(page: Page, details = card) {
+  await bookRooms(page);
   await expect(page.getByRole('heading', { name: 'Credit Card Information' })).toBeVisible();
   await fill(page, details);
 }
@@ -257,15 +263,11 @@ test('each stay keeps its own payment, though another one is paid meanwhile', as
   await sandbox.rule({ match: 'pay-via-creditcard', late: 12_000 });
   await button(page, 'Pay Now').click();
   await expect.poll(() => sandbox.sent('pay-via-creditcard')).toHaveLength(1);
-  await page.goBack();
-  // The same stay is booked again only by who chooses its rooms again.
-  await field(page, 'Transaction Password').fill(password);
-  await button(page, 'Book Now').click();
-  await expectNotice(page, 'This was done while the page was open.');
-  await button(page, 'Go back').last().click();
-  for (let step = 0; step < 5; step++) await page.goBack();
+  for (let step = 0; step < 2; step++) await page.goBack();
 
-  await book(page);
+  await bookRooms(page);
+  await answerRepeat(page, 'done this already', 'Yes, once more');
+  await fill(page, card);
   const second = await payNow(page, context);
   // The first one's answer comes between the second one's start and its end.
   await expect(page.getByRole('alertdialog')).toContainText('Your card payment has begun.');
@@ -296,7 +298,7 @@ test('a stay that was paid is confirmed, though its guest leaves while the app s
   await sandbox.rule({ match: 'check-request-payment', late: 2000 });
   await comeBack(page);
   await page.goBack();
-  await expect(field(page, 'Transaction Password')).toBeVisible();
+  await expect(button(page, 'Booking')).toBeVisible();
   await expectNotice(page, 'Successfully Confirmed Booking!');
 });
 
@@ -321,7 +323,7 @@ test('who leaves a card payment under way finds it again, and pays once', async 
   const paid = page.waitForResponse(/pay-via-creditcard/);
   await button(page, 'Pay Now').click();
   await expect.poll(() => sandbox.sent('pay-via-creditcard')).toHaveLength(1);
-  for (let step = 0; step < 7; step++) await page.goBack();
+  for (let step = 0; step < 2; step++) await page.goBack();
   await logOut(page);
   await paid;
   await signIn(page, 'dealer');
@@ -353,7 +355,7 @@ test('a card payment whose answer was lost stays in doubt on its page, and no si
   await button(page, 'Close').click();
   await expect(page.getByText('We could not find out yet whether your last payment')).toBeVisible();
   await button(page, 'Pay Now').click();
-  await expect(page.getByText('This field is required.')).toHaveCount(5);
+  await answerRepeat(page, 'make sure that your card was not charged');
   expect(await sandbox.moves()).toBe(1);
 });
 
@@ -367,10 +369,8 @@ for (const { drop, booked } of [
     openAs,
   }) => {
     await openAs('dealer');
-    await chooseRooms(page);
     await sandbox.rule({ match: 'book_hotel', drop });
-    await field(page, 'Transaction Password').fill(password);
-    await button(page, 'Book Now').click();
+    await bookRooms(page);
     const alert = page.getByRole('alertdialog');
     await expect(alert).toContainText('could not confirm whether your stay was booked');
     await alert.getByRole('button', { name: 'Transaction History' }).click();
@@ -383,13 +383,6 @@ async function choosePicture(page: Page) {
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Upload Image').click();
   await (await chooser).setFiles(picture);
-}
-
-async function expectUnconfirmed(page: Page) {
-  await expect(page.getByRole('alertdialog')).toContainText(
-    'We could not confirm whether your room was saved.',
-  );
-  await button(page, 'Close').click();
 }
 
 test('an owner offers a property with a room, which a guest finds', async ({
@@ -454,11 +447,13 @@ test('an owner offers a property with a room, which a guest finds', async ({
   await expect(page.getByText('A night costs at least PHP 1.00.')).toBeVisible();
   await expect(page.getByText('At least one guest must fit in.')).toBeVisible();
   await fill(page, { 'Price per night': '1000', Quantity: '3' });
-  // Nobody knows what is stored: the rooms are asked for again.
+  // Whoever saves the same changes twice harms nobody.
   await sandbox.rule({ match: 'edit_room', drop: 'after' });
   await button(page, 'Save').click();
-  await expectUnconfirmed(page);
-  await expect(page.getByText('PHP 1,000.00')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toContainText('Please save them once more.');
+  await button(page, 'Close').click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('PHP 1,000.00').first()).toBeVisible();
   const loft = { room_name: 'Loft', room_image: stored, service_fee: '15', inclusion: 'test' };
   expect(await sandbox.sent('add_room')).toEqual([
     {
@@ -466,20 +461,23 @@ test('an owner offers a property with a room, which a guest finds', async ({
       ...{ room_price: '990.50', room_availability: 1, room_quantity: '3' },
     },
   ]);
-  expect(await sandbox.sent('edit_room')).toEqual([
-    {
-      ...{ ...loft, id: expect.any(Number), room_status: 1 },
-      ...{ room_price: '1000', room_availability: '3', room_quantity: '3' },
-    },
-  ]);
+  const changed = {
+    ...{ ...loft, id: expect.any(Number), room_status: 1 },
+    ...{ room_price: '1000', room_availability: '3', room_quantity: '3' },
+  };
+  expect(await sandbox.sent('edit_room')).toEqual([changed, changed]);
 
+  await button(page, 'Go back').last().click();
   await button(page, 'Add').click();
   await choosePicture(page);
   await fill(page, { 'Room Name': 'Attic', 'Room Capacity': '2', 'Price per night': '800' });
   await sandbox.rule({ match: 'add_room', drop: 'after' });
   await button(page, 'Save').click();
-  await expectUnconfirmed(page);
-  await expect(button(page, 'Attic')).toHaveCount(1);
+  await button(page, 'Close').click();
+  await button(page, 'Save').click();
+  await answerRepeat(page, 'whether your room was saved');
+  await button(page, 'Go back').click();
+  await expect(page.getByText('Attic')).toHaveCount(1);
 
   const guest = await context.newPage();
   await openAs('dealer', guest);

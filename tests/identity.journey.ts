@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { earlierApplication } from '../sandbox/services/identity';
-import { button, choose, expect, expectNotice, field, home, test } from './fixtures';
+import { answerRepeat, button, choose, expect, expectNotice, field, home, test } from './fixtures';
 
 const applications = '/users/kyc-create';
 
@@ -131,8 +131,8 @@ test('who was rejected reads why, and applies again with all that was said befor
   await button(page, 'Submit').click();
   await expect(page.getByRole('alertdialog')).toContainText('whether your application arrived');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
-  await takePictures(page);
   await button(page, 'Submit').click();
+  await answerRepeat(page, 'whether your application arrived', 'Yes, once more');
   await expect(page.getByText('Your application has been submitted.')).toBeVisible();
   const sent = (await sandbox.requests()).findLast(({ path }) => path === applications);
   expect(sent?.fields).toMatchObject({

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { freePlace } from '../sandbox/downline';
 import { seedPasswords } from '../sandbox/seed';
 import {
+  answerRepeat,
   button,
   choose,
   expect,
@@ -127,7 +128,9 @@ test('income is converted once, and the balances tell', async ({ page, sandbox, 
   await expect(page.getByText('150.50').first()).toBeVisible();
   await button(page, 'Go back').click();
   await expect(page.getByText('2969.75').first()).toBeVisible();
-  await expect(field(page, 'Transaction Password')).toHaveCount(0);
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Submit').click();
+  await answerRepeat(page, '150.50');
   expect(await sandbox.moves()).toBe(2);
 });
 

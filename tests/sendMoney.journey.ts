@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import {
+  answerRepeat,
   button,
   expect,
   field,
@@ -224,7 +225,10 @@ test('an impatient member moves money once', async ({ page, sandbox, openAs }) =
 
   await button(page, 'Go back').click();
   await expect(field(page, 'Amount')).toHaveValue('100');
-  await expect(button(page, 'Next')).toBeDisabled();
+  await button(page, 'Next').click();
+  await submitCode(page, sandbox);
+  await button(page, 'Confirm and Send').click();
+  await answerRepeat(page, 'still being done');
   answer();
   await expect(page.getByText('Sucessfully sent!!')).toBeVisible();
   expect(await sandbox.moves()).toBe(1);
@@ -268,7 +272,9 @@ for (const { drop, moves } of [
     await expect(
       page.getByText(`Available Balance: ${moves ? '124,465.65' : '125,480.75'}`).last(),
     ).toBeVisible();
-    await expect(button(page, 'Confirm and Send')).toBeHidden();
+    await field(page, 'Transaction Password').fill(password);
+    await button(page, 'Confirm and Send').click();
+    await answerRepeat(page, 'could not confirm');
     expect(await sandbox.moves()).toBe(moves);
   });
 }

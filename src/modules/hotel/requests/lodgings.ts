@@ -38,6 +38,10 @@ const unsaved = (what: string) => ({
   message: `We could not confirm whether your ${what} was saved. Please look at it before you save it again.`,
 });
 
+const unchanged = {
+  message: 'We could not confirm whether your changes were saved. Please save them once more.',
+};
+
 const reviewsOf = postForList('/v2-hotels-review/fetch_review_on_room', review);
 
 const roomList = (path: string) =>
@@ -139,7 +143,7 @@ export const lodgings = {
     deed: (_property, { property_name }) => property_name,
     canRepeat: true,
     done: (_, [, { property_name }]) => showAlert(property_name, 'Your changes were saved.'),
-    unclear: unsaved('property'),
+    unclear: unchanged,
   }),
   AddPropertyRoom: request({
     types: types.ADD_PROPERTY_ROOM,
@@ -197,7 +201,7 @@ export const lodgings = {
     deed: (_room, { room_name }) => room_name,
     canRepeat: true,
     done: (_, [, { room_name }]) => showAlert(room_name, 'Your changes were saved.'),
-    unclear: unsaved('room'),
+    unclear: unchanged,
   }),
 };
 

@@ -38,6 +38,10 @@ export default function NetworkIncome() {
   };
   useOnOpen(refresh);
 
+  const balances = {
+    1: { available: availablebalance, current: cPoints },
+    3: { available: avalaible_MLM_fund, current: current_MLM_fund },
+  };
   const [payout, setPayout] = useState<Payout>();
   const [isReviewed, setIsReviewed] = useState(false);
   const { values, field, passes, clear, set, empty } = useForm({ amount: '', transpass: '' });
@@ -48,6 +52,7 @@ export default function NetworkIncome() {
       refresh();
       fetchfund();
     },
+    onUnclear: refresh,
   });
 
   function start(next: Payout) {
@@ -81,7 +86,7 @@ export default function NetworkIncome() {
               label="VelmoraPay"
               style={styles.button}
               labelStyle={styles.label}
-              onPress={() => start({ type: 1, available: availablebalance, current: cPoints })}
+              onPress={() => start({ type: 1 })}
             />
           }
           rows={[
@@ -105,7 +110,7 @@ export default function NetworkIncome() {
               label="Cheque"
               style={styles.button}
               labelStyle={styles.label}
-              onPress={() => start({ type: 3, available: avalaible_MLM_fund, current: current_MLM_fund })}
+              onPress={() => start({ type: 3 })}
             />
           }
           rows={[
@@ -125,6 +130,7 @@ export default function NetworkIncome() {
       {payout && isReviewed && (
         <ReviewDialog
           payout={payout}
+          balance={balances[payout.type]}
           amount={values.amount}
           password={field('transpass')}
           isBusy={converting.isBusy}

@@ -1,11 +1,9 @@
 import { centavos } from '../../../../money';
 
-/** An income that the member turns into money, with its balances as they were shown. */
+/** An income that the member turns into money. */
 export interface Payout {
   /** 1 makes network income e-cash, 3 makes MLM income a cheque */
   type: 1 | 3;
-  available?: string;
-  current?: string;
 }
 
 export const titles = {

@@ -13,6 +13,7 @@ import { converted, titles, type Payout } from './Payout';
 
 interface ReviewDialogProps {
   payout: Payout;
+  balance: { available?: string; current?: string };
   amount: string;
   password: Field<string>;
   isBusy: boolean;
@@ -25,6 +26,7 @@ interface ReviewDialogProps {
 /** Shows a conversion once more, and takes the password that approves it. */
 export function ReviewDialog({
   payout,
+  balance,
   amount,
   password,
   isBusy,
@@ -55,8 +57,8 @@ export function ReviewDialog({
       <Text style={styles.note}>
         PLEASE REVIEW THE CORRECTNESS OF THE FOLLOWING DETAILS BEFORE CLICKING THE [CONFIRM] BUTTON
       </Text>
-      <DetailRow label={`Available ${isCheque ? 'MLM' : ''} Balance: `} value={payout.available} />
-      <DetailRow label={`${isCheque ? 'Current MLM' : 'vUdev'} Balance: `} value={payout.current} />
+      <DetailRow label={`Available ${isCheque ? 'MLM' : ''} Balance: `} value={balance.available} />
+      <DetailRow label={`${isCheque ? 'Current MLM' : 'vUdev'} Balance: `} value={balance.current} />
       <DetailRow label="Amount to Conver: " value={amount} />
       <DetailRow label="Converted Amount: " value={converted(payout.type, amount)} />
       <View style={styles.password}>
