@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import {
+  answerRepeat,
   button,
   choose,
   expect,
@@ -298,6 +299,7 @@ test('a client whose birth date was wrong is registered anew, and told from the 
   await page.getByLabel('Birth Date').fill('1992-02-03');
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Proceed').click();
+  await answerRepeat(page, 'New client, Lia Ramos', 'Yes, once more');
   await button(page, 'Continue').click();
   await field(page, 'Search Sender').fill('Lia');
   for (const day of ['1991-02-03', '1992-02-03']) {
@@ -443,7 +445,7 @@ for (const [service, price, request, total] of [
     expect(await sandbox.moves()).toBe(1);
   });
 
-  test(`${service}: what was entered before it had ended isn't sent once more`, async ({
+  test(`${service}: what was entered before it had ended isn't sent once more without a yes`, async ({
     page,
     sandbox,
     openAs,
@@ -457,13 +459,9 @@ for (const [service, price, request, total] of [
     answer();
     await expect(page.getByText('Transaction completed!')).toBeVisible();
     await leaveReceipt(page);
-    // A password that is typed anew makes no new order.
-    for (const text of ['', password]) await field(page, 'Transaction Password').fill(text);
     await button(page, 'Next').click();
     await button(page, 'Confirm Payment').click();
-    await expectNotice(page, 'This was done while the page was open');
-    await page.goBack();
-    await expect(field(page, 'Amount')).toHaveValue('');
+    await answerRepeat(page, 'ANA CRUZ to BEN REYES, PHP 1,000.50');
     expect(await sandbox.moves()).toBe(1);
   });
 }
