@@ -1,6 +1,6 @@
 import { sandboxDocuments } from '../src/api/documents.sandbox';
 import { formEncode } from '../src/api/formEncode';
-import { signature, signedWithPair, signedWithPassword } from '../src/api/signature';
+import { setSigner, signature, signedWithPair, signedWithPassword, signer } from '../src/api/signature';
 import { digestOf, paymentPage } from '../src/modules/cashin/dragonpay';
 import { startSandbox } from './server';
 
@@ -11,16 +11,14 @@ beforeAll(async () => {
 afterAll(() => sandbox.close());
 beforeEach(() => control('reset', {}));
 
-let session = { regcode: '', session: '' };
-
 async function ask(path: string, body?: object, type = 'application/json') {
   const response = await fetch(sandbox.url + path, {
     method: body ? 'POST' : 'GET',
     headers: {
       Authorization: 'Basic x',
       'Content-Type': type,
-      regcode: session.regcode,
-      skt: session.session,
+      regcode: signer().regcode,
+      skt: signer().session,
     },
     body: body && (type === 'application/json' ? JSON.stringify(body) : formEncode(body)),
   });
@@ -31,13 +29,19 @@ const control = async (path: string, body?: object) => (await ask(`/sandbox/${pa
 const lastCode = async () => (await control('messages')).at(-1).code;
 
 async function act(actionId: string, fields: object) {
-  const request = { actionId, dev_id: 'phone', ip_address: '127.0.0.1', regcode: session.regcode, ...fields };
+  const request = {
+    actionId,
+    dev_id: 'phone',
+    ip_address: '127.0.0.1',
+    regcode: signer().regcode,
+    ...fields,
+  };
   return (await ask(`/webportal?op=pa/${actionId}`, request, 'application/x-www-form-urlencoded')).body;
 }
 
 async function openAs(username: string) {
   const { REGCODE, SYSTEM_KEY_TOKEN } = await control('session', { username });
-  session = { regcode: REGCODE, session: SYSTEM_KEY_TOKEN.token };
+  setSigner({ regcode: REGCODE, session: SYSTEM_KEY_TOKEN.token, mobile: '' });
 }
 
 const balance = async () => (await ask('/user/details')).body.wallets[0].balance;
@@ -47,7 +51,7 @@ it('signs in with password and code, and knows no session before', async () => {
   expect(await ask('/user/login', { ...credentials, password: 'wrong' })).toMatchObject({ status: 400 });
   const { data } = (await ask('/user/login', credentials)).body;
   const regcode = data.REGCODE;
-  session = { regcode, session: data.SYSTEM_KEY_TOKEN.token };
+  setSigner({ regcode, session: data.SYSTEM_KEY_TOKEN.token, mobile: '' });
   const device = { regcode, ip: '' };
   expect(await ask('/user-2fa/validate_login_otp', device)).toMatchObject({ body: { code: 401 } });
   expect(await ask('/user/details')).toMatchObject({ status: 410, body: { code: 410 } });
@@ -77,13 +81,13 @@ it('moves money only for a valid signature, a passed code and enough balance', a
   const receiver = { service: 'GCASH', first_field: '09170000000', second_field: 'Ana' };
   const order = { ...receiver, amount: 4985, total: 5000, transpass };
   const transact = (fields: object) => act('qrx_vudev_ecpay/transact_eccash', { ...order, ...fields });
-  const signed = signedWithPassword(session, transpass);
+  const signed = signedWithPassword(transpass);
 
-  expect(await transact(signature(session.session, 'wrong'))).toEqual({ S: 0, M: 'INVALID SIGNATURE' });
+  expect(await transact(signature('wrong'))).toEqual({ S: 0, M: 'INVALID SIGNATURE' });
   expect(await transact({})).toEqual({ S: 0, M: 'Session expired' });
   expect(await transact(signed)).toEqual({ S: 0, M: 'One-time code required' });
 
-  const phone = { regcode: session.regcode, mobileNumber: '+639185550102' };
+  const phone = { regcode: signer().regcode, mobileNumber: '+639185550102' };
   const { id } = (await ask('/user-2fa/transaction_sendOTP', phone)).body.data;
   await ask('/user-2fa/transaction_validateOTP', { ...phone, id, inputCode: await lastCode() });
   expect(await transact({ ...signed, total: 4985 })).toMatchObject({ S: 0 });
@@ -94,21 +98,21 @@ it('moves money only for a valid signature, a passed code and enough balance', a
   const { TN } = await transact(signed);
   expect(await balance()).toBe(0);
   expect(await control('moves')).toMatchObject({ count: 1, moves: [{ trackingNumber: TN, amount: 498500 }] });
-  const report = await ask(`/v2-report/getReport/${session.regcode}`, { skip: 0, limit: 1 });
+  const report = await ask(`/v2-report/getReport/${signer().regcode}`, { skip: 0, limit: 1 });
   expect(report.body.data).toMatchObject([{ trackingNumber: TN, amount: 4985, charge: 15, balanceAfter: 0 }]);
 });
 
 it('sends to a member whom the sender has checked', async () => {
   await openAs('retailer');
   const before = await balance();
-  const { regcode: receiverRegcode } = session;
+  const { regcode: receiverRegcode } = signer();
   await openAs('dealer');
-  const check = { ...session, receiverRegcode, amount: 1000.5, transPass: 'Money#2026' };
+  const check = { ...signer(), receiverRegcode, amount: 1000.5, transPass: 'Money#2026' };
   const { trackingNo, total } = (await ask('/v2-service/VudevToVudev-create', check)).body;
   const order = { ...check, trackingno: trackingNo, amount: 'PHP 1,000.50' };
   expect(await ask('/v2-service/VudevToVudev-execute', order)).toMatchObject({ status: 400 });
 
-  const phone = { regcode: session.regcode, mobileNumber: '09175550101' };
+  const phone = { regcode: signer().regcode, mobileNumber: '09175550101' };
   const { id } = (await ask('/user-2fa/transaction_sendOTP', phone)).body.data;
   await ask('/user-2fa/transaction_validateOTP', { ...phone, id, inputCode: await lastCode() });
   const dealerBefore = await balance();
@@ -121,7 +125,12 @@ it('sends to a member whom the sender has checked', async () => {
 it('takes a bill and its fee from the wallet, and refuses what a biller does not take', async () => {
   await openAs('dealer');
   const before = await balance();
-  const biller = { regcode: session.regcode, billerCode: '1022', provider: 'VELMORA', billerName: 'RIZALIA' };
+  const biller = {
+    regcode: signer().regcode,
+    billerCode: '1022',
+    provider: 'VELMORA',
+    billerName: 'RIZALIA',
+  };
   const term = { term: '1', term_ddname: 'FIRST SEMESTER', duedate: '01/31/2030' };
   const student = { studentno: '2026-01234', studentname: 'ANA CRUZ', ...term };
   const bill = { ...biller, ...student, amount: '1500.50', transpass: 'Money#2026' };
@@ -149,15 +158,15 @@ it('sends from a foreign wallet to the same one of another member, once its code
   await openAs('center');
   const fund = (name: string, fields: object = {}) =>
     act(`qrx_funding_service/${name}_fundrequest`, {
-      ...{ ...session, d_regcode: 'vlm31072', amount: '100.50', transpass, ip: '127.0.0.1' },
-      ...signedWithPassword(session, transpass),
+      ...{ ...signer(), d_regcode: 'vlm31072', amount: '100.50', transpass, ip: '127.0.0.1' },
+      ...signedWithPassword(transpass),
       ...fields,
     });
   expect(await fund('sgd')).toEqual({ S: 0, M: 'One-time code required' });
   expect(await fund('myr', { amount: '1200.01' })).toEqual({ S: 0, M: 'Insufficient balance' });
   expect(await fund('myr')).toMatchObject({ S: 1, MYR: 1099.5 });
 
-  const phone = { regcode: session.regcode, mobileNumber: '09205550104' };
+  const phone = { regcode: signer().regcode, mobileNumber: '09205550104' };
   const { id } = (await ask('/user-2fa/transaction_sendOTP', phone)).body.data;
   await ask('/user-2fa/transaction_validateOTP', { ...phone, id, inputCode: await lastCode() });
   expect(await fund('sgd')).toMatchObject({ S: 1, SGD: 799.5, AED: 2600 });
@@ -168,7 +177,7 @@ it('sends from a foreign wallet to the same one of another member, once its code
 it('pays a remittance out for a passed code and an ID of the beneficiary', async () => {
   await openAs('dealer');
   const transpass = 'Money#2026';
-  const signed = { transpass, ...signedWithPassword(session, transpass) };
+  const signed = { transpass, ...signedWithPassword(transpass) };
   const service = 'qrx_vudev_payout';
   const remittance = await act(`${service}/remittance_vudev_padala_payout_checkref`, {
     ...signed,
@@ -177,7 +186,7 @@ it('pays a remittance out for a passed code and an ID of the beneficiary', async
   const person = { fname: 'ANA', lname: 'CRUZ', mname: '', birthdate: '1990-03-05' };
   const ids = await act(`${service}/fetch_available_remitpayout_ids`, {
     ...person,
-    ...signedWithPair(session),
+    ...signedWithPair(),
   });
   const { TN, sender_id, bene_id, Amount } = remittance;
   const order = {
@@ -193,7 +202,7 @@ it('pays a remittance out for a passed code and an ID of the beneficiary', async
     act(`${service}/remittance_vudev_padala_payout_confirm_latest`, { ...order, ...fields });
   expect(await payOut({})).toEqual({ S: 0, M: 'One-time code required' });
 
-  const phone = { regcode: session.regcode, mobileNumber: '09175550101' };
+  const phone = { regcode: signer().regcode, mobileNumber: '09175550101' };
   const { id } = (await ask('/v2-otp/transaction-sendOTP', phone)).body.data;
   await ask('/v2-otp/transaction-validateOTP', { ...phone, id, inputCode: await lastCode() });
   expect(await payOut({ idone: 'none' })).toEqual({ S: 0, M: 'Unknown ID' });
@@ -207,7 +216,7 @@ it('credits a deposit whose slip it holds, and counts each one filed', async () 
   await openAs('center');
   const form = new FormData();
   form.append('image', new Blob(['slip'], { type: 'image/png' }), 'DepositSlip.png');
-  const headers = { regcode: session.regcode, skt: session.session };
+  const headers = { regcode: signer().regcode, skt: signer().session };
   const upload = await fetch(`${sandbox.url}/src/upload/fundrequest`, {
     method: 'POST',
     headers,
@@ -218,11 +227,11 @@ it('credits a deposit whose slip it holds, and counts each one filed', async () 
   const transpass = 'Money#2026';
   const bank = { deposittype: 'Bank', institution: 'BDO', branchname: 'BDO', fundtype: 'VUDEV' };
   const slip = { refno: 'A1', amount: '100.5', datetime: '2026/01/05 09:30:00', image_URL: '', sftp_dir };
-  const signed = { ...session, ...signedWithPassword(session, transpass), transpass };
+  const signed = { ...signer(), ...signedWithPassword(transpass), transpass };
   const file = (fields: object) =>
     act('qrx_funding_service/fund_request', { mobileno: '0920', ...bank, ...slip, ...signed, ...fields });
   expect(await file({})).toEqual({ S: 0, M: 'One-time code required' });
-  const phone = { regcode: session.regcode, mobileNumber: '09205550104' };
+  const phone = { regcode: signer().regcode, mobileNumber: '09205550104' };
   const { id } = (await ask('/user-2fa/transaction_sendOTP', phone)).body.data;
   await ask('/user-2fa/transaction_validateOTP', { ...phone, id, inputCode: await lastCode() });
   expect(await file({ sftp_dir: '/v1-sftp/fundrequest/other.png' })).toMatchObject({ S: 0 });
@@ -238,7 +247,7 @@ it('credits a deposit whose slip it holds, and counts each one filed', async () 
 it('takes the payment that a member has announced, once, and no other', async () => {
   await openAs('dealer');
   const merchant = { url: `${sandbox.url}/Pay.aspx`, merchant: 'SLVN', passKey: 'sandboxPassKey1' };
-  const signed = { ip: '127.0.0.1', ...signedWithPair(session) };
+  const signed = { ip: '127.0.0.1', ...signedWithPair() };
   const { TN } = await act('qrx_funding_service/generate_tracking_online_reload_DP', signed);
   const payment = { txnid: TN, amount: '1234.50', email: 'maria+pay@example.com' };
   const order = { ...payment, ccy: 'PHP', digest: digestOf(payment, merchant), transpass: 'Money#2026' };
@@ -257,23 +266,23 @@ it('takes the payment that a member has announced, once, and no other', async ()
 
 it('changes contacts and passwords at once, and keeps the session', async () => {
   await openAs('retailer');
-  const { regcode, session: token } = session;
+  const { regcode } = signer();
   const transpass = 'Money#2026';
   const new_email = 'j@example.com';
   const email = { cur_email: 'jose.pena@example.com', new_email, new_email_confirm: new_email };
-  await act('qrx_login/change_email', { ...email, transpass, ...signedWithPassword(session, transpass) });
-  await act('qrx_login/change_email_verify', { code: await lastCode(), ...signedWithPair(session) });
+  await act('qrx_login/change_email', { ...email, transpass, ...signedWithPassword(transpass) });
+  await act('qrx_login/change_email_verify', { code: await lastCode(), ...signedWithPair() });
 
   const new_mobile = '+639180000000';
   const numbers = { cur_mobile: '+639185550102', new_mobile, confirmMobile: new_mobile };
-  const change = { ...session, ...numbers, dev_id: 'phone', transpass };
+  const change = { ...signer(), ...numbers, dev_id: 'phone', transpass };
   const { id } = (await ask('/v2-changemobile/otp', change)).body.data;
   await ask('/v2-changemobile/validateotp', { ...change, id, inputCode: await lastCode() });
   expect((await ask('/user/details')).body).toMatchObject({ EMAIL: new_email, MOBILE: '09180000000' });
 
   const passwords = (cur_pass: string) => ({
     ...{ cur_pass, new_pass: 'new', new_pass_confirm: 'new' },
-    ...signature(token, regcode, cur_pass, 'new'),
+    ...signature(regcode, cur_pass, 'new'),
   });
   const refused = { S: 0, M: 'INVALID TRANSACTION PASSWORD' };
   expect(await act('qrx_login/change_transaction_password2', passwords('wrong'))).toEqual(refused);
@@ -335,5 +344,5 @@ it('fails as the rules say, and hides secrets', async () => {
 
   const requests = JSON.stringify(await control('requests'));
   expect(requests).toContain('"transpass":"***"');
-  expect(requests).not.toContain(session.session);
+  expect(requests).not.toContain(signer().session);
 });

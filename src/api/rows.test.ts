@@ -1,3 +1,4 @@
+import { setSigner } from './signature';
 import type { Dispatch } from '@reduxjs/toolkit';
 
 import { ownerOf } from '../flows/clients/ownerOf';
@@ -25,9 +26,10 @@ jest.useFakeTimers({ advanceTimers: true });
 const dispatch = jest.fn();
 
 beforeEach(() => {
+  setSigner(member);
   deeds.list = [];
 });
-const member = { regcode: 'VLM1', session: 'token' };
+const member = { regcode: 'VLM1', session: 'token', mobile: '' };
 
 const answer = (body: unknown) =>
   jest
@@ -80,7 +82,7 @@ it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: obj
     },
     async () => {
       const record = await ask(login.login('ana', 'secret'));
-      await ask(sendmoney.converttoloadwallet({ amount: '100' }, member, 'secret', record));
+      await ask(sendmoney.converttoloadwallet({ amount: '100' }, 'secret', record));
     },
     {
       'data[REGCODE]': '7',
@@ -94,8 +96,8 @@ it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: obj
     'a remittance',
     { TN: 4711, sender_id: 12, bene_id: '', Amount: 1500 },
     async () => {
-      const { data } = await ask(remittance.searchReferenceNumber('P1', 'secret', member));
-      await ask(remittance.payoutVelmoraPadalaConfirm(data, passport, 'secret', member));
+      const { data } = await ask(remittance.searchReferenceNumber('P1', 'secret'));
+      await ask(remittance.payoutVelmoraPadalaConfirm(data, passport, 'secret'));
     },
     { reference_no: '4711', sender_id: '12', bene_id: '' },
   ],
@@ -114,7 +116,7 @@ it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: obj
       ],
     },
     async () => {
-      const { data } = await ask(hotels.FetchRoomsHotelOwner(3, member));
+      const { data } = await ask(hotels.FetchRoomsHotelOwner(3));
       for (const room of data) {
         const typed = {
           room_name: room.room_name,
@@ -122,7 +124,7 @@ it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: obj
           room_quantity: '2 pax',
           isAvailable: true,
         };
-        await ask(hotels.EditRoomHotel(room, typed, member));
+        await ask(hotels.EditRoomHotel(room, typed, undefined));
       }
     },
     { id: 7, room_name: 'Loft ', room_price: 1500, room_quantity: '2 pax', service_fee: '', inclusion: [1] },
@@ -132,7 +134,7 @@ it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: obj
     { trackingNo: 4711, regcode: ' VLM2', username: null, total: 15, limits: [1], charge: '' },
     async () => {
       const order = { ...member, receiverRegcode: 'VLM2', amount: 10, transPass: 'secret' };
-      await ask(sendmoney.sendmoney(await ask(sendmoney.checkingRegcode(order)), member, 'secret'));
+      await ask(sendmoney.sendmoney(await ask(sendmoney.checkingRegcode(order)), 'secret'));
     },
     { trackingno: 4711, receiverRegcode: ' VLM2', username: null, limits: [1], charge: '' },
   ],
@@ -140,8 +142,8 @@ it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: obj
     'what a register leaves empty of a client',
     { result: [{ fname: ' ANA', mname: '', lname: null, bdate: '1990-03-05 ' }] },
     async () => {
-      const { data } = await ask(sendmoney.searchClient('ana', member));
-      for (const client of data.result) await ask(sendmoney.fetchUserIds(ownerOf(client), member));
+      const { data } = await ask(sendmoney.searchClient('ana'));
+      for (const client of data.result) await ask(sendmoney.fetchUserIds(ownerOf(client)));
     },
     { fname: ' ANA', mname: '', lname: '', birthdate: '1990-03-05 ' },
   ],
@@ -160,10 +162,10 @@ it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: obj
       ],
     },
     async () => {
-      const { data } = await ask(international.SearchFlight(trip, member));
+      const { data } = await ask(international.SearchFlight(trip));
       const booking = { param: trip, search: data, passengerDetails: [], OtherInfo: blankCustomer };
       for (const flight of data.result.onward) {
-        await ask(international.ProceedFlight({ ...booking, selected: [flight] }, member, 'secret'));
+        await ask(international.ProceedFlight({ ...booking, selected: [flight] }, 'secret'));
       }
     },
     { requestid: 'REQ ', 'cookie[1]': 'b', visaStatus: 'true', 'identifier[0]': '7' },
@@ -176,12 +178,12 @@ it.each<[what: string, came: object, send: () => Promise<unknown>, goesBack: obj
       ],
     },
     async () => {
-      const policies = await ask(insurance.FetchPolicyOptions('VLM1'));
+      const policies = await ask(insurance.FetchPolicyOptions());
       for (const {
         option_id: optionId,
         coverage_details: [coverage],
       } of policies) {
-        if (coverage) await ask(insurance.FPGSubmit({ ...insured, ...coverage, optionId }, member, 'secret'));
+        if (coverage) await ask(insurance.FPGSubmit({ ...insured, ...coverage, optionId }, 'secret'));
       }
     },
     { optionId: '12', coverage: 'FAM ' },
@@ -202,7 +204,7 @@ const quote = {
 } as const;
 
 describe.each([
-  ['a server action', () => sendmoney.sendtogcash(quote, member, 'secret'), 'unknown'],
+  ['a server action', () => sendmoney.sendtogcash(quote, 'secret'), 'unknown'],
   ['a REST request of whose answer nothing is read', () => kyc.updateProfile({ otpNumber: '1' }), 'yes'],
 ])('takes from %s', (_, send, empty) => {
   it.each([
@@ -245,28 +247,28 @@ it.each<[what: string, body: string, ask: () => Promise<unknown>, reply: object]
   [
     'kinds of IDs, of which some were taken out',
     '{"S":1,"T_DATA":{"1":{"id":1,"description":"PASSPORT"},"3":{"id":3,"description":"LICENCE"}}}',
-    () => ask(sendmoney.FetchIdType(member)),
+    () => ask(sendmoney.FetchIdType()),
     { data: { T_DATA: [{ id: 1 }, { id: 3 }] } },
   ],
-  ['who has never applied', '{"code":404,"message":"None"}', () => ask(kyc.kycdetails('VLM1')), {}],
-  ['who has never applied, without a word', '', () => ask(kyc.kycdetails('VLM1')), {}],
+  ['who has never applied', '{"code":404,"message":"None"}', () => ask(kyc.kycdetails()), {}],
+  ['who has never applied, without a word', '', () => ask(kyc.kycdetails()), {}],
   [
     'a voucher, beside what it does not read',
     '{"P":[{"id":1}],"T":"none","D":{"none":1}}',
-    () => ask(loading.fetchInternationalPlancodes(member, 'etisalat', 'ETL', ['P'])),
+    () => ask(loading.fetchInternationalPlancodes('etisalat', 'ETL', ['P'])),
     { data: { P: [{ id: 1 }] } },
   ],
   [
     'a health product, whose second record has no price',
     '{"D":[{"price":1499},{"name":"More"}]}',
-    () => ask(insurance.FetchMaxiCareDetails('VLM1', 6)),
+    () => ask(insurance.FetchMaxiCareDetails(6)),
     [{ price: 1499 }, { name: 'More' }],
   ],
   ['a new member without a session', '{"data":{"REGCODE":"F1"}}', () => ask(register.register(ben)), {}],
   [
     'an income without a balance',
     '{"S":1,"availablebalance":""}',
-    () => ask(network.FetchNetworkIncome(member)),
+    () => ask(network.FetchNetworkIncome()),
     {},
   ],
 ])('takes for a yes what is said of %s', async (_, body, send, reply) => {

@@ -3,6 +3,7 @@ import { custom } from 'valibot';
 
 import { shown, type Carried } from '../api/answers';
 import { CurrentApi } from '../api/RestApi';
+import { setSigner, signer } from '../api/signature';
 import { centavos, moneyText } from '../money';
 import { LOGOUT } from './reducers';
 import { FORGET } from './savedState';
@@ -38,13 +39,12 @@ export const sessionRecord = custom<SessionRecord>(
 );
 
 let logouts = 0;
-let member = '';
 
 /** Tells a request whether its member has left meanwhile; member codes can't, since one may come back. */
 export const logoutCount = () => logouts;
 
 /** The signed-in member's code. */
-export const currentMember = () => member;
+export const currentMember = () => signer().regcode;
 
 let wallets: readonly WalletEntry[] = [];
 
@@ -78,9 +78,16 @@ export const sessionMiddleware: Middleware<
     const result = next(action);
     const { login, home } = getState();
     const { session } = login;
-    member = shown(session.REGCODE);
     wallets = home?.fund.data ?? [];
-    if (session !== before) CurrentApi.setToken(shown(session.SYSTEM_KEY_TOKEN?.token), member);
+    if (session !== before) {
+      const member = {
+        regcode: shown(session.REGCODE),
+        session: shown(session.SYSTEM_KEY_TOKEN?.token),
+        mobile: shown(session.MOBILE),
+      };
+      setSigner(member);
+      CurrentApi.setToken(member.session, member.regcode);
+    }
     // A sign-in that was begun and left ends nothing of what a visitor is at.
     if (isLogout(action) && (isLoggedIn || action.type === FORGET)) forgetters.forEach((forget) => forget());
     return result;

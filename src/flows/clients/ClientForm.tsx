@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 
 import type { RequestError } from '../../api/RequestError';
-import type { Signer } from '../../api/signature';
 import { answerAll } from '../../components/inputs/answerAll';
 import { FormFields, type FieldTable } from '../../components/inputs/FormFields';
 import { SheetScreen } from '../../components/SheetScreen';
@@ -11,7 +10,6 @@ import type { Form, Rules } from '../../forms/Form';
 import { useForm } from '../../forms/useForm';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
-import { useSession } from '../../store/useSession';
 import type { Person } from './person';
 
 export interface ClientFormProps<Values extends object, Reply> {
@@ -20,7 +18,7 @@ export interface ClientFormProps<Values extends object, Reply> {
   /** Whatever has a field must be answered, unless the rules say otherwise. */
   fields?: FieldTable<Values>;
   rules?: (values: Values) => Rules<Values>[0];
-  register: (values: Values, member: Signer) => Answer<Reply>;
+  register: (values: Values) => Answer<Reply>;
   onRegistered: (reply: Reply) => void;
   /** in place of the common alert */
   onFailure?: (error: RequestError) => void;
@@ -41,7 +39,6 @@ export function ClientForm<Values extends object, Reply>({
   buttonLabel = 'Proceed',
   children,
 }: ClientFormProps<Values, Reply>) {
-  const member = useSession();
   const { values, field, passes } = useForm(initial);
   const registration = useRequest(register, { onReply: onRegistered, onFailure });
   return (
@@ -54,7 +51,7 @@ export function ClientForm<Values extends object, Reply>({
           isBusy={registration.isBusy}
           onNext={() =>
             passes({ ...(fields && answerAll(fields, values)), ...rules?.(values) }) &&
-            registration.ask(values, member)
+            registration.ask(values)
           }
           {...toLastStep}
         />

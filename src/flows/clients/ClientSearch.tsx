@@ -9,7 +9,6 @@ import { SectionHeading } from '../../components/SectionHeading';
 import { useOnFront } from '../../navigation/useOnFront';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
-import { useSession } from '../../store/useSession';
 import { ClientChoice, type ClientChoiceProps } from './ClientChoice';
 import { SearchRow } from './SearchRow';
 
@@ -17,7 +16,7 @@ export interface ClientSearchProps<Client, Reply> extends Omit<
   ClientChoiceProps<Client, Reply>,
   'search' | 'isListed' | 'onLeave' | 'onNext' | 'children'
 > {
-  find: (text: string, member: { regcode: string }) => Answer<Reply>;
+  find: (text: string) => Answer<Reply>;
   /** The search waits for a button, and "New" is a link. Otherwise it follows the typing. */
   hasButton?: boolean;
   /** what the field takes */
@@ -54,7 +53,6 @@ export function ClientSearch<Client, Reply>({
   ...choice
 }: ClientSearchProps<Client, Reply>) {
   const { person } = choice;
-  const member = useSession();
   const [text, setText] = useState('');
   const [error, setError] = useState<string>();
   const [isListed, setIsListed] = useState(false);
@@ -76,7 +74,7 @@ export function ClientSearch<Client, Reply>({
   function ask(wanted: string) {
     setIsListed(wanted !== '');
     setBefore(undefined);
-    if (wanted) search.ask(wanted, member);
+    if (wanted) search.ask(wanted);
     else search.cancel();
   }
 

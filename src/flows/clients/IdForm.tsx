@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 
 import type { ServerActionReply } from '../../api/Request';
-import type { Signer } from '../../api/signature';
 import { AnimatedInput2 } from '../../components/inputs/AnimatedInput2';
 import { AnimatedInputDate } from '../../components/inputs/AnimatedInputDate';
 import { PhotoField } from '../../components/inputs/PhotoField';
@@ -24,7 +23,7 @@ export interface IdFormProps<Reply> {
   top?: ReactNode;
   /** where the form lies, if not on a screen of its own */
   frame?: (fields: ReactNode, buttons: ReactNode) => ReactNode;
-  fetchTypes: (member: Signer) => Answer<ServerActionReply<{ T_DATA?: IdType[] }>>;
+  fetchTypes: () => Answer<ServerActionReply<{ T_DATA?: IdType[] }>>;
   /** the kind of ID that the flow takes, if not any */
   only?: IdType['idtype'];
   typeLabel?: string;

@@ -1,6 +1,4 @@
-import type { Signer } from '../../api/signature';
 import type { Answer } from '../../store/request';
-import { useSession } from '../../store/useSession';
 import { transactionOTP as TransactionOTP } from '../payment/transactionOTP';
 import type { CodeRequests } from '../payment/useOtpGate';
 import { useQuotedSummary } from '../payment/useQuotedSummary';
@@ -9,13 +7,12 @@ import type { TarvoTransaction } from './tarvo';
 
 interface TarvoLookUpProps {
   codes: CodeRequests;
-  find: (reference: string, member: Signer) => Answer<{ data: TarvoTransaction }>;
+  find: (reference: string) => Answer<{ data: TarvoTransaction }>;
   onFound: (transaction: TarvoTransaction) => void;
 }
 
 /** Looks up a transaction of the Tarvo ride service, and leads on through the code gate. */
 export function TarvoLookUp({ codes, find, onFound }: TarvoLookUpProps) {
-  const member = useSession();
   const way = useQuotedSummary({
     ...codes,
     quote: find,
@@ -27,7 +24,7 @@ export function TarvoLookUp({ codes, find, onFound }: TarvoLookUpProps) {
       <ReferenceSearch
         heading="Tarvo Check Reference"
         logo="tarvo"
-        onSearch={(reference) => way.ask(reference, member)}
+        onSearch={(reference) => way.ask(reference)}
         search={way}
       />
       <TransactionOTP {...way.dialog} />

@@ -1,5 +1,5 @@
 import { carried } from '../../api/answers';
-import { signedWithPassword, type Signer } from '../../api/signature';
+import { signedWithPassword, signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { manila } from '../../manila';
 import { showAlert } from '../../platform/alert';
@@ -18,11 +18,11 @@ interface OwnSlot<Slot extends string> extends SlotOptions {
 export const clientSearch = <Slot extends string>(own: OwnSlot<Slot>) =>
   request({
     ...own,
-    fields: (search_key: string, { regcode }: { regcode: string }) => ({
+    fields: (search_key: string) => ({
       actionId: 'qrx_vudev_service/remittance_search_user',
       dev_id: deviceId(),
       search_key,
-      regcode,
+      regcode: signer().regcode,
     }),
     via: namedAction(foundClients),
   });
@@ -46,12 +46,12 @@ export type NewClient = typeof blankClient;
 export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
   request({
     ...own,
-    fields: (client: NewClient, signer: Signer) => ({
+    fields: (client: NewClient) => ({
       actionId: 'qrx_vudev_service/remittance_add_user',
       dev_id: deviceId(),
-      regcode: signer.regcode,
+      regcode: signer().regcode,
       ...client,
-      ...signedWithPassword(signer, client.transpass),
+      ...signedWithPassword(client.transpass),
     }),
     via: namedAction({ LC: carried }),
     keep: ({ data }, _sent, client): RemittanceClient => ({

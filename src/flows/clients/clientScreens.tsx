@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 
 import type { ServerActionReply } from '../../api/Request';
-import type { Signer } from '../../api/signature';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useParams } from '../../navigation/useParams';
 import { draft, useDraftEnd } from '../../store/draft';
@@ -36,7 +35,7 @@ interface PersonSteps {
 export interface ClientFlow extends Record<Person, PersonSteps>, Pick<SearchProps, 'service' | 'logo'> {
   useRequests: () => {
     find: SearchProps['find'];
-    register: (client: NewClient, member: Signer) => Answer<RemittanceClient>;
+    register: (client: NewClient) => Answer<RemittanceClient>;
   };
   /** Refused registrations are told under a plainer title. */
   tellsPlainly?: boolean;

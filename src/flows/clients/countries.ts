@@ -1,5 +1,5 @@
 import { carried, id, rows, type Answered } from '../../api/answers';
-import { signedWithPair, type Signer } from '../../api/signature';
+import { signedWithPair, signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { deviceId } from '../../platform/device';
 import type { RequestTypes } from '../../store/reducers';
@@ -15,11 +15,11 @@ export const countries = <Slot extends string>(own: { types: RequestTypes; slot:
   request({
     ...own,
     keepsLast: true,
-    fields: (member: Signer) => ({
+    fields: () => ({
       actionId: 'qrx_vudev_service_nes/get_western_union_countries',
       dev_id: deviceId(),
-      regcode: member.regcode,
-      ...signedWithPair(member),
+      regcode: signer().regcode,
+      ...signedWithPair(),
     }),
     via: namedAction(countryRows),
   });

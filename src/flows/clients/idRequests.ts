@@ -11,7 +11,7 @@ import {
   type Answered,
   type Carried,
 } from '../../api/answers';
-import { signedWithPair, type Signer } from '../../api/signature';
+import { signedWithPair, signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { AppConfig } from '../../AppConfig';
 import { showDate } from '../../components/datepicker/dates';
@@ -78,11 +78,11 @@ interface OwnSlot<Slot extends string> extends SlotOptions {
 export const idTypes = <Slot extends string>(own: OwnSlot<Slot>) =>
   request({
     ...own,
-    fields: (member: Signer) => ({
+    fields: () => ({
       actionId: 'qrx_vudev_payout/fetch_remitpayout_id_types',
       dev_id: deviceId(),
-      regcode: member.regcode,
-      ...signedWithPair(member),
+      regcode: signer().regcode,
+      ...signedWithPair(),
     }),
     via: namedAction(idTypeRows),
   });
@@ -90,15 +90,15 @@ export const idTypes = <Slot extends string>(own: OwnSlot<Slot>) =>
 export const registeredIds = <Slot extends string>(own: OwnSlot<Slot>) =>
   request({
     ...own,
-    fields: ({ fname, lname, mname, birthdate }: IdOwner, member: Signer) => ({
+    fields: ({ fname, lname, mname, birthdate }: IdOwner) => ({
       actionId: 'qrx_vudev_payout/fetch_available_remitpayout_ids',
       dev_id: deviceId(),
-      regcode: member.regcode,
+      regcode: signer().regcode,
       fname,
       lname,
       mname,
       birthdate,
-      ...signedWithPair(member),
+      ...signedWithPair(),
     }),
     via: namedAction(registeredIdRows),
   });
@@ -131,12 +131,12 @@ export const idRegistration = <Slot extends string>(
 ) =>
   request({
     ...own,
-    fields: ({ fname, lname, mname, birthdate }: IdOwner, id: NewId, member: Signer, trackno?: Carried) =>
+    fields: ({ fname, lname, mname, birthdate }: IdOwner, id: NewId, trackno?: Carried) =>
       withDocument(
         {
           actionId: 'qrx_vudev_payout/create_remitpayout_id3',
           dev_id: deviceId(),
-          regcode: member.regcode,
+          regcode: signer().regcode,
           fname,
           lname,
           mname,
@@ -147,12 +147,12 @@ export const idRegistration = <Slot extends string>(
           ...(!isPlain && AppConfig.fileServer),
           trackno,
           transtype,
-          ...signedWithPair(member),
+          ...signedWithPair(),
         },
         id.picture,
       ),
     via: namedAction({ T_DATA: isUsedAtOnce ? newId : maybe(newId) }),
-    deed: idDeed,
+    deed: (owner: IdOwner, id: NewId, _trackno?: Carried) => idDeed(owner, id),
     done: ({ data }, [, id]) => showAlert('Information', notice?.(id) ?? data.M ?? idSubmitted),
     isAside: true,
     unclear: idUnclear,

@@ -1,7 +1,7 @@
 import { amount, carried, fee, id, maybe, record, text, type Answered } from '../../api/answers';
 import { unexplained, unreadableAnswer, type RequestError } from '../../api/RequestError';
 import type { ServerActionRequest } from '../../api/ServerActionApi';
-import { signedWithPassword, type Signer } from '../../api/signature';
+import { signedWithPassword, signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { deviceId, ipAddress } from '../../platform/device';
 
@@ -40,12 +40,11 @@ export const tarvoPayment = async (
   actionId: string,
   transaction: TarvoTransaction,
   transpass: string,
-  member: Signer,
   client: object = {},
 ) => ({
   actionId,
   dev_id: deviceId(),
-  regcode: member.regcode,
+  regcode: signer().regcode,
   referenceID: transaction.objectId,
   accname: accountName(transaction),
   mobile: transaction.user?.mobileNumber,
@@ -55,6 +54,6 @@ export const tarvoPayment = async (
   transpass,
   trackno: transaction.transactionNumber,
   ...client,
-  ...signedWithPassword(member, transpass),
+  ...signedWithPassword(transpass),
   ip_address: await ipAddress(),
 });

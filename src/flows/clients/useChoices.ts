@@ -1,12 +1,10 @@
 import { useState } from 'react';
 
 import { unexplained, type RequestError } from '../../api/RequestError';
-import type { Signer } from '../../api/signature';
 import { useOnOpen } from '../../navigation/useOnOpen';
 import { isFilled, type RequestState } from '../../store/reducers';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
-import { useSession } from '../../store/useSession';
 import { useShowError } from '../../store/useShowError';
 
 /** A list that a server tells, as dropdowns take it. */
@@ -27,14 +25,13 @@ export const listFailure = (error?: RequestError) =>
  * told last: `held` is the slot of a list that outlives its screen.
  */
 export function useChoices<Reply extends object, Row>(
-  fetch: (member: Signer) => Answer<Reply>,
+  fetch: () => Answer<Reply>,
   rowsOf: (reply: Reply) => readonly Row[] | undefined,
   held?: RequestState<Reply>,
 ): Choices<Row> {
-  const member = useSession();
   const [told, setTold] = useState(() => (held && isFilled(held.data) ? held.data : undefined));
   const listing = useRequest(fetch, { onReply: setTold, onFailure: useShowError() });
-  const reload = () => listing.ask(member);
+  const reload = () => listing.ask();
   useOnOpen(reload);
   return {
     options: (told && rowsOf(told)) ?? [],

@@ -1,14 +1,10 @@
-import type { Signer } from '../../api/signature';
 import type { RequestState } from '../../store/reducers';
 import type { Answer } from '../../store/request';
 import type { CountryRows } from './countries';
 import { useChoices } from './useChoices';
 
 /** The countries that remittances know, by their names, and the codes that go with these. */
-export function useCountries(
-  fetch: (member: Signer) => Answer<CountryRows>,
-  held: RequestState<CountryRows>,
-) {
+export function useCountries(fetch: () => Answer<CountryRows>, held: RequestState<CountryRows>) {
   const { options: countries, ...list } = useChoices(fetch, ({ data }) => data.T_DATA, held);
   return {
     countries: { ...list, options: countries.map(({ cname }) => String(cname)) },

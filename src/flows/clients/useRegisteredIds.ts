@@ -2,11 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ServerActionReply } from '../../api/Request';
-import type { Signer } from '../../api/signature';
 import type { Answer } from '../../store/request';
 import { useLastEnd } from '../../store/deeds';
 import { useRequest } from '../../store/useRequest';
-import { useSession } from '../../store/useSession';
 import type { IdOwner } from './idRequests';
 import { listFailure, type Choices } from './useChoices';
 
@@ -15,10 +13,9 @@ import { listFailure, type Choices } from './useChoices';
  * done, since another one may be registered when the member is back at the choice.
  */
 export function useRegisteredIds<Id>(
-  fetch: (owner: IdOwner, member: Signer) => Answer<ServerActionReply<{ T_DATA?: readonly Id[] }>>,
+  fetch: (owner: IdOwner) => Answer<ServerActionReply<{ T_DATA?: readonly Id[] }>>,
   owner: IdOwner,
 ): Choices<Id> {
-  const member = useSession();
   const lastEnd = useLastEnd();
   const isFocused = useIsFocused();
   const whose = JSON.stringify(owner);
@@ -28,7 +25,7 @@ export function useRegisteredIds<Id>(
     // The list tells it.
     showsRefusal: true,
   });
-  const reload = () => listing.ask(owner, member);
+  const reload = () => listing.ask(owner);
 
   const onChange = useEffectEvent(reload);
   useEffect(() => {

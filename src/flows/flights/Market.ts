@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
 import type { Id } from '../../api/answers';
-import type { Signer } from '../../api/signature';
 import type { Form, Rules } from '../../forms/Form';
 import type { Forms } from '../../forms/Forms';
 import type { Route } from '../../navigation/routes';
@@ -27,13 +26,13 @@ type Ask<Args extends unknown[], Reply> = (...args: Args) => Answer<{ data: Repl
 
 /** What the screens ask the server, under the names that both markets give it. */
 interface FlightRequests {
-  search: Ask<[FlightSearch, Signer], SearchIds & { result: SearchResult }>;
-  price: Ask<[ChosenFlights, Signer], PricingReply>;
-  book: (allInfo: AllInfo, member: Signer, transpass: string) => Answer<unknown>;
-  fetchTickets: Ask<[Signer], { record: BookingTransaction[] }>;
-  checkStatus: Ask<[Id, Signer], { M?: string }>;
-  fetchMarkup: Ask<[Signer], { MU: string }>;
-  updateMarkup: Ask<[string, string, Signer], { markup: string }>;
+  search: Ask<[FlightSearch], SearchIds & { result: SearchResult }>;
+  price: Ask<[ChosenFlights], PricingReply>;
+  book: (allInfo: AllInfo, transpass: string) => Answer<unknown>;
+  fetchTickets: Ask<[], { record: BookingTransaction[] }>;
+  checkStatus: Ask<[Id], { M?: string }>;
+  fetchMarkup: Ask<[], { MU: string }>;
+  updateMarkup: Ask<[string, string], { markup: string }>;
 }
 
 interface TripType {

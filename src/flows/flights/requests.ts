@@ -2,7 +2,7 @@ import type { GenericSchema } from 'valibot';
 
 import { listOf, words, type Carried, type Id } from '../../api/answers';
 import type { RequestError } from '../../api/RequestError';
-import { signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
+import { signedWithPair, signedWithPassword, signer } from '../../api/signature';
 import { meaning, namedAction } from '../../api/transports';
 import type { Route } from '../../navigation/routes';
 import { showAlert } from '../../platform/alert';
@@ -67,9 +67,9 @@ export function flightRequests<const Name extends string, const Slots extends Ow
       types: steps(type(`${NAME}_SEARCH_FLIGHT`)),
       slot: slot('SearchFlight'),
       resets: [type('RESET_ERROR')],
-      fields: async (search: FlightSearch, member: Signer) => ({
+      fields: async (search: FlightSearch) => ({
         dev_id: deviceId(),
-        regcode: member.regcode,
+        regcode: signer().regcode,
         actionId: `merged_ticketing_service/search_flights_${market}`,
         origin: search.origin,
         destination: search.destination,
@@ -81,11 +81,11 @@ export function flightRequests<const Name extends string, const Slots extends Ow
         children: search.children,
         infant: search.infant,
         senior: search.senior,
-        SKT: member.session,
+        SKT: signer().session,
         totalPassenger: search.totalPassenger,
         selectedCabin: search.selectedCabin,
         date_title: search.date_title,
-        ...signedWithPair(member),
+        ...signedWithPair(),
         ip_address: await ipAddress(),
       }),
       // It refuses without a word where no flight was found.
@@ -100,7 +100,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
         types: steps(type(`${NAME}_CHOOSE_FLIGHT`)),
         slot: slot('ChooseFlight'),
         resets: [type('RESET_ERROR_CHOOSE')],
-        fields: async (chosen: ChosenFlights, member: Signer) => {
+        fields: async (chosen: ChosenFlights) => {
           const { param, selected } = chosen;
           const [first, second] = selected;
           const { provider } = first.Pricing;
@@ -112,7 +112,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
           return {
             actionId: terms.pricingAction(provider),
             dev_id: deviceId(),
-            regcode: member.regcode,
+            regcode: signer().regcode,
             requestid: requestId(chosen) ?? '',
             onward,
             return: returning,
@@ -122,9 +122,9 @@ export function flightRequests<const Name extends string, const Slots extends Ow
             children: param.children,
             infant: param.infant,
             senior: param.senior,
-            SKT: member.session,
+            SKT: signer().session,
             provider,
-            ...signedWithPair(member),
+            ...signedWithPair(),
             ...terms.flightIds?.(first, second),
             ip_address: await ipAddress(),
           };
@@ -139,14 +139,14 @@ export function flightRequests<const Name extends string, const Slots extends Ow
         types: steps(type(`${NAME}_PROCEED_FLIGHT`)),
         slot: slot('ProceedFlight'),
         resets: [type('RESET_ERROR_PROCEED')],
-        fields: async (allInfo: AllInfo, member: Signer, transpass: string) => {
+        fields: async (allInfo: AllInfo, transpass: string) => {
           const { selected, OtherInfo } = allInfo;
           const { mobileno: phone, emailaddress: email, ...address } = OtherInfo;
           const { passenger, more } = terms.booking(allInfo);
           return {
             actionId: `merged_ticketing_service/${market}_booking_request`,
             dev_id: deviceId(),
-            regcode: member.regcode,
+            regcode: signer().regcode,
             requestid: requestId(allInfo) ?? '',
             phone,
             passenger,
@@ -154,9 +154,9 @@ export function flightRequests<const Name extends string, const Slots extends Ow
             email,
             provider: selected[0].Pricing.provider,
             ...more,
-            SKT: member.session,
+            SKT: signer().session,
             transpass,
-            ...signedWithPassword(member, transpass),
+            ...signedWithPassword(transpass),
             ip_address: await ipAddress(),
           };
         },
@@ -182,11 +182,11 @@ export function flightRequests<const Name extends string, const Slots extends Ow
       types: steps(type(`${NAME}_ISSUE_TICKET`)),
       slot: slots.tickets,
       resets: [type(terms.ticketsReset)],
-      fields: (member: Signer) => ({
+      fields: () => ({
         actionId: `qrx_ticketing_service/${ticketing}_booking_transactions`,
         dev_id: deviceId(),
-        regcode: member.regcode,
-        ...signedWithPair(member),
+        regcode: signer().regcode,
+        ...signedWithPair(),
       }),
       via: namedAction({ record: listOf(transaction) }),
     }),
@@ -195,10 +195,10 @@ export function flightRequests<const Name extends string, const Slots extends Ow
       types: steps(type(`${NAME}_CHECK_STATUS`)),
       slot: slot('CheckStatus'),
       resets: [type('RESET_ERROR_CHECK')],
-      fields: (transactionNumber: Id, { regcode }: Signer) => ({
+      fields: (transactionNumber: Id) => ({
         actionId: `qrx_ticketing_service/${ticketing}_update_transaction`,
         dev_id: deviceId(),
-        regcode,
+        regcode: signer().regcode,
         requestid: transactionNumber,
       }),
       via: namedAction({}),
@@ -208,10 +208,10 @@ export function flightRequests<const Name extends string, const Slots extends Ow
       types: steps(type(`FETCH_${NAME}_MARKUP`)),
       slot: slots.fetchMarkup,
       resets: [type('RESET_ERROR')],
-      fields: ({ regcode }: Signer) => ({
+      fields: () => ({
         dev_id: deviceId(),
         actionId: 'qrx_ticketing_service/fetch_markup',
-        regcode,
+        regcode: signer().regcode,
         markup_type,
       }),
       via: namedAction({ MU: words }),
@@ -221,14 +221,14 @@ export function flightRequests<const Name extends string, const Slots extends Ow
       types: steps(type(`UPDATE_${NAME}_MARKUP`)),
       slot: slots.updateMarkup,
       resets: [type('RESET_ERROR_PROCEED')],
-      fields: async (markup: string, transpass: string, member: Signer) => ({
+      fields: async (markup: string, transpass: string) => ({
         dev_id: deviceId(),
         actionId: 'qrx_ticketing_service/update_markup',
-        regcode: member.regcode,
+        regcode: signer().regcode,
         markup,
         markup_type,
         transpass,
-        ...signedWithPair(member),
+        ...signedWithPair(),
         ip_address: await ipAddress(),
       }),
       via: namedAction({}),

@@ -14,24 +14,17 @@ import { showAlert } from '../../platform/alert';
 import { useErrorHandler } from '../../store/reportError';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
-import { useSession } from '../../store/useSession';
 import { useWalletActions } from '../../store/wallets';
 import { FiledCard } from './FiledCard';
 import type { FiledRequest } from './filedRequests';
 
-type FetchFiled = (
-  type: 9 | 10,
-  member: { regcode: string },
-) => Answer<ServerActionReply<{ T_DATA?: FiledRequest[] }>>;
+type FetchFiled = (type: 9 | 10) => Answer<ServerActionReply<{ T_DATA?: FiledRequest[] }>>;
 
 export interface FiledListRequests {
   fetchPending: FetchFiled;
   fetchCompleted: FetchFiled;
   /** Asks whether a request was approved meanwhile. Transfers come to their end by themselves. */
-  checkStatus?: (
-    trackingNumber: Carried,
-    member: { regcode: string },
-  ) => Answer<ServerActionReply<{ M?: string }>>;
+  checkStatus?: (trackingNumber: Carried) => Answer<ServerActionReply<{ M?: string }>>;
 }
 
 interface FiledListProps {
@@ -47,7 +40,6 @@ export function FiledList({ requests, tab, children }: FiledListProps) {
   const { fetchPending, fetchCompleted, checkStatus } = requests;
   const isPending = tab === 'Pending';
   const isCompleted = tab === 'Completed';
-  const member = useSession();
   const handleError = useErrorHandler();
   const fetching = useRequest(isPending ? fetchPending : fetchCompleted, {
     onFailure: (error) => error.kind !== 'nothing' && handleError(error),
@@ -63,7 +55,7 @@ export function FiledList({ requests, tab, children }: FiledListProps) {
   const rows = useRefilledList(fetching.reply?.data.T_DATA);
 
   const open = useEffectEvent(() => {
-    if (isPending || isCompleted) fetching.ask(9, member);
+    if (isPending || isCompleted) fetching.ask(9);
     else fetching.cancel();
   });
   // Also when somebody is led to the list that is open already, to look for what was just filed. It happens before
@@ -85,14 +77,14 @@ export function FiledList({ requests, tab, children }: FiledListProps) {
             <FiledCard
               request={item}
               isPending={isPending}
-              onCheck={isPending && checkStatus ? () => checking.ask(item.trackingNumber, member) : undefined}
+              onCheck={isPending && checkStatus ? () => checking.ask(item.trackingNumber) : undefined}
             />
           )}
           ListEmptyComponent={fetching.isBusy || !rows ? <Refreshing /> : <EmptyList text={emptyText} />}
           ListHeaderComponent={<View style={styles.head}>{children}</View>}
         />
       }
-      foot={<StepButtons label="Refresh" onNext={() => fetching.ask(isPending ? 9 : 10, member)} />}
+      foot={<StepButtons label="Refresh" onNext={() => fetching.ask(isPending ? 9 : 10)} />}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { signer } from '../../api/signature';
 import { carried, maybe, record, rows, text, words, type Answered } from '../../api/answers';
 import { namedAction } from '../../api/transports';
 import { deviceId } from '../../platform/device';
@@ -31,11 +32,11 @@ interface OwnSlot<Slot extends string> extends SlotOptions {
 export const filedRequests = <Slot extends string>(own: OwnSlot<Slot>, actionId: string) =>
   request({
     ...own,
-    fields: (TYPE: 9 | 10, { regcode }: { regcode: string }) => ({
+    fields: (TYPE: 9 | 10) => ({
       TYPE,
       actionId,
       dev_id: deviceId(),
-      regcode,
+      regcode: signer().regcode,
     }),
     via: namedAction(filedRows),
   });

@@ -1,6 +1,6 @@
 import type { Id } from '../../api/answers';
 import { codeId } from '../../api/oneTimeCodes';
-import { signature, signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
+import { signature, signedWithPair, signedWithPassword, signer } from '../../api/signature';
 import { meaning, namedAction, post } from '../../api/transports';
 import { showAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
@@ -8,13 +8,13 @@ import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import * as types from './types';
 
-export interface PasswordChange extends Signer {
+export interface PasswordChange {
   current: string;
   next: string;
   confirmation: string;
 }
 
-interface MobileChange extends Signer {
+interface MobileChange {
   cur_mobile: string;
   new_mobile: string;
   transpass: string;
@@ -35,17 +35,15 @@ export const requests = {
     types: types.CHANGE_EMAIL,
     slot: 'changeEmailResponse',
     resets: [types.RESET_ERROR],
-    fields: (
-      change: Signer & { oldEmail: string; newEmail: string; confirmEmail: string; transpass: string },
-    ) => ({
+    fields: (change: { oldEmail: string; newEmail: string; confirmEmail: string; transpass: string }) => ({
       actionId: 'qrx_login/change_email',
       cur_email: change.oldEmail,
       new_email: change.newEmail,
       new_email_confirm: change.confirmEmail,
       dev_id: deviceId(),
-      regcode: change.regcode,
+      regcode: signer().regcode,
       transpass: change.transpass,
-      ...signedWithPassword(change, change.transpass),
+      ...signedWithPassword(change.transpass),
     }),
     via: namedAction({}),
   }),
@@ -54,12 +52,12 @@ export const requests = {
     types: types.VERIFY_CHANGE_EMAIL,
     slot: 'verifyChangeEmailResponse',
     resets: [types.RESET_ERROR],
-    fields: (check: Signer & { code: string; newEmail: string }) => ({
+    fields: (check: { code: string; newEmail: string }) => ({
       actionId: 'qrx_login/change_email_verify',
       dev_id: deviceId(),
-      regcode: check.regcode,
+      regcode: signer().regcode,
       code: check.code,
-      ...signedWithPair(check),
+      ...signedWithPair(),
     }),
     via: namedAction({}),
     keep: (reply, _, { newEmail }) => ({ ...reply, newEmail }),
@@ -93,11 +91,11 @@ export const requests = {
     types: types.FORGOT_TRANSACTION_PASS,
     slot: 'forgotTranspassResponse',
     resets: [types.RESET_ERROR],
-    fields: ({ session, regcode }: Signer) => ({
+    fields: () => ({
       actionId: 'qrx_login/forgot_transaction_password',
       dev_id: deviceId(),
-      regcode,
-      ...signature(session, regcode),
+      regcode: signer().regcode,
+      ...signature(signer().regcode),
     }),
     via: namedAction({}),
     ...forGood(
@@ -128,8 +126,8 @@ export const requests = {
     resets: [types.VERIFY_CHANGE_MOBILE.success, types.CLEAR_CHANGE_MOBILE],
     errorResets: [types.RESET_ERROR],
     fields: (change: MobileChange & { confirmMobile: string }) => ({
-      regcode: change.regcode,
-      session: change.session,
+      regcode: signer().regcode,
+      session: signer().session,
       dev_id: deviceId(),
       cur_mobile: change.cur_mobile,
       new_mobile: change.new_mobile,
@@ -146,7 +144,7 @@ export const requests = {
     startsFresh: true,
     resets: [types.VERIFY_CHANGE_MOBILE.success, types.CLEAR_CHANGE_MOBILE],
     errorResets: [types.RESET_ERROR],
-    fields: ({ id, regcode, session }: Signer & { id: Id }) => ({ id, regcode, session }),
+    fields: ({ id }: { id: Id }) => ({ id, regcode: signer().regcode, session: signer().session }),
     // The first code's id still counts.
     via: post('/v2-changemobile/resendotp', {}),
   }),
@@ -159,8 +157,8 @@ export const requests = {
     fields: (check: MobileChange & { id: Id; inputCode: string }) => ({
       id: check.id,
       inputCode: check.inputCode,
-      regcode: check.regcode,
-      session: check.session,
+      regcode: signer().regcode,
+      session: signer().session,
       cur_mobile: check.cur_mobile,
       new_mobile: check.new_mobile,
       transpass: check.transpass,
@@ -183,15 +181,15 @@ export const useActions = makeUseActions({
 });
 
 /** Both passwords are digested as typed, unlike the password that approves a money move. */
-function passwordChange(actionId: string, { session, regcode, current, next, confirmation }: PasswordChange) {
+function passwordChange(actionId: string, { current, next, confirmation }: PasswordChange) {
   return {
     actionId,
     dev_id: deviceId(),
-    regcode,
+    regcode: signer().regcode,
     cur_pass: current,
     new_pass: next,
     new_pass_confirm: confirmation,
-    ...signature(session, regcode, current, next),
+    ...signature(signer().regcode, current, next),
   };
 }
 

@@ -1,3 +1,4 @@
+import { signer } from '../../api/signature';
 import { allOf, amount, count, maybe, record, rows, trackingNumber } from '../../api/answers';
 import { path } from '../../api/path';
 import { get, post } from '../../api/transports';
@@ -38,20 +39,20 @@ export const requests = {
     slot: 'transaction',
     startsFresh: true,
     errorResets: [types.RESET_ERROR],
-    fields: ({ biller, entries }: Bill, _total: number, regcode: string, transpass: string) => ({
+    fields: ({ biller, entries }: Bill, _total: number, transpass: string) => ({
       billerCode: biller.billerCode,
       provider: biller.billerProvider || biller.provider,
       billerName: biller.billerName.trim(),
       ...entries,
-      regcode,
+      regcode: signer().regcode,
       transpass,
     }),
     via: post('/v2-billspayment/billers/process', {
       data: maybe(record({ TN: trackingNumber, EC: maybe(amount) })),
     }),
-    keep: ({ data }, _sent, bill, total, regcode): PaidBill => ({
+    keep: ({ data }, _sent, bill, total): PaidBill => ({
       ...bill,
-      regcode,
+      regcode: signer().regcode,
       total,
       trackingno: data?.TN,
       balanceAfterSender: data?.EC,

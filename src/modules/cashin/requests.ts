@@ -1,5 +1,5 @@
 import { id, trackingNumber } from '../../api/answers';
-import { signedWithPair, signedWithPassword, type Signer } from '../../api/signature';
+import { signedWithPair, signedWithPassword, signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { uploadPicture } from '../../api/upload';
 import { AppConfig } from '../../AppConfig';
@@ -14,8 +14,7 @@ import { to } from './routes';
 import * as types from './types';
 
 /** What a member says of a deposit. */
-export interface DepositProof extends Signer {
-  mobileno: string;
+export interface DepositProof {
   /** the bank's name */
   institution: string;
   amount: string;
@@ -43,9 +42,9 @@ export const requests = {
     fields: async ({ slip, ...proof }: DepositProof) => {
       const { filename } = await uploadPicture('/src/upload/fundrequest', slip, ['filename']);
       return {
-        session: proof.session,
-        regcode: proof.regcode,
-        mobileno: proof.mobileno,
+        session: signer().session,
+        regcode: signer().regcode,
+        mobileno: signer().mobile,
         fundtype: 'VUDEV',
         deposittype: 'Bank',
         institution: proof.institution,
@@ -58,7 +57,7 @@ export const requests = {
         dev_id: deviceId(),
         sftp_dir: `/v1-sftp/fundrequest/${filename}`,
         actionId: 'qrx_funding_service/fund_request',
-        ...signedWithPassword(proof, proof.transpass),
+        ...signedWithPassword(proof.transpass),
       };
     },
     via: namedAction({ TN: trackingNumber }),
@@ -79,11 +78,11 @@ export const requests = {
     types: types.loading('GET_TRACKING_NUMBER'),
     slot: 'GetTrackingNumberResponse',
     resets: [types.RESET_ERROR_TRACKING],
-    fields: async (member: Signer) => ({
+    fields: async () => ({
       dev_id: deviceId(),
       actionId: 'qrx_funding_service/generate_tracking_online_reload_DP',
-      regcode: member.regcode,
-      ...signedWithPair(member),
+      regcode: signer().regcode,
+      ...signedWithPair(),
       ...(await addresses()),
     }),
     via: namedAction({ TN: id }),
@@ -93,17 +92,17 @@ export const requests = {
     types: types.loading('FUND_REQUEST_DP'),
     slot: 'FundRequestDPResponse',
     resets: [types.RESET_ERROR],
-    fields: async (payment: Payment, member: Signer, transpass: string) => ({
+    fields: async (payment: Payment, transpass: string) => ({
       dev_id: deviceId(),
       actionId: 'qrx_funding_service/fundrequestdp',
-      regcode: member.regcode,
+      regcode: signer().regcode,
       ccy: 'PHP',
       digest: digestOf(payment, AppConfig.dragonpay),
       txnid: payment.txnid,
       email: payment.email,
       amount: payment.amount,
       transpass,
-      ...signedWithPair(member),
+      ...signedWithPair(),
       ...(await addresses()),
     }),
     via: namedAction({}),

@@ -5,8 +5,6 @@ import { capacityOf, wholePart, type HotelRoom, type Payable } from './records';
 
 /** What a guest has searched for. */
 export interface HotelSearchParams {
-  session: string;
-  regcode: string;
   property_location: string;
   /** adults and children */
   occupancy_count: number;

@@ -1,6 +1,5 @@
 import type { Id } from '../../api/answers';
 import type { PictureKey } from '../../components/ImgResource';
-import type { Signer } from '../../api/signature';
 import type { Answer } from '../../store/request';
 import type { useActions } from './requests';
 import type { Insured } from './order';
@@ -29,7 +28,7 @@ export interface Choice {
 export interface Insurer<Terms extends object, Listed = unknown, Told = unknown> {
   /** stands over the offers */
   heading?: string;
-  ask: (actions: Actions, regcode: string) => Answer<Listed>;
+  ask: (actions: Actions) => Answer<Listed>;
   /** The offers are known: asking only proves the session. */
   isKnown?: boolean;
   offers(listed?: Listed): readonly Offer[];
@@ -42,7 +41,7 @@ export interface Insurer<Terms extends object, Listed = unknown, Told = unknown>
   /** one of which is chosen after the offer */
   coverages?(id: Id, listed?: Listed): readonly Offer[];
   /** asks for what the purchase must know of the chosen offer */
-  askTerms?: (actions: Actions, regcode: string, id: Id) => Answer<Told>;
+  askTerms?: (actions: Actions, id: Id) => Answer<Told>;
   /** what is bought, once that is settled */
   terms(choice: Choice, listed?: Listed, told?: Told): Terms | undefined;
 
@@ -58,7 +57,7 @@ export interface Insurer<Terms extends object, Listed = unknown, Told = unknown>
   summary: (order: Insured & Terms) => readonly (readonly [title: string, rows: readonly Row[]])[];
   /** what the wallet pays, if the insurer has told it */
   amount?: (order: Insured & Terms) => string;
-  buy: (actions: Actions, order: Insured & Terms, signer: Signer, password: string) => Answer<unknown>;
+  buy: (actions: Actions, order: Insured & Terms, password: string) => Answer<unknown>;
 
   /** what the pending page calls the service */
   service: string;

@@ -1,3 +1,4 @@
+import { signer } from '../../api/signature';
 import { text } from '../../api/answers';
 import { namedAction } from '../../api/transports';
 import { deviceId } from '../../platform/device';
@@ -19,10 +20,10 @@ export const requests = {
     slot: 'FetchGenealogyResponse',
     startsFresh: true,
     resets: [RESET_ERROR_TRANS],
-    fields: (regcode: string) => ({
+    fields: () => ({
       dev_id: deviceId(),
       actionId: 'qrx_registration_service/generate_geneology',
-      regcode,
+      regcode: signer().regcode,
     }),
     via: namedAction({ M: text }),
     keep: ({ data }) => readGenealogy(data.M),

@@ -2,6 +2,7 @@ import { finite, pipe, transform } from 'valibot';
 
 import { maybe, rows, text, words, type Answered } from '../../api/answers';
 import { path } from '../../api/path';
+import { signer } from '../../api/signature';
 import { post } from '../../api/transports';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
@@ -31,7 +32,7 @@ interface Held {
 const requests = {
   getReports: request({
     types: types.GET_REPORT,
-    fields: (_regcode: string) => ({ skip: 0, limit }),
+    fields: () => ({ skip: 0, limit }),
     via: reportPage,
     keep: (reply) => reply.data,
     onSuccess: (data, { maxCount }) => [{ type: types.GET_REPORT.success, data, maxCount }],
@@ -40,14 +41,14 @@ const requests = {
   /** Fetches the page that follows the rows held. */
   getMoreReports: request({
     types: types.GET_REPORT_MORE,
-    fields: (regcode: string, session: string, { skip }: Held) => ({
-      regcode,
-      session,
+    fields: ({ skip }: Held) => ({
+      regcode: signer().regcode,
+      session: signer().session,
       skip,
       limit,
     }),
     via: reportPage,
-    keep: (reply, _sent, _regcode, _session, held) => ({ data: reply.data, held: held.data }),
+    keep: (reply, _sent, held) => ({ data: reply.data, held: held.data }),
     onSuccess: ({ data, held }) => [{ type: types.GET_REPORT_MORE.success, data, held }],
   }),
 };
@@ -57,8 +58,8 @@ export const useActions = makeUseActions({
   resetError: () => ({ type: types.RESET_ERROR }),
 });
 
-function reportPage(fields: object, isForGood: boolean, regcode: string) {
-  return post(path`/v2-report/getReport/${regcode}`, {
+function reportPage(fields: object, isForGood: boolean) {
+  return post(path`/v2-report/getReport/${signer().regcode}`, {
     data: rows(reportEntry),
     /** how many transactions the member has in all */
     maxCount: maybe(pipe(text, transform(Number), finite())),

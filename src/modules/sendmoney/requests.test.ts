@@ -1,3 +1,4 @@
+import { setSigner } from '../../api/signature';
 import { configureStore } from '@reduxjs/toolkit';
 import { md5 } from 'js-md5';
 
@@ -11,7 +12,7 @@ import { requests } from './requests';
 
 jest.mock('../../platform/storage');
 
-const sender = { regcode: 'VLM1', session: 'f00d' };
+const sender = { regcode: 'VLM1', session: 'f00d', mobile: '0918' };
 const quote = {
   service: 'GCASH',
   first_field: '0917',
@@ -22,6 +23,7 @@ const quote = {
 } as const;
 
 beforeEach(() => {
+  setSigner(sender);
   deeds.list = [];
 });
 
@@ -38,7 +40,7 @@ function answer(body: object, status = 200) {
 it('signs a payment with its password, and keeps neither', async () => {
   const { dispatch, getState } = createStore();
   const sent = answer({ S: 1, TN: 'T1' });
-  await dispatch(requests.sendtogcash(quote, sender, 'secret')).place();
+  await dispatch(requests.sendtogcash(quote, 'secret')).place();
   const fields = sent();
   expect(fields.map(([name]) => name).slice(-8)).toEqual([
     'actionId',
@@ -82,7 +84,7 @@ it('sends back all that the check of a transfer told', async () => {
   const order = { ...sender, receiverRegcode: 'VLM2', amount: 10, transPass: 'secret' };
   const check = (await dispatch(requests.checkingRegcode(order)))?.reply;
   const fetched = jest.spyOn(global, 'fetch').mockResolvedValue(new Response('{"balanceAfterSender":9}'));
-  if (check) await dispatch(requests.sendmoney(check, sender, 'secret')).place();
+  if (check) await dispatch(requests.sendmoney(check, 'secret')).place();
   expect(JSON.parse(String(fetched.mock.lastCall?.[1]?.body))).toMatchObject({
     reference: 'R1',
     trackingno: 'T1',
@@ -97,7 +99,7 @@ it('remembers each receiver once, the last one first', async () => {
   for (const [amount, regcode] of ['A', 'B', 'A'].entries()) {
     answer({ balanceAfterSender: 9 });
     await dispatch(
-      requests.sendmoney({ regcode, trackingNo: 'T', amount, charge: 0, total: 1 }, sender, 'secret'),
+      requests.sendmoney({ regcode, trackingNo: 'T', amount, charge: 0, total: 1 }, 'secret'),
     ).place();
   }
   expect(getState().sendmoney.recentSend.map(({ receiverRegcode }) => receiverRegcode)).toEqual(['A', 'B']);
@@ -115,22 +117,19 @@ const information = {
 const forex = { clientregcode: 'VLM2', sourcetype: 'Cash', currency: 'AED', amount: '1', rate: 1 };
 
 it.each([
-  ['ConvertToLoadWalletSuccess', () => requests.converttoloadwallet({ amount: '1' }, sender, 'secret', {})],
-  ['CTBSuccess', () => requests.sendConfirmCTB({ ...order, bank, accountno: '', transno: 1 }, sender, '')],
-  ['VudevPadalaSuccess', () => requests.sendVudevPadalaConfirm(order, sender, 'secret')],
-  ['CebuanaEmailVerification', () => requests.SendCebuanaDomesticRemittance(cebuana, sender, 'secret')],
-  ['CebuanaSuccess', () => requests.CebuanaSendVerification('1', { order: cebuana, message: '' }, sender)],
-  [
-    'WesternUnionPending',
-    () => requests.WesternUnionSendConfirm({ ...western, information }, sender, 'secret'),
-  ],
-  ['MyrFundSuccess', () => requests.MyrFundRequest({ d_regcode: 'VLM2', amount: '1' }, sender, 'secret')],
-  ['TarvoCashInSuccess', () => requests.TarvoCashInSubmitTransaction({}, 'secret', sender)],
+  ['ConvertToLoadWalletSuccess', () => requests.converttoloadwallet({ amount: '1' }, 'secret', {})],
+  ['CTBSuccess', () => requests.sendConfirmCTB({ ...order, bank, accountno: '', transno: 1 }, '')],
+  ['VudevPadalaSuccess', () => requests.sendVudevPadalaConfirm(order, 'secret')],
+  ['CebuanaEmailVerification', () => requests.SendCebuanaDomesticRemittance(cebuana, 'secret')],
+  ['CebuanaSuccess', () => requests.CebuanaSendVerification('1', { order: cebuana, message: '' })],
+  ['WesternUnionPending', () => requests.WesternUnionSendConfirm({ ...western, information }, 'secret')],
+  ['MyrFundSuccess', () => requests.MyrFundRequest({ d_regcode: 'VLM2', amount: '1' }, 'secret')],
+  ['TarvoCashInSuccess', () => requests.TarvoCashInSubmitTransaction({}, 'secret')],
   [
     'ForexVudevSuccess',
-    () => requests.ForexVudevTransaction({ ...forex, sysfee: 0, charge: 0 }, '1', sender, 'secret'),
+    () => requests.ForexVudevTransaction({ ...forex, sysfee: 0, charge: 0 }, '1', 'secret'),
   ],
-  ['VudevConversion', () => requests.VudevConversionSubmit({ currency: 'SGD', amount: '1' }, sender, '')],
+  ['VudevConversion', () => requests.VudevConversionSubmit({ currency: 'SGD', amount: '1' }, '')],
 ])('leads to %s though the yes has no number', async (screen, send) => {
   answer({ S: 2 });
   const { dispatch } = createStore();
@@ -149,13 +148,13 @@ it.each([
   [
     'a held remittance',
     { S: 2, TN: 4711 },
-    () => requests.SendCebuanaDomesticRemittance(cebuana, sender, 'secret'),
+    () => requests.SendCebuanaDomesticRemittance(cebuana, 'secret'),
     /Keep the transaction number 4711/,
   ],
   [
     'a declined transfer',
     { data: { smartpaymayaLog: { status: 'DECLINED' } } },
-    () => requests.velmoraToMayaSubmit(maya, sender, 'secret'),
+    () => requests.velmoraToMayaSubmit(maya, 'secret'),
     /^DECLINED/,
   ],
 ])('calls %s not done to a member who signed out meanwhile', async (_, body, send, told) => {
@@ -170,9 +169,9 @@ it.each([
 });
 
 const partners = (answer: object) => ({ code: 200, message: 'Success', data: answer });
-const submit = () => requests.velmoraToMayaSubmit(maya, sender, 'secret');
-const unhold = () => requests.velmoraToMayaOTPSubmit('VP7', '123456', sender);
-const look = () => requests.velmoraToMayaSearchClient({ trackno: 'VP7' }, sender);
+const submit = () => requests.velmoraToMayaSubmit(maya, 'secret');
+const unhold = () => requests.velmoraToMayaOTPSubmit('VP7', '123456');
+const look = () => requests.velmoraToMayaSearchClient({ trackno: 'VP7' });
 
 it.each([
   ['a yes', submit, { data: { smartpaymayaLog: { status: 'APPROVED', remarks: 'Sent' } } }, 'Sent'],

@@ -2,7 +2,7 @@ import { maybe, read, record, rows, text, type Answered } from '../../api/answer
 import { path } from '../../api/path';
 import { unreadableAnswer } from '../../api/RequestError';
 import { ServerActionApi } from '../../api/ServerActionApi';
-import { signedWithPair, type Signer } from '../../api/signature';
+import { signedWithPair, signer } from '../../api/signature';
 import { AppConfig } from '../../AppConfig';
 import { deviceId } from '../../platform/device';
 import { request } from '../../store/request';
@@ -23,15 +23,15 @@ export const requests = {
     types: types.FETCH_PRODUCT_LIST,
     slot: 'FetchProductListResponse',
     resets: [types.RESET_ERROR],
-    fields: (signer: Signer) => ({
+    fields: () => ({
       actionId: 'qrx_mlm_test/fetch_product_list',
-      regcode: signer.regcode,
+      regcode: signer().regcode,
       ip_address: AppConfig.shopIp,
       dev_id: deviceId(),
       product_code: '',
       product_type: '',
       product_category: '',
-      ...signedWithPair(signer),
+      ...signedWithPair(),
     }),
     async via(sent) {
       const { data } = await ServerActionApi.apicallback(sent);

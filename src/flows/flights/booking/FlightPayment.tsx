@@ -9,7 +9,6 @@ import { addMoney, moneyText, pesos } from '../../../money';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import { PaymentMethodBox } from '../../payment/PaymentMethodBox';
 import { TransactionSummary } from '../../payment/TransactionSummary';
 import { type AllInfo } from '../allInfo';
@@ -21,7 +20,6 @@ import { Itinerary } from './Itinerary';
 /** The whole booking once more. What it costs, and how it is paid, shows once the wallet is ticked. */
 export function FlightPayment({ market }: { market: Market }) {
   const { allInfo } = useParams<{ allInfo: AllInfo }>();
-  const member = useSession();
   const [isTicked, setIsTicked] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const booking = useRequest(market.useRequests().book, {
@@ -42,7 +40,7 @@ export function FlightPayment({ market }: { market: Market }) {
         fees={[['Transaction Fee', pesos(taxfee)]]}
         total={pesos(addMoney(total, baggage))}
         request={booking}
-        onConfirm={(password) => booking.ask(allInfo, member, password)}
+        onConfirm={(password) => booking.ask(allInfo, password)}
         onCancel={() => setIsLeaving(true)}
       >
         <Itinerary market={market} selected={selected} />

@@ -7,7 +7,6 @@ import { useForms } from '../../../forms/useForms';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import { isRoundTrip, type ChosenFlights } from '../allInfo';
 import type { Market } from '../Market';
 import { passengersOf, senior, type Baggage } from '../passengers';
@@ -31,11 +30,10 @@ function Passengers({ market, allInfo }: PassengersProps) {
   const { provider } = selected[0].Pricing;
   const passengers = passengersOf(param);
   const { forms, resize, passes } = useForms(market.passengers);
-  const member = useSession();
   const pricing = useRequest(market.useRequests().price, {
     onFailure: useLostFlight(market.search),
   });
-  const askPrice = () => pricing.ask(allInfo, member);
+  const askPrice = () => pricing.ask(allInfo);
   useOnOpen(() => {
     resize(passengers.length);
     // Another provider's lists are others.

@@ -13,7 +13,6 @@ import { useForm } from '../../../forms/useForm';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import { required } from '../../../validators';
 import type { Market } from '../Market';
 import { tellMarkupSaved } from '../requests';
@@ -22,7 +21,6 @@ import { NumberPad } from './NumberPad';
 /** Sets what the agent adds to each fare of the market. */
 export function Markup({ market }: { market: Market }) {
   const { markup: look } = market;
-  const member = useSession();
   const { fetchMarkup, updateMarkup } = market.useRequests();
   const [step, setStep] = useState<'Edit' | 'Proceed' | 'Save'>('Edit');
   /** the markup that holds, as far as it is known */
@@ -36,7 +34,7 @@ export function Markup({ market }: { market: Market }) {
       tellMarkupSaved();
     },
   });
-  useOnOpen(() => fetching.ask(member));
+  useOnOpen(() => fetching.ask());
 
   function hold(markup: string) {
     setCurrent(markup);
@@ -54,7 +52,7 @@ export function Markup({ market }: { market: Market }) {
     else if (step === 'Proceed') {
       if (passes({ markup: required(/\d/.test(values.markup)) })) setStep('Save');
     } else if (passes({ transpass: required(values.transpass) })) {
-      saving.ask(values.markup, values.transpass, member);
+      saving.ask(values.markup, values.transpass);
     }
   }
 

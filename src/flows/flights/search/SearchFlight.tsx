@@ -12,7 +12,6 @@ import { manila, notPast } from '../../../manila';
 import { useDraftEnd } from '../../../store/draft';
 import { useErrorHandler } from '../../../store/reportError';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import { required } from '../../../validators';
 import type { FlightSearch } from '../allInfo';
 import type { Market } from '../Market';
@@ -27,7 +26,6 @@ import { blankSearch, type SearchValues } from './searchForm';
 export function SearchFlight({ market }: { market: Market }) {
   const { tripTypes, Places, hasSeniors, passengers, customer } = market;
   useDraftEnd(passengers, customer);
-  const member = useSession();
   const handleError = useErrorHandler();
   const [trip, setTrip] = useState(tripTypes[0]);
   const form = useForm(blankSearch);
@@ -71,7 +69,7 @@ export function SearchFlight({ market }: { market: Market }) {
       selectedCabin: required(values.selectedCabin),
     });
     if (totalOf(counts) === 0) handleError('0 Passenger');
-    else if (isComplete) search.ask(param, member);
+    else if (isComplete) search.ask(param);
   }
 
   const airlines = useList(airlinesOf(market.airlines));

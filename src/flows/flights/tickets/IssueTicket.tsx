@@ -9,7 +9,6 @@ import { useOnOpen } from '../../../navigation/useOnOpen';
 import { showAlert } from '../../../platform/alert';
 import { openPage } from '../../../platform/openPage';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import type { Market } from '../Market';
 import type { BookingTransaction } from '../records';
 import { isFailed } from './statusLook';
@@ -19,12 +18,11 @@ import { TicketList } from './TicketList';
 export function IssueTicket({ market }: { market: Market }) {
   const { tickets } = market;
   const { fetchTickets, checkStatus } = market.useRequests();
-  const member = useSession();
   const [tab, setTab] = useState<Tab>(tabs[0]);
   // A chosen booking stays chosen under tabs that don't list it.
   const [chosen, setChosen] = useState<BookingTransaction>();
   const fetching = useRequest(fetchTickets);
-  useOnOpen(() => fetching.ask(member));
+  useOnOpen(() => fetching.ask());
   const checking = useRequest(checkStatus, {
     onReply: ({ data }) =>
       showAlert('Information', data.M ?? 'The server told no status.', [{ text: 'Close' }]),
@@ -41,9 +39,7 @@ export function IssueTicket({ market }: { market: Market }) {
         openPage(AppConfig.urlreports + path`/portal/${tickets.receipt}/${tn}`);
       });
     } else {
-      ask('Confirm Booking', 'Are you sure you want to confirm this booking?', () =>
-        checking.ask(tn, member),
-      );
+      ask('Confirm Booking', 'Are you sure you want to confirm this booking?', () => checking.ask(tn));
     }
   }
 

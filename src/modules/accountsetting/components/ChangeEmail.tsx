@@ -5,7 +5,6 @@ import { TransactionPassword } from '../../../components/inputs/TransactionPassw
 import { useOtp } from '../../../components/useOtp';
 import { useForm } from '../../../forms/useForm';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import { required, validators } from '../../../validators';
 import { successes, useActions } from '../requests';
 import { AccountOtp } from './AccountOtp';
@@ -16,7 +15,6 @@ const invalid = (email: string) => !validators.emailChecker(email) && 'Invalid E
 
 export default function ChangeEmail() {
   const { changeEmail, verifyChangeEmail } = useActions();
-  const signer = useSession();
   const { values, field, passes } = useForm({ oldEmail: '', newEmail: '', confirmEmail: '', transpass: '' });
   const { oldEmail, newEmail, confirmEmail, transpass } = values;
   const [isAsking, setIsAsking] = useState(false);
@@ -51,14 +49,14 @@ export default function ChangeEmail() {
     if (!passes(rules)) return;
     // What was said of the last code isn't true of the next one.
     confirmation.clear();
-    change.ask({ ...signer, ...values });
+    change.ask(values);
   }
 
   const otp = useOtp({
     forget: confirmation.clear,
     // Asking for the change again sends another code.
     resend: onSubmit,
-    validate: (code) => confirmation.ask({ ...signer, code, newEmail }),
+    validate: (code) => confirmation.ask({ code, newEmail }),
   });
 
   return (

@@ -7,7 +7,6 @@ import { useOtp } from '../../../components/useOtp';
 import { philippines } from '../../../countries';
 import { useForm } from '../../../forms/useForm';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import { required } from '../../../validators';
 import { successes, useActions } from '../requests';
 import { AccountOtp } from './AccountOtp';
@@ -18,7 +17,6 @@ const sameNumber = 'New number should not be the same with the current mobile nu
 
 export default function ChangeMobile() {
   const { changeMobile, changeMobileResendOTP, verifyChangeMobile } = useActions();
-  const signer = useSession();
   const { values, field, passes, clear } = useForm({
     current: '',
     next: '',
@@ -47,7 +45,6 @@ export default function ChangeMobile() {
 
   const { transpass } = values;
   const change = {
-    ...signer,
     cur_mobile: diallingCode(currentCountry) + values.current,
     new_mobile: diallingCode(nextCountry) + values.next,
     transpass,
@@ -70,7 +67,7 @@ export default function ChangeMobile() {
   const otp = useOtp({
     startsOnReply: true,
     forget: confirmation.clear,
-    resend: () => resending.ask({ ...signer, id: id ?? '' }),
+    resend: () => resending.ask({ id: id ?? '' }),
     validate: (inputCode) => confirmation.ask({ ...change, id: id ?? '', inputCode }),
   });
   const number = (name: 'current' | 'next' | 'confirmation') => ({

@@ -3,13 +3,11 @@ import { StyleSheet, Text } from 'react-native';
 
 import { Colors, Size } from '../../../components/Colors';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import { useActions } from '../requests';
 import { ChangeForm } from './ChangeForm';
 
 export function ForgotTrans() {
   const { forgotTranspass } = useActions();
-  const signer = useSession();
   const [success, setSuccess] = useState<string>();
   const forgetting = useRequest(forgotTranspass, {
     onReply: ({ data }) => setSuccess(data.M ?? ''),
@@ -19,7 +17,7 @@ export function ForgotTrans() {
       icon="redlock"
       title="Forgot Transaction Password"
       label="Continue"
-      onSubmit={() => forgetting.ask(signer)}
+      onSubmit={() => forgetting.ask()}
       isBusy={forgetting.isBusy}
       isDone={success !== undefined}
       success={success}

@@ -4,7 +4,6 @@ import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInpu
 import { useForm } from '../../../forms/useForm';
 import type { Answer } from '../../../store/request';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import type { Rule } from '../../../validators';
 import type { PasswordChange } from '../requests';
 import { ChangeForm, type ChangeFormProps } from './ChangeForm';
@@ -22,7 +21,6 @@ interface PasswordFormProps extends Pick<
 
 /** Changes a password for one who knows the current one. */
 export function PasswordForm({ labels, rules, change, ...form }: PasswordFormProps) {
-  const signer = useSession();
   const { values, field, passes } = useForm({ current: '', next: '', confirmation: '' });
   const [isDone, setIsDone] = useState(false);
   const changing = useRequest(change, { onReply: () => setIsDone(true) });
@@ -34,7 +32,7 @@ export function PasswordForm({ labels, rules, change, ...form }: PasswordFormPro
       {...form}
       isBusy={changing.isBusy}
       isDone={isDone}
-      onSubmit={() => passes(rules(values)) && changing.ask({ ...signer, ...values })}
+      onSubmit={() => passes(rules(values)) && changing.ask(values)}
     >
       {input('current')}
       {input('next')}

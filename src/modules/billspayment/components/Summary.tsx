@@ -10,7 +10,6 @@ import { pesos } from '../../../money';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import { costOf } from '../bill';
 import { shownEntry } from '../billerFields';
 import { billerTitle } from '../billers';
@@ -20,13 +19,12 @@ import type { BillsPaymentRoutes } from '../routes';
 /** Shows a bill with what it costs now, and pays it. */
 export default function Summary() {
   const { bill } = useParams<BillsPaymentRoutes['Summary']>();
-  const { regcode } = useSession();
   const { getBillers, billsTransact } = useActions();
   // The list that the biller was chosen from may be of another day: phones keep an app open for long.
   const { ask: askPrice, isBusy, reply: billers, error } = useRequest(getBillers);
   useOnOpen(askPrice);
   const cost = bill && billers && costOf(bill, billers);
-  const paying = useRequest(billsTransact, {});
+  const paying = useRequest(billsTransact);
   if (!bill) return null;
   return (
     <>
@@ -38,7 +36,7 @@ export default function Summary() {
         total={cost ? pesos(cost.total) : '—'}
         buttonLabel={billers ? 'Proceed' : error && 'Retry'}
         request={paying}
-        onConfirm={(password) => (cost ? paying.ask(bill, cost.total, regcode, password) : askPrice())}
+        onConfirm={(password) => (cost ? paying.ask(bill, cost.total, password) : askPrice())}
       >
         <PaymentMethodBox />
         <SectionHeading title="Transaction Summary" style={styles.heading} />

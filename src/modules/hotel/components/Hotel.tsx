@@ -27,8 +27,6 @@ const noRoom = { id: '', room_name: '', room_image: '' };
 /** Each step that shows a choice is reached by making it. */
 const blank: Chosen = {
   search: {
-    session: '',
-    regcode: '',
     property_location: '',
     occupancy_count: 0,
     checkIn: new Date(),

@@ -1,7 +1,6 @@
 import { SectionHeading } from '../../../components/SectionHeading';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import type { HotelRoom } from '../records';
 import { useActions } from '../requests';
 import { ReviewCard } from './ReviewCard';
@@ -15,9 +14,8 @@ interface RoomReviewsProps {
 
 export function RoomReviews({ rooms, hasAuthors }: RoomReviewsProps) {
   const actions = useActions();
-  const member = useSession();
   const fetching = useRequest(actions.fetchRoomsReviews, { showsRefusal: true });
-  useOnOpen(() => fetching.ask(rooms, member));
+  useOnOpen(() => fetching.ask(rooms));
   return (
     <>
       <SectionHeading title="Reviews" />

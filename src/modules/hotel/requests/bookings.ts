@@ -1,3 +1,4 @@
+import { signer } from '../../../api/signature';
 import type { InferOutput } from 'valibot';
 
 import { id, maybe, record, rows, text, type Carried, type Id } from '../../../api/answers';
@@ -137,7 +138,7 @@ export const bookings = {
     types: types.TRANSACTION_HISTORY,
     slot: 'TransactionHistoryResponse',
     startsFresh: true,
-    fields: (regcode: string) => ({ regcode }),
+    fields: () => ({ regcode: signer().regcode }),
     via: postForList('/v2-hotels-transaction/get_transaction_historyv2', transaction),
   }),
 

@@ -1,5 +1,5 @@
 import { maybe, record, shown, type Carried } from '../../../api/answers';
-import type { Signer } from '../../../api/signature';
+import { signer } from '../../../api/signature';
 import { post, postForList } from '../../../api/transports';
 import { uploadPicture } from '../../../api/upload';
 import { serverAddress } from '../../../AppConfig';
@@ -50,10 +50,10 @@ const roomList = (path: string) =>
     slot: 'FetchRoomsHotelResponse',
     startsFresh: true,
     resets: [types.RESET_ROOM_LIST],
-    fields: (property_id: HotelProperty['id'], { regcode, session }: Signer) => ({
+    fields: (property_id: HotelProperty['id']) => ({
       property_id,
-      regcode,
-      session,
+      regcode: signer().regcode,
+      session: signer().session,
     }),
     via: postForList(path, room),
   });
@@ -65,7 +65,11 @@ export const lodgings = {
     slot: 'SearchHotelsResponse',
     startsFresh: true,
     resets: [types.RESET_SEARCH_HOTEL],
-    fields: (search: HotelSearchParams) => search,
+    fields: (search: HotelSearchParams) => ({
+      session: signer().session,
+      regcode: signer().regcode,
+      ...search,
+    }),
     via: postForList('/v2-hotels-search/search_properties', property),
     keep: ({ code, data }) => ({
       code,
@@ -79,7 +83,11 @@ export const lodgings = {
     slot: 'FetchRoomsReviewsResponse',
     startsFresh: true,
     resets: [types.RESET_ROOM_LIST],
-    fields: (rooms: readonly HotelRoom[], { regcode, session }: Signer) => ({ rooms, regcode, session }),
+    fields: (rooms: readonly HotelRoom[]) => ({
+      rooms,
+      regcode: signer().regcode,
+      session: signer().session,
+    }),
     via: async ({ rooms, ...signer }, isForGood) => {
       const answers = await Promise.all(
         rooms.map((each) => reviewsOf({ rooms_id: each.id, ...signer }, isForGood)),
@@ -100,7 +108,7 @@ export const lodgings = {
     slot: 'FetchHotelPropertyResponse',
     startsFresh: true,
     resets: [types.RESET_ERROR],
-    fields: ({ session, regcode }: Signer) => ({ session, regcode, regcode_owner: regcode }),
+    fields: () => ({ session: signer().session, regcode: signer().regcode, regcode_owner: signer().regcode }),
     via: postForList('/v2-hotels-property/fetch_properties', property),
   }),
 
@@ -109,13 +117,8 @@ export const lodgings = {
     slot: 'AddHotelPropertyResponse',
     startsFresh: true,
     resets: [types.RESET_ADD_PROPERTY],
-    fields: async (
-      details: PropertyDetails,
-      place: Position | undefined,
-      member: Signer,
-      picture: string,
-    ) => ({
-      ...propertyFields(details, member),
+    fields: async (details: PropertyDetails, place: Position | undefined, picture: string) => ({
+      ...propertyFields(details),
       ...place,
       property_image: await storePicture(picture),
     }),
@@ -132,11 +135,10 @@ export const lodgings = {
     fields: async (
       { id, property_image }: HotelProperty,
       details: PropertyDetails,
-      member: Signer,
-      newPicture?: string,
+      newPicture: string | undefined,
     ) => ({
       id,
-      ...propertyFields(details, member),
+      ...propertyFields(details),
       property_image: newPicture ? await storePicture(newPicture) : property_image,
     }),
     via: post('/v2-hotels-property/edit_property', { data: maybe(record(property)) }),
@@ -153,11 +155,10 @@ export const lodgings = {
     fields: async (
       property_id: HotelProperty['id'],
       { room_name, room_price, room_quantity, isAvailable }: RoomDetails,
-      { regcode, session }: Signer,
       picture: string,
     ) => ({
-      regcode,
-      session,
+      regcode: signer().regcode,
+      session: signer().session,
       room_name,
       room_price,
       room_availability: 1,
@@ -182,12 +183,11 @@ export const lodgings = {
     fields: async (
       { id, room_price, room_quantity, room_image, service_fee, inclusion }: HotelRoom,
       { room_name, isAvailable, ...typed }: RoomDetails,
-      { regcode, session }: Signer,
-      newPicture?: string,
+      newPicture: string | undefined,
     ) => ({
       id,
-      regcode,
-      session,
+      regcode: signer().regcode,
+      session: signer().session,
       room_name,
       room_price: unlessTyped(room_price, typed.room_price),
       room_availability: unlessTyped(room_quantity, typed.room_quantity),
@@ -208,11 +208,11 @@ export const lodgings = {
 /** What an owner leaves alone goes back as it came. */
 const unlessTyped = (stored: Carried, typed: string) => (typed === shown(stored) ? stored : typed);
 
-const propertyFields = (details: PropertyDetails, { session, regcode }: Signer) => ({
-  session,
-  regcode,
+const propertyFields = (details: PropertyDetails) => ({
+  session: signer().session,
+  regcode: signer().regcode,
   property_location: details.property_location,
-  regcode_owner: regcode,
+  regcode_owner: signer().regcode,
   property_type: details.property_type,
   property_name: details.property_name,
   property_landmark: details.property_landmark,

@@ -7,7 +7,6 @@ import { pesos, type Amount } from '../../../money';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import { useActions } from '../requests';
 import type { Described } from '../routes';
 import { DetailsPage } from './DetailsPage';
@@ -15,9 +14,8 @@ import { DetailsPage } from './DetailsPage';
 /** What a policy of FPG pays and costs, by how often it is paid for. */
 export default function FPGDetails() {
   const { details = '' } = useParams<Described>();
-  const { regcode } = useSession();
   const rates = useRequest(useActions().FetchFederalDetails);
-  const ask = () => rates.ask(regcode, details);
+  const ask = () => rates.ask(details);
   useOnOpen(ask);
   const rows = useRefilledList(rates.reply?.data.T_DATA);
   return (

@@ -10,7 +10,6 @@ import { TransactionSummary } from '../../../flows/payment/TransactionSummary';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import { useWalletActions } from '../../../store/wallets';
 import type { Insurer } from '../Insurer';
 import type { Insured } from '../order';
@@ -20,10 +19,9 @@ import { useActions } from '../requests';
 export function InsurerSummary<Terms extends object>({ insurer }: { insurer: Insurer<Terms> }) {
   const { params: order } = useParams<{ params: Insured & Terms }>();
   const actions = useActions();
-  const signer = useSession();
   const { fetchfund } = useWalletActions();
   const buying = useRequest(
-    (bought: Insured & Terms, password: string) => insurer.buy(actions, bought, signer, password),
+    (bought: Insured & Terms, password: string) => insurer.buy(actions, bought, password),
     // No insurer tells the new balance.
     { onDone: fetchfund },
   );

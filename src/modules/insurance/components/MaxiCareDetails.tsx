@@ -6,7 +6,6 @@ import { useRefilledList } from '../../../components/useRefilledList';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import { pictureOf } from '../insurers/maxiCare';
 import { useActions } from '../requests';
 import type { Described } from '../routes';
@@ -15,9 +14,8 @@ import { DetailsPage } from './DetailsPage';
 /** What a product of MaxiCare covers. */
 export default function MaxiCareDetails() {
   const { details = '' } = useParams<Described>();
-  const { regcode } = useSession();
   const asking = useRequest(useActions().FetchMaxiCareDetails);
-  const ask = () => asking.ask(regcode, details);
+  const ask = () => asking.ask(details);
   useOnOpen(ask);
   const rows = useRefilledList(asking.reply);
   return (

@@ -11,7 +11,6 @@ import { useSteps } from '../../../components/useSteps';
 import { useDraftEnd } from '../../../store/draft';
 import { useErrorHandler } from '../../../store/reportError';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import type { Choice, Insurer } from '../Insurer';
 import { entered, insuredBy } from '../order';
 import { useActions } from '../requests';
@@ -30,12 +29,11 @@ export function Wizard<Terms extends object>({ insurer }: { insurer: Insurer<Ter
   const [choice, setChoice] = useState<Choice>({});
   const [columns, setColumns] = useState(2);
   const actions = useActions();
-  const { regcode } = useSession();
   const handleError = useErrorHandler();
-  const listing = useRequest(() => insurer.ask(actions, regcode), {
+  const listing = useRequest(() => insurer.ask(actions), {
     onFailure: (error) => (!insurer.isKnown || isSessionLost(error)) && handleError(error),
   });
-  const settling = useRequest(async () => insurer.askTerms?.(actions, regcode, choice.id ?? ''));
+  const settling = useRequest(async () => insurer.askTerms?.(actions, choice.id ?? ''));
   const { values } = useForm(entered);
   useDraftEnd(entered);
 

@@ -4,7 +4,7 @@ import { nameOf, type Insured } from '../order';
 
 /** What the policies against accidents have in common. */
 export const accident = {
-  ask: ({ FetchPolicyOptions }: Actions, regcode: string) => FetchPolicyOptions(regcode),
+  ask: ({ FetchPolicyOptions }: Actions) => FetchPolicyOptions(),
   unchosen: 'Please select Policy number.',
   link: 'View more details',
   kind: 'Personal Accident Insurance',

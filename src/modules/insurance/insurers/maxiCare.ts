@@ -6,13 +6,13 @@ import { navigate } from '../routes';
 
 export const { Offers, Summary, Pending } = insurerScreens({
   heading: 'Maxicare Insurance Product',
-  ask: ({ FetchMaxiCareProducts }, regcode) => FetchMaxiCareProducts(regcode),
+  ask: ({ FetchMaxiCareProducts }) => FetchMaxiCareProducts(),
   offers: (products = []) =>
     products.map(({ value, label }) => ({ id: value, label, picture: pictureOf(value) })),
   unchosen: 'Please select Maxicare Insurance Product.',
   link: 'View details',
   openDetails: (details) => navigate('MaxiCareDetails', { details }),
-  askTerms: ({ FetchMaxiCareDetails }, regcode, id) => FetchMaxiCareDetails(regcode, id),
+  askTerms: ({ FetchMaxiCareDetails }, id) => FetchMaxiCareDetails(id),
   terms(_choice, _products, details) {
     const product = details?.[0];
     return (

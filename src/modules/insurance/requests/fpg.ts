@@ -1,7 +1,7 @@
 import { amount, carried, fee, id, maybe, rows, text, words, type Id } from '../../../api/answers';
 import type { RequestError } from '../../../api/RequestError';
 import type { ServerActionRequest } from '../../../api/ServerActionApi';
-import type { Signer } from '../../../api/signature';
+import { signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { AppConfig } from '../../../AppConfig';
 import { pesos } from '../../../money';
@@ -23,9 +23,9 @@ export const fpg = {
     slot: 'FetchPolicyOptionsResponse',
     startsFresh: true,
     resets,
-    fields: (regcode: string) => ({
+    fields: () => ({
       actionId: 'coc_mobile/get_federal_options',
-      regcode,
+      regcode: signer().regcode,
       ip_address,
       dev_id: deviceId(),
     }),
@@ -52,9 +52,9 @@ export const fpg = {
     slot: 'FetchFederalDetailsResponse',
     startsFresh: true,
     resets,
-    fields: (regcode: string, optionid: Id) => ({
+    fields: (optionid: Id) => ({
       actionId: 'coc_mobile/get_federal_ratev2',
-      regcode,
+      regcode: signer().regcode,
       ip_address,
       optionid,
       dev_id: deviceId(),
@@ -75,7 +75,7 @@ export const fpg = {
     types: inProgress('FPG_SUBMIT'),
     slot: 'FPGSubmitResponse',
     resets,
-    fields: (order: Insured & FederalTerms, { regcode }: Signer, transpass: string) => {
+    fields: (order: Insured & FederalTerms, transpass: string) => {
       const { firstname, middlename, lastname, date, occupation, mobileno, emailaddress, address, ...more } =
         order;
       const {
@@ -93,7 +93,7 @@ export const fpg = {
         dev_id: deviceId(),
         ip_address,
         key: AppConfig.federalInsuranceKey,
-        regcode,
+        regcode: signer().regcode,
         coverage,
         optionId,
         customerFirstname: firstname,

@@ -1,4 +1,4 @@
-import type { Signer } from '../../../api/signature';
+import { signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
@@ -12,14 +12,14 @@ export const malayan = {
     types: inProgress('MALAYAN_SUBMIT'),
     slot: 'MalayanSubmitResponse',
     resets: [RESET_ERROR],
-    fields: (order: Insured & MalayanTerms, signer: Signer, transpass: string) => {
+    fields: (order: Insured & MalayanTerms, transpass: string) => {
       const { optionId, firstname, middlename, lastname, date, occupation, emailaddress, ...more } = order;
       const { beneName, beneMiddle, beneLast, mobileno: _, address: __, ...others } = more;
       return {
         actionId: 'qrx_test_service/malayan_insurance',
         dev_id: deviceId(),
         ip: ip_address,
-        regcode: signer.regcode,
+        regcode: signer().regcode,
         policy: optionId,
         assured_fname: firstname,
         assured_mi: middlename,
@@ -33,7 +33,7 @@ export const malayan = {
         // Whatever else is asked needs a name here.
         ...(others satisfies Record<string, never>),
         transpass,
-        ...signedPlainly(signer, transpass),
+        ...signedPlainly(transpass),
       };
     },
     via: namedAction({}),

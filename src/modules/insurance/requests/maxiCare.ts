@@ -1,7 +1,7 @@
 import { tupleWithRest } from 'valibot';
 
 import { amount, carried, id, record, rows, words, type Id } from '../../../api/answers';
-import type { Signer } from '../../../api/signature';
+import { signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { pesos } from '../../../money';
 import { deviceId } from '../../../platform/device';
@@ -33,9 +33,9 @@ export const maxiCare = {
     slot: 'FetchMaxiCareProductsResponse',
     startsFresh: true,
     resets,
-    fields: (regcode: string) => ({
+    fields: () => ({
       actionId: 'qrx_maxicare_api/get_products',
-      regcode,
+      regcode: signer().regcode,
       ip_address,
       dev_id: deviceId(),
     }),
@@ -48,9 +48,9 @@ export const maxiCare = {
     slot: 'FetchMaxiCareDetailsResponse',
     startsFresh: true,
     resets,
-    fields: (regcode: string, id: Id) => ({
+    fields: (id: Id) => ({
       actionId: 'qrx_maxicare_api/product_details',
-      regcode,
+      regcode: signer().regcode,
       ip_address,
       id,
       dev_id: deviceId(),
@@ -66,7 +66,7 @@ export const maxiCare = {
     types: inProgress('MAXICARE_SUBMIT'),
     slot: 'MaxiCareSubmitResponse',
     resets,
-    fields: (order: Insured & HealthTerms, signer: Signer, trans_pass: string) => {
+    fields: (order: Insured & HealthTerms, trans_pass: string) => {
       const { firstname, lastname, date, occupation, mobileno, emailaddress, address, ...more } = order;
       const { service, product_name, product_code, plan_code, amount, ...unasked } = more;
       const { middlename: _, beneName: __, beneMiddle: ___, beneLast: ____, ...others } = unasked;
@@ -74,7 +74,7 @@ export const maxiCare = {
         actionId: 'qrx_maxicare_api/transac',
         dev_id: deviceId(),
         ip_address,
-        regcode: signer.regcode,
+        regcode: signer().regcode,
         service,
         product_name,
         product_code,
@@ -90,7 +90,7 @@ export const maxiCare = {
         // Whatever else is asked needs a name here.
         ...(others satisfies Record<string, never>),
         trans_pass,
-        ...signedPlainly(signer, trans_pass),
+        ...signedPlainly(trans_pass),
       };
     },
     via: namedAction({}),

@@ -1,4 +1,4 @@
-import { signature, type Signer } from '../../../api/signature';
+import { signature, signer } from '../../../api/signature';
 import type { Insured } from '../order';
 
 /** The insurers' services take this for any device's address. */
@@ -8,5 +8,4 @@ export const ip_address = '1.1.1.1';
 export const person = ({ date }: Insured) => date;
 
 /** These services digest the password as it was typed. */
-export const signedPlainly = ({ regcode, session }: Signer, password: string) =>
-  signature(session, regcode, session, password);
+export const signedPlainly = (password: string) => signature(signer().regcode, signer().session, password);

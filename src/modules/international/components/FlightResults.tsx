@@ -12,7 +12,6 @@ import { useLostFlight } from '../../../flows/flights/useLostFlight';
 import { useQuote } from '../../../flows/payment/useQuote';
 import { moneyText } from '../../../money';
 import { useParams } from '../../../navigation/useParams';
-import { useSession } from '../../../store/useSession';
 import { useActions } from '../requests';
 import { navigate, to, type InternationalRoutes } from '../routes';
 import { FlightConfirmation } from './FlightConfirmation';
@@ -22,7 +21,6 @@ import { Stops } from './Stops';
 /** The trips that were found. One is looked at closely, and priced by its provider, before its summary opens. */
 export function FlightResults() {
   const { allInfo, result } = useParams<InternationalRoutes['FlightResults']>();
-  const member = useSession();
   const [routed, setRouted] = useState<FlightOption>();
   const [viewed, setViewed] = useState<FlightOption>();
   const [asked, setAsked] = useState<FlightOption>();
@@ -40,7 +38,7 @@ export function FlightResults() {
 
   const proceed = (option: FlightOption) => {
     setAsked(option);
-    pricing.ask({ ...allInfo, selected: [option] }, member);
+    pricing.ask({ ...allInfo, selected: [option] });
   };
 
   return (

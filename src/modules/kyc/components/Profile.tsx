@@ -18,7 +18,7 @@ export default function Profile() {
   const member = useStore(({ login }) => login.session);
   // Without an answer, the badge goes on showing what was known last.
   const status = useRequest(kycdetails, { onFailure: () => {} });
-  useOnOpen(() => status.ask(shown(member.REGCODE)));
+  useOnOpen(() => status.ask());
 
   return (
     <View style={styles.page}>

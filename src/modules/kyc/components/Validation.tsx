@@ -7,7 +7,6 @@ import { DialogText } from '../../../components/dialogs/DialogText';
 import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
 import { NavigationService } from '../../../navigation/NavigationService';
-import { useSession } from '../../../store/useSession';
 import { useStore } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { useActions } from '../requests';
@@ -16,7 +15,6 @@ import { navigate } from '../routes';
 /** The gate of the verification: leads to where the member has to go on. */
 export default function Validation() {
   const { kycdetails } = useActions();
-  const { regcode } = useSession();
   // Who has proved the address since signing in isn't asked for another code.
   const isEmailProved = useStore(
     ({ login, register }) => login.emailNotVerified || register.verifyEmailSuccess,
@@ -39,7 +37,7 @@ export default function Validation() {
         <Image source={ImgResource.get('verifyaccount')} style={styles.picture} resizeMode="contain" />
         <DialogText style={styles.message}>Please verify your account first.</DialogText>
         <DialogButtons>
-          <DialogButton label="VERIFY" isLoad={checking.isBusy} onPress={() => checking.ask(regcode)} />
+          <DialogButton label="VERIFY" isLoad={checking.isBusy} onPress={() => checking.ask()} />
           <DialogButton label="CANCEL" onPress={NavigationService.goBack} />
         </DialogButtons>
       </View>

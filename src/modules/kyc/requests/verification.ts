@@ -1,3 +1,4 @@
+import { signer } from '../../../api/signature';
 import { maybe, read, record, rows, text, words, type Answered } from '../../../api/answers';
 import { path } from '../../../api/path';
 import type { RequestError } from '../../../api/RequestError';
@@ -43,7 +44,7 @@ export const verification = {
     types: types.GET_USER_DETAILS,
     slot: 'kycdetails',
     errorResets: [types.RESET_ERROR],
-    fields: (regcode: string) => ({ regcode }),
+    fields: () => ({ regcode: signer().regcode }),
     via: ({ regcode }) =>
       statusOf(regcode).catch((error: RequestError): KycStatus => {
         // Who has never applied isn't known there.

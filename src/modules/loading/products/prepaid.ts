@@ -10,7 +10,7 @@ export const { Picker, Summary, Receipt } = productScreens({
   picker: to('Prepaid'),
   openSummary: (choice: Choice<PlanTab, PrepaidCard>) => navigate('PrepaidSummary', choice),
 
-  fetch: ({ fetchPrepaidCard }, signer) => fetchPrepaidCard(signer),
+  fetch: ({ fetchPrepaidCard }) => fetchPrepaidCard(),
   list: (plans) => ({ tabs: planTabs(plans, 'CATEGORY DESC', ['GAME CARD', 'CALL CARD', 'OTHERS']), plans }),
   isUnder: (card, { category }) => card['CATEGORY DESC'] === category,
   row: ({ amount, productname, description }) => ({

@@ -11,7 +11,7 @@ export const { Picker, Summary, Receipt } = productScreens({
   picker: to('Regular'),
   openSummary: (choice: Choice<PlanTab, RegularPlan>) => navigate('RegularSummary', choice),
 
-  fetch: ({ fetchRegularPlancodes }, signer) => fetchRegularPlancodes(signer),
+  fetch: ({ fetchRegularPlancodes }) => fetchRegularPlancodes(),
   list: (plans) => ({ tabs: planTabs(plans, 'telcoName', telcos), plans }),
   isUnder: ({ telcoName }, { category }) => telcoName === category,
   row: ({ telcoName, amount }) => ({ badge: `PHP ${amount}`, title: `${telcoName} ${amount}` }),

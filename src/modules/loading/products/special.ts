@@ -10,7 +10,7 @@ export const { Picker, Summary, Receipt } = productScreens({
   picker: to('Special'),
   openSummary: (choice: Choice<PlanTab, SpecialPlan>) => navigate('SpecialSummary', choice),
 
-  fetch: ({ fetchSpecialPlancodes }, signer) => fetchSpecialPlancodes(signer),
+  fetch: ({ fetchSpecialPlancodes }) => fetchSpecialPlancodes(),
   list: (plans) => ({ tabs: planTabs(plans, 'TELCO'), plans }),
   isUnder: ({ TELCO }, { category }) => TELCO === category,
   row: ({ amount, description, inclusion }) => ({

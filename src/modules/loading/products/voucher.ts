@@ -1,5 +1,4 @@
 import { maybe, price, read, type Carried } from '../../../api/answers';
-import type { Signer } from '../../../api/signature';
 import { validators } from '../../../validators';
 import type { Actions, Slots } from '../components/purchase/Product';
 import { etisalatMobileVerification, mobileVerification } from '../mobileVerification';
@@ -11,8 +10,8 @@ import type { VoucherList, VoucherTab } from '../requests/vouchers';
  */
 export function voucher(word: string, tag: string, onlyTab?: VoucherTab, plans: 'P' | 'D' = 'P') {
   return {
-    fetch: ({ fetchInternationalPlancodes }: Actions, signer: Signer) =>
-      fetchInternationalPlancodes(signer, word, tag, onlyTab ? [plans] : ['T', plans]),
+    fetch: ({ fetchInternationalPlancodes }: Actions) =>
+      fetchInternationalPlancodes(word, tag, onlyTab ? [plans] : ['T', plans]),
     list: ({ data }: VoucherList) => ({ tabs: onlyTab ? [onlyTab] : (data?.T ?? []), plans: data?.[plans] }),
     held: ({ InternationalResponse: held }: Slots) => (held.U === tag ? held : undefined),
     unchosen: 'Please select plancode',

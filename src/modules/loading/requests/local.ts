@@ -1,5 +1,5 @@
 import { rows } from '../../../api/answers';
-import { signedWithPassword, type Signer } from '../../../api/signature';
+import { signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
@@ -33,7 +33,7 @@ export const local = {
     types: FETCH_REGULAR_LOAD,
     slot: 'regularLoad',
     ...list,
-    fields: (signer: Signer) => planList(signer, 'RegularLoad'),
+    fields: () => planList('RegularLoad'),
     via: namedAction({ D: rows(regularPlan) }),
     keep: (reply) => sellable(reply.data.D),
   }),
@@ -42,7 +42,7 @@ export const local = {
     types: FETCH_SPECIAL_CARD,
     slot: 'specialCard',
     ...list,
-    fields: (signer: Signer) => planList(signer, 'SpecialLoad'),
+    fields: () => planList('SpecialLoad'),
     via: namedAction({ D: rows(specialPlan) }),
     keep: (reply) => reply.data.D,
   }),
@@ -51,7 +51,7 @@ export const local = {
     types: FETCH_PREPAID_CARD,
     slot: 'prepaidCard',
     ...list,
-    fields: (signer: Signer) => planList(signer, 'PrepaidCards'),
+    fields: () => planList('PrepaidCards'),
     via: namedAction({ D: rows(prepaidCard) }),
     keep: (reply) => reply.data.D,
   }),
@@ -77,32 +77,33 @@ export const local = {
     types: PREPAID_LOAD,
     slot: 'prepaid',
     number: 'TI',
-    fields: ({ loadType, mobile, transpass }: Purchase<PlanTab, PrepaidCard>, signer) => ({
+    fields: ({ loadType, mobile, transpass }: Purchase<PlanTab, PrepaidCard>) => ({
       actionId: 'qrx_airtime_loading/lccard_loading_v2',
       dev_id: deviceId(),
-      regcode: signer.regcode,
+      regcode: signer().regcode,
       syscode: loadType.plancode,
       mobile,
       transpass,
-      ...signedWithPassword(signer, transpass),
+      ...signedWithPassword(transpass),
     }),
     title: ({ productname }) => productname,
     done: (params) => to('PrepaidComplete', params),
   }),
 };
 
-function telcoLoad<Plan extends RegularPlan | SpecialPlan>(
-  { loadType, mobile, transpass }: Purchase<PlanTab, Plan>,
-  signer: Signer,
-) {
+function telcoLoad<Plan extends RegularPlan | SpecialPlan>({
+  loadType,
+  mobile,
+  transpass,
+}: Purchase<PlanTab, Plan>) {
   return {
     actionId: 'qrx_airtime_loading/rsloading',
     dev_id: deviceId(),
-    regcode: signer.regcode,
+    regcode: signer().regcode,
     mobile,
     plancode: loadType.plancode,
     transpass,
     telco: loadType.telcoCode,
-    ...signedWithPassword(signer, transpass),
+    ...signedWithPassword(transpass),
   };
 }

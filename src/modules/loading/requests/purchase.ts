@@ -1,6 +1,5 @@
 import { shown, trackingNumber, type Carried } from '../../../api/answers';
 import type { ServerActionRequest } from '../../../api/ServerActionApi';
-import type { Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import type { Route } from '../../../navigation/routes';
 import type { RequestTypes } from '../../../store/reducers';
@@ -32,7 +31,7 @@ interface PurchaseRow<Tab, Plan, Slot extends string> {
   slot?: Slot;
   /** the reply's field that holds the transaction's number */
   number: 'TI' | 'TN';
-  fields: (purchase: Purchase<Tab, Plan>, signer: Signer, record: SessionRecord) => ServerActionRequest;
+  fields: (purchase: Purchase<Tab, Plan>, record: SessionRecord) => ServerActionRequest;
   /** as the member knows the plan */
   title: (plan: Plan) => Carried;
   done: (bought: Bought<Tab, Plan>) => Route;

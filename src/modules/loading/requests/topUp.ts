@@ -14,7 +14,7 @@ import {
   trackingNumber,
   words,
 } from '../../../api/answers';
-import { signedWithPassword, type Signer } from '../../../api/signature';
+import { signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
@@ -83,10 +83,10 @@ export const topUp = {
   DingFetchCountries: request({
     types: DING_FETCH_COUNTRY,
     slot: 'DingFetchCountriesResponse',
-    fields: (regcode: string) => ({
+    fields: () => ({
       actionId: 'qrx_buyload_api/ding_get_countries',
       dev_id: deviceId(),
-      regcode,
+      regcode: signer().regcode,
     }),
     via: namedAction(countryItems),
   }),
@@ -94,12 +94,12 @@ export const topUp = {
   DingFetchProviders: request({
     types: DING_FETCH_PROVIDERS,
     slot: 'DingFetchProvidersResponse',
-    fields: ({ flag, provider, number }: Destination, regcode: string) => ({
+    fields: ({ flag, provider, number }: Destination) => ({
       actionId: 'qrx_buyload_api/ding_get_providers',
       countryiso: flag,
       phone_number: provider + number,
       dev_id: deviceId(),
-      regcode,
+      regcode: signer().regcode,
     }),
     via: namedAction(items(operator)),
   }),
@@ -107,11 +107,11 @@ export const topUp = {
   DingFetchPlanCodes: request({
     types: DING_FETCH_PLAN_CODES,
     slot: 'DingFetchPlanCodesResponse',
-    fields: ({ ProviderCode }: Operator, regcode: string) => ({
+    fields: ({ ProviderCode }: Operator) => ({
       actionId: 'qrx_buyload_api/ding_get_plan_codes',
       provider_code: ProviderCode,
       dev_id: deviceId(),
-      regcode,
+      regcode: signer().regcode,
     }),
     via: namedAction(items(plan)),
   }),
@@ -120,7 +120,7 @@ export const topUp = {
     types: DING_FINAL_TRANSACTION,
     slot: 'DingFinalTransactionResponse',
     errorResets: [RESET_ERROR],
-    fields: async ({ plancode, provider, number, ...order }: TopUp, signer: Signer, transpass: string) => ({
+    fields: async ({ plancode, provider, number, ...order }: TopUp, transpass: string) => ({
       actionId: 'qrx_buyload_api/ding_send',
       category: 'E-Loads',
       operator: order.operator.Name,
@@ -134,8 +134,8 @@ export const topUp = {
       mobile_no: provider + number,
       transpass,
       dev_id: deviceId(),
-      regcode: signer.regcode,
-      ...signedWithPassword(signer, transpass),
+      regcode: signer().regcode,
+      ...signedWithPassword(transpass),
       ip_address: await ipAddress(),
     }),
     via: namedAction({ TN: trackingNumber, TI: trackingNumber }),

@@ -1,7 +1,7 @@
 import { fallback, type InferOutput } from 'valibot';
 
 import { carried, listOf, maybe, record, rows, text, whole, type Answered } from '../../../api/answers';
-import { signature, signedWithPair, type Signer } from '../../../api/signature';
+import { signature, signedWithPair, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
@@ -62,20 +62,19 @@ const voucher = { types: LOADING, number: 'TN' } as const;
 export const vouchers = {
   fetchInternationalPlancodes: request({
     types: INTERNATIONAL,
-    fields: (signer: Signer, product: string, _tag: string, _wanted: readonly ListName[]) =>
-      planList(signer, product),
-    via: (sent, isForGood, _signer, _product, _tag, wanted) => {
+    fields: (product: string, _tag: string, _wanted: readonly ListName[]) => planList(product),
+    via: (sent, isForGood, _product, _tag, wanted) => {
       const read = wanted.map((name) => [name, lists[name]]);
       return namedAction({ ...anything, ...Object.fromEntries(read) })(sent, isForGood);
     },
-    keep: (reply, _sent, _signer, _product, tag): VoucherList => ({ ...reply, U: tag }),
+    keep: (reply, _sent, _product, tag): VoucherList => ({ ...reply, U: tag }),
   }),
 
   etisalat: purchase({
     ...voucher,
-    fields: ({ cardType, loadType, mobile, transpass }: VoucherPurchase, signer, record) => ({
-      session: signer.session,
-      regcode: signer.regcode,
+    fields: ({ cardType, loadType, mobile, transpass }: VoucherPurchase, record) => ({
+      session: signer().session,
+      regcode: signer().regcode,
       data: record,
       telco: cardType,
       syscode: loadType,
@@ -85,7 +84,7 @@ export const vouchers = {
       dev_id: deviceId(),
       email: record.EMAIL,
       plancode: loadType.productcode,
-      ...signedWithPair(signer),
+      ...signedWithPair(),
     }),
     title: ({ productname }) => productname,
     done: (params) => to('EtisalatComplete', params),
@@ -93,15 +92,15 @@ export const vouchers = {
 
   uae: purchase({
     ...voucher,
-    fields: ({ loadType, mobile, transpass }: VoucherPurchase, signer, record) => ({
+    fields: ({ loadType, mobile, transpass }: VoucherPurchase, record) => ({
       product_id: loadType.id,
       mobile,
       email: record.EMAIL,
-      regcode: signer.regcode,
+      regcode: signer().regcode,
       dev_id: deviceId(),
       actionId: 'qrx_paythem/getVouchers',
       quantity: '1',
-      ...signature(signer.session, signer.regcode, signer.session, transpass),
+      ...signature(signer().regcode, signer().session, transpass),
     }),
     title: ({ productname }) => productname,
     done: (params) => to('UAEComplete', params),
@@ -109,9 +108,9 @@ export const vouchers = {
 
   qatar: purchase({
     ...voucher,
-    fields: ({ cardType, loadType, mobile, transpass }: VoucherPurchase, signer, record) => ({
-      session: signer.session,
-      regcode: signer.regcode,
+    fields: ({ cardType, loadType, mobile, transpass }: VoucherPurchase, record) => ({
+      session: signer().session,
+      regcode: signer().regcode,
       data: record,
       telco: cardType.telco,
       syscode: loadType.plancode,
@@ -122,7 +121,7 @@ export const vouchers = {
       dev_id: deviceId(),
       actionId: 'qrx_paythem/getVouchers_qatar',
       quantity: '1',
-      ...signature(signer.session, signer.regcode, signer.session, transpass),
+      ...signature(signer().regcode, signer().session, transpass),
     }),
     title: ({ productname }) => productname,
     done: (params) => to('QATARComplete', params),
@@ -144,14 +143,14 @@ export const vouchers = {
 };
 
 function byProductCode(actionId: string) {
-  return ({ loadType, mobile, transpass }: VoucherPurchase, signer: Signer, { EMAIL }: SessionRecord) => ({
+  return ({ loadType, mobile, transpass }: VoucherPurchase, { EMAIL }: SessionRecord) => ({
     plancode: loadType.productcode,
     email: EMAIL,
     mobile,
     transpass,
-    regcode: signer.regcode,
+    regcode: signer().regcode,
     dev_id: deviceId(),
     actionId,
-    ...signedWithPair(signer),
+    ...signedWithPair(),
   });
 }

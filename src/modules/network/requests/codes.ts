@@ -1,4 +1,4 @@
-import { signedWithPair, type Signer } from '../../../api/signature';
+import { signedWithPair, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
@@ -14,13 +14,13 @@ export const codes = {
     slot: 'RetailCodes',
     startsFresh: true,
     errorResets: [RESET_ERROR],
-    fields: ({ regcode, session }: Signer) => ({
-      regcode,
-      session,
+    fields: () => ({
+      regcode: signer().regcode,
+      session: signer().session,
       trackno,
       dev_id: deviceId(),
       actionId: 'qrx_buycodes/new_buycodes_regcode_listing',
-      ...signedWithPair({ regcode, session }),
+      ...signedWithPair(),
     }),
     via: namedAction({}),
   }),
@@ -30,14 +30,14 @@ export const codes = {
     slot: 'ShareRetailCodes',
     startsFresh: true,
     resets: [RESET_ERROR],
-    fields: ({ regcode, session }: Signer, email: string) => ({
-      session,
-      regcode,
+    fields: (email: string) => ({
+      session: signer().session,
+      regcode: signer().regcode,
       email,
       trackno,
       dev_id: deviceId(),
       actionId: 'qrx_buycodes/share_retailer_regcode',
-      ...signedWithPair({ regcode, session }),
+      ...signedWithPair(),
     }),
     via: namedAction({}),
   }),

@@ -1,5 +1,5 @@
 import { maybe, text } from '../../../api/answers';
-import { signedWithPassword, type Signer } from '../../../api/signature';
+import { signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { pesos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
@@ -19,9 +19,9 @@ export const income = {
     types: inProgress('FETCH_NETWORK_INCOME'),
     slot: 'FetchNetworkIncomeResponse',
     resets: [RESET_ERROR],
-    fields: ({ regcode }: Signer) => ({
+    fields: () => ({
       actionId: 'qrx_network_service/network_income',
-      regcode,
+      regcode: signer().regcode,
       dev_id: deviceId(),
     }),
     via: namedAction({ availablebalance: maybe(text), cPoints: maybe(text), availablegc: maybe(text) }),
@@ -32,9 +32,9 @@ export const income = {
     types: inProgress('FETCH_NETWORKMLM_INCOME'),
     slot: 'FetchNetworkMlmIncomeResponse',
     resets: [RESET_ERROR],
-    fields: ({ regcode }: Signer) => ({
+    fields: () => ({
       actionId: 'qrx_network_service/network_MLM_income',
-      regcode,
+      regcode: signer().regcode,
       dev_id: deviceId(),
     }),
     via: namedAction({ avalaible_MLM_fund: maybe(text), current_MLM_fund: maybe(text) }),
@@ -45,15 +45,15 @@ export const income = {
     types: inProgress('NETWORK_INCOME_CONVERT'),
     slot: 'NetworkIncomeConvertResponse',
     resets: [RESET_ERROR_TRANS],
-    fields: ({ amount, payout_type }: Conversion, transpass: string, signer: Signer) => ({
+    fields: ({ amount, payout_type }: Conversion, transpass: string) => ({
       actionId: 'qrx_network_service/network_income_convert',
-      regcode: signer.regcode,
+      regcode: signer().regcode,
       dev_id: deviceId(),
       transpass,
       amount,
       payout_type,
       claimant: '',
-      ...signedWithPassword(signer, transpass),
+      ...signedWithPassword(transpass),
     }),
     via: namedAction({}),
     keep: ({ data }) => data.M,

@@ -1,7 +1,7 @@
 import { record, string } from 'valibot';
 
 import { listOf, maybe, text } from '../../../api/answers';
-import { signedWithPair, type Signer } from '../../../api/signature';
+import { signedWithPair, signer } from '../../../api/signature';
 import type { ServerActionRequest } from '../../../api/ServerActionApi';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
@@ -58,7 +58,7 @@ export const reports = {
     slot: 'FetchMyPointsSummaryResponse',
     action: 'network_summary',
     list: 'summary',
-    fields: (actionId, signer) => ({ ...usual(actionId, signer), ...signedWithPair(signer) }),
+    fields: (actionId) => ({ ...usual(actionId), ...signedWithPair() }),
   }),
   FetchWeeklyIncome: report({
     types: inProgress('FETCH_WEEKLY_INCOME'),
@@ -114,23 +114,23 @@ interface ReportRequest<Slot extends string> extends Pick<SlotOptions, 'resets'>
   action: string;
   /** where the answer has its list */
   list: string;
-  fields?: (actionId: string, signer: Signer, search?: Search) => ServerActionRequest;
+  fields?: (actionId: string, search?: Search) => ServerActionRequest;
 }
 
 function report<Slot extends string>({ action, list, fields = usual, ...row }: ReportRequest<Slot>) {
   return request({
     resets: [RESET_ERROR],
     ...row,
-    fields: (signer: Signer, search?: Search) => fields(`qrx_network_service/${action}`, signer, search),
+    fields: (search: Search | undefined) => fields(`qrx_network_service/${action}`, search),
     via: namedAction({ [list]: listOf(record(string(), maybe(text))) }),
     keep: ({ data }): ReportRow[] => data[list] ?? [],
   });
 }
 
-function usual(actionId: string, { regcode }: Signer, search?: Search) {
-  return { actionId, regcode, dev_id: deviceId(), ...search };
+function usual(actionId: string, search?: Search) {
+  return { actionId, regcode: signer().regcode, dev_id: deviceId(), ...search };
 }
 
-function referred(actionId: string, { regcode }: Signer) {
-  return { dev_id: deviceId(), actionId, regcode };
+function referred(actionId: string) {
+  return { dev_id: deviceId(), actionId, regcode: signer().regcode };
 }

@@ -14,7 +14,6 @@ import { useOnFront } from '../../../navigation/useOnFront';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import { useActions } from '../requests';
 import { navigate, type RemittanceRoutes, to } from '../routes';
 
@@ -23,8 +22,7 @@ export { CebuanaUploadId as Summary } from '../components/cebuana/CebuanaUploadI
 /** Reminds of the duties at the counter, and leads to the payout. */
 export function Menu() {
   const { CebuanaUserAgreement } = useActions();
-  const member = useSession();
-  useOnOpen(() => CebuanaUserAgreement(member));
+  useOnOpen(() => CebuanaUserAgreement());
   return (
     <SheetScreen>
       <ServiceNotice title="Reminders">
@@ -48,7 +46,6 @@ export function Menu() {
 /** Looks a remittance up, and shows who sent it to whom. */
 export function LookUp() {
   const { SearchCebuanaReferenceNumber } = useActions();
-  const member = useSession();
   const search = useRequest(SearchCebuanaReferenceNumber, { showsRefusal: true });
   const found = search.reply?.found;
 
@@ -59,7 +56,7 @@ export function LookUp() {
     <ReferenceSearch
       heading="Cebuana Check Reference"
       logo="cebuana"
-      onSearch={(reference) => search.ask(reference, member)}
+      onSearch={(reference) => search.ask(reference)}
       search={search}
       foot={
         found && (
@@ -99,15 +96,14 @@ export function Receipt() {
 /** Checks the tracking number of a remittance whose payout shall be proved. */
 export function Disbursement() {
   const { ActivateCebuanaPod, SearchCebuanaPod } = useActions();
-  const member = useSession();
   const search = useRequest(SearchCebuanaPod, { showsRefusal: true });
-  useOnOpen(() => ActivateCebuanaPod(member));
+  useOnOpen(() => ActivateCebuanaPod());
   return (
     <ReferenceSearch
       heading="Cebauna Proof of Disbursement"
       logo="cebuana"
       label="Tracking Number"
-      onSearch={(number) => search.ask(number, member)}
+      onSearch={(number) => search.ask(number)}
       search={search}
     />
   );

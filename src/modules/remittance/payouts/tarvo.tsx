@@ -9,7 +9,6 @@ import { TarvoReceipt } from '../../../flows/clients/TarvoReceipt';
 import { TarvoSummary } from '../../../flows/clients/TarvoSummary';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import { useActions } from '../requests';
 import { localNumber } from '../requests/tarvo';
 import { navigate, type RemittanceRoutes, to } from '../routes';
@@ -56,13 +55,12 @@ export function Account() {
 
 export function Summary() {
   const { transaction = {}, account = {} } = useParams<RemittanceRoutes['TarvoFinalSummary']>();
-  const member = useSession();
-  const paying = useRequest(useActions().TarvoSubmitTransaction, {});
+  const paying = useRequest(useActions().TarvoSubmitTransaction);
   return (
     <TarvoSummary
       transaction={transaction}
       request={paying}
-      onConfirm={(password) => paying.ask(transaction, account, password, member)}
+      onConfirm={(password) => paying.ask(transaction, account, password)}
     />
   );
 }

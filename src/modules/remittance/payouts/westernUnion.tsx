@@ -8,7 +8,6 @@ import { pesos } from '../../../money';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import { validators } from '../../../validators';
 import { PayoutDetails } from '../components/westernunion/PayoutDetails';
 import { PayoutIds } from '../components/westernunion/PayoutIds';
@@ -68,8 +67,7 @@ export function Identification() {
 
 export function Confirmation() {
   const { payout } = useParams<RemittanceRoutes['WesternUnionPayoutFinalSummary']>();
-  const member = useSession();
-  const filing = useRequest(useActions().WesternUnionCreatePayoutRequest, {});
+  const filing = useRequest(useActions().WesternUnionCreatePayoutRequest);
   if (!payout) return null;
   const { sender, beneficiary, details } = payout;
   return (
@@ -92,7 +90,7 @@ export function Confirmation() {
       total={pesos(details.amount)}
       asksPassword
       request={filing}
-      onConfirm={(password) => filing.ask(payout, member, password)}
+      onConfirm={(password) => filing.ask(payout, password)}
       onCancel={closeFlow}
     />
   );

@@ -1,4 +1,4 @@
-import { signature, signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
+import { signature, signedWithPair, signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { AppConfig } from '../../../AppConfig';
 import { cebuanaRemittance, type FoundRemittance } from '../../../flows/clients/cebuana';
@@ -21,14 +21,14 @@ export const cebuana = {
     types: loading('SEARCH_CEBUANA_REFERENCE'),
     slot: 'SearchCebuanaReferenceResponse',
     resets: [RESET_ERROR],
-    fields: (ctrl_no: string, { regcode, session }: Signer) => ({
+    fields: (ctrl_no: string) => ({
       actionId: 'qrx_cebuana_service_qelvo_own_payout/get_domestic_remittance_details_new_latest',
       dev_id: deviceId(),
-      regcode,
+      regcode: signer().regcode,
       ctrl_no,
       mode_mp: 'payout',
       type: 'payout',
-      ...signature(session, regcode, session, ctrl_no),
+      ...signature(signer().regcode, signer().session, ctrl_no),
     }),
     via: namedAction({ T_DATA: cebuanaRemittance }),
     keep: (reply, { ctrl_no }) => ({ ...reply, found: { ...reply.data.T_DATA, refNo: ctrl_no } }),
@@ -59,15 +59,15 @@ export const cebuana = {
     types: loading('SUBMIT_CEBUANA_PAYOUT'),
     slot: 'SubmitCebuanaPayoutResponse',
     resets: [RESET_ERROR],
-    fields: (remittance: FoundRemittance, { id }: RegisteredId, transpass: string, member: Signer) => ({
+    fields: (remittance: FoundRemittance, { id }: RegisteredId, transpass: string) => ({
       actionId: 'qrx_cebuana_service_qelvo/payout_domestic_new_latest_loan',
       dev_id: deviceId(),
-      regcode: member.regcode,
+      regcode: signer().regcode,
       ctrl_no: remittance.refNo,
       idone: id,
       idtwo: '',
       transpass,
-      ...signedWithPassword(member, transpass),
+      ...signedWithPassword(transpass),
     }),
     via: namedAction({}),
     deed: ({ refNo }) => `Cebuana Payout, Reference Number ${refNo}`,
@@ -86,23 +86,23 @@ export const cebuana = {
     types: loading('SEARCH_CEBUANA_POD'),
     slot: 'SearchTrackingNumberResponse',
     resets: [RESET_ERROR],
-    fields: (trackno: string, { regcode, session }: Signer) => ({
+    fields: (trackno: string) => ({
       actionId: 'qrx_cebuana_service/gettrno',
       dev_id: deviceId(),
-      regcode,
+      regcode: signer().regcode,
       trackno,
       ip_address: AppConfig.payoutIp,
-      ...signature(session, regcode, session, trackno),
+      ...signature(signer().regcode, signer().session, trackno),
     }),
     via: namedAction({}),
   }),
 };
 
 function asMember(actionId: string) {
-  return (member: Signer) => ({
+  return () => ({
     actionId,
     dev_id: deviceId(),
-    regcode: member.regcode,
-    ...signedWithPair(member),
+    regcode: signer().regcode,
+    ...signedWithPair(),
   });
 }

@@ -1,5 +1,4 @@
 import { amount, carried, id, maybe, text, type Answered } from '../../../api/answers';
-import type { Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { request } from '../../../store/request';
@@ -42,13 +41,12 @@ export const iRemit = {
     types: loading('IREMIT_SUBMIT'),
     slot: 'IRemitSubmitResponse',
     resets: [RESET_ERROR_STATUS],
-    fields: ({ ReferenceID }: IRemittance, { id }: RegisteredId, transpass: string, member: Signer) =>
+    fields: ({ ReferenceID }: IRemittance, { id }: RegisteredId, transpass: string) =>
       payoutOrder(
         'qrx_vudev_payout/remittance_iremit_payout_confirm_latest',
         ReferenceID,
         { idone: id, idtwo: id },
         transpass,
-        member,
       ),
     via: namedAction({}),
     deed: ({ ReferenceID }) => `iRemit Payout, Reference Number ${ReferenceID}`,

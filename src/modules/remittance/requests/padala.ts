@@ -1,5 +1,4 @@
 import { amount, carried, id, maybe, text, trackingNumber, type Answered } from '../../../api/answers';
-import type { Signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { request } from '../../../store/request';
@@ -52,13 +51,12 @@ export const padala = {
     types: inProgress('PAYOUT_VELMORA_PADALA_CONFIRM'),
     slot: 'PayoutNemroPadaConfirmResponse',
     resets: [RESET_ERROR],
-    fields: (payout: Padala, { id }: RegisteredId, transpass: string, member: Signer) =>
+    fields: (payout: Padala, { id }: RegisteredId, transpass: string) =>
       payoutOrder(
         'qrx_vudev_payout/remittance_vudev_padala_payout_confirm_latest',
         payout.TN,
         { idone: id, idtwo: 'test', sender_id: payout.sender_id, bene_id: payout.bene_id },
         transpass,
-        member,
       ),
     via: namedAction({ TN: trackingNumber }),
     deed: ({ TN }) => `Padala Payout, Reference Number ${TN}`,

@@ -1,5 +1,5 @@
 import type { Carried } from '../../../api/answers';
-import { signedWithPassword, type Signer } from '../../../api/signature';
+import { signedWithPassword, signer } from '../../../api/signature';
 import { AppConfig } from '../../../AppConfig';
 import { deviceId } from '../../../platform/device';
 
@@ -9,14 +9,13 @@ export const payoutOrder = <Collector extends { idone: Carried }>(
   reference_no: Carried,
   collector: Collector,
   transpass: string,
-  member: Signer,
 ) => ({
   actionId,
   dev_id: deviceId(),
   ip: AppConfig.payoutIp,
   reference_no,
-  regcode: member.regcode,
+  regcode: signer().regcode,
   transpass,
   ...collector,
-  ...signedWithPassword(member, transpass),
+  ...signedWithPassword(transpass),
 });

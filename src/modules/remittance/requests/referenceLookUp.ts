@@ -1,5 +1,5 @@
 import type { Entries } from '../../../api/answers';
-import { signedWithPassword, type Signer } from '../../../api/signature';
+import { signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import type { RequestTypes, SlotOptions } from '../../../store/reducers';
@@ -21,13 +21,13 @@ export function referenceLookUp<Found extends Entries, Slot extends string>({
 }: LookUp<Found, Slot>) {
   return request({
     ...own,
-    fields: (reference_no: string, transpass: string, member: Signer) => ({
+    fields: (reference_no: string, transpass: string) => ({
       actionId,
       dev_id: deviceId(),
-      regcode: member.regcode,
+      regcode: signer().regcode,
       reference_no,
       transpass,
-      ...signedWithPassword(member, transpass),
+      ...signedWithPassword(transpass),
     }),
     via: namedAction(found),
   });

@@ -11,7 +11,7 @@ import {
   trackingNumber,
   type Answered,
 } from '../../../api/answers';
-import { signature, type Signer } from '../../../api/signature';
+import { signature, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows/clients/tarvo';
 import { withDocument } from '../../../flows/clients/withDocument';
@@ -59,11 +59,11 @@ export const tarvo = {
     types: loading('TARVO_CHECK_REFERENCE'),
     slot: 'TarvoCheckReferenceResponse',
     resets: [RESET_ERROR],
-    fields: (referenceID: string, { regcode }: Signer) => ({
+    fields: (referenceID: string) => ({
       actionId: 'qrx_tarvo/check_ref_cashout',
       dev_id: deviceId(),
       referenceID,
-      regcode,
+      regcode: signer().regcode,
     }),
     via: findByTarvo,
   }),
@@ -72,12 +72,12 @@ export const tarvo = {
     types: loading('TARVO_SEARCH_ACCOUNT'),
     slot: 'TarvoSearchAccountResponse',
     resets: [RESET_ERROR],
-    fields: (search: string, { regcode, session }: Signer) => ({
+    fields: (search: string) => ({
       actionId: 'qrx_tarvo/tarvo_id_details',
       dev_id: deviceId(),
       search,
-      regcode,
-      ...signature(session, regcode),
+      regcode: signer().regcode,
+      ...signature(signer().regcode),
     }),
     via: namedAction({ DATA: rows(accountRow) }),
   }),
@@ -86,11 +86,11 @@ export const tarvo = {
     types: loading('TARVO_ACCOUNT_DETAILS'),
     slot: 'TarvoAccountDetailsResponse',
     resets: [RESET_ERROR],
-    fields: ({ id }: TarvoAccountRow, { regcode }: Signer) => ({
+    fields: ({ id }: TarvoAccountRow) => ({
       actionId: 'qrx_tarvo/tarvo_account_details',
       dev_id: deviceId(),
       idID: id,
-      regcode,
+      regcode: signer().regcode,
     }),
     via: namedAction({ DATA: account }),
     keep: ({ data }) => data.DATA,
@@ -100,12 +100,12 @@ export const tarvo = {
     types: inProgress('TARVO_SUBMIT_ID'),
     slot: 'TarvoSubmitIdResponse',
     resets: [RESET_ERROR],
-    fields: ({ photo: _, ...entered }: NewTarvoAccount, picture: string, { regcode }: Signer) =>
+    fields: ({ photo: _, ...entered }: NewTarvoAccount, picture: string) =>
       withDocument(
         {
           actionId: 'qrx_tarvo/upload_id',
           dev_id: deviceId(),
-          regcode,
+          regcode: signer().regcode,
           ...entered,
           idType: entered.idType?.id,
           registrationDate: entered.registrationDate ?? '',
@@ -128,8 +128,8 @@ export const tarvo = {
     types: loading('TARVO_SUBMIT_TRANSACTION'),
     slot: 'TarvoSubmitTransactionResponse',
     resets: [RESET_ERROR],
-    fields: (transaction: TarvoTransaction, client: TarvoAccount, transpass: string, member: Signer) =>
-      tarvoPayment('qrx_tarvo/process_tarvo_cashout', transaction, transpass, member, {
+    fields: (transaction: TarvoTransaction, client: TarvoAccount, transpass: string) =>
+      tarvoPayment('qrx_tarvo/process_tarvo_cashout', transaction, transpass, {
         client_email: client.email,
         client_mobile: localNumber(client),
         client_fname: client.fname,

@@ -1,5 +1,5 @@
 import { trackingNumber, type Carried } from '../../../api/answers';
-import { signedWithPassword, type Signer } from '../../../api/signature';
+import { signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
 import {
@@ -85,16 +85,16 @@ export const westernUnion = {
     types: inProgress('WESTERN_CREATE_PAYOUT'),
     slot: 'WesternUnionCreatePayoutRequestResponse',
     resets: [RESET_ERROR],
-    fields: (payout: IdentifiedPayout, signer: Signer, transpass: string) => {
+    fields: (payout: IdentifiedPayout, transpass: string) => {
       const { sender, beneficiary, primaryId, secondaryId } = payout;
       const { refno, amount, countrycode, country: _, ...told } = payout.details;
       const { occupation, relationbene, empname, fundsrc, countrybirth, nationality, ...others } = told;
       return {
         actionId: `${service}/create_payout_western_request`,
         dev_id: deviceId(),
-        regcode: signer.regcode,
+        regcode: signer().regcode,
         transpass,
-        ...signedWithPassword(signer, transpass),
+        ...signedWithPassword(transpass),
         refno,
         sender_id: sender.loyaltycardno,
         beneficiary_id: beneficiary.loyaltycardno,
@@ -158,10 +158,10 @@ export const westernUnion = {
     types: inProgress('WESTERN_CHECK_STATUS'),
     slot: 'WesternUnionCheckStatusResponse',
     resets: [RESET_ERROR_STATUS],
-    fields: (trackno: Carried, { regcode }: Pick<Signer, 'regcode'>) => ({
+    fields: (trackno: Carried) => ({
       actionId: `${service}/get_pending_wu_txn_status`,
       dev_id: deviceId(),
-      regcode,
+      regcode: signer().regcode,
       trackno,
     }),
     via: namedAction({}),

@@ -14,14 +14,12 @@ import { useOnFront } from '../../../navigation/useOnFront';
 import { scrollPadding } from '../../../platform/scrollPadding';
 import { useStore } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import { useActions, type ReportEntry } from '../requests';
 import { ServiceDetails } from './ServiceDetails';
 import { ServiceItem } from './ServiceItem';
 
 /** The member's past transactions, in the server's order. A tap tells all of one. */
 export default function Reports() {
-  const { regcode, session } = useSession();
   const reports = useStore(({ report }) => report.reports);
   const { data, isLoad, isLoadMore, isOutdated, maxCount } = reports;
   const actions = useActions();
@@ -36,18 +34,18 @@ export default function Reports() {
   const balances = useStore(({ home }) => JSON.stringify(home.fund.data));
   const listed = useRef<string>(undefined);
   useOnFront(() => {
-    if (listed.current !== balances || isOutdated) getReports(regcode);
+    if (listed.current !== balances || isOutdated) getReports();
     listed.current = balances;
   });
   useEffect(() => {
-    const refresh = () => getReports(regcode);
+    const refresh = () => getReports();
     navigation.setOptions({
       headerRightContainerStyle: { paddingRight: 20 },
       // The list has a spinner of its own.
       headerRight: () =>
         !isLoad && <RefreshButton isRefreshing={false} onRefresh={refresh} color={Colors.white} />,
     });
-  }, [getReports, isLoad, navigation, regcode]);
+  }, [getReports, isLoad, navigation]);
 
   return (
     <View style={styles.screen}>
@@ -56,11 +54,9 @@ export default function Reports() {
         data={data}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <ServiceItem item={item} onPress={() => setOpened(item)} />}
-        refreshControl={<PullToRefresh isRefreshing={isLoad} onRefresh={() => getReports(regcode)} />}
+        refreshControl={<PullToRefresh isRefreshing={isLoad} onRefresh={() => getReports()} />}
         // A browser gives a hidden list no height: its end would always be in sight.
-        onEndReached={
-          isFocused && maxCount > data.length ? () => getMoreReports(regcode, session, reports) : undefined
-        }
+        onEndReached={isFocused && maxCount > data.length ? () => getMoreReports(reports) : undefined}
         // Nothing comes before the member moves down, and then enough not to wait for it.
         onEndReachedThreshold={data.length > 20 ? 4 : 0.5}
         ListFooterComponent={isLoadMore ? <ActivityIndicator color={Colors.colorPrimary} /> : null}

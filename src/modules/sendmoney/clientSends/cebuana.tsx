@@ -15,7 +15,6 @@ import { moneyText, pesos } from '../../../money';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import { Amendment } from '../components/cebuana/Amendment';
 import { AmountAndCurrency } from '../components/cebuana/AmountAndCurrency';
 import { BeneficiaryChoice } from '../components/cebuana/BeneficiaryChoice';
@@ -121,8 +120,7 @@ export function Details() {
 
 export function Confirmation() {
   const { order } = useParams<SendMoneyRoutes['CebuanaTotalSummary']>();
-  const member = useSession();
-  const sending = useRequest(useActions().SendCebuanaDomesticRemittance, {});
+  const sending = useRequest(useActions().SendCebuanaDomesticRemittance);
   if (!order) return null;
   return (
     <TransactionSummary
@@ -133,7 +131,7 @@ export function Confirmation() {
       total={pesos(order.total)}
       buttonLabel="Confirm"
       request={sending}
-      onConfirm={(password) => sending.ask(order, member, password)}
+      onConfirm={(password) => sending.ask(order, password)}
       onCancel={goBack}
     >
       <CebuanaClients sender={order.sender} beneficiary={order.beneficiary} />
@@ -218,7 +216,7 @@ function NewBeneficiary({ onClose }: { onClose: (sender: object) => void }) {
   return (
     <CebuanaClientForm
       person="Beneficiary"
-      register={(client, member) => AddBeneficiaryCebuana(client, member, sender)}
+      register={(client) => AddBeneficiaryCebuana(client, sender)}
       onClose={() => onClose(sender)}
     />
   );

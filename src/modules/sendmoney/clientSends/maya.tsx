@@ -10,7 +10,6 @@ import { clientRows } from '../../../flows/clients/RemittanceClient';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
 import { showAlert } from '../../../platform/alert';
-import { useSession } from '../../../store/useSession';
 import { useActions } from '../requests';
 import {
   ownerOf,
@@ -54,7 +53,7 @@ export function SenderSearch() {
       {...search}
       person="Sender"
       records={senders}
-      find={(name, member) => velmoraToMayaSearchClient({ option: '0', name }, member)}
+      find={(name) => velmoraToMayaSearchClient({ option: '0', name })}
       isEmptiedByNext
       link={
         <MoreLink
@@ -82,7 +81,7 @@ export function BeneficiarySearch() {
       {...search}
       person="Beneficiary"
       records={beneficiaries}
-      find={(name, member) => velmoraToMayaSearchClient({ option: '1', name }, member)}
+      find={(name) => velmoraToMayaSearchClient({ option: '1', name })}
       isEmptiedByNext
       note="Showing most recent records"
       resultTitle="Sender Search Result"
@@ -127,14 +126,13 @@ export function BeneficiarySummary() {
 export function IdUpload() {
   const { sender } = useParams<SendMoneyRoutes['VelmoraPayPadalaUploadID']>();
   const { FetchIdType, VelmraToMayaSubmitId } = useActions();
-  const member = useSession();
   if (!sender) return null;
   return (
     <IdForm
       heading="Velmora to Maya Upload ID"
       fetchTypes={FetchIdType}
       buttonLabel="Submit"
-      register={(id) => VelmraToMayaSubmitId(ownerOf(sender), id, member)}
+      register={(id) => VelmraToMayaSubmitId(ownerOf(sender), id)}
       onRegistered={() => {
         showAlert('Information', idSubmitted);
         navigate('VelmoraPayToMaya', { title });

@@ -25,7 +25,7 @@ const { BeneficiarySearch: Beneficiaries, ...clients } = clientScreens({
     return {
       find: searchClient,
       // Here the network keeps mobile numbers as they are dialled at home.
-      register: (client, member) => addClient({ ...client, mobileno: `0${client.mobileno}` }, member),
+      register: (client) => addClient({ ...client, mobileno: `0${client.mobileno}` }),
     };
   },
   open: {

@@ -3,7 +3,6 @@ import { TarvoReceipt } from '../../../flows/clients/TarvoReceipt';
 import { TarvoSummary } from '../../../flows/clients/TarvoSummary';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import { useActions } from '../requests';
 import { navigate, type SendMoneyRoutes, to } from '../routes';
 
@@ -20,13 +19,12 @@ export function LookUp() {
 
 export function Confirmation() {
   const { transaction = {} } = useParams<SendMoneyRoutes['TarvoCashInFinalSummary']>();
-  const member = useSession();
-  const paying = useRequest(useActions().TarvoCashInSubmitTransaction, {});
+  const paying = useRequest(useActions().TarvoCashInSubmitTransaction);
   return (
     <TarvoSummary
       transaction={transaction}
       request={paying}
-      onConfirm={(password) => paying.ask(transaction, password, member)}
+      onConfirm={(password) => paying.ask(transaction, password)}
     />
   );
 }

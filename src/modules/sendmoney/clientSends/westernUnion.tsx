@@ -4,7 +4,6 @@ import { useEntered } from '../../../forms/entered';
 import { pesos } from '../../../money';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
-import { useSession } from '../../../store/useSession';
 import { validators } from '../../../validators';
 import { SendReceipt } from '../components/clientsend/SendReceipt';
 import { AdditionalInformation } from '../components/westernunion/AdditionalInformation';
@@ -73,10 +72,9 @@ export function Details() {
 
 export function Confirmation() {
   const { order } = useParams<SendMoneyRoutes['WesternFinalSummary']>();
-  const member = useSession();
   // They alone are the order: what is known of the sender stays as it is for the next.
   useEntered(transferDetails);
-  const sending = useRequest(useActions().WesternUnionSendConfirm, {});
+  const sending = useRequest(useActions().WesternUnionSendConfirm);
   if (!order) return null;
   const { sender, beneficiary, amount, charge, total } = order;
   return (
@@ -94,7 +92,7 @@ export function Confirmation() {
       total={pesos(total)}
       asksPassword
       request={sending}
-      onConfirm={(password) => sending.ask(order, member, password)}
+      onConfirm={(password) => sending.ask(order, password)}
       onCancel={closeFlow}
     />
   );

@@ -10,7 +10,7 @@ import {
   type Answered,
   type Id,
 } from '../../../api/answers';
-import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
+import { signedWithPair, signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { uploadPicture } from '../../../api/upload';
 import { clientRegistration } from '../../../flows/clients/clientRequests';
@@ -88,9 +88,9 @@ export const bank = {
     types: inProgress('GET_ACTIVE_BANK'),
     slot: 'getBankResponse',
     resets: [RESET_ERROR],
-    fields: ({ regcode }: Signer) => ({
+    fields: () => ({
       actionId: `${service}/get_active_bank`,
-      regcode,
+      regcode: signer().regcode,
       dev_id: deviceId(),
     }),
     via: namedAction({ B_DATA: rows(activeBank) }),
@@ -100,9 +100,9 @@ export const bank = {
     types: inProgress('GET_ID_TYPE'),
     slot: 'idTypes',
     resets: [RESET_ERROR],
-    fields: ({ regcode }: Signer) => ({
+    fields: () => ({
       actionId: `${service}/fetch_secbank_id_types`,
-      regcode,
+      regcode: signer().regcode,
       dev_id: deviceId(),
     }),
     via: namedAction(idTypeRows),
@@ -112,15 +112,15 @@ export const bank = {
     types: inProgress('FETCH_USER_ID'),
     slot: 'fetchIdReponse',
     resets: [RESET_ERROR],
-    fields: ({ fname, lname, mname, birthdate }: IdOwner, signer: Signer) => ({
+    fields: ({ fname, lname, mname, birthdate }: IdOwner) => ({
       actionId: `${service}/fetch_available_ids`,
-      regcode: signer.regcode,
+      regcode: signer().regcode,
       dev_id: deviceId(),
       fname,
       lname,
       mname,
       birthdate,
-      ...signedWithPair(signer),
+      ...signedWithPair(),
     }),
     via: namedAction({ T_DATA: rows(senderBankId) }),
   }),
@@ -129,11 +129,11 @@ export const bank = {
     types: inProgress('ADD_NEW_ID'),
     slot: 'addNewIdReponse',
     resets: [RESET_ERROR],
-    fields: async ({ fname, lname, mname, birthdate }: IdOwner, id: NewId, signer: Signer) => {
+    fields: async ({ fname, lname, mname, birthdate }: IdOwner, id: NewId) => {
       const { filename } = await uploadPicture(documentFolder, id.picture, ['filename']);
       return {
         actionId: `${service}/create_remitpayout_id3`,
-        regcode: signer.regcode,
+        regcode: signer().regcode,
         fname,
         lname,
         mname,
@@ -144,7 +144,7 @@ export const bank = {
         transtype: 'BANK',
         dev_id: deviceId(),
         ip: fixedAddress,
-        ...signedWithPair(signer),
+        ...signedWithPair(),
         sftp_dir: `/v1-sftp/remittance/${filename}`,
       };
     },
@@ -162,7 +162,6 @@ export const bank = {
     resets: [RESET_ERROR],
     fields: async (
       { bank, identity, accountno, amount: credited, beneficiary }: CreditOrder,
-      signer: Signer,
       transpass: string,
     ) => ({
       actionId: `${service}/${identity ? 'remittance_send_sec_bank' : 'remittance_send_credit_bank'}`,
@@ -171,11 +170,11 @@ export const bank = {
       transpass,
       bank_id: bank.BANK_ID,
       bank_type: bank.BANK_DESCRIPTION,
-      regcode: signer.regcode,
+      regcode: signer().regcode,
       accountno,
       ip: await ipAddress(),
       bene_name: beneficiary.fullname,
-      ...signedWithPassword(signer, transpass),
+      ...signedWithPassword(transpass),
     }),
     // The charge is the price; who earns no commission may hear of none.
     via: namedAction({ TN: id, C: amount, I: fee }),
@@ -190,13 +189,13 @@ export const bank = {
     types: inProgress('SEND_CONFIRM_CTB'),
     slot: 'confirmCTB',
     resets: [RESET_ERROR],
-    fields: (credit: PricedCredit, signer: Signer, transpass: string) => {
+    fields: (credit: PricedCredit, transpass: string) => {
       const { sender, beneficiary, bank, identity } = credit;
       return {
         dev_id: deviceId(),
         ip_address: fixedAddress,
         actionId: `${service}/${identity ? 'remittance_send_sec_bank_confirm' : 'remittance_send_credit_bank_confirm_new'}`,
-        regcode: signer.regcode,
+        regcode: signer().regcode,
         transno: credit.transno,
         bene_id: beneficiary.loyaltycardno,
         sender_id: sender.loyaltycardno,
@@ -205,7 +204,7 @@ export const bank = {
         amount: credit.amount,
         accountno: credit.accountno,
         transpass,
-        ...signedWithPassword(signer, transpass),
+        ...signedWithPassword(transpass),
         ...(identity && identityFields(sender, beneficiary, identity)),
       };
     },

@@ -1,6 +1,6 @@
 import { amount, fee, id, maybe, rows, shown, text, type Answered, type Id } from '../../../api/answers';
 import type { RequestError } from '../../../api/RequestError';
-import { signature, signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
+import { signature, signedWithPair, signedWithPassword, signer } from '../../../api/signature';
 import { meaning, namedAction } from '../../../api/transports';
 import { showDate } from '../../../components/datepicker/dates';
 import {
@@ -84,12 +84,12 @@ export const cebuana = {
     types: loading('CEBUANA_SEARCH_SENDER'),
     slot: 'ClientCebuanaResponse',
     resets: [RESET_ERROR],
-    fields: ({ fname, lname, client_no }: WantedSender, { regcode }: Signer) => ({
+    fields: ({ fname, lname, client_no }: WantedSender) => ({
       ...sending('search_sender'),
       fname,
       lname,
       client_no,
-      regcode,
+      regcode: signer().regcode,
     }),
     via: namedAction(cebuanaSenderRows),
   }),
@@ -98,9 +98,9 @@ export const cebuana = {
     types: loading('CEBUANA_ADD_SENDER'),
     slot: 'SenderCebuanaResponse',
     resets: [RESET_ERROR],
-    fields: (client: NewCebuanaClient, member: Signer) => ({
+    fields: (client: NewCebuanaClient) => ({
       ...sending('register_sender'),
-      ...registration(client, member),
+      ...registration(client),
     }),
     via: namedAction({}),
     deed: (client) => `New client, ${nameOf(client)}`,
@@ -113,9 +113,9 @@ export const cebuana = {
     types: loading('CEBUANA_SEARCH_BENEFICIARY'),
     slot: 'SearchBeneficiaryCebuanaResponse',
     resets: [RESET_ERROR],
-    fields: ({ C_ID }: CebuanaSender, { regcode }: Signer) => ({
+    fields: ({ C_ID }: CebuanaSender) => ({
       ...sending('search_beneficiary'),
-      regcode,
+      regcode: signer().regcode,
       sender_id: C_ID,
     }),
     via: namedAction(cebuanaBeneficiaryRows),
@@ -125,13 +125,13 @@ export const cebuana = {
     types: loading('CEBUANA_ADD_BENEFICIARY'),
     slot: 'AddBeneficiaryCebuanaResponse',
     resets: [RESET_ERROR],
-    fields: (client: NewCebuanaClient, member: Signer, { C_ID }: CebuanaSender) => ({
+    fields: (client: NewCebuanaClient, { C_ID }: CebuanaSender) => ({
       sender_id: C_ID,
       ...sending('register_beneficiary'),
-      ...registration(client, member),
+      ...registration(client),
     }),
     via: namedAction({}),
-    deed: (client, _member, sender) => `New client, ${nameOf(client)}, for ${senderName(sender)}`,
+    deed: (client, sender) => `New client, ${nameOf(client)}, for ${senderName(sender)}`,
     done: (_, [client]) => tellRegistered(nameOf(client)),
     isAside: true,
     unclear: registrationUnclear,
@@ -141,7 +141,7 @@ export const cebuana = {
     types: loading('FETCH_CEBUANA_CURRENCY'),
     slot: 'CurrencyCebuanaResponse',
     keepsLast: true,
-    fields: ({ regcode }: Signer) => ({ ...sending('fetch_available_currency'), regcode }),
+    fields: () => ({ ...sending('fetch_available_currency'), regcode: signer().regcode }),
     via: namedAction(currencyRows),
   }),
 
@@ -150,9 +150,9 @@ export const cebuana = {
     types: loading('FETCH_CEBUANA_RATES'),
     slot: 'CebuanaDomesticRatesResponse',
     resets: [RESET_ERROR],
-    fields: (order: CebuanaOrder, { regcode }: Signer) => ({
+    fields: (order: CebuanaOrder) => ({
       ...sending('get_domestic_rates'),
-      regcode,
+      regcode: signer().regcode,
       amount: order.amount,
       currency_id: order.currency.CUR_ID,
     }),
@@ -164,11 +164,11 @@ export const cebuana = {
     types: loading('SEND_CEBUANA_REMITTANCE'),
     slot: 'CebuanaSendRemittanceResponse',
     resets: [RESET_ERROR],
-    fields: (order: PricedCebuana, member: Signer, transpass: string) => {
+    fields: (order: PricedCebuana, transpass: string) => {
       const { sender, beneficiary, amount, currency, charge: _, total: __, ...others } = order;
       return {
         ...sending('send_domestic_remittance'),
-        regcode: member.regcode,
+        regcode: signer().regcode,
         amount,
         currency_id: currency.CUR_ID,
         sender_fname: sender.C_FN,
@@ -181,7 +181,7 @@ export const cebuana = {
         // Whatever else is asked needs a name here.
         ...(others satisfies Record<string, never>),
         transpass,
-        ...signedWithPassword(member, transpass),
+        ...signedWithPassword(transpass),
       };
     },
     via: namedAction(sendReply),
@@ -198,12 +198,12 @@ export const cebuana = {
     types: loading('CEBUANA_SEND_VERIFICATION'),
     slot: 'CebuanaSendVerificationResponse',
     resets: [RESET_ERROR],
-    fields: (vcode: string, { trackno }: SentCebuana, member: Signer) => ({
+    fields: (vcode: string, { trackno }: SentCebuana) => ({
       ...sending('unhold_cebuana_send_service'),
-      regcode: member.regcode,
+      regcode: signer().regcode,
       vcode,
       trackno,
-      ...signedWithPair(member),
+      ...signedWithPair(),
     }),
     via: meaning(namedAction(sendReply), wrongCode),
     keep: ({ data }, _sent, _code, { order, trackno, reference }) =>
@@ -217,11 +217,11 @@ export const cebuana = {
     types: loading('CEBUANA_RESEND_VERIFICATION'),
     slot: 'CebuanaResendVerificationResponse',
     resets: [RESET_ERROR],
-    fields: (trackno: Id | undefined, member: Signer) => ({
+    fields: (trackno: Id | undefined) => ({
       ...sending('resend_cebuana_OTP'),
-      regcode: member.regcode,
+      regcode: signer().regcode,
       trackno,
-      ...signedWithPair(member),
+      ...signedWithPair(),
     }),
     via: namedAction({}),
   }),
@@ -231,11 +231,11 @@ export const cebuana = {
     slot: 'CebuanaResendOtpResponse',
     resets: [RESET_ERROR],
     fieldsFirst: true,
-    fields: async (trackno: string, member: Signer) => ({
+    fields: async (trackno: string) => ({
       ...afterwards('resend_cebuana_OTP'),
-      regcode: member.regcode,
+      regcode: signer().regcode,
       trackno,
-      ...signedWithPair(member),
+      ...signedWithPair(),
       ip: await ipAddress(),
     }),
     via: namedAction({}),
@@ -247,12 +247,12 @@ export const cebuana = {
     slot: 'CebuanaVerifyResponse',
     resets: [RESET_ERROR_BACK],
     fieldsFirst: true,
-    fields: async (trackno: string, vcode: string, member: Signer) => ({
+    fields: async (trackno: string, vcode: string) => ({
       ...afterwards('unhold_cebuana_send_service'),
-      regcode: member.regcode,
+      regcode: signer().regcode,
       trackno,
       vcode,
-      ...signedWithPair(member),
+      ...signedWithPair(),
       ip: await ipAddress(),
     }),
     via: meaning(namedAction(sendReply), wrongCode),
@@ -269,11 +269,11 @@ export const cebuana = {
     types: loading('CEBUANA_AMENDMENT_REFERENCE'),
     slot: 'CebuanaSearchAmendResponse',
     resets: [RESET_ERROR_BACK],
-    fields: (ctrl_no: string, { regcode, session }: Signer) => ({
+    fields: (ctrl_no: string) => ({
       ...afterwards('get_domestic_remittance_details_new_latest'),
-      regcode,
+      regcode: signer().regcode,
       ctrl_no,
-      ...signature(session, regcode, session, ctrl_no),
+      ...signature(signer().regcode, signer().session, ctrl_no),
     }),
     via: namedAction({ T_DATA: cebuanaRemittance }),
     keep: ({ data }, { ctrl_no }): FoundRemittance => ({ ...data.T_DATA, refNo: ctrl_no }),
@@ -283,10 +283,10 @@ export const cebuana = {
     types: loading('PROCEED_CEBUANA_AMMEND'),
     slot: 'ProceedCebuanaAmmendResponse',
     resets: [RESET_ERROR],
-    fields: ({ CUR_ID, PA }: CebuanaRates, member: Signer) => ({
+    fields: ({ CUR_ID, PA }: CebuanaRates) => ({
       ...afterwards('fetch_ammendment_fee'),
-      regcode: member.regcode,
-      ...signedWithPair(member),
+      regcode: signer().regcode,
+      ...signedWithPair(),
       cur_id: CUR_ID,
       amount: PA,
     }),
@@ -298,10 +298,10 @@ export const cebuana = {
     types: loading('CEBUANA_CANCEL_TRANS'),
     slot: 'CebuanaCancelResponse',
     resets: [RESET_ERROR],
-    fields: ({ refNo }: FoundRemittance, mode: 1 | 2, transpass: string, member: Signer) => ({
+    fields: ({ refNo }: FoundRemittance, mode: 1 | 2, transpass: string) => ({
       dev_id: deviceId(),
-      regcode: member.regcode,
-      ...signedWithPassword(member, transpass),
+      regcode: signer().regcode,
+      ...signedWithPassword(transpass),
       ctrl_no: refNo,
       transpass,
       actionId: `qrx_cebuana_service_qelvo/${mode === 1 ? 'cancel' : 'refund'}_remittance_transaction`,
@@ -350,9 +350,9 @@ const sent = (order: PricedCebuana, { M, RF, TN }: SendReply): SentCebuana => ({
 
 const nameOf = ({ fname, lname }: NewCebuanaClient) => `${fname} ${lname}`;
 
-const registration = (client: NewCebuanaClient, member: Signer) => ({
-  regcode: member.regcode,
+const registration = (client: NewCebuanaClient) => ({
+  regcode: signer().regcode,
   ...client,
   birthdate: showDate(client.birthdate, 'YYYY-MM-DD'),
-  ...signedWithPassword(member, client.transpass),
+  ...signedWithPassword(client.transpass),
 });

@@ -1,5 +1,5 @@
 import { amount, type Answered, fee, maybe, rows, shown, text, trackingNumber } from '../../../api/answers';
-import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
+import { signedWithPair, signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows/clients/tarvo';
 import { type Amount, moneyText, pesos } from '../../../money';
@@ -120,11 +120,11 @@ export const forex = {
     slot: 'TarvoCashInCheckReferenceNumberResponse',
     startsFresh: true,
     resets: [RESET_BEFORE_SUMMARY],
-    fields: (referenceID: string, { regcode }: Signer) => ({
+    fields: (referenceID: string) => ({
       actionId: 'qrx_tarvo/check_ref_cashin',
       dev_id: deviceId(),
       referenceID,
-      regcode,
+      regcode: signer().regcode,
     }),
     via: findByTarvo,
   }),
@@ -134,8 +134,8 @@ export const forex = {
     slot: 'TarvoCashInSubmitTransactionResponse',
     startsFresh: true,
     resets: [RESET_ERROR],
-    fields: (transaction: TarvoTransaction, transpass: string, member: Signer) =>
-      tarvoPayment('qrx_tarvo/process_tarvo_cashin', transaction, transpass, member),
+    fields: (transaction: TarvoTransaction, transpass: string) =>
+      tarvoPayment('qrx_tarvo/process_tarvo_cashin', transaction, transpass),
     via: namedAction({ T: trackingNumber }),
     deed: ({ objectId }) => `Tarvo Cash-In, Reference Number ${shown(objectId)}`,
     done: ({ data }, [transaction]) => to('TarvoCashInSuccess', { transaction, number: data.T }),
@@ -145,14 +145,14 @@ export const forex = {
     types: loading('FOREX_VUDEV_CHECK_BALANCE'),
     slot: 'ForexVudevCheckBalanceResponse',
     startsFresh: true,
-    fields: (currency: string, transferred: string, signer: Signer) => ({
+    fields: (currency: string, transferred: string) => ({
       actionId: 'qrx_vudev_service/forexecash_currencyrates',
-      session: signer.session,
-      regcode: signer.regcode,
+      session: signer().session,
+      regcode: signer().regcode,
       dev_id: deviceId(),
       amount: transferred || 1,
       currency,
-      ...signedWithPair(signer),
+      ...signedWithPair(),
     }),
     via: namedAction({ R: amount, INFO: rows(feeBand) }),
     keep: ({ data: { R, INFO } }, { currency }): CurrencyRate => ({ currency, rate: R, bands: INFO }),
@@ -162,14 +162,14 @@ export const forex = {
     types: loading('FOREX_VUDEV_CHECK_RATES'),
     slot: 'ForexVudevCheckRatesResponse',
     startsFresh: true,
-    fields: (order: ForexOrder, signer: Signer) => ({
+    fields: (order: ForexOrder) => ({
       actionId: 'qrx_vudev_service/forexecash_rates',
-      regcode: signer.regcode,
+      regcode: signer().regcode,
       dev_id: deviceId(),
       amount: order.amount,
       currency: order.currency,
       sourcetype: order.sourcetype,
-      ...signedWithPair(signer),
+      ...signedWithPair(),
     }),
     via: namedAction({ sysfee: fee, charge: fee }),
     keep: ({ data: { sysfee, charge } }, _sent, order): ForexQuote => ({ ...order, sysfee, charge }),
@@ -180,17 +180,17 @@ export const forex = {
     slot: 'ForexVudevTransactionResponse',
     startsFresh: true,
     resets: [RESET_ERROR],
-    fields: async (quote: ForexQuote, _total: string, signer: Signer, transpass: string) => ({
+    fields: async (quote: ForexQuote, _total: string, transpass: string) => ({
       actionId: 'qrx_vudev_service/forextransfer_to_vudev_confirm_latest',
       dev_id: deviceId(),
-      regcode: signer.regcode,
+      regcode: signer().regcode,
       clientregcode: quote.clientregcode,
       sourcetype: quote.sourcetype,
       amount: quote.amount,
       currency: quote.currency,
       ip: await ipAddress(),
       transpass,
-      ...signedWithPassword(signer, transpass),
+      ...signedWithPassword(transpass),
     }),
     via: namedAction({ TN: trackingNumber }),
     keep: ({ data }, { clientregcode }, _quote, total): SentForex => ({
@@ -208,13 +208,13 @@ export const forex = {
     slot: 'VudevConversionRatesResponse',
     startsFresh: true,
     resets: [RESET_ERROR],
-    fields: (order: ConversionOrder, signer: Signer) => ({
+    fields: (order: ConversionOrder) => ({
       actionId: 'qrx_vudev_service/vudev_to_forextrade_new',
       dev_id: deviceId(),
-      regcode: signer.regcode,
+      regcode: signer().regcode,
       amount: order.amount,
       currency: order.currency,
-      ...signedWithPair(signer),
+      ...signedWithPair(),
     }),
     via: namedAction({ C: maybe(text), R: amount, EC: maybe(amount), FA: maybe(amount) }),
     keep: ({ data: { M, C, R, EC, FA } }, _sent, order): ConversionQuote => ({
@@ -232,14 +232,14 @@ export const forex = {
     slot: 'VudevConversionSubmitResponse',
     startsFresh: true,
     resets: [RESET_ERROR_SUBMIT],
-    fields: async (order: ConversionOrder, signer: Signer, transpass: string) => ({
+    fields: async (order: ConversionOrder, transpass: string) => ({
       actionId: 'qrx_vudev_service/vudev_to_forextrade_confirm_new',
       dev_id: deviceId(),
-      regcode: signer.regcode,
+      regcode: signer().regcode,
       amount: order.amount,
       currency: order.currency,
       transpass,
-      ...signedWithPassword(signer, transpass),
+      ...signedWithPassword(transpass),
       ip: await ipAddress(),
     }),
     via: namedAction({ TN: trackingNumber }),
@@ -255,15 +255,15 @@ function fund(currency: ForeignCurrency, action: string, { tellsAddress = true }
     startsFresh: true,
     resets: [RESET_BEFORE_SUMMARY],
     errorResets: [RESET_ERROR],
-    fields: async ({ d_regcode, ...order }: FundOrder, { regcode, session }: Signer, transpass: string) => ({
+    fields: async ({ d_regcode, ...order }: FundOrder, transpass: string) => ({
       actionId: `qrx_funding_service/${action}`,
       dev_id: deviceId(),
-      session,
-      regcode,
+      session: signer().session,
+      regcode: signer().regcode,
       d_regcode,
       amount: order.amount,
       transpass,
-      ...signedWithPassword({ regcode, session }, transpass),
+      ...signedWithPassword(transpass),
       ...(tellsAddress && { ip: await ipAddress() }),
     }),
     via: namedAction(sentFund),

@@ -20,7 +20,7 @@ import {
 import { isMereYes } from '../../../api/heard';
 import { fullName } from '../../../api/fullName';
 import type { RequestError } from '../../../api/RequestError';
-import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
+import { signedWithPair, signedWithPassword, signer } from '../../../api/signature';
 import { namedAction, post } from '../../../api/transports';
 import { registrationUnclear } from '../../../flows/clients/clientRequests';
 import { idRegistration, type IdOwner, type RegisteredId } from '../../../flows/clients/idRequests';
@@ -103,10 +103,10 @@ export const maya = {
     types: inProgress('VELMORA_TO_MAYA_SEARCH_CLIENT'),
     slot: 'VelmoraToMayaSearchClientResponse',
     resets: [RESET_ERROR],
-    fields: (search: Search, { regcode }: { regcode: string }) =>
+    fields: (search: Search) =>
       'trackno' in search
-        ? { regcode, dev_id: deviceId(), option: '2', trackno: search.trackno }
-        : { dev_id: deviceId(), option: search.option, name: search.name, regcode },
+        ? { regcode: signer().regcode, dev_id: deviceId(), option: '2', trackno: search.trackno }
+        : { dev_id: deviceId(), option: search.option, name: search.name, regcode: signer().regcode },
     via: smartMoney('searchSmartpaymaya', found),
     keep: (reply, _sent, search) => {
       const { message, data } = reply;
@@ -133,11 +133,11 @@ export const maya = {
     types: inProgress('VELMORA_TO_MAYA_FETCH_RATES'),
     slot: 'VelmoraToMayaFetchRatesResponse',
     resets: [RESET_ERROR],
-    fields: (order: MayaOrder, signer: Signer) => ({
+    fields: (order: MayaOrder) => ({
       dev_id: deviceId(),
-      regcode: signer.regcode,
+      regcode: signer().regcode,
       amount: order.amount,
-      ...signedWithPair(signer),
+      ...signedWithPair(),
     }),
     via: smartMoney('smartpayamayaRates', { data: tuple([record({ service_charge: fee })]) }),
     keep: ({ data: [rate] }, _sent, order): MayaQuote => ({ ...order, charge: rate.service_charge }),
@@ -147,12 +147,12 @@ export const maya = {
     types: inProgress('VELMORA_TO_MAYA_SUBMIT_TRANSACTION'),
     slot: 'VelmoraToMayaConfirmResponse',
     resets: [RESET_ERROR],
-    fields: (quote: MayaQuote, signer: Signer, transactionPassword: string) => {
+    fields: (quote: MayaQuote, transactionPassword: string) => {
       const { sender, beneficiary, idTypeSelected, smartmoneynumber, amount, charge: _, ...others } = quote;
       return {
         dev_id: deviceId(),
-        regcode: signer.regcode,
-        session: signer.session,
+        regcode: signer().regcode,
+        session: signer().session,
         id: sender.customerId,
         beneficiaryId: beneficiary.beneficiaryId,
         senderId: idTypeSelected.id,
@@ -164,7 +164,7 @@ export const maya = {
         // Whatever else is asked needs a name here.
         ...(others satisfies Record<string, never>),
         transactionPassword,
-        ...signedWithPassword(signer, transactionPassword),
+        ...signedWithPassword(transactionPassword),
       };
     },
     via: smartMoney('submitSmartpaymaya', logged),
@@ -180,9 +180,9 @@ export const maya = {
     types: inProgress('VELMORA_TO_MAYA_OTP_SUBMIT'),
     slot: 'VelmoraToMayaOTPSubmitResponse',
     resets: [RESET_ERROR],
-    fields: (trackno: Carried, verificationCode: string, { session, regcode }: Signer) => ({
-      session,
-      regcode,
+    fields: (trackno: Carried, verificationCode: string) => ({
+      session: signer().session,
+      regcode: signer().regcode,
       verificationCode,
       trackno,
     }),
@@ -198,12 +198,12 @@ export const maya = {
     types: loading('MAYA_RESEND_OTP'),
     slot: 'MayaResendVerificationResponse',
     resets: [RESET_ERROR],
-    fields: (trackno: Carried, signer: Signer) => ({
+    fields: (trackno: Carried) => ({
       actionId: 'qrx_paymaya_service_rev2/vudev_to_paymaya_otp_resend',
       dev_id: deviceId(),
-      regcode: signer.regcode,
+      regcode: signer().regcode,
       trackno,
-      ...signedWithPair(signer),
+      ...signedWithPair(),
     }),
     via: namedAction({}),
   }),
@@ -256,10 +256,10 @@ interface Named {
 /** Registers what a form holds, whose fields stand in the order that the partner wants. */
 function registration(name: string) {
   return {
-    fields: (client: Named, { session, regcode }: Signer) => ({
+    fields: (client: Named) => ({
       actionId: `v2-smartmoney-paymaya/${name}`,
-      session,
-      regcode,
+      session: signer().session,
+      regcode: signer().regcode,
       dev_id: deviceId(),
       ...client,
     }),

@@ -1,5 +1,5 @@
 import { amount, fee, trackingNumber } from '../../../api/answers';
-import { signedWithPassword, type Signer } from '../../../api/signature';
+import { signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
@@ -23,13 +23,13 @@ export const padala = {
     types: inProgress('SEND_VUDEV_PADALA'),
     slot: 'SendVudevPadalaResponse',
     resets: [RESET_ERROR],
-    fields: ({ amount: sent }: ClientOrder, signer: Signer, transpass: string) => ({
+    fields: ({ amount: sent }: ClientOrder, transpass: string) => ({
       actionId: 'qrx_vudev_service/remittance_send_vudev_padala',
       dev_id: deviceId(),
       amount: sent,
       transpass,
-      regcode: signer.regcode,
-      ...signedWithPassword(signer, transpass),
+      regcode: signer().regcode,
+      ...signedWithPassword(transpass),
     }),
     via: namedAction({ C: fee, CM: fee, T: amount }),
     keep: ({ data }, _sent, order): PricedPadala => ({
@@ -44,13 +44,13 @@ export const padala = {
     types: inProgress('SEND_VUDEV_PADALA_CONFIRM'),
     slot: 'SendVudevPadalaConfirmResponse',
     resets: [RESET_ERROR],
-    fields: (padala: PricedPadala, signer: Signer, transpass: string) => {
+    fields: (padala: PricedPadala, transpass: string) => {
       const { sender, beneficiary, amount, charge: _, commission: __, total: ___, ...others } = padala;
       return {
         actionId: 'qrx_vudev_service/remittance_send_vudev_padala_confirm',
         dev_id: deviceId(),
         ip_address: fixedAddress,
-        regcode: signer.regcode,
+        regcode: signer().regcode,
         transpass,
         amount,
         sender_id: sender.loyaltycardno,
@@ -59,7 +59,7 @@ export const padala = {
         bene_name: beneficiary.fullname,
         // Whatever else is asked needs a name here.
         ...(others satisfies Record<string, never>),
-        ...signedWithPassword(signer, transpass),
+        ...signedWithPassword(transpass),
       };
     },
     via: namedAction({ TN: trackingNumber }),

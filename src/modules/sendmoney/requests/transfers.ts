@@ -16,7 +16,7 @@ import {
   words,
 } from '../../../api/answers';
 import { RestApi } from '../../../api/RestApi';
-import { signedWithPair, signedWithPassword, type Signer } from '../../../api/signature';
+import { signedWithPair, signedWithPassword, signer } from '../../../api/signature';
 import { accepted, namedAction, post } from '../../../api/transports';
 import { clientSearch } from '../../../flows/clients/clientRequests';
 import { idTypes } from '../../../flows/clients/idRequests';
@@ -54,9 +54,7 @@ export interface ChargesQuote {
   total: number;
 }
 
-interface ChargesRequest extends Signer, Omit<ChargesQuote, 'charge' | 'total'> {
-  /** the member's own number */
-  mobile: string;
+interface ChargesRequest extends Omit<ChargesQuote, 'charge' | 'total'> {
   nextScreen: string;
 }
 
@@ -94,9 +92,9 @@ const eccash = {
   errorResets: [RESET_ERROR],
   deed: ({ service, first_field, amount: sent }: ChargesQuote) =>
     `${service}, ${first_field}, ${pesos(sent)}`,
-  fields: async (quote: ChargesQuote, sender: Signer, transpass: string) => ({
+  fields: async (quote: ChargesQuote, transpass: string) => ({
     ip_address: await ipAddress(),
-    regcode: sender.regcode,
+    regcode: signer().regcode,
     dev_id: deviceId(),
     actionId: 'qrx_vudev_ecpay/transact_eccash',
     service: quote.service,
@@ -105,7 +103,7 @@ const eccash = {
     amount: quote.amount,
     total: quote.total,
     transpass,
-    ...signedWithPassword(sender, transpass),
+    ...signedWithPassword(transpass),
   }),
   via: namedAction({ TN: trackingNumber }),
   keep: (
@@ -122,7 +120,11 @@ export const transfers = {
     types: loading('SEND_MONEY_CHECKING'),
     slot: 'validateRegcode',
     resets: [RESET_BEFORE_SUMMARY],
-    fields: (record: Signer & { receiverRegcode: string; amount: number; transPass: string }) => record,
+    fields: (order: { receiverRegcode: string; amount: number; transPass: string }) => ({
+      session: signer().session,
+      regcode: signer().regcode,
+      ...order,
+    }),
     via: async (order: object) =>
       read(walletCheck, accepted(await RestApi.callPost('/v2-service/VudevToVudev-create', order))),
     keep: (reply, _sent, order) => ({ ...reply, amount: order.amount, code: 200 }),
@@ -132,11 +134,11 @@ export const transfers = {
     types: SEND_MONEY,
     slot: 'vudev2vudev',
     errorResets: [RESET_ERROR],
-    fields: (check: WalletCheck, { session, regcode }: Signer, transPass: string) => ({
+    fields: (check: WalletCheck, transPass: string) => ({
       ...check,
       transPass,
-      session,
-      regcode,
+      session: signer().session,
+      regcode: signer().regcode,
       trackingno: check.trackingNo,
       receiverRegcode: check.regcode,
       amount: pesos(check.amount),
@@ -163,13 +165,15 @@ export const transfers = {
     types: loading('GCASH_RATES'),
     slot: 'rates',
     resets: [RESET_BEFORE_SUMMARY],
-    fields: async ({ regcode, ...record }: ChargesRequest) => ({
+    fields: async (asked: ChargesRequest) => ({
       ip_address: await ipAddress(),
-      regcode,
+      regcode: signer().regcode,
       dev_id: deviceId(),
-      ...signedWithPair({ regcode, session: record.session }),
+      ...signedWithPair(),
       actionId: 'qrx_vudev_ecpay/eccash_get_charges',
-      ...record,
+      session: signer().session,
+      mobile: signer().mobile,
+      ...asked,
     }),
     via: namedAction({ R: record({ charge: fee }) }),
     keep: ({ data }, { service, first_field, second_field, amount: sent }) => {
@@ -193,15 +197,15 @@ export const transfers = {
     types: loading('CONVERT_TO_LOADWALLET'),
     slot: 'converttoloadwallet',
     errorResets: [RESET_ERROR],
-    fields: (order: LoadWalletOrder, sender: Signer, transpass: string, data: SessionRecord) => ({
-      session: sender.session,
-      regcode: sender.regcode,
+    fields: (order: LoadWalletOrder, transpass: string, data: SessionRecord) => ({
+      session: signer().session,
+      regcode: signer().regcode,
       data,
       amount: order.amount,
       transpass,
       dev_id: deviceId(),
       actionId: 'qrx_vudev_service/vudev_to_loadfund',
-      ...signedWithPassword(sender, transpass),
+      ...signedWithPassword(transpass),
     }),
     via: namedAction({ TN: trackingNumber }),
     keep: ({ data }, sent): SentToLoadWallet => ({ amount: sent.amount, trackingno: data.TN }),
@@ -212,10 +216,10 @@ export const transfers = {
   FetchForexRates: request({
     types: inProgress('FETCH_FOREX_RATES'),
     slot: 'FetchForexRatesResponse',
-    fields: ({ regcode }: { regcode: string }) => ({
+    fields: () => ({
       actionId: 'qrx_vudev_service/get_foreign_exchange_rate',
       dev_id: deviceId(),
-      regcode,
+      regcode: signer().regcode,
     }),
     via: namedAction(forexRateRows),
   }),

@@ -1,6 +1,6 @@
 import { fee, trackingNumber, type Carried } from '../../../api/answers';
 import { fullName } from '../../../api/fullName';
-import { signedWithPassword, type Signer } from '../../../api/signature';
+import { signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
 import { countries } from '../../../flows/clients/countries';
@@ -108,14 +108,14 @@ export const westernUnion = {
     types: inProgress('WESTERN_UNION_CHECK_RATES'),
     slot: 'WesternUnionCheckRatesResponse',
     resets: [RESET_BEFORE_SUMMARY],
-    fields: async (order: WesternOrder, { regcode }: Signer) => ({
+    fields: async (order: WesternOrder) => ({
       actionId: `${service}/get_western_union_charge`,
       dev_id: deviceId(),
       amount: order.amount,
       country: order.country,
       currency: 'PHP',
       bb_country: 'DOMESTIC',
-      regcode,
+      regcode: signer().regcode,
       ip_address: await ipAddress(),
     }),
     via: namedAction({ C: fee }),
@@ -130,14 +130,14 @@ export const westernUnion = {
     types: inProgress('WESTERN_UNION_SEND_CONFIRM'),
     slot: 'WesternUnionSendConfirmResponse',
     resets: [RESET_ERROR],
-    fields: async (order: PricedWesternOrder, signer: Signer, transpass: string) => {
+    fields: async (order: PricedWesternOrder, transpass: string) => {
       const { sender, beneficiary, senderId } = order;
       const { city, province, postalCode, occupation, positionLevel, ...more } = order.information;
       const { relationshipToBeneficiary, employer, sourceOfFund, country, nationality, ...others } = more;
       return {
         actionId: `${service}/vudev_to_western`,
         dev_id: deviceId(),
-        regcode: signer.regcode,
+        regcode: signer().regcode,
         transpass,
         sender_id: sender.loyaltycardno,
         beneficiary_id: beneficiary.loyaltycardno,
@@ -167,7 +167,7 @@ export const westernUnion = {
         destination_country_code: 'Philippines',
         destination_currency_code: 'PHP',
         state_code: 'PH',
-        ...signedWithPassword(signer, transpass),
+        ...signedWithPassword(transpass),
         ip: await ipAddress(),
       };
     },

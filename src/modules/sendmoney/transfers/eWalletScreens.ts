@@ -37,8 +37,8 @@ export function eWalletScreens({ service, account, mobile, rules, receipt, ...ow
       amount: amountRules(form.amount),
       ...rules?.(form),
     }),
-    quote: ({ rates }, { amount, ...named }, member) =>
-      rates({ ...member, service, ...named, amount: Number(amount), nextScreen: `${route}Confirmation` }),
+    quote: ({ rates }, { amount, ...named }) =>
+      rates({ service, ...named, amount: Number(amount), nextScreen: `${route}Confirmation` }),
 
     summary: ({ first_field, second_field, amount, charge, total }) => ({
       rows: [

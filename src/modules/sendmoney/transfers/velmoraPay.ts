@@ -26,10 +26,8 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
   rules: ({ amount }) => ({ amount: amountRules(amount) }),
   tellsFirst: true,
 
-  quote: ({ checkingRegcode }, { dregcode, amount, transpass }, { session, regcode }) =>
+  quote: ({ checkingRegcode }, { dregcode, amount, transpass }) =>
     checkingRegcode({
-      session,
-      regcode,
       receiverRegcode: dregcode,
       amount: Number(amount),
       transPass: transpass,

@@ -2,20 +2,18 @@ import { VelmoraShopIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { useOnOpen } from '../../../navigation/useOnOpen';
-import { useSession } from '../../../store/useSession';
 import { useActions } from '../requests';
 import { to } from '../routes';
 
 const services = [{ name: 'Shop' }, { name: 'Transaction Reports' }, { name: 'Inventory Reports' }] as const;
 
 export default function MLMShop() {
-  const signer = useSession();
   const { FetchProductList, resetError } = useActions();
 
   // The products are on their way before the member opens the shop.
   useOnOpen(() => {
     resetError();
-    FetchProductList(signer);
+    FetchProductList();
   });
 
   return (

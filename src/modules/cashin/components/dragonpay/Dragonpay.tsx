@@ -18,7 +18,6 @@ import { useOnCovered } from '../../../../navigation/useOnCovered';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { amountRules, required, validators } from '../../../../validators';
 import { paymentPage } from '../../dragonpay';
 import { useActions } from '../../requests';
@@ -26,7 +25,6 @@ import { useActions } from '../../requests';
 /** Announces a payment to the network, and opens the page on which the member makes it. */
 export default function Dragonpay() {
   const actions = useActions();
-  const member = useSession();
   const email = useStore(({ login }) => shown(login.session.EMAIL));
   const { values, field, passes } = useForm({ amount: '', fundtype: '', transpass: '' });
   const { amount, fundtype, transpass } = values;
@@ -39,7 +37,7 @@ export default function Dragonpay() {
   const announcing = useRequest(actions.FundRequestDP, {
     onReply: ({ payment }) => openPaymentPage('Dragonpay', paymentPage(payment, AppConfig.dragonpay)),
   });
-  useOnOpen(() => numbering.ask(member));
+  useOnOpen(() => numbering.ask());
   // Whoever was led away submits again: no payment is announced by itself.
   useOnCovered(() => {
     setWaiting(undefined);
@@ -55,13 +53,13 @@ export default function Dragonpay() {
     if (!isRight) return;
     if (numbering.reply) return announce(numbering.reply.data.TN, values);
     setWaiting(values);
-    numbering.ask(member);
+    numbering.ask();
   }
 
   function announce(txnid: Id, submitted: typeof values) {
     setWaiting(undefined);
     const payment = { txnid, amount: Number(submitted.amount).toFixed(2), email };
-    announcing.ask(payment, member, submitted.transpass);
+    announcing.ask(payment, submitted.transpass);
   }
 
   const isBusy = announcing.isBusy || (numbering.isBusy && waiting !== undefined);

@@ -16,7 +16,6 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { useDraftEnd } from '../../../../store/draft';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
 import { depositRange, type DepositChannel } from '../../channels';
 import { useActions } from '../../requests';
@@ -25,7 +24,6 @@ import { proof } from './proof';
 /** Takes the proof of a deposit, and files it for the network to check. */
 export default function BankVerify() {
   const { name: bank = '' } = useParams<DepositChannel>();
-  const { mobile, ...member } = useSession();
   const { values, field, passes, clear } = useForm(proof);
   // Whoever comes back approves anew.
   useDraftEnd({ empty: () => proof.empty('transpass') });
@@ -50,7 +48,7 @@ export default function BankVerify() {
     if (!isRight || !hasSlip) return;
     const datetime = `${manila(date).format('YYYY/MM/DD')} ${manila(time).format('HH:mm:ss')}`;
     const deposit = { refno, amount, datetime, transpass, slip: slip.uri };
-    filing.ask({ ...member, mobileno: mobile, institution: bank, ...deposit });
+    filing.ask({ institution: bank, ...deposit });
   }
 
   /** A field whose edits take all messages away. */

@@ -10,7 +10,6 @@ import { pesos } from '../../../../money';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { isSecondTap } from '../../../../platform/strayTap';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import type { HotelProperty, HotelRoom } from '../../records';
 import { useActions } from '../../requests';
 import { fits, nightsText, stayPrice, type HotelSearchParams } from '../../stay';
@@ -35,10 +34,9 @@ export function AvailableRoomList({
   onBookingChat,
 }: AvailableRoomListProps) {
   const actions = useActions();
-  const member = useSession();
   const [selected, setSelected] = useState<HotelRoom[]>([]);
   const fetching = useRequest(actions.FetchRoomsHotel, { showsRefusal: true });
-  useOnOpen(() => fetching.ask(item.id, member));
+  useOnOpen(() => fetching.ask(item.id));
   const rooms = useRefilledList(fetching.reply?.data);
 
   const toggle = (room: HotelRoom) =>

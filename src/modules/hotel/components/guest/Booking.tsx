@@ -9,7 +9,6 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { useForm } from '../../../../forms/useForm';
 import { notPast } from '../../../../manila';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import type { HotelProperty } from '../../records';
 import { useActions } from '../../requests';
@@ -42,7 +41,6 @@ const blank: Wishes = {
 /** Asks a guest where and when, and who comes along. */
 export function Booking({ setSearch, onFound }: BookingProps) {
   const actions = useActions();
-  const { regcode, session } = useSession();
   const { values, field, set, passes } = useForm(blank);
   const { location, checkIn, checkOut, rooms, adult, children } = values;
   const searching = useRequest(actions.SearchHotels, { onReply: ({ data }) => onFound(data) });
@@ -55,8 +53,6 @@ export function Booking({ setSearch, onFound }: BookingProps) {
     });
     if (!isComplete || !checkIn || !checkOut) return;
     const search = {
-      session,
-      regcode,
       property_location: location,
       occupancy_count: adult + children,
       checkIn,

@@ -5,7 +5,6 @@ import { SectionHeading } from '../../../../components/SectionHeading';
 import { pesos } from '../../../../money';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { ownerOf, type HotelProperty } from '../../records';
 import { useActions } from '../../requests';
 import { fits, nightsText, stayPrice, type HotelSearchParams } from '../../stay';
@@ -26,9 +25,8 @@ interface SelectedItemProps {
 /** A property as its guests see it. */
 export function SelectedItem({ item, searchParams, onNext }: SelectedItemProps) {
   const actions = useActions();
-  const member = useSession();
   const rooms = useRequest(actions.FetchRoomsHotel, { showsRefusal: true });
-  useOnOpen(() => rooms.ask(item.id, member));
+  useOnOpen(() => rooms.ask(item.id));
   const fitting = rooms.reply?.data.filter((room) => fits(room, searchParams)) ?? [];
   const isOffered = fitting.length > 0;
   return (

@@ -16,7 +16,6 @@ import type { PickedPicture } from '../../../../platform/pickPicture';
 import type { Position } from '../../../../platform/position';
 import { useErrorHandler } from '../../../../store/reportError';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { PropertyDetails } from '../../requests/lodgings';
@@ -55,7 +54,6 @@ const manila = { latitude: 14.5995, longitude: 120.9842 };
 
 export function AddProperty({ position, onProperties }: AddPropertyProps) {
   const actions = useActions();
-  const member = useSession();
   const { values, field, set, passes, clear } = useForm({ ...blank, spot: position });
   const { place, spot } = values;
   const [isMarked, setIsMarked] = useState(false);
@@ -91,7 +89,7 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
     const street = place?.terms.slice(0, 2).map(({ value }) => value);
     const property_location =
       values.location === place?.description && street ? street.join(' ') : values.location;
-    adding.ask({ ...values, property_location }, spot, member, picture.uri);
+    adding.ask({ ...values, property_location }, spot, picture.uri);
   }
 
   return (

@@ -1,7 +1,6 @@
 import { photoPasses } from '../../../../components/inputs/photoPasses';
 import { showAlert } from '../../../../platform/alert';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import type { HotelProperty } from '../../records';
 import { useActions } from '../../requests';
@@ -23,7 +22,6 @@ const blank: Omit<RoomEntry, 'id'> = {
 
 export function AddRooms({ selectedProperty, onRooms }: AddRoomsProps) {
   const actions = useActions();
-  const member = useSession();
   const adding = useRequest(actions.AddPropertyRoom, {
     onReply: () =>
       showAlert('Information', 'Room successfully added!', [{ text: 'Okay', onPress: onRooms }], {
@@ -38,7 +36,7 @@ export function AddRooms({ selectedProperty, onRooms }: AddRoomsProps) {
       pictureRule={required}
       isSaving={adding.isBusy}
       onSave={({ picture, ...room }) =>
-        photoPasses(picture) && adding.ask(selectedProperty.id, room, member, picture.uri)
+        photoPasses(picture) && adding.ask(selectedProperty.id, room, picture.uri)
       }
     />
   );

@@ -3,7 +3,6 @@ import { IconInputDropdown } from '../../../../components/inputs/IconInputDropdo
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { useForm } from '../../../../forms/useForm';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import type { HotelProperty } from '../../records';
 import { useActions } from '../../requests';
@@ -19,7 +18,6 @@ interface EditPropertyProps {
 
 export function EditProperty({ item, setItem }: EditPropertyProps) {
   const actions = useActions();
-  const member = useSession();
   const { values, field, passes } = useForm({
     id: item.id,
     picture: storedPicture(item.property_image),
@@ -33,7 +31,7 @@ export function EditProperty({ item, setItem }: EditPropertyProps) {
   function onSave() {
     const { picture, property_name } = values;
     if (passes({ property_name: required(property_name) })) {
-      saving.ask(item, values, member, newPicture(picture, item.property_image));
+      saving.ask(item, values, newPicture(picture, item.property_image));
     }
   }
 

@@ -1,6 +1,5 @@
 import { shown } from '../../../../api/answers';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { roomStatus, type HotelRoom } from '../../records';
 import { useActions } from '../../requests';
 import { RoomForm } from './RoomForm';
@@ -14,7 +13,6 @@ interface EditRoomProps {
 
 export function EditRoom({ item, setItem }: EditRoomProps) {
   const actions = useActions();
-  const member = useSession();
   const saving = useRequest(actions.EditRoomHotel, { onReply: ({ data }) => setItem(data) });
   return (
     <RoomForm
@@ -29,7 +27,7 @@ export function EditRoom({ item, setItem }: EditRoomProps) {
       capacity="Quantity"
       icon="hotelblue"
       isSaving={saving.isBusy}
-      onSave={({ picture, ...room }) => saving.ask(item, room, member, newPicture(picture, item.room_image))}
+      onSave={({ picture, ...room }) => saving.ask(item, room, newPicture(picture, item.room_image))}
     />
   );
 }

@@ -1,6 +1,5 @@
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import type { HotelProperty } from '../../records';
 import { useActions } from '../../requests';
 import { FilteredList } from '../FilteredList';
@@ -10,9 +9,8 @@ import { typeFilters } from '../propertyTypes';
 /** The member's own properties. */
 export function HotelList({ setSelectedItem }: { setSelectedItem: (property: HotelProperty) => void }) {
   const actions = useActions();
-  const member = useSession();
   const fetching = useRequest(actions.FetchHotelProperty, { showsRefusal: true });
-  useOnOpen(() => fetching.ask(member));
+  useOnOpen(() => fetching.ask());
   return (
     <FilteredList filters={typeFilters} rows={fetching.reply?.data} failure={fetching.error?.message}>
       {(property) => <PropertyCard item={property} onSelected={() => setSelectedItem(property)} />}

@@ -4,7 +4,6 @@ import { Button } from '../../../../components/Button';
 import { Colors, Size } from '../../../../components/Colors';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { roomStatus, type HotelProperty, type HotelRoom } from '../../records';
 import { useActions } from '../../requests';
 import { nightPrice } from '../../stay';
@@ -19,9 +18,8 @@ interface RoomListProps {
 /** The rooms of one of the member's properties. */
 export function RoomList({ selectedProperty, setSelectedItem }: RoomListProps) {
   const actions = useActions();
-  const member = useSession();
   const fetching = useRequest(actions.FetchRoomsHotelOwner, { showsRefusal: true });
-  useOnOpen(() => fetching.ask(selectedProperty.id, member));
+  useOnOpen(() => fetching.ask(selectedProperty.id));
   return (
     <FilteredList
       filters={filters}

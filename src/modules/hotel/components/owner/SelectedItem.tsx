@@ -6,7 +6,6 @@ import { MoreLink } from '../../../../components/MoreLink';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { ownerOf, type HotelProperty } from '../../records';
 import { useActions } from '../../requests';
 import { nightPrice } from '../../stay';
@@ -26,9 +25,8 @@ interface SelectedItemProps {
 /** A property as its owner sees it. */
 export function SelectedItem({ item, onRooms, onAddRooms, onEditProperty }: SelectedItemProps) {
   const actions = useActions();
-  const member = useSession();
   const rooms = useRequest(actions.FetchRoomsHotelOwner, { showsRefusal: true });
-  useOnOpen(() => rooms.ask(item.id, member));
+  useOnOpen(() => rooms.ask(item.id));
   return (
     <DetailPage
       picture={item.property_image}

@@ -2,17 +2,15 @@ import { SheetList } from '../../../../components/SheetList';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useOnFront } from '../../../../navigation/useOnFront';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import { HistoryItem } from './HistoryItem';
 
 /** The stays that the member has booked. One that isn't paid can be paid here. */
 export default function History() {
   const actions = useActions();
-  const { regcode } = useSession();
   const fetching = useRequest(actions.TransactionHistory, { showsRefusal: true });
   // Whoever comes back from a payment must not find its stay unpaid.
-  useOnFront(() => fetching.ask(regcode));
+  useOnFront(() => fetching.ask());
   const { reply, error } = fetching;
   return (
     <SheetScreen

@@ -13,7 +13,6 @@ import { useOnFront } from '../../../../navigation/useOnFront';
 import { showAlert } from '../../../../platform/alert';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import { PlanItem } from './PlanItem';
 import type { Product } from './Product';
@@ -28,7 +27,6 @@ export function PlanPicker<Tab extends object, Plan extends object, Told>({
 }: PlanPickerProps<Tab, Plan, Told>) {
   const { tab: tabOf, wallet, hasCurrency } = product;
   const actions = useActions();
-  const signer = useSession();
   const held = useStore(({ loading }) => product.held?.(loading));
   const [tabId, setTabId] = useState<number | string>();
   const [chosen, setChosen] = useState<Plan>();
@@ -38,7 +36,7 @@ export function PlanPicker<Tab extends object, Plan extends object, Told>({
     JSON.stringify([product.idOf(plan), product.row(plan), product.total(plan)]);
 
   // What was chosen from the list of an earlier visit must be offered in the new one.
-  const fetching = useRequest(() => product.fetch(actions, signer), {
+  const fetching = useRequest(() => product.fetch(actions), {
     onReply(reply) {
       const offered = chosen && product.list(reply).plans?.find((plan) => offerOf(plan) === offerOf(chosen));
       if (chosen && !offered) showAlert('Notice', 'This plan or its price has changed. Please choose again.');

@@ -1,4 +1,3 @@
-import type { Signer } from '../../../../api/signature';
 import type { TextFieldProps } from '../../../../components/inputs/FloatingInput';
 import type { Amount } from '../../../../money';
 import type { Route } from '../../../../navigation/routes';
@@ -43,7 +42,7 @@ export interface Product<Tab extends object, Plan extends object, Told = unknown
   /** The wallet must hold the price. Else only the server tests that. */
   isTested?: boolean;
 
-  fetch: (actions: Actions, signer: Signer) => Answer<Told>;
+  fetch: (actions: Actions) => Answer<Told>;
   /** Finds the plans and their tabs in an answer. A method, so that the other screens need not know what it is. */
   list(told: Told): { tabs: readonly Tab[]; plans?: readonly Plan[] };
   /** The answer of an earlier visit, where it shows until the new one is there. */
@@ -64,12 +63,7 @@ export interface Product<Tab extends object, Plan extends object, Told = unknown
   fee: string;
   total: (plan: Plan) => string;
   number: NumberField;
-  buy: (
-    actions: Actions,
-    purchase: Purchase<Tab, Plan>,
-    signer: Signer,
-    record: SessionRecord,
-  ) => Answer<Bought<Tab, Plan>>;
+  buy: (actions: Actions, purchase: Purchase<Tab, Plan>, record: SessionRecord) => Answer<Bought<Tab, Plan>>;
 
   badge: string;
   receipt: (bought: Bought<Tab, Plan>, total: string) => readonly Row[];

@@ -10,7 +10,6 @@ import { useParams } from '../../../../navigation/useParams';
 import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useWallet } from '../../../../store/useWallet';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
@@ -30,16 +29,13 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
   const { cardType, loadType } = useParams<Choice<Tab, Plan>>();
   const { wallet, hasCurrency, price, isTested, number } = product;
   const actions = useActions();
-  const signer = useSession();
   const record = useStore(({ login }) => login.session);
   const { balance } = useWallet(wallet);
   const form = useForm(entered);
   // Whoever comes back approves anew.
   useDraftEnd({ empty: () => entered.empty('password') });
   const { mobile } = form.values;
-  const buying = useRequest((purchase: Purchase<Tab, Plan>) =>
-    product.buy(actions, purchase, signer, record),
-  );
+  const buying = useRequest((purchase: Purchase<Tab, Plan>) => product.buy(actions, purchase, record));
   if (!cardType || !loadType) return null;
 
   const isTooDear = isTested && centavos(price(loadType)) > centavos(balance);

@@ -19,7 +19,7 @@ import { navigate } from '../../routes';
 export default function Ding() {
   const { DingFetchCountries } = useActions();
   const { options: countries, ...list } = useChoices(
-    ({ regcode }) => DingFetchCountries(regcode),
+    DingFetchCountries,
     ({ data }) => data.D?.Items,
     useStore(({ loading }) => loading.DingFetchCountriesResponse),
   );

@@ -2,7 +2,6 @@ import { shown } from '../../../../api/answers';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import { sum, useTopUp } from './useTopUp';
 
@@ -11,7 +10,6 @@ export default function DingSummary() {
   const { provider, number, countryName, operator, active, plancode } = topUp;
   const { SendCurrencyIso, SendValue, ReceiveCurrencyIso, ReceiveValue } = plancode.Maximum;
   const price = sum(SendCurrencyIso, SendValue);
-  const signer = useSession();
   const { DingFinalTransaction } = useActions();
   const sending = useRequest(DingFinalTransaction);
 
@@ -22,7 +20,7 @@ export default function DingSummary() {
       total={price}
       buttonLabel="Confirm and Pay"
       request={sending}
-      onConfirm={(transpass) => sending.ask(topUp, signer, transpass)}
+      onConfirm={(transpass) => sending.ask(topUp, transpass)}
     >
       <ReadOnlyField label="Mobile Number" value={`+${provider}${number}`} />
       <ReadOnlyField label="Country" value={countryName} />

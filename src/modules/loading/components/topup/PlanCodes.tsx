@@ -9,7 +9,6 @@ import { useRefilledList } from '../../../../components/useRefilledList';
 import { listFailure } from '../../../../flows/clients/useChoices';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import type { TopUpPlan } from '../../requests/topUp';
 import { navigate } from '../../routes';
@@ -19,11 +18,10 @@ import { sum, useTopUp } from './useTopUp';
 /** Offers the plans of one operator, by what they are good for. */
 export default function PlanCodes() {
   const topUp = useTopUp();
-  const { regcode } = useSession();
   const { DingFetchPlanCodes } = useActions();
   const [active, setActive] = useState<(typeof Product)[number]>(Product[0]);
   const fetching = useRequest(DingFetchPlanCodes);
-  useOnOpen(() => fetching.ask(topUp.operator, regcode));
+  useOnOpen(() => fetching.ask(topUp.operator));
 
   return (
     <SheetScreen

@@ -6,7 +6,6 @@ import { useRefilledList } from '../../../../components/useRefilledList';
 import { listFailure } from '../../../../flows/clients/useChoices';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import { navigate } from '../../routes';
 import { TopUpRow } from './TopUpRow';
@@ -16,10 +15,9 @@ import { useTopUp } from './useTopUp';
 export default function Provider() {
   const { flag, provider, number, countryName } = useTopUp();
   const destination = { flag, provider, number, countryName };
-  const { regcode } = useSession();
   const { DingFetchProviders } = useActions();
   const fetching = useRequest(DingFetchProviders);
-  useOnOpen(() => fetching.ask(destination, regcode));
+  useOnOpen(() => fetching.ask(destination));
   const operators = useRefilledList(fetching.reply?.data.D?.Items);
 
   return (

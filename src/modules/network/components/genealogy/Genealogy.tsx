@@ -22,7 +22,7 @@ export default function Genealogy() {
   // The last list stays while a new one is on its way, or doesn't come.
   const [members, setMembers] = useState<readonly Member[]>();
   const fetching = useRequest(useActions().GenealogyList, { onReply: setMembers });
-  const refresh = () => fetching.ask(regcode);
+  const refresh = () => fetching.ask();
   const nodes = FilterGenealogyList(members ?? []);
   const isMissing = !nodes.some(({ reg_code }) => reg_code === regcode);
 

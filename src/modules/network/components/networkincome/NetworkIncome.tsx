@@ -9,7 +9,6 @@ import { useForm } from '../../../../forms/useForm';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useWalletActions } from '../../../../store/wallets';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
@@ -19,7 +18,6 @@ import { ReviewDialog } from './ReviewDialog';
 
 /** What the member has earned from the network, which can be converted here. */
 export default function NetworkIncome() {
-  const member = useSession();
   const actions = useActions();
   const { fetchfund } = useWalletActions();
   const {
@@ -33,8 +31,8 @@ export default function NetworkIncome() {
   const income = useRequest(actions.FetchNetworkIncome);
   const mlmIncome = useRequest(actions.FetchNetworkMLMIncome);
   const refresh = () => {
-    income.ask(member);
-    mlmIncome.ask(member);
+    income.ask();
+    mlmIncome.ask();
   };
   useOnOpen(refresh);
 
@@ -72,7 +70,7 @@ export default function NetworkIncome() {
   function submit({ type }: Payout) {
     const { amount, transpass } = values;
     if (passes({ transpass: required(transpass) })) {
-      converting.ask({ amount, payout_type: type }, transpass, member);
+      converting.ask({ amount, payout_type: type }, transpass);
     }
   }
 

@@ -4,7 +4,6 @@ import { isSessionLost, unexplained } from '../../../../api/RequestError';
 import { useRefilledList } from '../../../../components/useRefilledList';
 import { useErrorHandler } from '../../../../store/reportError';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import type { ReportRow, reports, Search } from '../../requests/reports';
 
@@ -15,7 +14,6 @@ interface Answer {
 
 /** Asks for a report, and gives what a `SheetList` takes of the last answer. A failure stands in the rows' place. */
 export function useReport(request: keyof typeof reports, emptyText?: string) {
-  const member = useSession();
   const handleError = useErrorHandler();
   const [answer, setAnswer] = useState<Answer>();
   const asking = useRequest(useActions()[request], {
@@ -27,7 +25,7 @@ export function useReport(request: keyof typeof reports, emptyText?: string) {
   });
   const rows = useRefilledList(answer?.rows);
   return {
-    ask: (search?: Search) => asking.ask(member, search),
+    ask: (search?: Search) => asking.ask(search),
     forget() {
       asking.cancel();
       setAnswer(undefined);

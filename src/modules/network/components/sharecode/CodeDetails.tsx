@@ -59,7 +59,7 @@ export default function CodeDetails() {
       {isOpen && (
         <EmailModal
           isBusy={sharing.isBusy}
-          onSubmit={(email) => sharing.ask(member, email)}
+          onSubmit={(email) => sharing.ask(email)}
           onCancel={() => setIsOpen(false)}
         />
       )}

@@ -5,17 +5,15 @@ import { SearchField } from '../../../../components/inputs/SearchField';
 import { Loading } from '../../../../components/Loading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import { navigate } from '../../routes';
 import { CodeCard } from './CodeCard';
 
 /** The member's codes for new retailers. */
 export default function RetailerCode() {
-  const member = useSession();
   const fetching = useRequest(useActions().FetchRetailCodes);
   const [query, setQuery] = useState('');
-  const refresh = { isRefreshing: fetching.isBusy, onRefresh: () => fetching.ask(member) };
+  const refresh = { isRefreshing: fetching.isBusy, onRefresh: () => fetching.ask() };
   return (
     <>
       <SheetScreen heading="Dashboard" refresh={refresh}>

@@ -10,7 +10,6 @@ import { idSubmitted, type NewId } from '../../../../flows/clients/idRequests';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import type { RemittanceRoutes } from '../../routes';
 import { ChooseId } from './ChooseId';
@@ -23,7 +22,6 @@ export function CebuanaUploadId() {
   const [tab, setTab] = useState(tabs[0]);
   const [message, setMessage] = useState<string>();
   const { PayoutFetchValidId, CreateCebuanaRemittancePayout } = useActions();
-  const member = useSession();
   if (!remittance) return null;
 
   const { B_FN, B_LN, B_MN, B_BD } = remittance.Beneficiary ?? {};
@@ -51,7 +49,7 @@ export function CebuanaUploadId() {
           typePlaceholder="Please select ID"
           expiryLabel="Expiry Date"
           buttonLabel="Register"
-          register={(id: NewId) => CreateCebuanaRemittancePayout(owner, id, member, remittance.refNo)}
+          register={(id: NewId) => CreateCebuanaRemittancePayout(owner, id, remittance.refNo)}
           onRegistered={({ data }) => setMessage(data.M || idSubmitted)}
           onCancel={NavigationService.goBack}
         />

@@ -14,7 +14,6 @@ import { useForm } from '../../../../forms/useForm';
 import { moneyText, pesos } from '../../../../money';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 
@@ -29,7 +28,6 @@ interface ChooseIdProps {
 export function ChooseId({ remittance, owner, top }: ChooseIdProps) {
   const { Rates = {} } = remittance;
   const { CebuanaFetchAvailableId, SubmitCebuanaRemittancePayout } = useActions();
-  const member = useSession();
   const paying = useRequest(SubmitCebuanaRemittancePayout);
   const ids = useRegisteredIds(CebuanaFetchAvailableId, owner);
   const form = useForm(blank);
@@ -45,7 +43,7 @@ export function ChooseId({ remittance, owner, top }: ChooseIdProps) {
       form={form}
       rules={[{ id: required(id) }]}
       hasEye
-      onConfirm={(password) => id && paying.ask(remittance, id, password, member)}
+      onConfirm={(password) => id && paying.ask(remittance, id, password)}
       onCancel={NavigationService.goBack}
     >
       {top}

@@ -1,6 +1,5 @@
 import type { Carried } from '../../../../api/answers';
 import type { ServerActionReply } from '../../../../api/Request';
-import type { Signer } from '../../../../api/signature';
 import type { PictureKey } from '../../../../components/ImgResource';
 import type { IdOwner, NewId, RegisteredId } from '../../../../flows/clients/idRequests';
 import type { Amount } from '../../../../money';
@@ -10,10 +9,10 @@ import type { useActions } from '../../requests';
 
 /** What a partner is asked, in the order of the flow. */
 interface PayoutRequests<Remittance> {
-  lookUp: (reference: string, password: string, member: Signer) => Answer<ServerActionReply<Remittance>>;
-  fetchIds: (owner: IdOwner, member: Signer) => Answer<ServerActionReply<{ T_DATA?: RegisteredId[] }>>;
-  registerId: (owner: IdOwner, id: NewId, member: Signer, trackno?: Carried) => Answer<unknown>;
-  pay: (remittance: Remittance, id: RegisteredId, password: string, member: Signer) => Answer<unknown>;
+  lookUp: (reference: string, password: string) => Answer<ServerActionReply<Remittance>>;
+  fetchIds: (owner: IdOwner) => Answer<ServerActionReply<{ T_DATA?: RegisteredId[] }>>;
+  registerId: (owner: IdOwner, id: NewId, trackno?: Carried) => Answer<unknown>;
+  pay: (remittance: Remittance, id: RegisteredId, password: string) => Answer<unknown>;
 }
 
 type Line = readonly [label: string, value?: string];

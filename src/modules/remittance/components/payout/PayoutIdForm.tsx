@@ -4,7 +4,6 @@ import { idSubmitted } from '../../../../flows/clients/idRequests';
 import { useForm } from '../../../../forms/useForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { showAlert } from '../../../../platform/alert';
-import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import { BirthDateField } from './BirthDateField';
@@ -21,7 +20,6 @@ export function PayoutIdForm<Remittance extends object>({
   remittance,
 }: PayoutIdFormProps<Remittance>) {
   const actions = useActions();
-  const member = useSession();
   const { owner, trackno } = payout.facts(remittance);
   const { values, field, passes, empty } = useForm<{ date: Date | undefined }>({ date: undefined });
 
@@ -40,7 +38,7 @@ export function PayoutIdForm<Remittance extends object>({
       buttonLabel="Submit"
       passes={() => passes({ date: required(values.date) })}
       onDone={empty}
-      register={(id) => registerId({ ...owner, birthdate }, id, member, trackno)}
+      register={(id) => registerId({ ...owner, birthdate }, id, trackno)}
       onRegistered={onRegistered}
       onCancel={NavigationService.goBack}
     >

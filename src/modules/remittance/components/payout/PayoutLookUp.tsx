@@ -6,7 +6,6 @@ import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useForm } from '../../../../forms/useForm';
-import { useSession } from '../../../../store/useSession';
 import { useShowError } from '../../../../store/useShowError';
 import { useActions } from '../../requests';
 import type { Payout } from './Payout';
@@ -14,7 +13,6 @@ import type { Payout } from './Payout';
 /** Looks a remittance up, and leads through the code gate to its summary. */
 export function PayoutLookUp<Remittance extends object>({ payout }: { payout: Payout<Remittance> }) {
   const actions = useActions();
-  const member = useSession();
   const { lookUp } = payout.requests(actions);
   const { values, field, passes } = useForm(blank);
   const fields = fieldsFor(payout);
@@ -29,7 +27,7 @@ export function PayoutLookUp<Remittance extends object>({ payout }: { payout: Pa
 
   function submit() {
     const { refNo, transpass } = values;
-    if (passes(answerAll(fields, values))) way.ask(refNo, transpass, member);
+    if (passes(answerAll(fields, values))) way.ask(refNo, transpass);
   }
 
   return (

@@ -8,7 +8,6 @@ import { TransactionSummary } from '../../../../flows/payment/TransactionSummary
 import { useForm } from '../../../../forms/useForm';
 import { pesos } from '../../../../money';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useShowError } from '../../../../store/useShowError';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
@@ -28,7 +27,6 @@ export function PayoutSummary<Remittance extends object>({
 }: PayoutSummaryProps<Remittance>) {
   const { rows, charge, total, owner } = payout.facts(remittance);
   const { fetchIds, pay } = payout.requests(useActions());
-  const member = useSession();
   const showError = useShowError();
   const paying = useRequest(pay, {
     onFailure: payout.tellsPlainly ? showError : undefined,
@@ -49,7 +47,7 @@ export function PayoutSummary<Remittance extends object>({
       request={paying}
       form={form}
       rules={[{ birthDate: required(birthdate), id: required(id) }]}
-      onConfirm={(password) => id && paying.ask(remittance, id, password, member)}
+      onConfirm={(password) => id && paying.ask(remittance, id, password)}
       onCancel={() => startAgain('Remittance')}
     >
       {rows.map(([label, value]) => (

@@ -14,7 +14,6 @@ import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices'
 import { useForm } from '../../../../forms/useForm';
 import { notPast } from '../../../../manila';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import { navigate } from '../../routes';
@@ -31,7 +30,6 @@ import {
 /** Registers whoever collects cash for the first time, with an ID. */
 export function TarvoAddId() {
   const { FetchIdType, TarvoSubmitId } = useActions();
-  const member = useSession();
   const [message, setMessage] = useState<string>();
 
   const types = useChoices(FetchIdType, ({ data }) => data.T_DATA);
@@ -69,7 +67,7 @@ export function TarvoAddId() {
       }),
     ];
     if (photo && results.every(Boolean)) {
-      registration.ask({ ...values, ...funds.values }, photo.uri, member);
+      registration.ask({ ...values, ...funds.values }, photo.uri);
     }
   }
 

@@ -6,7 +6,6 @@ import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { useForm } from '../../../../forms/useForm';
 import { useParams } from '../../../../navigation/useParams';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import { navigate, type RemittanceRoutes } from '../../routes';
@@ -15,7 +14,6 @@ import { navigate, type RemittanceRoutes } from '../../routes';
 export function TarvoId() {
   const { transaction = {} } = useParams<RemittanceRoutes['TarvoId']>();
   const { TarvoSearchAccount, TarvoAccountDetails } = useActions();
-  const member = useSession();
   const { values, field, passes } = useForm({ text: '' });
 
   const search = useRequest(TarvoSearchAccount);
@@ -42,13 +40,13 @@ export function TarvoId() {
       keepsChoice
       nextLabel="Proceed"
       isBusy={details.isBusy}
-      onNext={(account) => details.ask(account, member)}
+      onNext={(account) => details.ask(account)}
     >
       <SearchRow
         {...field('text')}
         label="Search Existing Account"
         search={search}
-        onSearch={() => passes({ text: required(values.text) }) && search.ask(values.text, member)}
+        onSearch={() => passes({ text: required(values.text) }) && search.ask(values.text)}
       />
       <SectionHeading title="Showing most recent records" isNote>
         <MoreLink label="New Account" onPress={() => navigate('TarvoAddId')} />

@@ -8,7 +8,6 @@ import type { IdType, RegisteredId } from '../../../../flows/clients/idRequests'
 import type { RemittanceClient } from '../../../../flows/clients/RemittanceClient';
 import { ownerOf } from '../../../../flows/clients/ownerOf';
 import { UploadId } from '../../../../flows/westernUnion/UploadId';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import { idNotice } from '../../requests/westernUnion';
 import { usePayoutCountries } from '../../usePayoutCountries';
@@ -24,7 +23,6 @@ interface NewPayoutIdProps {
 
 /** Files a document for approval. Until then, no payout can name it. */
 export function NewPayoutId({ heading, tabs, sender, valid, onCancel }: NewPayoutIdProps) {
-  const member = useSession();
   const { FetchIdType, WesternUnionSubmitId } = useActions();
   const { countries } = usePayoutCountries();
   const [group, setGroup] = useState<IdType['idtype']>();
@@ -40,7 +38,7 @@ export function NewPayoutId({ heading, tabs, sender, valid, onCancel }: NewPayou
         typeLabel={`${group} ID`}
         typePlaceholder={`Please select ${group} ID`}
         refuseType={(type) => isHeld(type) && 'Already registered.'}
-        register={(id) => WesternUnionSubmitId(ownerOf(sender), id, member)}
+        register={(id) => WesternUnionSubmitId(ownerOf(sender), id)}
         onRegistered={(_reply, id) => {
           setNotice(idNotice(id));
           setGroup(undefined);

@@ -12,7 +12,6 @@ import { ReferenceSearch } from '../../../../flows/clients/ReferenceSearch';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useErrorHandler } from '../../../../store/reportError';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import { navigate } from '../../routes';
 import { BeneficiaryChoice } from './BeneficiaryChoice';
@@ -23,7 +22,6 @@ const heading = 'Cebuana Amendment';
 /** Looks up what was sent, and asks what another beneficiary will cost. Nothing changes one yet. */
 export function Amendment() {
   const { CebuanaAmendmentReference, ProceedCebuanaAmmend } = useActions();
-  const member = useSession();
   const handleError = useErrorHandler();
   const [chosen, setChosen] = useState<CebuanaBeneficiary>();
   const [isEditing, setIsEditing] = useState(false);
@@ -35,7 +33,7 @@ export function Amendment() {
 
   function amend() {
     if (Number(beneficiary.B_ID) === Number(first.B_ID)) handleError('No changes were made.');
-    else fee.ask(rates, member);
+    else fee.ask(rates);
   }
 
   return (
@@ -46,7 +44,7 @@ export function Amendment() {
           logo="cebuana"
           onSearch={(reference) => {
             setChosen(undefined);
-            search.ask(reference, member);
+            search.ask(reference);
           }}
           search={search}
           foot={

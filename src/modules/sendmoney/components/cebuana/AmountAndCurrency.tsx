@@ -9,7 +9,6 @@ import { useQuote } from '../../../../flows/payment/useQuote';
 import { useForm } from '../../../../forms/useForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useStore } from '../../../../store/store';
-import { useSession } from '../../../../store/useSession';
 import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { CebuanaCurrency } from '../../requests/cebuana';
@@ -24,7 +23,6 @@ interface AmountAndCurrencyProps {
 /** Takes what shall be sent, and asks what that will cost. */
 export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProps) {
   const { FetchCebuanaCurrency, FetchCebuanaDomesticRates } = useActions();
-  const member = useSession();
   const { values, field, passes, empty } = useForm(blank);
 
   const currencies = useChoices(
@@ -45,7 +43,7 @@ export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProp
     const isRight = passes({ currency: required(currency), amount: amountRules(amount) });
     if (!isRight || !currency) return;
     const order = { sender, beneficiary, amount, currency, ...(others satisfies Record<string, never>) };
-    pricing.ask(order, member);
+    pricing.ask(order);
   }
 
   return (

@@ -10,7 +10,6 @@ import {
 } from '../../../../flows/clients/cebuana';
 import { ClientChoice } from '../../../../flows/clients/ClientChoice';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 
 interface BeneficiaryChoiceProps {
@@ -28,7 +27,6 @@ interface BeneficiaryChoiceProps {
 /** Lists those to whom the sender may send. */
 export function BeneficiaryChoice({ sender, onNew, onLeave, children, ...choice }: BeneficiaryChoiceProps) {
   const { SearchBeneficiaryCebuana } = useActions();
-  const member = useSession();
   const search = useRequest(SearchBeneficiaryCebuana);
   const isListed = search.isBusy || search.reply !== undefined;
   return (
@@ -52,7 +50,7 @@ export function BeneficiaryChoice({ sender, onNew, onLeave, children, ...choice 
           isPale
           isLoad={search.isBusy}
           style={styles.search}
-          onPress={() => search.ask(sender, member)}
+          onPress={() => search.ask(sender)}
         />
         <IconButton
           label="New"

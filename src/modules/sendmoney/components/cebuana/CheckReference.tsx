@@ -7,7 +7,6 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { CebuanaAnswer } from '../../requests/cebuana';
@@ -19,7 +18,6 @@ import { ReleasePage } from './ReleasePage';
 export function CheckReference() {
   const { trackno = '' } = useParams<SendMoneyRoutes['CebuanaCheckReference']>();
   const { CheckReferenceResend, CheckReferenceVerify } = useActions();
-  const member = useSession();
   const handleError = useErrorHandler();
   const [hasSent, setHasSent] = useState(false);
   const form = useForm({ transactionNo: trackno, password: '' });
@@ -45,8 +43,8 @@ export function CheckReference() {
   const otp = useOtp({
     startsOnReply: true,
     forget: release.clear,
-    resend: () => form.passes(rules) && sending.ask(transactionNo, member),
-    validate: (code) => release.ask(transactionNo, code, member),
+    resend: () => form.passes(rules) && sending.ask(transactionNo),
+    validate: (code) => release.ask(transactionNo, code),
   });
 
   return (

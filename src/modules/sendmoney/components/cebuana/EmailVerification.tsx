@@ -8,7 +8,6 @@ import { beneficiaryName } from '../../../../flows/clients/cebuana';
 import { Subject } from '../../../../flows/payment/Subject';
 import { pesos } from '../../../../money';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import { heldSend, type SentCebuana } from '../../requests/cebuana';
 import { navigate } from '../../routes';
@@ -20,7 +19,6 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
   const { trackno } = held;
   const trackingNumber = shownNumber(trackno);
   const { CebuanaSendVerification, CebuanaResendVerification } = useActions();
-  const member = useSession();
   const [isLeaving, setIsLeaving] = useState(false);
   const [isReleased, setIsReleased] = useState(false);
   const release = useRequest(CebuanaSendVerification, {
@@ -31,8 +29,8 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
   const otp = useOtp({
     startsOnReply: true,
     forget: release.clear,
-    resend: () => resending.ask(trackno, member),
-    validate: (code) => release.ask(code, held, member),
+    resend: () => resending.ask(trackno),
+    validate: (code) => release.ask(code, held),
   });
   useHeldSend(heldSend(held), isReleased || !trackingNumber, release.isBusy);
   // The question is over once the send is released.

@@ -12,7 +12,6 @@ import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { Form } from '../../../../forms/Form';
 import { useForm } from '../../../../forms/useForm';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import { navigate } from '../../routes';
@@ -20,7 +19,6 @@ import { navigate } from '../../routes';
 /** Finds the sender among Cebuana's clients, by name or by client number. */
 export function SenderSearch() {
   const { SearchSenderCebuana } = useActions();
-  const member = useSession();
   const [mode, setMode] = useState<Tab>(byName);
   const [wanted] = useState(() => new Form(blank));
   const { values, field, passes, empty } = useForm(wanted);
@@ -37,7 +35,7 @@ export function SenderSearch() {
       mode === byName
         ? { fname: required(values.fname), lname: required(values.lname) }
         : { client_no: required(values.client_no) };
-    if (passes(rules)) search.ask(values, member);
+    if (passes(rules)) search.ask(values);
   }
 
   const bar = { onSearch, search };

@@ -8,7 +8,6 @@ import { TransactionSummary } from '../../../../flows/payment/TransactionSummary
 import { addMoney, moneyText } from '../../../../money';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import type { CebuanaAnswer } from '../../requests/cebuana';
 import { startAgain } from '../../routes';
@@ -24,7 +23,6 @@ interface TakeBackProps {
 /** Looks up what was sent, and gets the money back. */
 export function TakeBack({ heading, buttonLabel, mode }: TakeBackProps) {
   const { CebuanaAmendmentReference, CebuanaCancelTransaction } = useActions();
-  const member = useSession();
   const search = useRequest(CebuanaAmendmentReference, { showsRefusal: true });
   const [answer, setAnswer] = useState<CebuanaAnswer>();
   const found = search.reply;
@@ -42,7 +40,7 @@ export function TakeBack({ heading, buttonLabel, mode }: TakeBackProps) {
         total={moneyText(addMoney(PA, SF))}
         buttonLabel={found && buttonLabel}
         request={ending}
-        onConfirm={(password) => found && ending.ask(found, mode, password, member)}
+        onConfirm={(password) => found && ending.ask(found, mode, password)}
         onCancel={NavigationService.goBack}
       >
         <ReferenceRow
@@ -51,7 +49,7 @@ export function TakeBack({ heading, buttonLabel, mode }: TakeBackProps) {
           onSearch={(reference) => {
             // The look-up shows what became of an unknown outcome.
             ending.clear();
-            search.ask(reference, member);
+            search.ask(reference);
           }}
           search={search}
         />

@@ -17,7 +17,6 @@ import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useDraftEnd } from '../../../../store/draft';
-import { useSession } from '../../../../store/useSession';
 import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { SenderDetails } from '../../requests/bank';
@@ -33,7 +32,6 @@ interface BankDetailsProps {
 
 /** Takes the account and the amount of a credit, and for some banks more about the sender. */
 export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
-  const member = useSession();
   const { getBank, fetchUserIds, sendCTB } = useActions();
   const [isAddingId, setIsAddingId] = useState(false);
   const { values, field, passes } = useForm(bankOrder);
@@ -69,7 +67,7 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
     });
     if (!isRight || !bank) return;
     const identity = wantsIdentity && country && id ? { ...details, country: country.code, id } : undefined;
-    pricing.ask({ sender, beneficiary, amount, bank, accountno, identity }, member, transpass);
+    pricing.ask({ sender, beneficiary, amount, bank, accountno, identity }, transpass);
   }
 
   return (

@@ -8,7 +8,6 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 import { showAlert } from '../../../../platform/alert';
 import { Inert } from '../../../../platform/Inert';
 import { useIsSending } from '../../../../store/deeds';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 
 interface NewBankIdProps {
@@ -20,7 +19,6 @@ interface NewBankIdProps {
 
 /** Registers another ID of the sender's, without leaving the bank's details. */
 export function NewBankId({ sender, visible, onClose }: NewBankIdProps) {
-  const member = useSession();
   const isSending = useIsSending();
   const { getIdTypes, addNewId } = useActions();
   return (
@@ -31,7 +29,7 @@ export function NewBankId({ sender, visible, onClose }: NewBankIdProps) {
       expiryLabel="Expiry Date"
       photoLabel="Attach ID Picture"
       buttonLabel="Submit"
-      register={(id) => addNewId(ownerOf(sender), id, member)}
+      register={(id) => addNewId(ownerOf(sender), id)}
       onRegistered={({ data }) => {
         if (data.M) showAlert('Congratulations', data.M);
         onClose();

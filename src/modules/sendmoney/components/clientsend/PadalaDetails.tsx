@@ -8,7 +8,6 @@ import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices'
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { useForm } from '../../../../forms/useForm';
 import { useDraftEnd } from '../../../../store/draft';
-import { useSession } from '../../../../store/useSession';
 import { useShowError } from '../../../../store/useShowError';
 import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
@@ -23,7 +22,6 @@ interface PadalaDetailsProps {
 
 /** Takes the amount of a padala, and notes the ID that the sender has shown at the counter. */
 export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
-  const member = useSession();
   const { FetchIdType, sendVudevPadala } = useActions();
   const { values, field, passes } = useForm(padalaOrder);
   // Whoever comes back approves anew.
@@ -42,7 +40,7 @@ export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
       amount: amountRules(amount),
     });
     const order = { sender, beneficiary, amount, ...(others satisfies Record<string, never>) };
-    if (isRight) pricing.ask(order, member, transpass);
+    if (isRight) pricing.ask(order, transpass);
   }
 
   return (

@@ -1,4 +1,3 @@
-import type { Signer } from '../../../../api/signature';
 import { ClientsConfirmation } from '../../../../flows/clients/ClientsConfirmation';
 import { isPasswordGone } from '../../../../flows/payment/TransactionSummary';
 import type { Form } from '../../../../forms/Form';
@@ -6,7 +5,6 @@ import { useForm } from '../../../../forms/useForm';
 import { pesos } from '../../../../money';
 import type { Answer } from '../../../../store/request';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useShowError } from '../../../../store/useShowError';
 import { charged, type ClientOrder, type Price, type SentForClient } from '../../requests/clientOrder';
 import { startAgain } from '../../routes';
@@ -19,7 +17,7 @@ interface SendConfirmationProps<Order, Entries extends object> {
   /** The step before has asked for the password. */
   entered: Form<Entries>;
   /** moves the money */
-  send: (order: Order, member: Signer, password: string) => Answer<SentForClient>;
+  send: (order: Order, password: string) => Answer<SentForClient>;
   onSender: () => void;
   onBeneficiary: () => void;
 }
@@ -34,7 +32,6 @@ export function SendConfirmation<Order extends ClientOrder & Price, Entries exte
   ...clients
 }: SendConfirmationProps<Order, Entries>) {
   const { sender, beneficiary, amount, charge, commission, total } = order;
-  const member = useSession();
   const { transpass } = useForm(entered).values;
   const sending = useRequest(send, {
     onFailure: useShowError(),
@@ -57,7 +54,7 @@ export function SendConfirmation<Order extends ClientOrder & Price, Entries exte
       total={pesos(total)}
       obstacle={isPasswordGone(transpass)}
       request={sending}
-      onConfirm={() => sending.ask(order, member, transpass)}
+      onConfirm={() => sending.ask(order, transpass)}
       onCancel={() => startAgain('SendMoney')}
     />
   );

@@ -19,7 +19,6 @@ import { pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
 import { useWayOn } from '../../../../navigation/useWayOn';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { SendMoneyRoutes } from '../../routes';
@@ -30,7 +29,6 @@ import { VerifyRates } from './VerifyRates';
 export default function VudevConversion() {
   const { converted } = useParams<SendMoneyRoutes['VudevConversion']>();
   const actions = useActions();
-  const signer = useSession();
   const { values, field, passes } = useForm({ currency: '', amount: '', transpass: '' });
   const { leave } = useWayOn('TabNavigator');
   const [isAsking, setIsAsking] = useState(false);
@@ -44,14 +42,14 @@ export default function VudevConversion() {
   function onVerify() {
     const { amount, currency } = values;
     if (passes({ currency: required(currency), amount: amountRules(amount) })) {
-      verifying.ask({ amount, currency }, signer);
+      verifying.ask({ amount, currency });
     }
   }
 
   function onYes() {
     setIsAsking(false);
     if (!quote || !passes({ transpass: required(values.transpass) })) return;
-    converting.ask(quote.order, signer, values.transpass);
+    converting.ask(quote.order, values.transpass);
   }
 
   /** A quote stands for what it was asked for, and for nothing else. */

@@ -14,7 +14,6 @@ import { useQuote } from '../../../../flows/payment/useQuote';
 import { inPesos, moneyText } from '../../../../money';
 import { useDraftEnd } from '../../../../store/draft';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
 import { navigate } from '../../routes';
@@ -25,7 +24,6 @@ import { forexOrder } from './forexOrder';
 /** Takes what a client brings in a foreign currency, and quotes what it costs to send it to a dealer. */
 export default function ForexVudev() {
   const actions = useActions();
-  const signer = useSession();
   const { values, field, passes } = useForm(forexOrder);
   useDraftEnd(forexOrder);
   const { regcode, sourceType, currency, amount } = values;
@@ -44,7 +42,7 @@ export default function ForexVudev() {
   const price = useQuote(actions.ForexVudevCheckBalance, (found) => {
     field('currency').onChangeText(found);
     const { currency: code, rate } = found;
-    fees.ask({ clientregcode: regcode, sourcetype: sourceType, currency: code, amount, rate }, signer);
+    fees.ask({ clientregcode: regcode, sourcetype: sourceType, currency: code, amount, rate });
   });
   const isQuoting = price.isBusy || fees.isBusy;
 
@@ -55,7 +53,7 @@ export default function ForexVudev() {
       currency: required(currency),
       amount: amountRules(amount),
     });
-    if (isRight && currency) price.ask(currency.currency, amount, signer);
+    if (isRight && currency) price.ask(currency.currency, amount);
   }
 
   return (
@@ -74,7 +72,7 @@ export default function ForexVudev() {
           disabled={!sourceType}
           value={currency?.currency}
           error={field('currency').error}
-          onChangeText={(code) => rates.ask(code, amount, signer)}
+          onChangeText={(code) => rates.ask(code, amount)}
         />
         <AnimatedInput {...amountField} {...field('amount')} label="Transfer Amount" />
         <View style={styles.worth}>

@@ -4,7 +4,6 @@ import { TransactionSummary } from '../../../../flows/payment/TransactionSummary
 import { addMoney, inPesos, moneyText, type Amount } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import type { SendMoneyRoutes } from '../../routes';
 
@@ -12,11 +11,10 @@ import type { SendMoneyRoutes } from '../../routes';
 export default function ForexVudevTransaction() {
   const { quote } = useParams<SendMoneyRoutes['ForexVudevTransaction']>();
   const { ForexVudevTransaction: send } = useActions();
-  const signer = useSession();
   const { clientregcode, currency, amount = '', rate, sysfee, charge } = quote ?? {};
   const inCurrency = (value: Amount) => `${currency} ${moneyText(value)}`;
   const total = inCurrency(addMoney(amount, sysfee, charge));
-  const sending = useRequest(send, {});
+  const sending = useRequest(send);
   if (!quote) return null;
 
   return (
@@ -30,7 +28,7 @@ export default function ForexVudevTransaction() {
       total={total}
       buttonLabel="Confirm and Send"
       request={sending}
-      onConfirm={(password) => sending.ask(quote, total, signer, password)}
+      onConfirm={(password) => sending.ask(quote, total, password)}
     >
       <AvailableBalance />
       <ReadOnlyField label="Service" value={`Convert to ${currency} Load Fund`} />

@@ -12,17 +12,15 @@ import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { isFilled } from '../../../../store/reducers';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 
 /** The network's exchange rates against the peso. */
 export default function ForexRates() {
-  const member = useSession();
   const { isLoad, data, error } = useStore(({ sendmoney }) => sendmoney.FetchForexRatesResponse);
   const fetching = useRequest(useActions().FetchForexRates);
   const rates = useRefilledList(data.data?.T_DATA);
 
-  const refresh = () => fetching.ask(member);
+  const refresh = () => fetching.ask();
   useOnOpen(refresh);
 
   const reason = isFilled(error) ? 'The rates could not be loaded. Please refresh.' : 'No record yet';

@@ -1,4 +1,3 @@
-import type { Signer } from '../../../../api/signature';
 import type { Answer } from '../../../../store/request';
 import type { ForeignCurrency, FundOrder, SentFund } from '../../requests/forex';
 import type { useActions } from '../../requests';
@@ -16,4 +15,4 @@ export interface Fund {
   send: (actions: ReturnType<typeof useActions>) => SendFund;
 }
 
-type SendFund = (order: FundOrder, signer: Signer, password: string) => Answer<SentFund>;
+type SendFund = (order: FundOrder, password: string) => Answer<SentFund>;

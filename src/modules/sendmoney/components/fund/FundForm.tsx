@@ -12,7 +12,6 @@ import { useOtpGate } from '../../../../flows/payment/useOtpGate';
 import { useForm } from '../../../../forms/useForm';
 import { moneyText } from '../../../../money';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { amountRules, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import { amountField } from '../../transfers/amountField';
@@ -21,16 +20,15 @@ import type { Fund } from './Fund';
 /** Sends from a foreign wallet; without a summary, so the code gate comes last. */
 export function FundForm({ fund }: { fund: Fund }) {
   const actions = useActions();
-  const signer = useSession();
   const { values, field, passes } = useForm(blank);
   const gate = useOtpGate(actions);
-  const sending = useRequest(fund.send(actions), {});
+  const sending = useRequest(fund.send(actions));
   const isBusy = gate.isBusy || sending.isBusy;
 
   function onNext() {
     const { regcode, amount, transpass } = values;
     if (!passes({ ...answerAll(fields, values), amount: amountRules(amount) })) return;
-    const send = () => sending.ask({ d_regcode: regcode, amount }, signer, transpass);
+    const send = () => sending.ask({ d_regcode: regcode, amount }, transpass);
     if (fund.needsCode) gate.enter(send);
     else send();
   }

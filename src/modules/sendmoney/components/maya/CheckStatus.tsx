@@ -7,7 +7,6 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { showAlert } from '../../../../platform/alert';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import { mayaWords } from '../../requests/maya';
@@ -18,7 +17,6 @@ import { HeldTransfer } from './HeldTransfer';
 export function CheckStatus() {
   const { trackno = '' } = useParams<SendMoneyRoutes['CheckStatus']>();
   const { velmoraToMayaSearchClient } = useActions();
-  const member = useSession();
   const { values, field, passes } = useForm({ trackno });
   const search = useRequest(velmoraToMayaSearchClient, {
     onReply: ({ data }) => {
@@ -36,7 +34,7 @@ export function CheckStatus() {
           {...field('trackno')}
           label="Tracking Number"
           search={search}
-          onSearch={() => passes({ trackno: required(values.trackno) }) && search.ask(values, member)}
+          onSearch={() => passes({ trackno: required(values.trackno) }) && search.ask(values)}
         />
       </SheetScreen>
       {log?.status === 'OTP' && <HeldTransfer log={log} />}

@@ -8,7 +8,6 @@ import { Total } from '../../../../flows/payment/Total';
 import { useOnFront } from '../../../../navigation/useOnFront';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import { endTransfer, heldTransfer, mayaWords, type MayaLog } from '../../requests/maya';
 import { startAgain } from '../../routes';
@@ -23,7 +22,6 @@ interface HeldTransferProps {
 /** Releases a transfer that the partner holds, with the code that went to the member. */
 export function HeldTransfer({ log, total }: HeldTransferProps) {
   const { velmoraToMayaOTPSubmit, velmoraToMayaResendVerification } = useActions();
-  const signer = useSession();
   const { MOBILE, EMAIL } = useStore(({ login }) => login.session);
   const isFocused = useIsFocused();
   const { trackingNumber } = log;
@@ -44,8 +42,8 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
   const resending = useRequest(velmoraToMayaResendVerification, { onReply: () => otp.onSent() });
   const otp = useOtp({
     forget: releasing.clear,
-    resend: () => resending.ask(trackingNumber, signer),
-    validate: (code) => releasing.ask(trackingNumber, code, signer),
+    resend: () => resending.ask(trackingNumber),
+    validate: (code) => releasing.ask(trackingNumber, code),
   });
 
   const { refusal, reply } = releasing;

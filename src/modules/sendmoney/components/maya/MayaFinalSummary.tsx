@@ -8,7 +8,6 @@ import { TransactionSummary } from '../../../../flows/payment/TransactionSummary
 import { addMoney, pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import { charged } from '../../requests/clientOrder';
 import { endTransfer } from '../../requests/maya';
@@ -18,7 +17,6 @@ import { HeldTransfer } from './HeldTransfer';
 /** Shows what a transfer to Maya will cost, and sends it; the partner may hold it until a code releases it. */
 export function MayaFinalSummary() {
   const { quote } = useParams<SendMoneyRoutes['MayaFinalSummary']>();
-  const signer = useSession();
   const total = pesos(addMoney(quote?.amount, quote?.charge));
   const sending = useRequest(useActions().velmoraToMayaSubmit, {
     onReply: (log) => {
@@ -39,7 +37,7 @@ export function MayaFinalSummary() {
         buttonLabel="Submit"
         // What is held keeps its dialog, whatever has lain over it meanwhile.
         request={isHeld ? { ...sending, cancel() {} } : sending}
-        onConfirm={(password) => sending.ask(quote, signer, password)}
+        onConfirm={(password) => sending.ask(quote, password)}
         onCancel={() => startAgain('SendMoney')}
       >
         <SectionHeading title="Sender Details" />

@@ -19,9 +19,9 @@ export function MayaSenderForm() {
       person="Sender"
       initial={blank}
       rules={({ isSame: _, ...sender }) => clientRules(sender, mayNotApply)}
-      register={({ isSame: _, ...sender }, member) => {
+      register={({ isSame: _, ...sender }) => {
         const birthDate = manila(sender.birthDate).format('YYYY-MM-DD');
-        return velmoraToMayaAddClient({ ...sender, birthDate }, member);
+        return velmoraToMayaAddClient({ ...sender, birthDate });
       }}
       onFailure={useShowError()}
       onRegistered={() => {

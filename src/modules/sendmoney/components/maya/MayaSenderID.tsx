@@ -14,7 +14,6 @@ import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { useForm } from '../../../../forms/useForm';
 import { useParams } from '../../../../navigation/useParams';
-import { useSession } from '../../../../store/useSession';
 import { amountRules, required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import { ownerOf, type SmartmoneyBeneficiary, type SmartmoneySender } from '../../requests/maya';
@@ -34,7 +33,6 @@ interface DetailsProps {
 /** Takes the sender's ID, the Maya account and the amount, and asks what the transfer will cost. */
 function Details({ sender, beneficiary }: DetailsProps) {
   const actions = useActions();
-  const signer = useSession();
   const { values, field, passes } = useForm(blank);
   const ids = useRegisteredIds(actions.FetchApprovedIdType, ownerOf(sender));
   const idTypeSelected = listed(ids.options, values.idType);
@@ -49,7 +47,7 @@ function Details({ sender, beneficiary }: DetailsProps) {
     });
     if (!isRight || !idTypeSelected) return;
     const entered = { smartmoneynumber, amount, ...(others satisfies Record<string, never>) };
-    rates.ask({ sender, beneficiary, idTypeSelected, ...entered }, signer);
+    rates.ask({ sender, beneficiary, idTypeSelected, ...entered });
   }
 
   return (

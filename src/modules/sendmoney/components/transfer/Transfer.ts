@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 
-import type { Signer } from '../../../../api/signature';
 import type { FieldTable } from '../../../../components/inputs/FormFields';
 import type { ReceiptCardProps } from '../../../../flows/payment/ReceiptCard';
 import type { Form, Rules } from '../../../../forms/Form';
@@ -38,7 +37,7 @@ export interface Transfer<Values extends Texts, Quote extends object, Sent exten
   tellsFirst?: boolean;
 
   /** Asks the server what the form will cost; or makes the quote itself, where there is nothing to ask. */
-  quote: (actions: Actions, form: Values, member: Signer & { mobile: string }) => Answer<Quote>;
+  quote: (actions: Actions, form: Values) => Answer<Quote>;
   /** Even a trusted device needs a code. */
   alwaysNeedsCode?: boolean;
 
@@ -46,9 +45,7 @@ export interface Transfer<Values extends Texts, Quote extends object, Sent exten
   /** What an empty password field of the confirmation says. Without it, the form asks for the password. */
   missingPassword?: string;
   buttonLabel: string;
-  send: (
-    actions: Actions,
-  ) => (quote: Quote, signer: Signer, password: string, record: SessionRecord) => Answer<Sent>;
+  send: (actions: Actions) => (quote: Quote, password: string, record: SessionRecord) => Answer<Sent>;
 
   receipt: (sent: Partial<Sent>) => ReceiptCardProps;
 }

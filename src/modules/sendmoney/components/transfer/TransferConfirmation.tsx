@@ -5,7 +5,6 @@ import { pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
 import { useStore } from '../../../../store/store';
 import { useRequest } from '../../../../store/useRequest';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import type { Texts, TransferScreen } from './Transfer';
 
@@ -15,9 +14,8 @@ export function TransferConfirmation<Values extends Texts, Quote extends object,
   entered,
 }: TransferScreen<Values, Quote, Sent>) {
   const { quote } = useParams<{ quote: Quote; title: string }>();
-  const signer = useSession();
   const record = useStore(({ login }) => login.session);
-  const sending = useRequest(transfer.send(useActions()), {});
+  const sending = useRequest(transfer.send(useActions()));
   if (!quote) return null;
   const { transpass: asked }: Partial<Record<string, string>> = entered.values;
   const { rows, charge, total } = transfer.summary(quote);
@@ -29,7 +27,7 @@ export function TransferConfirmation<Values extends Texts, Quote extends object,
       obstacle={isPasswordGone(asked)}
       buttonLabel={transfer.buttonLabel}
       request={sending}
-      onConfirm={(password) => sending.ask(quote, signer, asked ?? password, record)}
+      onConfirm={(password) => sending.ask(quote, asked ?? password, record)}
     >
       <AvailableBalance />
       {rows.map(([label, value]) => (

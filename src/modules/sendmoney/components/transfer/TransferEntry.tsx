@@ -11,7 +11,6 @@ import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useForm } from '../../../../forms/useForm';
 import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/store';
-import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 import { RecentRecipients } from './RecentRecipients';
 import type { Texts, TransferScreen } from './Transfer';
@@ -23,7 +22,6 @@ export function TransferEntry<Values extends Texts, Quote extends object, Sent e
 }: TransferScreen<Values, Quote, Sent>) {
   const { recents, fields } = transfer;
   const actions = useActions();
-  const member = useSession();
   const slots = useStore(({ sendmoney }) => sendmoney);
   const { values, field, set, passes } = useForm(entered);
   useDraftEnd(entered);
@@ -31,7 +29,7 @@ export function TransferEntry<Values extends Texts, Quote extends object, Sent e
   const way = useQuotedSummary({
     ...actions,
     TransactionValidation: transfer.alwaysNeedsCode ? undefined : actions.TransactionValidation,
-    quote: () => transfer.quote(actions, values, member),
+    quote: () => transfer.quote(actions, values),
     open: transfer.openConfirmation,
   });
 

@@ -11,7 +11,6 @@ import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { IdTabs } from '../../../../flows/westernUnion/IdTabs';
 import { UploadId } from '../../../../flows/westernUnion/UploadId';
 import { useForm } from '../../../../forms/useForm';
-import { useSession } from '../../../../store/useSession';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { SenderId as ChosenId } from '../../requests/westernUnion';
@@ -20,7 +19,6 @@ import { useSendCountries } from '../../useSendCountries';
 
 /** Identifies the sender by one document. */
 export function SenderId({ sender, beneficiary }: ForBoth) {
-  const member = useSession();
   const { FetchApprovedIdType, FetchIdType, WesternUnionSubmitId } = useActions();
   const { countries } = useSendCountries();
   const owner = ownerOf(sender);
@@ -51,7 +49,7 @@ export function SenderId({ sender, beneficiary }: ForBoth) {
           top={tabs}
           countries={countries}
           fetchTypes={FetchIdType}
-          register={(id) => WesternUnionSubmitId(owner, id, member)}
+          register={(id) => WesternUnionSubmitId(owner, id)}
           onRegistered={({ data }, { expiry, country }) => {
             const id = data.T_DATA?.id;
             if (id !== undefined) goOn({ id, expiry: showDate(expiry, 'YYYY-MM-DD'), country });

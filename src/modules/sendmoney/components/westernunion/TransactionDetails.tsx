@@ -7,7 +7,6 @@ import { reloadMissing, type Choices } from '../../../../flows/clients/useChoice
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useForm } from '../../../../forms/useForm';
-import { useSession } from '../../../../store/useSession';
 import { amountRules } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { InformedOrder } from '../../requests/westernUnion';
@@ -19,7 +18,6 @@ import { transferDetails } from './westernOrder';
 
 /** Takes the amount and what it is for, and leads through the code gate to the summary. */
 export function TransactionDetails({ order }: { order: InformedOrder }) {
-  const member = useSession();
   const actions = useActions();
   const { countries, codeOf } = useSendCountries();
   const fields = fieldsWith(countries);
@@ -33,7 +31,7 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
   function proceed() {
     reloadMissing(countries);
     const isRight = passes({ ...answerAll(fields, values), amount: amountRules(values.amount) });
-    if (isRight) way.ask({ ...order, ...values, countrycode: codeOf(values.country) }, member);
+    if (isRight) way.ask({ ...order, ...values, countrycode: codeOf(values.country) });
   }
 
   return (
