@@ -13,6 +13,8 @@ module.exports = [
     files: ['**/*.ts', '**/*.tsx'],
     rules: {
       '@typescript-eslint/no-explicit-any': 'error',
+      // One is filled in elsewhere: the store's state, which only the app knows whole.
+      '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'always' }],
       'react-hooks/exhaustive-deps': 'error',
       'no-restricted-imports': [
         'error',
@@ -52,8 +54,8 @@ module.exports = [
   },
   {
     files: ['src/**'],
-    // The lists of all features, and tests, which show a piece at its work.
-    ignores: ['src/navigation/routes.ts', 'src/store/rootReducer.ts', '**/*.test.*'],
+    // The list of all features' routes, and tests, which show a piece at its work.
+    ignores: ['src/navigation/routes.ts', '**/*.test.*'],
     rules: {
       'import/no-restricted-paths': [
         'error',

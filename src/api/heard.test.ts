@@ -1,5 +1,5 @@
 import { request } from '../store/request';
-import '../store/rootReducer';
+import '../app/rootReducer';
 import { post } from './transports';
 
 jest.mock('../platform/storage');

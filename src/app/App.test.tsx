@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { answerAlert, shownAlert } from '../platform/alert';
 import { inAppUpdates } from '../platform/inAppUpdates';
 import { updates } from '../platform/updates';
-import { store } from '../store/store';
+import { store } from './store';
 import { App } from './App';
 
 jest.mock('../platform/updates', () => ({

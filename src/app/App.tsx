@@ -14,7 +14,7 @@ import { isLeftTab } from '../platform/leftTab';
 import { initialiseSocialSignIn } from '../platform/socialSignIn';
 import { LOGOUT } from '../store/reducers';
 import { deeds } from '../store/deeds';
-import { savedState, store } from '../store/store';
+import { savedState, store } from './store';
 import { AppContainer } from './AppContainer';
 import { ErrorBoundary } from './ErrorBoundary';
 import { PlaystoreUpdate } from './PlaystoreUpdate';

@@ -24,7 +24,7 @@ import { ReportNavigator } from '../modules/report/ReportNavigator';
 import { SendMoneyNavigator } from '../modules/sendmoney/SendMoneyNavigator';
 import { VelmoraShopNavigator } from '../modules/velmorashop/VelmoraShopNavigator';
 import type { Stacks } from '../navigation/routes';
-import { useStore } from '../store/store';
+import { useStore } from '../store/useStore';
 import { DrawerNavigator } from './DrawerNavigator';
 
 /** One route per feature, by which others open its screens. */

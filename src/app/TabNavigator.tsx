@@ -8,7 +8,7 @@ import { TabBarComponent } from '../components/tabbar/TabBarComponent';
 import { KYCNavigator } from '../modules/kyc/KYCNavigator';
 import { ReportNavigator } from '../modules/report/ReportNavigator';
 import { Inert } from '../platform/Inert';
-import { useStore } from '../store/store';
+import { useStore } from '../store/useStore';
 
 const Tabs = createBottomTabNavigator();
 const HomeScreen = toldScreen(() => import('../modules/home/components/HomeScreen'));

@@ -10,7 +10,7 @@ import { storage } from '../platform/storage';
 import { useForeground } from '../platform/useForeground';
 import { deeds } from '../store/deeds';
 import { currentMember } from '../store/session';
-import { store } from '../store/store';
+import { store } from './store';
 
 type State = NavigationState | PartialState<NavigationState>;
 

@@ -7,7 +7,7 @@ import { LOGIN_COMPLETE } from '../modules/login/types';
 import type { ChatThread } from '../modules/members/chats';
 import { notify } from '../platform/notifications';
 import { LOGOUT } from '../store/reducers';
-import { createStore } from '../store/store';
+import { createStore } from './store';
 import { useChatNotifications } from './useChatNotifications';
 
 let threads: ChatThread[] = [];

@@ -5,7 +5,7 @@ import { shown } from '../api/answers';
 import { documents } from '../api/documents';
 import { partnerIn, readThreads, type ChatThread } from '../modules/members/chats';
 import { notify } from '../platform/notifications';
-import { useStore } from '../store/store';
+import { useStore } from '../store/useStore';
 
 const checkEvery = 2000;
 

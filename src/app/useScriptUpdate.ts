@@ -4,7 +4,7 @@ import { useOnOpen } from '../navigation/useOnOpen';
 import { showAlert } from '../platform/alert';
 import { updates, type ScriptUpdate } from '../platform/updates';
 import { LOGOUT } from '../store/reducers';
-import { savedState, store } from '../store/store';
+import { savedState, store } from './store';
 
 /** Looks for an over-the-air update. One that is found must be installed: the app goes on only after that. */
 export function useScriptUpdate() {

@@ -5,7 +5,7 @@ import { NavigationService } from '../navigation/NavigationService';
 import { holdAlert } from '../platform/alert';
 import { deeds, timed, type Deed } from '../store/deeds';
 import { onLogout } from '../store/session';
-import { useStore } from '../store/store';
+import { useStore } from '../store/useStore';
 import { useWalletActions } from '../store/wallets';
 
 /**

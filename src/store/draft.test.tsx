@@ -7,7 +7,7 @@ import { useForms } from '../forms/useForms';
 import { required } from '../validators';
 import { draft, drafts, useDraftEnd } from './draft';
 import { LOGOUT } from './reducers';
-import { createStore } from './store';
+import { createStore } from '../app/store';
 
 interface Guest {
   name: string;

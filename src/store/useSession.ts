@@ -1,5 +1,5 @@
 import { shown } from '../api/answers';
-import { useStore } from './store';
+import { useStore } from './useStore';
 
 /** What requests and their signatures need of the signed-in member. */
 export function useSession() {

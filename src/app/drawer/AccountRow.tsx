@@ -10,7 +10,7 @@ import Animated, {
 } from '../../components/animation/animated';
 import { Avatar } from '../../components/Avatar';
 import { Colors, Size } from '../../components/Colors';
-import { useStore } from '../../store/store';
+import { useStore } from '../../store/useStore';
 
 /** Who is signed in. */
 export function AccountRow({ progress }: { progress: Readonly<SharedValue<number>> }) {

@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { shown } from '../../api/answers';
 import { Colors } from '../../components/Colors';
 import { DashedLine } from '../../components/DashedLine';
-import { useStore } from '../../store/store';
+import { useStore } from '../../store/useStore';
 
 /** How far the member's identity is verified. */
 export function Verify() {

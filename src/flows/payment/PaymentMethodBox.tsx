@@ -5,7 +5,7 @@ import { Colors, Size } from '../../components/Colors';
 import { Checkbox } from '../../components/inputs/Checkbox';
 import { moneyText, pesos } from '../../money';
 import { textScale } from '../../platform/textScale';
-import { useStore } from '../../store/store';
+import { useStore } from '../../store/useStore';
 import { useWallet } from '../../store/useWallet';
 
 interface PaymentMethodBoxProps {

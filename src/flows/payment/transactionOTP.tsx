@@ -1,6 +1,6 @@
 import { shown } from '../../api/answers';
 import type { RequestState } from '../../store/reducers';
-import { useStore } from '../../store/store';
+import { useStore } from '../../store/useStore';
 import { CodeDialog, type CodeDialogProps } from '../../components/dialogs/CodeDialog';
 
 interface TransactionOTPProps extends Pick<

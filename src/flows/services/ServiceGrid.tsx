@@ -7,7 +7,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
 import { showAlert } from '../../platform/alert';
 import { textScaleOf } from '../../platform/textScale';
-import { useStore } from '../../store/store';
+import { useStore } from '../../store/useStore';
 import type { ServiceEntry } from './catalogue';
 
 export interface Service<Name extends string = string> extends Partial<ServiceEntry<Name>> {

@@ -1,4 +1,4 @@
-import { useStore } from '../../store/store';
+import { useStore } from '../../store/useStore';
 import { useSession } from '../../store/useSession';
 
 /** What the phone remembers of the signed-in member's payments; it keeps those of others too. */

@@ -1,6 +1,6 @@
 import { shown } from '../../api/answers';
 import type { Person } from '../../flows/registration/registration';
-import { useStore } from '../../store/store';
+import { useStore } from '../../store/useStore';
 
 /** The signed-in member as the owner of a further account: all that isn't asked again. */
 export function useOwner(): Record<Exclude<keyof Person, 'username'> | 'mobileno', string> {

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 
 import { NavigationService } from '../../navigation/NavigationService';
 import { showAlert } from '../../platform/alert';
-import { createStore } from '../../store/store';
+import { createStore } from '../../app/store';
 import { LOGIN_COMPLETE } from '../login/types';
 import OTPScreen from './components/OTPScreen';
 

@@ -12,7 +12,7 @@ import { useOnOpen } from '../../navigation/useOnOpen';
 import { showAlert } from '../../platform/alert';
 import type { FaceCameraProps } from '../../platform/FaceCamera';
 import { readText } from '../../platform/readText';
-import { createStore } from '../../store/store';
+import { createStore } from '../../app/store';
 import { LOGIN_COMPLETE } from '../login/types';
 import CameraScreen from './components/camera/CameraScreen';
 import CameraScanFace from './components/camerascan/CameraScanFace';

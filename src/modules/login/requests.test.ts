@@ -1,4 +1,4 @@
-import { createStore } from '../../store/store';
+import { createStore } from '../../app/store';
 import { requests } from './requests';
 
 jest.mock('../../platform/storage');

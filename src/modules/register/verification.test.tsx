@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { NavigationService } from '../../navigation/NavigationService';
-import { createStore } from '../../store/store';
+import { createStore } from '../../app/store';
 import EmailVerification from './components/EmailVerification';
 import MobileVerification from './components/MobileVerification';
 import Success from './components/Success';

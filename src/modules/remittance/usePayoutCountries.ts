@@ -1,5 +1,5 @@
 import { useCountries } from '../../flows/clients/useCountries';
-import { useStore } from '../../store/store';
+import { useStore } from '../../store/useStore';
 import { useActions } from './requests';
 
 export const usePayoutCountries = () =>

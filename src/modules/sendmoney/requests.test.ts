@@ -5,7 +5,7 @@ import { md5 } from 'js-md5';
 import { deeds } from '../../store/deeds';
 import { LOGOUT } from '../../store/reducers';
 import { Order } from '../../store/request';
-import { createStore as createApp } from '../../store/store';
+import { createStore as createApp } from '../../app/store';
 import { LOGIN_COMPLETE } from '../login/types';
 import { sendmoney } from './reducer';
 import { requests } from './requests';

@@ -8,7 +8,7 @@ import { SheetScreen } from '../../../components/SheetScreen';
 import { TabStrip } from '../../../components/TabStrip';
 import { useRefilledList } from '../../../components/useRefilledList';
 import { useParams } from '../../../navigation/useParams';
-import { useStore } from '../../../store/store';
+import { useStore } from '../../../store/useStore';
 import { useRequest } from '../../../store/useRequest';
 import { groupBillers } from '../billers';
 import { useActions } from '../requests';

@@ -6,7 +6,7 @@ import { RefreshButton } from '../../../components/RefreshButton';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { useOnOpen } from '../../../navigation/useOnOpen';
-import { useStore } from '../../../store/store';
+import { useStore } from '../../../store/useStore';
 import { useRequest } from '../../../store/useRequest';
 import { groupBillers } from '../billers';
 import { categoryPicture } from '../logo';

@@ -2,7 +2,7 @@ import type { ServiceEntry } from '../../../flows/services/catalogue';
 import { ServiceGrid, type Service as Tile } from '../../../flows/services/ServiceGrid';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { sentenceCase } from '../../../sentenceCase';
-import { useStore } from '../../../store/store';
+import { useStore } from '../../../store/useStore';
 import type { Biller } from '../../billspayment/billers';
 import { logoOf } from '../../billspayment/logo';
 import { useActions } from '../../billspayment/requests';

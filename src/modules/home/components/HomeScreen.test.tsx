@@ -7,7 +7,7 @@ import { documents } from '../../../api/documents';
 import { RestApi } from '../../../api/RestApi';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { showAlert } from '../../../platform/alert';
-import { createStore } from '../../../store/store';
+import { createStore } from '../../../app/store';
 import HomeScreen from './HomeScreen';
 
 jest.mock('@expo/vector-icons/MaterialIcons', () => 'Icon');

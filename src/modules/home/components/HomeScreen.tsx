@@ -11,7 +11,7 @@ import { useOnOpen } from '../../../navigation/useOnOpen';
 import { showAlert } from '../../../platform/alert';
 import { useHardwareBack } from '../../../platform/useHardwareBack';
 import { useReturn } from '../../../platform/useReturn';
-import { useStore } from '../../../store/store';
+import { useStore } from '../../../store/useStore';
 import { useRequest } from '../../../store/useRequest';
 import { keepMemberDocument } from '../memberDocument';
 import { useActions } from '../requests';

@@ -14,7 +14,7 @@ import { NavigationService } from '../../../navigation/NavigationService';
 import { useScreenBack } from '../../../navigation/useScreenBack';
 import { useSteps } from '../../../components/useSteps';
 import { useDraftEnd } from '../../../store/draft';
-import { useStore } from '../../../store/store';
+import { useStore } from '../../../store/useStore';
 import { useActions } from '../requests';
 import { Registration } from './Registration';
 import { ReviewDetails } from './ReviewDetails';

@@ -9,7 +9,7 @@ import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useScreenBack } from '../../../navigation/useScreenBack';
 import { useSteps } from '../../../components/useSteps';
 import { currentPosition, type Position } from '../../../platform/position';
-import { useStore } from '../../../store/store';
+import { useStore } from '../../../store/useStore';
 import { Header } from './Header';
 import { stepsWith, type Chosen, type HotelStep } from './steps';
 

@@ -10,7 +10,7 @@ import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
 import { Pressable } from '../../../platform/Pressable';
 import type { Answer } from '../../../store/request';
-import { useStore } from '../../../store/store';
+import { useStore } from '../../../store/useStore';
 import { useRequest } from '../../../store/useRequest';
 import { useActions } from '../requests';
 import type { AccountUpdate } from '../requests/account';

@@ -8,7 +8,7 @@ import { Loading } from '../../../components/Loading';
 import { ReadOnlyField } from '../../../components/ReadOnlyField';
 import { useTabBarRoom } from '../../../components/tabbar/useTabBarRoom';
 import { useOnOpen } from '../../../navigation/useOnOpen';
-import { useStore } from '../../../store/store';
+import { useStore } from '../../../store/useStore';
 import { useRequest } from '../../../store/useRequest';
 import { useActions } from '../requests';
 import { ProfileHeader } from './ProfileHeader';

@@ -12,7 +12,7 @@ import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { Pressable } from '../../../platform/Pressable';
-import { useStore } from '../../../store/store';
+import { useStore } from '../../../store/useStore';
 
 /** Who is signed in, and whether the network knows that it is true. */
 export function ProfileHeader() {

@@ -7,7 +7,7 @@ import { DialogText } from '../../../components/dialogs/DialogText';
 import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
 import { NavigationService } from '../../../navigation/NavigationService';
-import { useStore } from '../../../store/store';
+import { useStore } from '../../../store/useStore';
 import { useRequest } from '../../../store/useRequest';
 import { useActions } from '../requests';
 import { navigate } from '../routes';

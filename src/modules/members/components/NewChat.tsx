@@ -5,7 +5,7 @@ import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInpu
 import { PictureNotice } from '../../../components/PictureNotice';
 import { useForm } from '../../../forms/useForm';
 import { useErrorHandler } from '../../../store/reportError';
-import { useStore } from '../../../store/store';
+import { useStore } from '../../../store/useStore';
 import { useSession } from '../../../store/useSession';
 import { required, validators } from '../../../validators';
 import { partnerIn } from '../chats';

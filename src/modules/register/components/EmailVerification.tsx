@@ -1,7 +1,7 @@
 import { shown } from '../../../api/answers';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
-import { useStore } from '../../../store/store';
+import { useStore } from '../../../store/useStore';
 import { useActions } from '../requests';
 import { navigate, type VerificationRoutes } from '../routes';
 import { VerificationPage } from './VerificationPage';

@@ -2,7 +2,7 @@ import { shown } from '../../../api/answers';
 import { signInStep } from '../../../flows/registration/signInStep';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
-import { useStore } from '../../../store/store';
+import { useStore } from '../../../store/useStore';
 import { useActions } from '../requests';
 import { navigate, type VerificationRoutes } from '../routes';
 import { VerificationPage } from './VerificationPage';

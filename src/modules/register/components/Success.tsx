@@ -3,7 +3,7 @@ import { signInStep } from '../../../flows/registration/signInStep';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
 import { useScreenBack } from '../../../navigation/useScreenBack';
-import { useStore } from '../../../store/store';
+import { useStore } from '../../../store/useStore';
 import { useActions } from '../../login/requests';
 import type { VerificationRoutes } from '../routes';
 

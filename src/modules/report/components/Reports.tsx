@@ -12,7 +12,7 @@ import { RefreshButton } from '../../../components/RefreshButton';
 import { useTabBarRoom } from '../../../components/tabbar/useTabBarRoom';
 import { useOnFront } from '../../../navigation/useOnFront';
 import { scrollPadding } from '../../../platform/scrollPadding';
-import { useStore } from '../../../store/store';
+import { useStore } from '../../../store/useStore';
 import { useRequest } from '../../../store/useRequest';
 import { useActions, type ReportEntry } from '../requests';
 import { ServiceDetails } from './ServiceDetails';

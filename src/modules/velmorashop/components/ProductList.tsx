@@ -8,7 +8,7 @@ import { EmptyList } from '../../../components/EmptyList';
 import { Loading } from '../../../components/Loading';
 import { textScale } from '../../../platform/textScale';
 import { useErrorHandler } from '../../../store/reportError';
-import { useStore } from '../../../store/store';
+import { useStore } from '../../../store/useStore';
 import { ProductItem } from './ProductItem';
 
 export function ProductList() {

@@ -16,7 +16,7 @@ import { Total } from '../../../../flows/payment/Total';
 import { pesos } from '../../../../money';
 import { useOnCovered } from '../../../../navigation/useOnCovered';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { amountRules, required, validators } from '../../../../validators';
 import { paymentPage } from '../../dragonpay';

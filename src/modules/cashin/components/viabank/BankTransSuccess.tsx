@@ -1,7 +1,7 @@
 import { Receipt } from '../../../../flows/payment/Receipt';
 import { pesos } from '../../../../money';
 import { sentenceCase } from '../../../../sentenceCase';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { to } from '../../routes';
 
 export default function BankTransSuccess() {

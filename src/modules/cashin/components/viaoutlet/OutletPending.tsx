@@ -4,7 +4,7 @@ import { ImgResource } from '../../../../components/ImgResource';
 import { StatusPage } from '../../../../components/StatusPage';
 import { pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { outletFee } from '../../outletFee';
 import type { CashInRoutes } from '../../routes';
 

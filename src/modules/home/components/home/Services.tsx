@@ -11,7 +11,7 @@ import type { Route } from '../../../../navigation/routes';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { scrollPadding } from '../../../../platform/scrollPadding';
 import { useListDrag } from '../../../../platform/useListDrag';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { HomeSections } from '../../homeSections';
 import { useActions } from '../../requests';

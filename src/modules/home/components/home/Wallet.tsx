@@ -10,7 +10,7 @@ import { shadow } from '../../../../components/shadow';
 import { TabStrip } from '../../../../components/TabStrip';
 import { Inert } from '../../../../platform/Inert';
 import { textScale } from '../../../../platform/textScale';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { HeaderHome } from './HeaderHome';
 import { WalletItem } from './WalletItem';
 

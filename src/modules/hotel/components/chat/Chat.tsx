@@ -1,6 +1,6 @@
 import { SheetList } from '../../../../components/SheetList';
 import { SheetScreen } from '../../../../components/SheetScreen';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useSession } from '../../../../store/useSession';
 import { conversationsOf } from '../../conversations';
 import { MsgListItem } from './MsgListItem';

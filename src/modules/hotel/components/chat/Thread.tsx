@@ -6,7 +6,7 @@ import { ChatHeader } from '../../../../components/chat/ChatHeader';
 import { Conversation } from '../../../../flows/chat/Conversation';
 import { EmptyList } from '../../../../components/EmptyList';
 import { useIsInFront } from '../../../../navigation/useIsInFront';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useSession } from '../../../../store/useSession';
 import { threadOf, type HotelConversation } from '../../conversations';
 import { useActions } from '../../requests';

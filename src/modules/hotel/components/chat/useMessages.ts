@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useSession } from '../../../../store/useSession';
 import { useActions } from '../../requests';
 

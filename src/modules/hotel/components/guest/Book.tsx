@@ -10,7 +10,7 @@ import { useForm } from '../../../../forms/useForm';
 import { manila, notPast } from '../../../../manila';
 import { pesos } from '../../../../money';
 import { showAlert } from '../../../../platform/alert';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import type { HotelProperty, HotelRoom } from '../../records';
 import { useActions } from '../../requests';

@@ -7,7 +7,7 @@ import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { showAlert } from '../../../../platform/alert';
 import { useForeground } from '../../../../platform/useForeground';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import type { Payable } from '../../records';
 import { useActions } from '../../requests';

@@ -9,7 +9,7 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useScreenBack } from '../../../../navigation/useScreenBack';
 import { showAlert } from '../../../../platform/alert';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { required } from '../../../../validators';
 import { details } from '../../application';

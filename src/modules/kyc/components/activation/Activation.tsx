@@ -14,7 +14,7 @@ import { useScreenBack } from '../../../../navigation/useScreenBack';
 import { clipped } from '../../../../platform/clipped';
 import { Shade } from '../../../../platform/Shade';
 import { useDraftEnd } from '../../../../store/draft';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { begin, details } from '../../application';
 import { useActions } from '../../requests';
 import { navigate, type KYCRoutes } from '../../routes';

@@ -4,7 +4,7 @@ import { CameraPage } from '../../../../components/camera/CameraPage';
 import { Footer } from '../../../../components/camera/Footer';
 import { PhotoCamera, type PhotoTaker } from '../../../../platform/PhotoCamera';
 import { readText } from '../../../../platform/readText';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { useShowError } from '../../../../store/useShowError';
 import { kycLevel } from '../../kycLevel';

@@ -8,7 +8,7 @@ import { showAlert } from '../../../../platform/alert';
 import { FaceCamera, findsFaces } from '../../../../platform/FaceCamera';
 import type { PhotoTaker } from '../../../../platform/PhotoCamera';
 import { useErrorHandler } from '../../../../store/reportError';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { isInOval } from '../../isInOval';
 import { useActions } from '../../requests';

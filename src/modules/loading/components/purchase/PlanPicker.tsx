@@ -11,7 +11,7 @@ import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { listFailure } from '../../../../flows/clients/useChoices';
 import { useOnFront } from '../../../../navigation/useOnFront';
 import { showAlert } from '../../../../platform/alert';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';
 import { PlanItem } from './PlanItem';

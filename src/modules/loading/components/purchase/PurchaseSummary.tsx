@@ -8,7 +8,7 @@ import { useForm } from '../../../../forms/useForm';
 import { centavos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
 import { useDraftEnd } from '../../../../store/draft';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { useWallet } from '../../../../store/useWallet';
 import { required } from '../../../../validators';

@@ -9,7 +9,7 @@ import { InputField } from '../../../../components/inputs/InputField';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useChoices } from '../../../../flows/clients/useChoices';
 import { useForm } from '../../../../forms/useForm';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { Country } from '../../requests/topUp';

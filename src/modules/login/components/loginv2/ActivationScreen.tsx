@@ -7,7 +7,7 @@ import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { showAlert } from '../../../../platform/alert';
 import { Pressable } from '../../../../platform/Pressable';
 import { isFilled } from '../../../../store/reducers';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';
 

@@ -16,7 +16,7 @@ import { useScreenBack } from '../../../../navigation/useScreenBack';
 import { useSteps } from '../../../../components/useSteps';
 import { useDraftEnd } from '../../../../store/draft';
 import { isFilled } from '../../../../store/reducers';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useActions } from '../../requests';
 import type { LoginRoutes, SignUpStep } from '../../routes';
 import { visitor } from '../../visitor';

@@ -6,7 +6,7 @@ import { dealerRegistration, registration } from '../../../../flows/registration
 import { useRegistration } from '../../../../flows/registration/requests';
 import { useForm } from '../../../../forms/useForm';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
 import { navigate } from '../../routes';

@@ -7,7 +7,7 @@ import { RecordCard } from '../../../../components/RecordCard';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useForm } from '../../../../forms/useForm';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { useWalletActions } from '../../../../store/wallets';
 import { required } from '../../../../validators';

@@ -8,7 +8,7 @@ import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices'
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { useForm } from '../../../../forms/useForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { CebuanaCurrency } from '../../requests/cebuana';

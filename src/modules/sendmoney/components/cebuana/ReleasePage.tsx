@@ -6,7 +6,7 @@ import { CodeRow } from '../../../../components/inputs/CodeRow';
 import { Bold, ServiceNotice } from '../../../../components/ServiceNotice';
 import type { useOtp } from '../../../../components/useOtp';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 
 type Summary = ComponentProps<typeof TransactionSummary>;
 

@@ -10,7 +10,7 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { useRefilledList } from '../../../../components/useRefilledList';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { isFilled } from '../../../../store/reducers';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';
 

@@ -6,7 +6,7 @@ import { CodeDialog } from '../../../../components/dialogs/CodeDialog';
 import { useOtp } from '../../../../components/useOtp';
 import { Total } from '../../../../flows/payment/Total';
 import { useOnFront } from '../../../../navigation/useOnFront';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';
 import { endTransfer, heldTransfer, mayaWords, type MayaLog } from '../../requests/maya';

@@ -3,7 +3,7 @@ import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { isPasswordGone, TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';
 import type { Texts, TransferScreen } from './Transfer';

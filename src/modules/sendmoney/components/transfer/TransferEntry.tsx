@@ -10,7 +10,7 @@ import { transactionOTP as TransactionOTP } from '../../../../flows/payment/tran
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useForm } from '../../../../forms/useForm';
 import { useDraftEnd } from '../../../../store/draft';
-import { useStore } from '../../../../store/store';
+import { useStore } from '../../../../store/useStore';
 import { useActions } from '../../requests';
 import { RecentRecipients } from './RecentRecipients';
 import type { Texts, TransferScreen } from './Transfer';

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors, Size } from '../../../../../components/Colors';
 import { Pressable } from '../../../../../platform/Pressable';
 import { isFilled } from '../../../../../store/reducers';
-import { useStore } from '../../../../../store/store';
+import { useStore } from '../../../../../store/useStore';
 import { idTypes } from '../../../idTypes';
 import { useActions } from '../../../requests';
 import { StepScreen } from '../StepScreen';

@@ -2,8 +2,8 @@ import { BILLS_TRANSACTION } from '../modules/billspayment/types';
 import { LOGIN_COMPLETE } from '../modules/login/types';
 import { SEND_GCASH } from '../modules/sendmoney/types';
 import { storage } from '../platform/storage';
-import { deeds } from './deeds';
-import { LOGOUT } from './reducers';
+import { deeds } from '../store/deeds';
+import { LOGOUT } from '../store/reducers';
 import { savedState, store } from './store';
 
 jest.mock('../platform/storage', () => ({

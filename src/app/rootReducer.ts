@@ -23,9 +23,10 @@ import { remittance } from '../modules/remittance/RemittanceNavigator';
 import { report } from '../modules/report/ReportNavigator';
 import { sendmoney } from '../modules/sendmoney/SendMoneyNavigator';
 import { velmorashop } from '../modules/velmorashop/VelmoraShopNavigator';
-import { LEFT_BEHIND, LOGOUT, type DataAction, type LeftBehind } from './reducers';
-import { FORGET, LOAD, type Tree } from './savedState';
-import type { SessionRecord } from './session';
+import { LEFT_BEHIND, LOGOUT, type DataAction, type LeftBehind } from '../store/reducers';
+import { FORGET, LOAD, type Tree } from '../store/savedState';
+import type { SessionRecord } from '../store/session';
+import type { RootState } from '../store/useStore';
 
 const reducers = {
   login,
@@ -52,7 +53,11 @@ const reducers = {
 
 const slices = combineReducers(reducers);
 
-export type RootState = ReturnType<typeof slices>;
+type Slices = ReturnType<typeof slices>;
+
+declare module '../store/useStore' {
+  interface RootState extends Slices {}
+}
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   if (state && action.type === LOAD) return restored(state, saved, action.data);

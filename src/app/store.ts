@@ -1,12 +1,12 @@
 import { configureStore, isAction, type Middleware } from '@reduxjs/toolkit';
-import { useSelector } from 'react-redux';
 
 import { shown } from '../api/answers';
 import { storage } from '../platform/storage';
-import { DEED_ENDED, LOGOUT } from './reducers';
-import { rootReducer, savedPart, type RootState } from './rootReducer';
-import { createSavedState, LOAD, type Tree } from './savedState';
-import { sessionMiddleware } from './session';
+import { DEED_ENDED, LOGOUT } from '../store/reducers';
+import { createSavedState, LOAD, type Tree } from '../store/savedState';
+import { sessionMiddleware } from '../store/session';
+import type { RootState } from '../store/useStore';
+import { rootReducer, savedPart } from './rootReducer';
 
 export const savedState = createSavedState('velmora-key', 1000, partToSave);
 
@@ -32,9 +32,6 @@ const saveAtOnce: Middleware = () => (next) => (action) => {
 };
 
 export const store = createStore();
-
-/** Reads the state that more than one screen shares. */
-export const useStore = useSelector.withTypes<RootState>();
 
 /** A session is written only when the sign-in is complete: a password alone signs nobody in. */
 function partToSave(state: RootState): Tree {

@@ -1,8 +1,8 @@
 import { CREDIT_CARD_PAYMENT, TRANSACTION_HISTORY } from '../modules/hotel/types';
 import { LOGIN_COMPLETE, LOGIN_INPROGRESS, LOGIN_SUCCESS } from '../modules/login/types';
-import { leftBehind, LOGOUT } from './reducers';
+import { leftBehind, LOGOUT } from '../store/reducers';
 import { rootReducer } from './rootReducer';
-import { LOAD } from './savedState';
+import { LOAD } from '../store/savedState';
 
 const start = rootReducer(undefined, { type: 'start' });
 const signIn = (state: typeof start, REGCODE: string) =>
