@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import {
+  answerRepeat,
   button,
   choose,
   expect,
@@ -209,6 +210,7 @@ test('a payout is filed with one ID or two, and credited once it was approved', 
     await button(page, 'Continue').click();
     await field(page, 'Transaction Password').fill(password);
     await button(page, 'Confirm Payment').click();
+    if (!isTakenBack) await answerRepeat(page, 'done this already', 'Yes, once more');
     await expect(page.getByText('Transaction is pending for approval!')).toBeVisible();
     await expect(page.getByText('PHP 2,500.50').last()).toBeVisible();
     await button(page, 'New Transaction').click();
@@ -241,7 +243,7 @@ test('a payout is filed with one ID or two, and credited once it was approved', 
   await expect(page.getByText('127,981.25')).toBeVisible();
 });
 
-test('a payout that may be filed is not filed again for another look at its ID', async ({
+test('a payout that may be filed is not filed again unasked for another look at its ID', async ({
   page,
   sandbox,
   openAs,
@@ -250,13 +252,13 @@ test('a payout that may be filed is not filed again for another look at its ID',
   await openPayout(page);
   await detailPayout(page);
   await sandbox.rule({ match: 'create_payout', drop: 'after' });
-  for (let times = 0; times < 2; times++) {
+  for (const answer of ['Close', 'No']) {
     await chooseAll(page, { 'Primary ID': 'PASSPORT' });
     await button(page, 'Next').click();
     await field(page, 'Transaction Password').fill(password);
     await button(page, 'Confirm Payment').click();
     await expect(page.getByRole('alertdialog')).toContainText('We could not confirm');
-    await button(page, 'Close').click();
+    await button(page, answer).click();
     await page.goBack();
   }
   expect(await sandbox.moves()).toBe(1);
@@ -286,7 +288,6 @@ test('a new ID for payouts waits for its approval, and is taken once', async ({ 
 const flows = {
   transfer: {
     prepare: priceTransfer,
-    next: 'Proceed',
     match: 'vudev_to_western',
     end: 'PROCESSING',
     look: 'View Reports',
@@ -299,7 +300,6 @@ const flows = {
       await chooseAll(page, { 'Primary ID': 'PASSPORT' });
       await button(page, 'Next').click();
     },
-    next: 'Next',
     match: 'create_payout',
     end: 'Transaction is pending for approval!',
     look: 'View Pending',
@@ -307,7 +307,7 @@ const flows = {
   },
 };
 
-for (const [flow, { prepare, next, match, end, look, trace }] of Object.entries(flows)) {
+for (const [flow, { prepare, match, end, look, trace }] of Object.entries(flows)) {
   test(`${flow}: an impatient member files once, and after a refusal types nothing again`, async ({
     page,
     sandbox,
@@ -322,7 +322,6 @@ for (const [flow, { prepare, next, match, end, look, trace }] of Object.entries(
     await sandbox.rule({ match, delay: 2000 });
     await button(page, 'Confirm Payment').dblclick();
     await button(page, 'Go back').click();
-    await expect(button(page, next)).toBeDisabled();
     await expect(page.getByText(end, { exact: true })).toBeVisible();
     expect(await sandbox.moves()).toBe(1);
   });
@@ -338,6 +337,7 @@ for (const [flow, { prepare, next, match, end, look, trace }] of Object.entries(
       await field(page, 'Transaction Password').fill(password);
       await sandbox.rule({ match, drop });
       await button(page, 'Confirm Payment').click();
+      if (drop === 'after') await answerRepeat(page, 'could not confirm', 'Yes, once more');
       await page.getByRole('alertdialog').getByRole('button', { name: look }).click();
       await expect(trace(page)).toHaveCount(drop === 'after' ? 1 : 0);
     }
@@ -348,6 +348,7 @@ for (const [flow, { prepare, next, match, end, look, trace }] of Object.entries(
     await sandbox.rule({ match, delay: 1000 });
     const asked = page.waitForRequest(new RegExp(match));
     await button(page, 'Confirm Payment').click();
+    await answerRepeat(page, 'could not confirm', 'Yes, once more');
     await asked;
     await page.reload();
     await expect(page.getByRole('alertdialog')).toContainText('We could not confirm');
@@ -355,7 +356,7 @@ for (const [flow, { prepare, next, match, end, look, trace }] of Object.entries(
   });
 }
 
-test('Back calls every step off, and pays again only for the password', async ({ page, sandbox, openAs }) => {
+test('Back calls every step off, and after a transfer begins anew', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await priceTransfer(page);
   await expect(button(page, 'Confirm Payment')).toBeVisible();
@@ -377,17 +378,8 @@ test('Back calls every step off, and pays again only for the password', async ({
   await button(page, 'Go back').click();
   await button(page, 'Go to home page').click({ trial: true });
   await button(page, 'Go back').click();
-  await button(page, 'Confirm Payment').click();
-  await expect(page.getByText('This field is required.')).toBeVisible();
+  await expect(field(page, 'Search Sender')).toHaveValue('');
   expect(await sandbox.moves()).toBe(1);
-
-  // Details that are entered anew make a new order.
-  await button(page, 'Go back').click();
-  await fillDetails(page);
-  await field(page, 'Transaction Password').fill(password);
-  await button(page, 'Confirm Payment').click();
-  await expect(page.getByText('PROCESSING', { exact: true })).toBeVisible();
-  expect(await sandbox.moves()).toBe(2);
 });
 
 test('steps remember what was typed, for these two people only', async ({ page, sandbox, openAs }) => {

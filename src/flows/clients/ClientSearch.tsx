@@ -6,9 +6,12 @@ import { AnimatedInput1 } from '../../components/inputs/AnimatedInput1';
 import { useTypingPause } from '../../components/inputs/useTypingPause';
 import { MoreLink } from '../../components/MoreLink';
 import { SectionHeading } from '../../components/SectionHeading';
+import { Form } from '../../forms/Form';
+import { useForm } from '../../forms/useForm';
 import { useOnFront } from '../../navigation/useOnFront';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
+import { required } from '../../validators';
 import { ClientChoice, type ClientChoiceProps } from './ClientChoice';
 import { SearchRow } from './SearchRow';
 
@@ -53,8 +56,9 @@ export function ClientSearch<Client, Reply>({
   ...choice
 }: ClientSearchProps<Client, Reply>) {
   const { person } = choice;
-  const [text, setText] = useState('');
-  const [error, setError] = useState<string>();
+  const [wanted] = useState(() => new Form({ text: '' }, { isPrivate: true }));
+  const { values, field, set, passes, empty: forget } = useForm(wanted);
+  const { text } = values;
   const [isListed, setIsListed] = useState(false);
   const search = useRequest(find, { showsRefusal: true });
   const [isStale, setIsStale] = useState(false);
@@ -79,20 +83,18 @@ export function ClientSearch<Client, Reply>({
   }
 
   function empty() {
-    setText('');
-    setError(undefined);
+    forget();
     ask('');
   }
 
   function onType(typed: string) {
-    setText(typed);
-    setError(undefined);
+    set({ text: typed });
     // Where no search follows the typing, what was found for another text goes.
     if (!typed || hasButton) ask('');
   }
 
   function onSearch() {
-    setError(text ? undefined : 'This field is required.');
+    passes({ text: required(text) });
     ask(text);
   }
 
@@ -103,7 +105,7 @@ export function ClientSearch<Client, Reply>({
     onNew(empty);
   };
   const newLink = <MoreLink label={`New ${person}`} onPress={register} />;
-  const field = { label: `Search ${person}`, value: text, onChangeText: onType, filter };
+  const line = { ...field('text'), label: `Search ${person}`, onChangeText: onType, filter };
   return (
     <ClientChoice
       {...choice}
@@ -116,7 +118,7 @@ export function ClientSearch<Client, Reply>({
       {person === 'Beneficiary' && <SectionHeading title="Select Beneficiary" />}
       {hasButton ? (
         <>
-          <SearchRow {...field} error={error} search={search} onSearch={onSearch} />
+          <SearchRow {...line} search={search} onSearch={onSearch} />
           {heading ? (
             <SectionHeading title={heading} isNote={!isListed}>
               {newLink}
@@ -131,7 +133,7 @@ export function ClientSearch<Client, Reply>({
       ) : (
         <>
           <View style={styles.row}>
-            <AnimatedInput1 {...field} style={styles.field} />
+            <AnimatedInput1 {...line} style={styles.field} />
             <IconButton label="New" isPale style={styles.button} onPress={register} />
           </View>
           {isListed && <SectionHeading title={title} />}

@@ -33,6 +33,10 @@ export function Markup({ market }: { market: Market }) {
       hold(data.markup);
       tellMarkupSaved();
     },
+    onUnclear: () => {
+      hold('');
+      fetching.ask();
+    },
   });
   useOnOpen(() => fetching.ask());
 

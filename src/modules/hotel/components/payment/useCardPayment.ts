@@ -6,6 +6,7 @@ import { openPaymentPage } from '../../../../flows/payment/openPaymentPage';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { showAlert } from '../../../../platform/alert';
 import { useForeground } from '../../../../platform/useForeground';
+import { deeds } from '../../../../store/deeds';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
@@ -44,6 +45,12 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
 
   const confirming = useRequest(actions.ChangeStatus, { onReply: setConfirmation });
 
+  /** That others were refused says nothing of one whose answer was lost. */
+  function showState({ state }: PaymentState) {
+    const isLost = deeds.list.some((deed) => deed.isUnclear && deed.words?.includes(String(transaction_no)));
+    setLastState(state === 'refused' && isLost ? 'unknown' : state);
+  }
+
   /** A stay that is paid is confirmed at once, even if its guest didn't wait for the answer. */
   async function check(payments: readonly StartedPayment[]) {
     const checked = await actions.CheckStatusPayment(payments);
@@ -51,7 +58,7 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
     return checked;
   }
   const checkAgain = useRequest(check, {
-    onReply: ({ state }) => setLastState(state),
+    onReply: showState,
     onFailure: (error) => (isSessionLost(error) ? handleError(error) : setLastState('unknown')),
   });
   const look = (payments: readonly StartedPayment[] = []) =>
@@ -76,9 +83,10 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
   }
 
   const checkFirst = useRequest(check, {
-    onReply({ state, page }) {
-      if (state === 'waiting') open(page);
-      if (state === 'refused') pay();
+    onReply(found) {
+      showState(found);
+      if (found.state === 'waiting') open(found.page);
+      if (found.state === 'refused') pay();
     },
     onFailure(error) {
       if (!isRefusal(error)) return handleError(error);

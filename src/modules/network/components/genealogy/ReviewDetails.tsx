@@ -15,12 +15,10 @@ import { WizardStep, type StepProps } from './WizardStep';
 interface ReviewDetailsProps extends StepProps {
   /** The tree may be another one by now. */
   onChanged: () => void;
-  /** Nobody knows whether the member was registered. The passwords have to be typed again. */
-  onUnclear: () => void;
 }
 
 /** Shows the new member as they will be registered, and registers them. */
-export function ReviewDetails({ onChanged, onUnclear, ...step }: ReviewDetailsProps) {
+export function ReviewDetails({ onChanged, ...step }: ReviewDetailsProps) {
   const { values } = useForm(registration);
   const { mobile } = useSession();
   const known = { birthdate: showDate(values.birthdate, 'MM/DD/YYYY'), mobileno: mobile };
@@ -33,7 +31,11 @@ export function ReviewDetails({ onChanged, onUnclear, ...step }: ReviewDetailsPr
       step.onNext();
       navigate('SuccessAddMember', { username });
     },
-    onUnclear,
+    // The tree tells whether the place is taken. What was typed stays for another try.
+    onUnclear() {
+      step.onNext();
+      onChanged();
+    },
     onDone: onChanged,
     onFailure(error) {
       handleError(error);

@@ -36,6 +36,7 @@ export default function VudevConversion() {
   const converting = useRequest(actions.VudevConversionSubmit, {
     // The next one begins with the balances as they are.
     onDone: verifying.cancel,
+    onUnclear: onVerify,
   });
   const quote = verifying.reply;
 
