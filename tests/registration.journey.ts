@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { freePlace } from '../sandbox/downline';
 import { seedPasswords } from '../sandbox/seed';
 import {
+  answerRepeat,
   button,
   choose,
   expect,
@@ -191,7 +192,13 @@ test('a member opens a further account, whatever comes between', async ({ page, 
     'We could not confirm whether the account was created',
   );
   await button(page, 'Close').click();
-  await expect(field(page, 'Username')).toHaveValue('');
+  // All but the passwords stays as it was typed.
+  await expect(field(page, 'Login Password')).toHaveValue('');
+  await fill(page, passwords);
+  await next(page);
+  await expect(field(page, 'Placement')).toHaveValue(place.Placement);
+  await next(page);
+  await expectNotice(page, 'This position is already taken');
   const [form] = await requestsOf(sandbox, 'dealer_register_v2');
   expect(form).toMatchObject({
     firstname: 'MARIA LUISA',
@@ -405,10 +412,11 @@ test('a new member whose registration got lost can be entered again over the sam
   await button(page, 'Close').click();
   await enterMember(page);
   await button(page, 'Next').click();
+  await answerRepeat(page, 'could not confirm', 'Yes, once more');
   await expect(page.getByText('Wow! You have added a new network member!')).toBeVisible();
 });
 
-test('a code that is opening an account opens no other one meanwhile, however it is typed', async ({
+test('a code that is opening an account opens no other one unasked, however it is typed', async ({
   page,
   sandbox,
   openAs,
@@ -420,6 +428,6 @@ test('a code that is opening an account opens no other one meanwhile, however it
   await sandbox.rule({ match: 'verify_reg_code', body: '{"S":1}' });
   await fillAccount(page, 'third', 'reg1001');
   await next(page);
-  await expectNotice(page, 'This is being done already.');
+  await answerRepeat(page, 'New account, second');
   expect(await requestsOf(sandbox, 'dealer_register')).toMatchObject([{ username: 'second' }]);
 });

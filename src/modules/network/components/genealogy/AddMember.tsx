@@ -92,15 +92,7 @@ export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
         show: (way) => <FormStep {...way} {...question} title="Additional Information" onClose={onClose} />,
       },
       review: {
-        show: (way) => (
-          <ReviewDetails
-            {...way}
-            onNext={onEnd}
-            onUnclear={() => go('passwords')}
-            onChanged={onChanged}
-            onClose={onClose}
-          />
-        ),
+        show: (way) => <ReviewDetails {...way} onNext={onEnd} onChanged={onChanged} onClose={onClose} />,
       },
     },
     [step, go],
