@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import {
+  answerRepeat,
   button,
   choose,
   expect,
@@ -98,12 +99,12 @@ test('a held transfer waits for its code, now or later', async ({ page, sandbox,
   expect(await sandbox.moves()).toBe(2);
 });
 
-test('a late receipt over a held transfer leaves its code to be typed, but not once it is released', async ({
-  page,
-  sandbox,
-  openAs,
-}) => {
-  for (const isReleased of [false, true]) {
+for (const isReleased of [false, true]) {
+  test(`a late receipt over a held transfer ${isReleased ? 'that is released leaves no code' : 'leaves its code'} to be typed`, async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
     await openAs('dealer');
     const convert = await leaveConversion(page);
     await prepare(page, '5000');
@@ -122,9 +123,9 @@ test('a late receipt over a held transfer leaves its code to be typed, but not o
     }
     await expect(page.getByText('Services Offered')).toBeVisible();
     await expect(field(page, 'Code')).toHaveCount(0);
-  }
-  expect(await sandbox.moves()).toBe(4);
-});
+    expect(await sandbox.moves()).toBe(2);
+  });
+}
 
 test('new people and their documents are registered as typed, and found', async ({
   page,
@@ -207,9 +208,11 @@ test('a transfer is made once, and told wherever the member is', async ({ page, 
   await prepare(page, '1000');
   await sandbox.rule({ match: 'submitSmartpaymaya', drop: 'after' });
   await button(page, 'Submit').click();
+  await answerRepeat(page, 'done this already', 'Yes, once more');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
-  await expect(button(page, 'View Reports')).toBeVisible();
-  await expect(button(page, 'Submit')).toBeHidden();
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Submit').click();
+  await answerRepeat(page, 'could not confirm');
 
   // A held one is found again by its number, which is told when the app was closed, and when an answer is lost.
   await openAs('dealer');
@@ -225,6 +228,7 @@ test('a transfer is made once, and told wherever the member is', async ({ page, 
   await sandbox.rule({ match: 'smartpayamayaUnhold', drop: 'before' });
   await submitCode(page, sandbox, 'Submit');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
+  await button(page, 'Cancel').last().click();
   await expectNotice(page, 'Keep the tracking number VP');
   await expect(page.getByText('Services Offered')).toBeVisible();
   expect(await sandbox.moves()).toBe(2);

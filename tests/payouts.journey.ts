@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import {
+  answerRepeat,
   button,
   choose,
   expect,
@@ -183,11 +184,7 @@ test('a first ID is registered on the way, and the summary keeps what was typed'
   ]);
 });
 
-test('Cebuana pays the number that was searched, and from its page only once', async ({
-  page,
-  sandbox,
-  openAs,
-}) => {
+test('Cebuana pays the number that was searched, once', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await openPayout(page, 'Cebuana');
   await button(page, 'Cebuana Reference').click();
@@ -223,13 +220,7 @@ test('Cebuana pays the number that was searched, and from its page only once', a
   expect(await sandbox.sent('payout_domestic')).toEqual([{ ctrl_no: 'CEB1002', idone: '503', idtwo: '' }]);
 
   await leaveReceipt(page);
-  await expect(field(page, 'Transaction Password')).toHaveValue('');
-  await button(page, 'Register').click();
-  await expect(page.getByText('This field is required.')).toHaveCount(2);
-  await choose(page, 'ID Type', "VOTER'S ID");
-  await field(page, 'Transaction Password').fill(password);
-  await button(page, 'Register').click();
-  await expectNotice(page, 'This was done while the page was open');
+  await expect(field(page, 'Reference Number')).toHaveValue('');
   expect(await sandbox.moves()).toBe(1);
 });
 
@@ -414,7 +405,7 @@ const others = {
 };
 
 for (const [partner, chooseOther] of Object.entries(others)) {
-  test(`${partner}: another ID or account pays nothing out again, nor does the page under the late receipt`, async ({
+  test(`${partner}: another ID or account pays nothing out again unasked, nor does the page under the late receipt`, async ({
     page,
     sandbox,
     openAs,
@@ -427,42 +418,31 @@ for (const [partner, chooseOther] of Object.entries(others)) {
     await chooseOther(page, sandbox);
     await field(page, 'Transaction Password').fill(password);
     await button(page, pay).click();
-    await expectNotice(page, 'This is being done already');
+    await answerRepeat(page, 'still being done');
     answer();
     await expect(page.getByText(receipt)).toBeVisible();
     await leaveReceipt(page);
     for (const text of ['', password]) await field(page, 'Transaction Password').fill(text);
     await button(page, pay).click();
-    await expectNotice(page, 'This was done while the page was open');
+    await answerRepeat(page, 'done this already');
     expect((await sandbox.requests()).filter(({ path }) => path.includes(match))).toHaveLength(1);
     expect(await sandbox.moves()).toBe(1);
   });
 }
 
-test('who pays out again after a lost answer, from the account that is still open, reads how to', async ({
-  page,
-  sandbox,
-  openAs,
-}) => {
+test('who pays out again after a lost answer is asked, and is paid', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   const [pay, match] = await partners['Tarvo Cash-Out'](page, sandbox);
   await sandbox.rule({ match, drop: 'before' });
-  for (const told of ['We could not confirm', 'Nothing was sent this time.']) {
-    await field(page, 'Transaction Password').fill(password);
-    await button(page, pay).click();
-    await expect(page.getByRole('alertdialog')).toContainText(told);
-    await button(page, 'Close').click();
-    await page.goBack();
-    await button(page, 'Proceed').click();
-  }
-  expect(await sandbox.moves()).toBe(0);
-  for (let step = 0; step < 3; step++) await button(page, 'Go back').click();
-  await search(page, 'Reference Number', 'DRIVER1001');
-  await submitCode(page, sandbox);
-  await chooseAccount(page, 'ANA CRUZ');
   await field(page, 'Transaction Password').fill(password);
   await button(page, pay).click();
+  await button(page, 'Close').click();
+  await expect(field(page, 'Transaction Password')).toHaveValue('');
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, pay).click();
+  await answerRepeat(page, 'could not confirm', 'Yes, once more');
   await expect(page.getByText(receipt)).toBeVisible();
+  expect(await sandbox.moves()).toBe(1);
 });
 
 for (const drop of ['before', 'after'] as const) {
@@ -506,7 +486,7 @@ test('payouts that were under way when the app closed are told by their numbers,
   expect(await sandbox.moves()).toBe(2);
 });
 
-test('Back during a look-up calls the payout off, and a running payout keeps the next one waiting', async ({
+test('Back during a look-up calls the payout off, and a running payout lets the next one begin', async ({
   page,
   sandbox,
   openAs,
@@ -530,7 +510,7 @@ test('Back during a look-up calls the payout off, and a running payout keeps the
   const answer = await hold(page, new RegExp(match));
   await button(page, pay).click();
   await button(page, 'Go back').click();
-  await expect(button(page, 'Submit')).toBeDisabled();
+  await expect(button(page, 'Submit')).toBeEnabled();
   answer();
   await expect(page.getByText(receipt)).toBeVisible();
 });
