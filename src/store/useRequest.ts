@@ -72,8 +72,6 @@ export function useRequest<Args extends unknown[], Reply>(
   const steps = useRef<readonly string[]>([]);
 
   function tell(outcome: Outcome<Reply>, isLate = false) {
-    if (told.has(outcome)) return;
-    told.add(outcome);
     const { error, done, deed = '' } = outcome;
     if (error) return handleError(error, isLate ? deed : undefined);
     const receipt = done?.();
@@ -117,6 +115,8 @@ export function useRequest<Args extends unknown[], Reply>(
       if (answer === newest.current) return;
       // What is asked for after the screen has gone is told as late.
       if (isHere.current) newest.current = answer;
+      const asker = {};
+      askers.set(answer, asker);
       setState({ isBusy: true });
       steps.current = stepsUpTo(screen, navigation);
       const endFlow = enderOf(steps.current);
@@ -125,8 +125,9 @@ export function useRequest<Args extends unknown[], Reply>(
         if (isDone) onDone?.();
         if (isDone && !outcome.isAside) endFlow(true);
         if (outcome?.error && isOutcomeUnknown(outcome.error)) endFlow();
-        if (newest.current === answer) setState({ isBusy: false, outcome });
-        else if (outcome?.done) tell(outcome, true);
+        const isOurs = askers.get(answer) === asker;
+        if (newest.current === answer) setState({ isBusy: false, outcome: isOurs ? outcome : undefined });
+        else if (isOurs && outcome?.done) tell(outcome, true);
       });
     },
     isBusy: state.isBusy,
@@ -151,5 +152,5 @@ function stepsUpTo(screen: string, navigation?: NavigationProp<ParamListBase>) {
 
 const none = { isBusy: false };
 
-/** Two screens may have asked for the same, and got one answer. */
-const told = new WeakSet<object>();
+/** Where two screens have asked for the same, and get one answer, the last one tells it. */
+const askers = new WeakMap<object, object>();
