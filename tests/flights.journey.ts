@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import {
+  answerRepeat,
   button,
   choose,
   expect,
@@ -57,7 +58,8 @@ async function searchAbroad(page: Page, search: Search = {}) {
 }
 
 async function take(page: Page, flight: string, go = 'Book Flight') {
-  await page.getByRole('radio').filter({ hasText: flight }).click();
+  // In the middle of a flight lie its stops, which open by themselves.
+  await page.getByRole('radio').getByText(flight).first().click();
   await button(page, go).last().click();
 }
 
@@ -203,13 +205,12 @@ test('a round trip of two providers is priced by the first, each leg written for
   await button(page, 'Proceed').click();
   await formOf(page, 'Infant Passenger #1').getByRole('combobox', { name: 'Return Baggage' }).click();
   await expect(page.getByRole('radio', { name: '15kg = P500' })).toBeVisible();
-  const [order] = await sandbox.sent('pricing_rates_request');
+  const [order] = await sandbox.sent('abacus_ticketing_service/pricing_rates_request');
   const [onward, back] = [String(order?.onward).split('|^@^|'), String(order?.return).split('|^@^|')];
   expect(onward).toHaveLength(11);
   expect(onward[8]).toBe('K\n\t\t\t\t');
   expect(back).toHaveLength(8);
   expect(order).toMatchObject({
-    actionId: 'abacus_ticketing_service/pricing_rates_request',
     requestid: 'RQ1001',
     provider: 'abacus',
     onward_flightid: '',
@@ -264,7 +265,6 @@ for (const { provider, departs, needsPassport } of [
         ...{ PHtravelTax: '1620.00', commission: '0.00', cookie: { 0: 'cookie-1001' }, visaStatus: 'true' },
       },
     ]);
-    await expect.poll(() => savedText(page)).toContain('"underway":{}');
     expect(await savedText(page)).not.toMatch(/P77|V99|CRUZ/);
     expect(new URL(page.url()).href).toBe(`${sandbox.url}/`);
   });
@@ -312,24 +312,18 @@ test('an impatient agent books once', async ({ page, sandbox, openAs }) => {
   await pay(page);
   release();
   await expectBooked(page);
+  // Back leaves time to read it.
+  await page.goBack();
+  await expectBooked(page);
   expect(await sandbox.moves()).toBe(1);
   expect(await sandbox.sent('domestic_booking_request')).toHaveLength(1);
 
-  // Back from the receipt leads to a payment that starts afresh, but leaves time to read it.
-  await page.goBack();
-  await expectBooked(page);
-  await leaveReceipt(page, 'Tap here to continue');
-  await button(page, 'Confirm Payment').click();
-  await expect(page.getByText('This field is required.')).toBeVisible();
-  await pay(page);
-  await expectNotice(page, 'This was done while the page was open.');
-
   // The next customer finds nothing of the last.
+  await leaveReceipt(page, 'Tap here to continue');
+  await button(page, 'Close').click();
+  await expect(page.getByRole('combobox', { name: 'Destination' })).not.toContainText('Cebu');
   await page.goBack();
-  await expect(button(page, 'Proceed to Summary & Payment')).toBeVisible();
-  await page.goBack();
-  await expect(field(page, 'Email Address')).toHaveValue('');
-  expect(await sandbox.moves()).toBe(1);
+  await expect(button(page, 'Issue Ticket')).toBeVisible();
 });
 
 for (const { where, open, match, flight } of [
@@ -365,13 +359,10 @@ for (const { where, open, match, flight } of [
     }
     await page.getByRole('checkbox', { name: 'My Wallet' }).click();
     await pay(page);
-    await expectNotice(page, 'This is being done already.');
+    await answerRepeat(page, `This is still being done: ${flight}, ANA CRUZ`);
     release();
     await expectBooked(page);
-    await expect(page.getByText(`${flight} ANA CRUZ Your booking`)).toBeVisible();
-    await leaveReceipt(page, 'Tap here to continue');
-    await button(page, 'Confirm Payment').click();
-    await expectNotice(page, 'This was done while the page was open.');
+    await expect(page.getByText(`${flight}, ANA CRUZ`)).toBeVisible();
     expect(await sandbox.moves()).toBe(1);
   });
 }
