@@ -69,8 +69,12 @@ const entriesOn = (screens: readonly string[]) => [
 /** Whether something can be entered on a screen. */
 export const isForm = (screen: string) => shown.has(screen);
 
-/** Ends later what is entered on these screens now. */
+/** Ends later what is entered on these screens now, and tells whether something else was begun on the first by then. */
 export function enderOf(screens: readonly string[]) {
   const enders = entriesOn(screens).map((entry) => entry.ender());
-  return (isDone?: boolean) => enders.forEach((end) => end(isDone));
+  const first = entriesOn(screens.slice(0, 1)).map((entry) => ({ entry, editedAt: entry.editedAt }));
+  return (isDone?: boolean) => {
+    enders.forEach((end) => end(isDone));
+    return first.some(({ entry, editedAt }) => entry.editedAt !== editedAt);
+  };
 }

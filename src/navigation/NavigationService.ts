@@ -64,7 +64,8 @@ export const NavigationService = {
     const state = container?.getRootState();
     if (!container || !state) return;
     const wanted = wantedFrom(state, route);
-    const stack = stackWith(state, steps.at(-1));
+    // Whoever has gone back meanwhile is on an earlier one.
+    const stack = steps.map((step) => stackWith(state, step)).find(Boolean);
     const isHere = late === undefined && stack?.routeNames?.includes(wanted.name);
     if (stack) {
       const places = stack.routes.flatMap(({ key = '' }, place) => (steps.includes(key) ? place : []));
@@ -132,7 +133,7 @@ function innermost(state: State): State {
 const lateOf = (route?: { params?: Plain }) => route?.params?.late;
 
 /** The open stack that holds a screen, by the key of its route. */
-function stackWith(state: State, screen?: string): State | undefined {
+function stackWith(state: State, screen: string): State | undefined {
   if (state.routes.some(({ key }) => key === screen)) return state;
   return state.routes.map((route) => route.state && stackWith(route.state, screen)).find(Boolean);
 }

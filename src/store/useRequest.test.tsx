@@ -11,6 +11,8 @@ import { Provider } from 'react-redux';
 
 import { useSecrecy } from '../forms/sight';
 import { useForm } from '../forms/useForm';
+import { NavigationService } from '../navigation/NavigationService';
+import type { Route } from '../navigation/routes';
 import { showAlert } from '../platform/alert';
 import { deeds, useIsSending } from './deeds';
 import { Order, outcomeUnknown, type Outcome } from './request';
@@ -146,6 +148,29 @@ it('empties all that led to what is done, also when its screen has gone, and but
   await enter('First', 'Cora');
   await arrive(4, { reply: 1, done });
   expect(forms.First?.text).toBe('Cora');
+});
+
+it('takes the steps away from who has gone back before it was done, unless something was begun anew', async () => {
+  NavigationService.setTopLevelNavigator(container.current);
+  const openScreens = () => container.getRootState()?.routes.map(({ name }) => name);
+  const receipt = (): Route => ['TabsWithDrawer'];
+  await enter('First', 'Ana');
+  await open('Second');
+  await open('Summary');
+  await ask('Summary');
+  await goBack();
+  await arrive(0, { reply: 1, done: receipt });
+  expect(openScreens()).toEqual(['First']);
+
+  await enter('First', 'Ana');
+  await open('Summary');
+  await ask('Summary');
+  await goBack();
+  await enter('First', 'Ben');
+  await open('Second');
+  await arrive(1, { reply: 1, done: receipt });
+  expect(openScreens()).toEqual(['First', 'Second']);
+  expect(forms.First?.text).toBe('Ben');
 });
 
 it('places what is for good as late as it is handed over, and locks its screen until it has ended', async () => {

@@ -123,7 +123,8 @@ export function useRequest<Args extends unknown[], Reply>(
       answer.then((outcome) => {
         const isDone = outcome?.done && !outcome.error;
         if (isDone) onDone?.();
-        if (isDone && !outcome.isAside) endFlow(true);
+        // Who has left it, and begun anew, goes on there.
+        if (isDone && !outcome.isAside && endFlow(true) && !isHere.current) steps.current = [];
         if (outcome?.error && isOutcomeUnknown(outcome.error)) endFlow();
         const isOurs = askers.get(answer) === asker;
         if (newest.current === answer) setState({ isBusy: false, outcome: isOurs ? outcome : undefined });
