@@ -344,15 +344,24 @@ test('who leaves a card payment under way finds it again, and pays once', async 
 
 test('a card payment whose answer was lost stays in doubt on its page, and no single tap repeats it', async ({
   page,
+  context,
   sandbox,
   openAs,
 }) => {
   await openAs('dealer');
-  await book(page, { ...card, 'Card Number': '5500 0000 0000 0004' });
+  await book(page);
+  await answer(await payNow(page, context), 'Refuse');
+  await comeBack(page);
+  await expect(page.getByText('Your last payment was refused')).toBeVisible();
+  await fill(page, { ...card, 'Card Number': '5500 0000 0000 0004' });
   await sandbox.rule({ match: 'pay-via-creditcard', drop: 'after' });
   await button(page, 'Pay Now').dblclick();
   await expect(page.getByRole('alertdialog')).toContainText('whether your card payment has begun');
   await button(page, 'Close').click();
+  // The guest has asked the bank, and the one that was refused before says nothing of this one.
+  const checked = page.waitForResponse(/check-request-payment/);
+  await comeBack(page);
+  await checked;
   await expect(page.getByText('We could not find out yet whether your last payment')).toBeVisible();
   await button(page, 'Pay Now').click();
   await answerRepeat(page, 'make sure that your card was not charged');
