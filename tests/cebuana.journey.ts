@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import {
+  answerRepeat,
   button,
   choose,
   expect,
@@ -114,15 +115,14 @@ test('a send costs the total that was shown, and can be picked up', async ({ pag
   ]);
   const reference = await read(page, 'Reference Number: ');
 
+  // The next send begins with its sender.
   await leaveReceipt(page);
-  await button(page, 'Confirm').click();
-  await expect(page.getByText('This field is required.')).toBeVisible();
-  await field(page, 'Transaction Password').fill(password);
-  await button(page, 'Confirm').click();
-  await expectNotice(page, 'This was done while the page was open');
-  await page.goBack();
+  await findSender(page, 'ANA', 'CRUZ');
+  await findBeneficiary(page, 'BEN REYES');
+  await button(page, 'Next').click();
   await price(page, '1000');
   await button(page, 'Confirm').click();
+  await answerRepeat(page, 'Cebuana Send, ANA CRUZ to BEN REYES, PHP 1,050.00', 'Yes, once more');
   await expect(page.getByText(/^Tracking No\. VP\d+$/)).toBeVisible();
   await page.goto('/');
   await expect(page.getByText('123,380.75')).toBeVisible();
@@ -155,15 +155,12 @@ test('a large send waits for its code', async ({ page, sandbox, openAs }) => {
   await button(page, 'Verify').click();
   await expect(page.getByText(/^Tracking No\. VP/)).toBeVisible();
 
+  // Nothing is left to be released or sent again.
   await leaveReceipt(page);
-  await button(page, 'Verify').click();
-  await expect(page.getByText('This field is required.')).toBeVisible();
-  await typeCode(page, sandbox);
-  await button(page, 'Verify').click();
-  await expect(page.getByText('No transaction waits under this number.')).toBeVisible();
+  await expect(field(page, 'First name')).toHaveValue('');
   await page.goBack();
-  await button(page, 'Confirm').click();
-  await expect(page.getByText('This field is required.')).toBeVisible();
+  await expect(button(page, 'Cebuana Send')).toBeVisible();
+  expect(await sandbox.moves()).toBe(1);
 });
 
 test('a send that was left is released by its tracking number', async ({ page, sandbox, openAs }) => {
@@ -255,11 +252,9 @@ test('what was sent is cancelled or refunded by its number, once', async ({ page
   await sandbox.rule({ match: 'cancel_remittance', drop: 'after' });
   await button(page, 'Cancel Transaction').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
-  await expect(button(page, 'Cancel Transaction')).toBeHidden();
-  await field(page, 'Reference Number').fill(first);
-  await button(page, 'search').click();
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Cancel Transaction').click();
+  await answerRepeat(page, `Cancellation, Reference Number ${first}`, 'Yes, once more');
   await expectNotice(page, 'This remittance was cancelled already');
 
   await page.goto('/');
@@ -340,10 +335,8 @@ test('a release whose answer is lost can be asked for again, and a late one name
   await sandbox.rule({ match: 'unhold', drop: 'before' });
   await button(page, 'Verify').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
-  await expect(field(page, 'Code')).toHaveValue('');
   await expect(button(page, 'Cancel')).toBeVisible();
   await sandbox.rule({ match: 'unhold', refuse: 'No transaction waits under this number.' });
-  await typeCode(page, sandbox);
   await button(page, 'Verify').click();
   await expect(page.getByText('No transaction waits under this number.')).toBeVisible();
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import {
+  answerRepeat,
   button,
   choose,
   expect,
@@ -216,6 +217,7 @@ for (const [service, { prepare, confirm, match, told }] of Object.entries(flows)
     await prepare(page);
     await sandbox.rule({ match, drop: 'after' });
     await button(page, confirm).click();
+    await answerRepeat(page, `You have done this already: ${service}`, 'Yes, once more');
     await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
     const again = page.getByRole('button', { name: /^(Next|Submit|Confirm and Send)$/ });
     for (const one of await again.all()) await one.click();
@@ -223,7 +225,7 @@ for (const [service, { prepare, confirm, match, told }] of Object.entries(flows)
   });
 }
 
-test('a conversion whose answer was lost under a late receipt is not offered again', async ({
+test('a conversion whose answer was lost under a late receipt is asked about before the next', async ({
   page,
   sandbox,
   openAs,
@@ -241,5 +243,9 @@ test('a conversion whose answer was lost under a late receipt is not offered aga
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
   await page.getByRole('link', { name: 'Tap here to go back' }).click();
   await expect(button(page, 'Verify Rate')).toBeInViewport();
-  await expect(button(page, 'Submit')).toHaveCount(0);
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Submit').click();
+  await button(page, confirm).click();
+  await answerRepeat(page, 'We could not confirm whether this transaction went through');
+  expect(await sandbox.moves()).toBe(2);
 });
