@@ -216,6 +216,19 @@ test('airtime is bought once, whatever comes between', async ({ page, sandbox, o
   expect(await sandbox.moves()).toBe(4);
 });
 
+test('a load that is on its way leaves no number for the next customer', async ({ page, openAs }) => {
+  await openAs('dealer');
+  await openMenu(page);
+  await choose(page, 'Regular Load', 'SMART 60');
+  await fill(page, { 'Mobile Number': mobile, 'Transaction Password': password });
+  await hold(page, /rsloading/);
+  await button(page, 'Confirm').click();
+  await button(page, 'Go back').click();
+  await page.getByRole('radio').filter({ hasText: 'SMART 30' }).first().click();
+  await button(page, 'Next').click();
+  await expect(field(page, 'Mobile Number')).toHaveValue('');
+});
+
 test('a product has its plans again after another one has lain over it', async ({ page, openAs }) => {
   await openAs('dealer');
   await openMenu(page);

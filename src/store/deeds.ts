@@ -121,12 +121,13 @@ export const plain = (said: Carried) =>
     .replace(/[\s./-]/g, '')
     .toUpperCase();
 
-/** Whether something that is for good is on its way from this screen: nobody changes it now, nor calls it off. */
+/** Whether something that is for good is on its way from a screen: nobody changes it now, nor calls it off. */
+export const isSendingFrom = (screen?: string) =>
+  deeds.list.some((deed) => !deed.ended && deed.screen !== undefined && deed.screen === screen);
+
 export function useIsSending() {
   const screen = useContext(NavigationRouteContext)?.key;
-  return useSyncExternalStore(deeds.watch, () =>
-    deeds.list.some((deed) => !deed.ended && deed.screen !== undefined && deed.screen === screen),
-  );
+  return useSyncExternalStore(deeds.watch, () => isSendingFrom(screen));
 }
 
 /** Changes whenever something that is for good has ended. */

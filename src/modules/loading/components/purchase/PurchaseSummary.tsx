@@ -1,3 +1,5 @@
+import { useRoute } from '@react-navigation/native';
+
 import { shown } from '../../../../api/answers';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
 import { ReadOnlyField } from '../../../../components/ReadOnlyField';
@@ -7,6 +9,7 @@ import type { Form } from '../../../../forms/Form';
 import { useForm } from '../../../../forms/useForm';
 import { centavos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
+import { isSendingFrom } from '../../../../store/deeds';
 import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
@@ -32,8 +35,9 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
   const record = useStore(({ login }) => login.session);
   const { balance } = useWallet(wallet);
   const form = useForm(entered);
-  // Whoever comes back approves anew.
-  useDraftEnd({ empty: () => entered.empty('password') });
+  const { key: screen } = useRoute();
+  // Whoever comes back approves anew. A load that is on its way has its number: the next may be for somebody else.
+  useDraftEnd({ empty: () => (isSendingFrom(screen) ? entered.empty() : entered.empty('password')) });
   const { mobile } = form.values;
   const buying = useRequest((purchase: Purchase<Tab, Plan>) => product.buy(actions, purchase, record));
   if (!cardType || !loadType) return null;
