@@ -242,7 +242,9 @@ test('a conversion whose answer was lost under a late receipt is asked about bef
   await expect(page.getByText('Sucessfully converted!!')).toBeInViewport();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
   await page.getByRole('link', { name: 'Tap here to go back' }).click();
-  await expect(button(page, 'Verify Rate')).toBeInViewport();
+  // What it would leave was told before the other one was done.
+  await expect(button(page, 'Submit')).toHaveCount(0);
+  await button(page, 'Verify Rate').click();
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Submit').click();
   await button(page, confirm).click();

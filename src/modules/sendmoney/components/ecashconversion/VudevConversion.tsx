@@ -16,6 +16,7 @@ import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { Total } from '../../../../flows/payment/Total';
 import { useForm } from '../../../../forms/useForm';
 import { pesos } from '../../../../money';
+import { useOnCovered } from '../../../../navigation/useOnCovered';
 import { useParams } from '../../../../navigation/useParams';
 import { useWayOn } from '../../../../navigation/useWayOn';
 import { useRequest } from '../../../../store/useRequest';
@@ -38,6 +39,8 @@ export default function VudevConversion() {
     onDone: verifying.cancel,
     onUnclear: onVerify,
   });
+  // What a late receipt tells of has changed them, too.
+  useOnCovered(verifying.cancel);
   const quote = verifying.reply;
 
   function onVerify() {
