@@ -1,9 +1,9 @@
 import { Fragment, type ReactNode } from 'react';
 import { Modal, Platform } from 'react-native';
 
-import { useIsInFront } from '../navigation/useIsInFront';
 import { useReducedMotion } from './animation/animated';
 import { OpacityAnimated } from './animation/OpacityAnimated';
+import { useLayerInFront } from './useLayerInFront';
 
 export interface LayerProps {
   /** what the layer is called by screen readers */
@@ -11,6 +11,7 @@ export interface LayerProps {
   /** Back, which belongs to the layer alone while it is shown */
   onBack: () => void;
   animationType?: 'none' | 'fade';
+  isAlert?: boolean;
   children: ReactNode;
 }
 
@@ -22,9 +23,9 @@ export interface LayerProps {
  * which takes all touches for good. So there they come and go at once, and only their content fades in. And they are
  * taken out, not hidden: that closes the uppermost first.
  */
-export function Layer({ label, onBack, animationType = 'fade', children }: LayerProps) {
+export function Layer({ label, onBack, animationType = 'fade', isAlert, children }: LayerProps) {
   const isMotionReduced = useReducedMotion();
-  if (!useIsInFront()) return null;
+  if (!useLayerInFront(isAlert)) return null;
   const Content = isIphone && animationType === 'fade' ? FadingIn : Fragment;
   return (
     <Modal

@@ -1,17 +1,17 @@
 import { Fragment } from 'react';
 import { Modal } from 'react-native';
 
-import { useIsInFront } from '../navigation/useIsInFront';
 import { useHardwareBack } from '../platform/useHardwareBack';
 import { OpacityAnimated } from './animation/OpacityAnimated';
 import type { LayerProps } from './Layer';
+import { useLayerInFront } from './useLayerInFront';
 
 /**
  * The browser's modal would answer Escape beside the screen beneath; here only the newest listener does. One that fades
  * in by itself takes the focus when it has: away from a sheet that was opened over it meanwhile.
  */
-export function Layer({ label, onBack, animationType = 'fade', children }: LayerProps) {
-  const isInFront = useIsInFront();
+export function Layer({ label, onBack, animationType = 'fade', isAlert, children }: LayerProps) {
+  const isInFront = useLayerInFront(isAlert);
   useHardwareBack(() => {
     onBack();
     return true;

@@ -92,7 +92,7 @@ export function DialogCard({
     </>
   );
   return (
-    <Layer label={label} onBack={onBack}>
+    <Layer label={label} onBack={onBack} isAlert={Boolean(describedBy)}>
       <KeyboardAvoidingView
         behavior="padding"
         style={[
