@@ -13,7 +13,7 @@ import { StepPage } from './StepPage';
 /** Where a wizard goes when it has ended. */
 export interface Ends {
   onCreated: (username: string) => void;
-  /** Nobody knows whether the account was created. Its passwords have to be typed again. */
+  /** Nobody knows whether the account was created. Its PIN and passwords have to be typed again. */
   onUnclear: () => void;
 }
 

@@ -62,7 +62,7 @@ export default function AddAccount() {
         ),
       },
       question: { show: (way) => <FormPage {...question} {...way} /> },
-      review: { show: () => <ReviewDetails onCreated={onCreated} onUnclear={() => go('passwords')} /> },
+      review: { show: () => <ReviewDetails onCreated={onCreated} onUnclear={() => go('code')} /> },
       success: {
         back: finish,
         show: () => (

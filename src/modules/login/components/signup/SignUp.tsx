@@ -84,10 +84,7 @@ export default function SignUp() {
       question: { show: (way) => <FormPage {...question} {...way} /> },
       review: {
         show: () => (
-          <ReviewDetails
-            onCreated={(created) => open('success', created)}
-            onUnclear={() => open('passwords')}
-          />
+          <ReviewDetails onCreated={(created) => open('success', created)} onUnclear={() => open('code')} />
         ),
       },
       success: {
