@@ -58,7 +58,7 @@ interface Frame {
   Home: Plain;
   Reports: Plain;
   Profile: Plain;
-  Validation: Plain;
+  Validation: Plain & { isStatusAsked?: boolean };
 }
 
 /** A screen of a stack, as one opens it with the stack. */

@@ -6,7 +6,10 @@ import { DialogButtons } from '../../../components/dialogs/DialogButtons';
 import { DialogText } from '../../../components/dialogs/DialogText';
 import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
+import { Loading } from '../../../components/Loading';
 import { NavigationService } from '../../../navigation/NavigationService';
+import { useOnOpen } from '../../../navigation/useOnOpen';
+import { useParams } from '../../../navigation/useParams';
 import { useStore } from '../../../store/useStore';
 import { useRequest } from '../../../store/useRequest';
 import { useActions } from '../requests';
@@ -29,7 +32,13 @@ export default function Validation() {
       }
     },
   });
+  const { isStatusAsked } = useParams<{ isStatusAsked: boolean }>();
+  useOnOpen(() => {
+    if (isStatusAsked) checking.ask();
+  });
 
+  // "Please verify" would say that no application has arrived.
+  if (isStatusAsked && !checking.error) return <Loading isLoading />;
   return (
     <View style={styles.screen}>
       <View role="dialog" aria-label="Verify your account" style={styles.card}>

@@ -115,7 +115,7 @@ export const verification = {
       message:
         'We could not confirm whether your application arrived. ' +
         'Please look at your verification status before you apply again.',
-      look: { label: 'View Status', route: ['Validation'] },
+      look: { label: 'View Status', route: ['Validation', { isStatusAsked: true }] },
     },
   }),
 
