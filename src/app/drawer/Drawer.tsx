@@ -4,7 +4,9 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { interpolate, useAnimatedStyle } from '../../components/animation/animated';
 import { useDrawerProgress } from '../../components/animation/drawerProgress';
 import { Colors } from '../../components/Colors';
+import { useMoreBelow } from '../../components/useMoreBelow';
 import { presence } from '../../platform/presence';
+import { Shade } from '../../platform/Shade';
 import { AccountRow } from './AccountRow';
 import { DrawerMenuList } from './DrawerMenuList';
 import { DrawerStatusBar } from './DrawerStatusBar';
@@ -18,6 +20,7 @@ export type DrawerNavigation = DrawerContentComponentProps['navigation'];
 export function Drawer({ navigation }: { navigation: DrawerNavigation }) {
   const progress = useDrawerProgress();
   const { height } = useWindowDimensions();
+  const { hasMore, scrolling } = useMoreBelow();
   const shown = useAnimatedStyle(() => presence(progress.get()));
   const panel = useAnimatedStyle(() => ({
     opacity: interpolate(progress.get(), [0, 1], [0, 0.44], 'clamp'),
@@ -28,7 +31,7 @@ export function Drawer({ navigation }: { navigation: DrawerNavigation }) {
       <DrawerStatusBar barStyle="dark-content" backgroundColor={Colors.colorPrimary} />
       <Animated.View style={[styles.panel, { height: height * 0.7, top: (0.7 * height) / 4.5 }, panel]} />
       <HeaderDrawer progress={progress} navigation={navigation} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView {...scrolling} contentContainerStyle={styles.content}>
         <AccountRow progress={progress} />
         <Verify />
         <View role="menu" aria-label="Menu" style={styles.menu}>
@@ -41,7 +44,10 @@ export function Drawer({ navigation }: { navigation: DrawerNavigation }) {
           />
         </View>
       </ScrollView>
-      <Logout />
+      <View>
+        {hasMore && <Shade />}
+        <Logout />
+      </View>
     </Animated.View>
   );
 }

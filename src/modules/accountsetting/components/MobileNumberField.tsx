@@ -43,8 +43,9 @@ export function MobileNumberField({ country, onChangeCountry, ...number }: Mobil
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   // On the narrowest phones a third is too little for flag and code.
   country: { width: '33%', minWidth: 108 * textScale },
-  number: { flex: 1 },
+  // Where it would hide a digit, it has a line of its own.
+  number: { flex: 1, minWidth: 150 * textScale },
 });
