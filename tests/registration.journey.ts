@@ -186,19 +186,26 @@ test('a member opens a further account, whatever comes between', async ({ page, 
   expect(await requestsOf(sandbox, 'verify_reg_code')).toHaveLength(3);
   await answerQuestion(page);
 
-  await sandbox.rule({ match: 'dealer_register_v2', drop: 'after' });
+  await sandbox.rule({ match: 'dealer_register_v2', drop: 'before' });
   await next(page);
   await expect(page.getByRole('alertdialog')).toContainText(
     'We could not confirm whether the account was created',
   );
   await button(page, 'Close').click();
-  // All but the passwords stays as it was typed.
-  await expect(field(page, 'Login Password')).toHaveValue('');
+  // All but the secrets stays as it was typed.
+  await expect(field(page, 'Registration Code')).toHaveValue(codes['Registration Code']);
+  await expect(field(page, 'Pin')).toHaveValue('');
+  await field(page, 'Pin').fill(codes.Pin);
+  await next(page);
   await fill(page, passwords);
   await next(page);
   await expect(field(page, 'Placement')).toHaveValue(place.Placement);
   await next(page);
-  await expectNotice(page, 'This position is already taken');
+  await field(page, 'Answer').fill('Mrs Cruz');
+  await next(page);
+  await next(page);
+  await answerRepeat(page, 'could not confirm', 'Yes, once more');
+  await expect(page.getByText('Username: second')).toBeVisible();
   const [form] = await requestsOf(sandbox, 'dealer_register_v2');
   expect(form).toMatchObject({
     firstname: 'MARIA LUISA',
