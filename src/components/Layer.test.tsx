@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text, type ModalProps } from 'react-native';
 
+import { answerAlert, showAlert } from '../platform/alert';
 import { Layer } from './Layer';
 
 const mockShown = jest.fn();
@@ -38,4 +39,12 @@ it('leaves no iPhone with a layer that moves, or that is hidden under another', 
   await act(async () => navigation.navigate('Receipt'));
   expect(screen.queryByText('Bank of Luzon', { includeHiddenElements: true })).toBeNull();
   for (const [modal] of mockShown.mock.calls) expect(modal).toEqual({ animationType: 'none', visible: true });
+});
+
+it('lays nothing over an alert that has still to be answered', async () => {
+  showAlert('Please check', 'We could not confirm whether the account was created.');
+  render(<Dialog />);
+  expect(screen.queryByText('Bank of Luzon')).toBeNull();
+  await act(async () => answerAlert());
+  expect(screen.getByText('Bank of Luzon')).toBeOnTheScreen();
 });
