@@ -23,6 +23,11 @@ export function drafts<Values extends object>(initial: Values) {
   return forms;
 }
 
+/** For the page that asks for a draft's password: whoever comes back approves anew. */
+export function usePasswordEnd<Values extends object>(form: Form<Values>, name: keyof Values & string) {
+  useEffect(() => () => form.empty(name), [form, name]);
+}
+
 /** For the screen on which a flow begins: with it, the flow ends, and what was entered is forgotten. */
 export function useDraftEnd(...entered: { empty: () => void }[]) {
   useEffect(

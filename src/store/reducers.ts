@@ -76,6 +76,7 @@ export interface RequestTypes {
   failed: string;
 }
 
+/** Some resets are named that no screen asks for any more: whoever adds one finds them by the servers' own names. */
 export interface SlotOptions {
   /** Empties the slot when a request starts; else it keeps the last reply meanwhile. */
   startsFresh?: boolean;

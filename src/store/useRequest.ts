@@ -14,8 +14,10 @@ import { isRefusal, useErrorHandler } from './reportError';
 import { isOutcomeUnknown, Order, type Answer, type Outcome, type Running } from './request';
 
 export interface Reactions<Reply> {
-  /** The screen goes on by itself. */
+  /** The screen goes on by itself. What is for good isn't told then: its page does it. */
   onReply?: (reply: Reply) => void;
+  /** The screen goes on once its row has told what was done. */
+  onTold?: (reply: Reply) => void;
   /** in place of the common alert */
   onFailure?: (error: RequestError) => void;
   /** The screen shows a refusal by itself, from `refusal`; the common alert tells only the rest. */
@@ -59,7 +61,7 @@ interface State<Reply> {
  */
 export function useRequest<Args extends unknown[], Reply>(
   request: (...args: Args) => Answer<Reply>,
-  { onReply, onFailure, showsRefusal, onDone, onUnclear }: Reactions<Reply> = {},
+  { onReply, onTold, onFailure, showsRefusal, onDone, onUnclear }: Reactions<Reply> = {},
 ): Question<Args, Reply> {
   const [state, setState] = useState<State<Reply>>(none);
   const isFocused = useIsFocused();
@@ -83,8 +85,11 @@ export function useRequest<Args extends unknown[], Reply>(
     const { error, reply } = outcome;
     if (isFocused && error && isOutcomeUnknown(error)) onUnclear?.();
     if (!isFocused) tell(outcome, true);
-    else if (!error) (onReply ?? (() => tell(outcome)))(reply);
-    else if (onFailure) onFailure(error);
+    else if (!error && onReply) onReply(reply);
+    else if (!error) {
+      tell(outcome);
+      onTold?.(reply);
+    } else if (onFailure) onFailure(error);
     else if (!showsRefusal || !isRefusal(error)) tell(outcome);
   });
 

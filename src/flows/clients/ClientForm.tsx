@@ -19,7 +19,9 @@ export interface ClientFormProps<Values extends object, Reply> {
   fields?: FieldTable<Values>;
   rules?: (values: Values) => Rules<Values>[0];
   register: (values: Values) => Answer<Reply>;
-  onRegistered: (reply: Reply) => void;
+  onRegistered?: (reply: Reply) => void;
+  /** in its place, where the request tells it */
+  onTold?: () => void;
   /** in place of the common alert */
   onFailure?: (error: RequestError) => void;
   buttonLabel?: string;
@@ -35,12 +37,13 @@ export function ClientForm<Values extends object, Reply>({
   rules,
   register,
   onRegistered,
+  onTold,
   onFailure,
   buttonLabel = 'Proceed',
   children,
 }: ClientFormProps<Values, Reply>) {
   const { values, field, passes } = useForm(initial);
-  const registration = useRequest(register, { onReply: onRegistered, onFailure });
+  const registration = useRequest(register, { onReply: onRegistered, onTold, onFailure });
   return (
     <SheetScreen
       heading={`${person} Form`}

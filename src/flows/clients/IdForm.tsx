@@ -40,7 +40,9 @@ export interface IdFormProps<Reply> {
   buttonLabel: string;
   register: (id: NewId) => Answer<Reply>;
   /** The form is empty again by then. */
-  onRegistered: (reply: Reply) => void;
+  onRegistered?: (reply: Reply) => void;
+  /** in its place, where the request tells it */
+  onTold?: () => void;
   onCancel: () => void;
 }
 
@@ -66,6 +68,7 @@ export function IdForm<Reply>({
   buttonLabel,
   register,
   onRegistered,
+  onTold,
   onCancel,
 }: IdFormProps<Reply>) {
   const types = useChoices(fetchTypes, ({ data }) => data.T_DATA);
@@ -81,6 +84,7 @@ export function IdForm<Reply>({
       onDone?.();
     },
     onReply: onRegistered,
+    onTold,
   });
 
   function submit() {

@@ -40,7 +40,7 @@ export function RemittanceClientForm({
       onRegistered={(client) => {
         // Back leads here again, to what was entered, but for its approval.
         form.empty('transpass');
-        onRegistered(client);
+        onRegistered?.(client);
       }}
       onFailure={onFailure}
     />

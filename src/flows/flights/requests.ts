@@ -233,7 +233,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
       }),
       via: namedAction({}),
       keep: ({ code, data }, _sent, markup) => ({ code, data: { ...data, markup } }),
-      done: tellMarkupSaved,
+      done: () => showAlert('Information', 'Markup successfully updated!', [{ text: 'Close' }]),
       deed: () => 'Markup',
       canRepeat: true,
       isAside: true,
@@ -251,9 +251,6 @@ const flightLost = [
   'FLIGHT IS NO LONGER AVAILABLE PLEASE SEARCH ANOTHER FLIGHT',
   'BOOKING SESSION HAS EXPIRED. PLEASE SEARCH AGAIN.',
 ];
-
-export const tellMarkupSaved = () =>
-  showAlert('Information', 'Markup successfully updated!', [{ text: 'Close' }]);
 
 /** What the search called itself towards the provider of the first flight. */
 const requestId = ({ search, selected: [{ Pricing }] }: ChosenFlights) =>

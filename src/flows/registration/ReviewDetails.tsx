@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '../../components/Colors';
@@ -22,9 +23,9 @@ interface ReviewDetailsProps extends Ends {
   known: Known;
   /** as it is shown */
   mobile: string;
-  /** The network and the security question show, too. */
-  isWhole: boolean;
   submit: (form: ReturnType<typeof dealerRegistration>) => Answer<{ username: string }>;
+  /** what only members are shown */
+  children?: ReactNode;
 }
 
 /** Shows what was entered, and registers the account. */
@@ -32,10 +33,10 @@ export function ReviewDetails({
   packageType,
   known,
   mobile,
-  isWhole,
   submit,
   onCreated,
   onUnclear,
+  children,
 }: ReviewDetailsProps) {
   const { values } = useForm(registration);
   const submitting = useRequest(submit, {
@@ -59,17 +60,7 @@ export function ReviewDetails({
       {address !== '' && <ReadOnlyField label="Address" value={address} />}
       <ReadOnlyField label="Email Address" value={email} />
       <ReadOnlyField label="Mobile Number" value={mobile} />
-      {isWhole && (
-        <>
-          <SectionHeading title="Network Information" />
-          <ReadOnlyField label="Direct Referral" value={values.directReferral} />
-          <ReadOnlyField label="Placement" value={values.placement} />
-          <ReadOnlyField label="Position" value={values.position === 'R' ? 'Right' : 'Left'} />
-          <SectionHeading title="Other Information" />
-          <ReadOnlyField label="Security Question" value={values.scode} />
-          <ReadOnlyField label="Answer" value={values.answer} />
-        </>
-      )}
+      {children}
       <DashedLine dashColor={Colors.border4} dashLength={6} style={styles.line} />
     </StepPage>
   );

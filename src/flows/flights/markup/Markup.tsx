@@ -15,7 +15,6 @@ import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useRequest } from '../../../store/useRequest';
 import { required } from '../../../validators';
 import type { Market } from '../Market';
-import { tellMarkupSaved } from '../requests';
 import { NumberPad } from './NumberPad';
 
 /** Sets what the agent adds to each fare of the market. */
@@ -29,10 +28,7 @@ export function Markup({ market }: { market: Market }) {
 
   const fetching = useRequest(fetchMarkup, { onReply: ({ data }) => hold(data.MU) });
   const saving = useRequest(updateMarkup, {
-    onReply: ({ data }) => {
-      hold(data.markup);
-      tellMarkupSaved();
-    },
+    onTold: ({ data }) => hold(data.markup),
     onUnclear: () => {
       hold('');
       fetching.ask();

@@ -1,4 +1,8 @@
+import { ReadOnlyField } from '../../../components/ReadOnlyField';
+import { SectionHeading } from '../../../components/SectionHeading';
+import { registration } from '../../../flows/registration/registration';
 import { ReviewDetails as Review, type Ends } from '../../../flows/registration/ReviewDetails';
+import { useForm } from '../../../forms/useForm';
 import { useActions } from '../requests';
 import { useOwner } from '../useOwner';
 
@@ -6,14 +10,22 @@ import { useOwner } from '../useOwner';
 export function ReviewDetails(ends: Ends) {
   const owner = useOwner();
   const { DealerRegistrationSubmit } = useActions();
+  const { directReferral, placement, position, scode, answer } = useForm(registration).values;
   return (
     <Review
       {...ends}
       packageType="Dealer"
       known={owner}
       mobile={owner.mobileno}
-      isWhole
       submit={DealerRegistrationSubmit}
-    />
+    >
+      <SectionHeading title="Network Information" />
+      <ReadOnlyField label="Direct Referral" value={directReferral} />
+      <ReadOnlyField label="Placement" value={placement} />
+      <ReadOnlyField label="Position" value={position === 'R' ? 'Right' : 'Left'} />
+      <SectionHeading title="Other Information" />
+      <ReadOnlyField label="Security Question" value={scode} />
+      <ReadOnlyField label="Answer" value={answer} />
+    </Review>
   );
 }

@@ -124,7 +124,7 @@ export const lodgings = {
     }),
     via: post('/v2-hotels-property/add_property', {}),
     deed: ({ property_name }) => property_name,
-    done: (_, [{ property_name }]) => showAlert(property_name, 'Property successfully added!'),
+    done: () => tellAdded('Property'),
     unclear: unsaved('property'),
   }),
   EditHotelProperty: request({
@@ -172,7 +172,7 @@ export const lodgings = {
     via: post('/v2-hotels-rooms/add_room', {}),
     deed: (_property, { room_name }) => room_name,
     alike: (property_id, { room_name }) => [property_id, plain(room_name)],
-    done: (_, [, { room_name }]) => showAlert(room_name, 'Room successfully added!'),
+    done: () => tellAdded('Room'),
     unclear: unsaved('room'),
   }),
   EditRoomHotel: request({
@@ -204,6 +204,9 @@ export const lodgings = {
     unclear: unchanged,
   }),
 };
+
+const tellAdded = (what: string) =>
+  showAlert('Information', `${what} successfully added!`, [{ text: 'Okay' }], { cancelable: false });
 
 /** What an owner leaves alone goes back as it came. */
 const unlessTyped = (stored: Carried, typed: string) => (typed === shown(stored) ? stored : typed);

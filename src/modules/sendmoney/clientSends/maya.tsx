@@ -5,11 +5,9 @@ import { ClientLines } from '../../../flows/clients/ClientLines';
 import { ClientSearch } from '../../../flows/clients/ClientSearch';
 import { ClientSummary } from '../../../flows/clients/ClientSummary';
 import { IdForm } from '../../../flows/clients/IdForm';
-import { idSubmitted } from '../../../flows/clients/idRequests';
 import { clientRows } from '../../../flows/clients/RemittanceClient';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
-import { showAlert } from '../../../platform/alert';
 import { useActions } from '../requests';
 import {
   ownerOf,
@@ -133,10 +131,7 @@ export function IdUpload() {
       fetchTypes={FetchIdType}
       buttonLabel="Submit"
       register={(id) => VelmraToMayaSubmitId(ownerOf(sender), id)}
-      onRegistered={() => {
-        showAlert('Information', idSubmitted);
-        navigate('VelmoraPayToMaya', { title });
-      }}
+      onTold={() => navigate('VelmoraPayToMaya', { title })}
       onCancel={goBack}
     />
   );

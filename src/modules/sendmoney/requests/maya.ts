@@ -272,7 +272,7 @@ function registration(name: string) {
 }
 
 /** Beneficiaries are told by the same words. */
-export function tellAdded() {
+function tellAdded() {
   showAlert('Information', 'Sender Successfully Added!');
 }
 

@@ -14,7 +14,7 @@ import { manila } from '../../../../manila';
 import { pesos } from '../../../../money';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
-import { useDraftEnd } from '../../../../store/draft';
+import { usePasswordEnd } from '../../../../store/draft';
 import { useRequest } from '../../../../store/useRequest';
 import { required, validators } from '../../../../validators';
 import { depositRange, type DepositChannel } from '../../channels';
@@ -25,8 +25,7 @@ import { proof } from './proof';
 export default function BankVerify() {
   const { name: bank = '' } = useParams<DepositChannel>();
   const { values, field, passes, clear } = useForm(proof);
-  // Whoever comes back approves anew.
-  useDraftEnd({ empty: () => proof.empty('transpass') });
+  usePasswordEnd(proof, 'transpass');
   const { refno, amount, date, time, slip, transpass } = values;
   const filing = useRequest(useActions().fundrequest);
 

@@ -11,7 +11,6 @@ import { StreetMap } from '../../../../components/StreetMap';
 import { PlaceField } from '../../../../flows/places/PlaceField';
 import { locatePlace, type Place } from '../../../../flows/places/places';
 import { useForm } from '../../../../forms/useForm';
-import { showAlert } from '../../../../platform/alert';
 import type { PickedPicture } from '../../../../platform/pickPicture';
 import type { Position } from '../../../../platform/position';
 import { useErrorHandler } from '../../../../store/reportError';
@@ -66,12 +65,7 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
       set({ spot: undefined });
     },
   });
-  const adding = useRequest(actions.AddHotelProperty, {
-    onReply: () =>
-      showAlert('Information', 'Property successfully added!', [{ text: 'Okay', onPress: onProperties }], {
-        cancelable: false,
-      }),
-  });
+  const adding = useRequest(actions.AddHotelProperty, { onTold: onProperties });
 
   const location = field('location');
   function onSave() {

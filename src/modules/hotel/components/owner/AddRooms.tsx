@@ -1,5 +1,4 @@
 import { photoPasses } from '../../../../components/inputs/photoPasses';
-import { showAlert } from '../../../../platform/alert';
 import { useRequest } from '../../../../store/useRequest';
 import { required } from '../../../../validators';
 import type { HotelProperty } from '../../records';
@@ -22,12 +21,7 @@ const blank: Omit<RoomEntry, 'id'> = {
 
 export function AddRooms({ selectedProperty, onRooms }: AddRoomsProps) {
   const actions = useActions();
-  const adding = useRequest(actions.AddPropertyRoom, {
-    onReply: () =>
-      showAlert('Information', 'Room successfully added!', [{ text: 'Okay', onPress: onRooms }], {
-        cancelable: false,
-      }),
-  });
+  const adding = useRequest(actions.AddPropertyRoom, { onTold: onRooms });
   return (
     <RoomForm
       room={{ ...blank, id: selectedProperty.id }}

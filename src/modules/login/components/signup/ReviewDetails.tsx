@@ -22,7 +22,6 @@ export function ReviewDetails(ends: Ends) {
         c_code: country.cca2,
       }}
       mobile={diallingCode(country) + mobileno}
-      isWhole={acctype !== 'Retailer'}
       submit={DealerRegistrationSubmit}
     />
   );

@@ -1,9 +1,7 @@
 import { showDate } from '../../../../components/datepicker/dates';
 import { IdForm } from '../../../../flows/clients/IdForm';
-import { idSubmitted } from '../../../../flows/clients/idRequests';
 import { useForm } from '../../../../forms/useForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
-import { showAlert } from '../../../../platform/alert';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import { BirthDateField } from './BirthDateField';
@@ -26,11 +24,6 @@ export function PayoutIdForm<Remittance extends object>({
   const { registerId } = payout.requests(actions);
   const birthdate = showDate(values.date, 'YYYY-MM-DD');
 
-  function onRegistered() {
-    showAlert('Information', idSubmitted);
-    NavigationService.goBack();
-  }
-
   return (
     <IdForm
       heading={payout.idHeading}
@@ -39,7 +32,7 @@ export function PayoutIdForm<Remittance extends object>({
       passes={() => passes({ date: required(values.date) })}
       onDone={empty}
       register={(id) => registerId({ ...owner, birthdate }, id, trackno)}
-      onRegistered={onRegistered}
+      onTold={NavigationService.goBack}
       onCancel={NavigationService.goBack}
     >
       <BirthDateField {...field('date')} />

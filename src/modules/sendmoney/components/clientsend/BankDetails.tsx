@@ -16,7 +16,7 @@ import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices'
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { NavigationService } from '../../../../navigation/NavigationService';
-import { useDraftEnd } from '../../../../store/draft';
+import { usePasswordEnd } from '../../../../store/draft';
 import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { SenderDetails } from '../../requests/bank';
@@ -35,8 +35,7 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
   const { getBank, fetchUserIds, sendCTB } = useActions();
   const [isAddingId, setIsAddingId] = useState(false);
   const { values, field, passes } = useForm(bankOrder);
-  // Whoever comes back approves anew.
-  useDraftEnd({ empty: () => bankOrder.empty('transpass') });
+  usePasswordEnd(bankOrder, 'transpass');
 
   const banks = useChoices(getBank, ({ data }) => data.B_DATA?.map(bankRow));
   const { options, ...ids } = useRegisteredIds(fetchUserIds, ownerOf(sender));

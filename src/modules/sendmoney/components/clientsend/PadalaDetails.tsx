@@ -7,7 +7,7 @@ import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { useForm } from '../../../../forms/useForm';
-import { useDraftEnd } from '../../../../store/draft';
+import { usePasswordEnd } from '../../../../store/draft';
 import { useShowError } from '../../../../store/useShowError';
 import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
@@ -24,8 +24,7 @@ interface PadalaDetailsProps {
 export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
   const { FetchIdType, sendVudevPadala } = useActions();
   const { values, field, passes } = useForm(padalaOrder);
-  // Whoever comes back approves anew.
-  useDraftEnd({ empty: () => padalaOrder.empty('transpass') });
+  usePasswordEnd(padalaOrder, 'transpass');
   const types = useChoices(FetchIdType, ({ data }) => data.T_DATA);
   const pricing = useQuote(sendVudevPadala, (padala) => navigate('FinalSummary', { padala }), {
     onFailure: useShowError(),

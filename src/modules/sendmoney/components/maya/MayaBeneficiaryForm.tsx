@@ -4,7 +4,6 @@ import { ClientForm } from '../../../../flows/clients/ClientForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useShowError } from '../../../../store/useShowError';
 import { useActions } from '../../requests';
-import { tellAdded } from '../../requests/maya';
 import { useSendCountries } from '../../useSendCountries';
 import { addressFields, clientRules } from './addressFields';
 
@@ -18,10 +17,7 @@ export function MayaBeneficiaryForm() {
       rules={(beneficiary) => clientRules(beneficiary, address.slice(0, -1))}
       register={velmoraToMayaAddBeneficiary}
       onFailure={useShowError('error')}
-      onRegistered={() => {
-        tellAdded();
-        NavigationService.goBack();
-      }}
+      onTold={NavigationService.goBack}
     >
       {({ field }) => (
         <>

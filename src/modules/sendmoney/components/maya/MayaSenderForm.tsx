@@ -6,7 +6,6 @@ import { manila } from '../../../../manila';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useShowError } from '../../../../store/useShowError';
 import { useActions } from '../../requests';
-import { tellAdded } from '../../requests/maya';
 import { useSendCountries } from '../../useSendCountries';
 import { addressFields, clientRules } from './addressFields';
 
@@ -24,10 +23,7 @@ export function MayaSenderForm() {
         return velmoraToMayaAddClient({ ...sender, birthDate });
       }}
       onFailure={useShowError()}
-      onRegistered={() => {
-        tellAdded();
-        NavigationService.goBack();
-      }}
+      onTold={NavigationService.goBack}
     >
       {({ values, field }) => {
         const { isSame } = values;
