@@ -10,6 +10,7 @@ import { Loading } from '../../../components/Loading';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
+import { showAlert } from '../../../platform/alert';
 import { useStore } from '../../../store/useStore';
 import { useRequest } from '../../../store/useRequest';
 import { useActions } from '../requests';
@@ -18,6 +19,7 @@ import { navigate } from '../routes';
 /** The gate of the verification: leads to where the member has to go on. */
 export default function Validation() {
   const { kycdetails } = useActions();
+  const { isStatusAsked } = useParams<{ isStatusAsked: boolean }>();
   // Who has proved the address since signing in isn't asked for another code.
   const isEmailProved = useStore(
     ({ login, register }) => login.emailNotVerified || register.verifyEmailSuccess,
@@ -27,12 +29,14 @@ export default function Validation() {
       NavigationService.goBack();
       if (status && ['PENDING', 'APPROVED', 'REJECTED'].includes(status)) {
         navigate('Processing', { status, remarks });
+      } else if (isStatusAsked) {
+        // What was entered for it lies beneath.
+        showAlert('Information', 'No application has arrived. Please submit it again.');
       } else {
         navigate(isEmailProved ? 'Activation' : 'EmailValidation');
       }
     },
   });
-  const { isStatusAsked } = useParams<{ isStatusAsked: boolean }>();
   useOnOpen(() => {
     if (isStatusAsked) checking.ask();
   });
