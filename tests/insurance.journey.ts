@@ -236,7 +236,9 @@ for (const [insurer, prepare] of Object.entries(insurers)) {
     await expect(page.getByText('PENDING')).toBeVisible();
     await button(page, 'Go back').last().click();
     await expect(page.getByText('PENDING')).toHaveCount(0);
-    await expect(field(page, 'Last Name')).toHaveValue('');
+    // The next one is for somebody else: no step is open that builds on this one.
+    await expect(button(page, 'Confirm Payment')).toHaveCount(0);
+    await expect(field(page, 'Last Name')).toHaveCount(0);
     expect(await sandbox.moves()).toBe(1);
   });
 }

@@ -69,12 +69,15 @@ const entriesOn = (screens: readonly string[]) => [
 /** Whether something can be entered on a screen. */
 export const isForm = (screen: string) => shown.has(screen);
 
-/** Ends later what is entered on these screens now, and tells whether something else was begun on the first by then. */
+/** Ends later what is entered on these screens now, and tells whether something else was begun there by then. */
 export function enderOf(screens: readonly string[]) {
-  const enders = entriesOn(screens).map((entry) => entry.ender());
-  const first = entriesOn(screens.slice(0, 1)).map((entry) => ({ entry, editedAt: entry.editedAt }));
+  const entries = entriesOn(screens).map((entry) => ({
+    entry,
+    editedAt: entry.editedAt,
+    end: entry.ender(),
+  }));
   return (isDone?: boolean) => {
-    enders.forEach((end) => end(isDone));
-    return first.some(({ entry, editedAt }) => entry.editedAt !== editedAt);
+    entries.forEach(({ end }) => end(isDone));
+    return entries.some(({ entry, editedAt }) => entry.editedAt !== editedAt);
   };
 }

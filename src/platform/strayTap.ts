@@ -3,7 +3,7 @@ import type { GestureResponderEvent } from 'react-native';
 /** The longest time between the two taps of a double tap, in milliseconds. */
 export const doubleTapTime = 350;
 /** Who taps on in that time saw nothing happen, and has not looked yet. */
-const hastyTime = 700;
+const hastyTime = 1200;
 const reach = 40;
 
 /** Only browsers tell the last two. */

@@ -153,7 +153,7 @@ export const idRegistration = <Slot extends string>(
       ),
     via: namedAction({ T_DATA: isUsedAtOnce ? newId : maybe(newId) }),
     deed: (owner: IdOwner, id: NewId, _trackno?: Carried) => idDeed(owner, id),
-    done: ({ data }, [, id]) => showAlert('Information', notice?.(id) ?? data.M ?? idSubmitted),
+    done: (_, [, id]) => showAlert('Information', notice?.(id) ?? idSubmitted),
     isAside: true,
     unclear: idUnclear,
   });
