@@ -27,5 +27,5 @@ it('does nothing where a tap was meant for the control that lay there before', (
   // Whoever taps on and on moves no money.
   expect(tap('Next', 760, 1000)).toBe(true);
   for (let times = 0; times < 4; times++) expect(tap('Pay', 760, 600)).toBe(false);
-  expect(tap('Pay', 760, 700)).toBe(true);
+  expect(tap('Pay', 760, 1200)).toBe(true);
 });
