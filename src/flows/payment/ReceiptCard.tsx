@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   upper: {
     alignItems: 'center',
     paddingTop: 20,
-    paddingHorizontal: 24,
+    paddingHorizontal: 16,
     borderTopLeftRadius: 40,
     borderTopRightRadius: 40,
     backgroundColor: Colors.white,
@@ -125,14 +125,14 @@ const styles = StyleSheet.create({
   // The picture takes what the screen has left, so that all that counts is in sight. It laps over, as the strip does.
   room: { flexGrow: 1, maxHeight: 144, marginVertical: -1, backgroundColor: Colors.white },
   picture: { position: 'absolute', width: '100%', height: '100%' },
-  details: { alignItems: 'center', paddingTop: 8, paddingHorizontal: 24, backgroundColor: Colors.white },
+  details: { alignItems: 'center', paddingTop: 8, paddingHorizontal: 16, backgroundColor: Colors.white },
   subject: { marginBottom: 8, textAlign: 'center' },
   lower: {
     alignItems: 'center',
     gap: 18,
     paddingTop: 8,
     paddingBottom: 20,
-    paddingHorizontal: 24,
+    paddingHorizontal: 16,
     borderBottomLeftRadius: 40,
     borderBottomRightRadius: 40,
     backgroundColor: Colors.white,
