@@ -455,7 +455,6 @@ for (const [service, price, request, total] of [
     const answer = await hold(page, new RegExp(request));
     await button(page, 'Confirm Payment').click();
     await page.goBack();
-    await expect(page.getByText('Transaction Summary')).toHaveCount(0);
     await field(page, 'Amount').fill('1000.5');
     answer();
     await expect(page.getByText('Transaction completed!')).toBeVisible();

@@ -3,7 +3,6 @@ import { createRef, type RefObject } from 'react';
 import { isAwaited } from '../platform/errand';
 import { check, type Messages } from '../validators';
 import { Watched } from '../Watched';
-import { moment } from './moment';
 import { isSecret, type Focusable } from './sight';
 
 /** What a field of a form shows, and how it answers. */
@@ -19,10 +18,13 @@ type Fields<Values> = { [Name in keyof Values]: Field<Values[Name]> };
 /** A form's rules, as `check` takes them. */
 export type Rules<Values> = Parameters<typeof check<keyof Values & string>>;
 
+/** How often anything was entered. No clock tells what came last: a member may set it back. */
+let edits = 0;
+
 /** What is entered into a form, and the messages under its fields. Screens draw it by `useForm`. */
 export class Form<Values extends object> extends Watched {
   fields: Fields<Values>;
-  /** the `moment` at which something was entered last; a password only approves the rest */
+  /** which edit of all forms was its last one; a password only approves the rest */
   editedAt = 0;
 
   /** Of a private one, such as a card, nothing is ever written down. */
@@ -98,7 +100,7 @@ export class Form<Values extends object> extends Watched {
   }
 
   private enter<Name extends keyof Values>(name: Name, part: Partial<Field<Values[Name]>>) {
-    if (!isSecret(this.fields[name].ref)) this.editedAt = moment();
+    if (!isSecret(this.fields[name].ref)) this.editedAt = ++edits;
     const before = this.fields[name].value;
     // What was wrong is another text now.
     this.edit(name, { ...part, error: undefined });

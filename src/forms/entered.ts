@@ -5,7 +5,7 @@ import type { Note } from './Form';
 
 /** What a member enters into: a form, or a list of them. */
 interface Entry {
-  /** when something was entered last */
+  /** changes whenever something is entered */
   editedAt: number;
   /** Empties later what is entered now, unless it is something else by then; before a clear end, its passwords alone. */
   ender: () => (isDone?: boolean) => void;

@@ -85,6 +85,12 @@ export const NavigationService = {
   /** Some routes are there for members alone, others for visitors. */
   canOpen: ([name]: Route) => container?.getRootState()?.routeNames.includes(name) ?? true,
 
+  /** Whether a screen, by the key of its route, is part of the way back: one that still slides away isn't. */
+  isOpen(screen: string) {
+    const state = container?.getRootState();
+    return Boolean(state && stackWith(state, screen));
+  },
+
   getState: () => container?.getRootState(),
 
   canGoBack: () => container?.canGoBack() ?? false,

@@ -128,8 +128,9 @@ export function useRequest<Args extends unknown[], Reply>(
       answer.then((outcome) => {
         const isDone = outcome?.done && !outcome.error;
         if (isDone) onDone?.();
-        // Who has left it, and begun anew, goes on there.
-        if (isDone && !outcome.isAside && endFlow(true) && !isHere.current) steps.current = [];
+        const isBegunAnew = isDone && !outcome.isAside && endFlow(true);
+        // Who has left it goes on there.
+        if (isBegunAnew && !NavigationService.isOpen(screen)) steps.current = [];
         if (outcome?.error && isOutcomeUnknown(outcome.error)) endFlow();
         const isOurs = askers.get(answer) === asker;
         if (newest.current === answer) setState({ isBusy: false, outcome: isOurs ? outcome : undefined });

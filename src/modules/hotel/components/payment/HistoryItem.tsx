@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     overflow: 'hidden',
     fontFamily: 'Poppins-Medium',
-    fontSize: 14,
+    fontSize: Size.text,
     textAlign: 'center',
     color: Colors.colorPrimary,
     backgroundColor: Colors.colorPrimary2,
