@@ -122,7 +122,7 @@ test('a send costs the total that was shown, and can be picked up', async ({ pag
   await button(page, 'Next').click();
   await price(page, '1000');
   await button(page, 'Confirm').click();
-  await answerRepeat(page, 'Cebuana Send, ANA CRUZ to BEN REYES, PHP 1,050.00', 'Yes, once more');
+  await answerRepeat(page, 'Cebuana Send, ANA CRUZ to BEN REYES, PHP 1,000.00', 'Yes, once more');
   await expect(page.getByText(/^Tracking No\. VP\d+$/)).toBeVisible();
   await page.goto('/');
   await expect(page.getByText('123,380.75')).toBeVisible();

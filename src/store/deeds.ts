@@ -16,12 +16,27 @@ export interface Unclear {
   look?: { label: string; route: Route };
 }
 
+/** What a member calls something that can't be undone. */
+export interface DeedWords {
+  service: string;
+  /** whom it is for, or what */
+  whom?: string;
+  /** how much, or which */
+  sum?: string;
+}
+
+/** By it two are the same to a member. Nothing belongs here that a server or the calendar may change. */
+export interface DeedName extends DeedWords {
+  /** Tells whom it is for, and is never shown: `whom` may be the name of several, or be spelled in many ways. */
+  key?: readonly Carried[];
+}
+
 /** Something that was asked for and can't be undone, as its member knows it. */
 export interface Deed extends Unclear {
   /** Those of one name are the same to a member. */
   name?: string;
-  /** what was done, for whom, and how much; nothing where the message says it */
-  words?: string;
+  /** nothing where the message says it */
+  words?: DeedWords;
   /** who has to hear of it: nobody in particular is a visitor, who registers */
   member: string;
   /** the screen from which it is sent, by the key of its route */
@@ -45,7 +60,7 @@ const place = 'velmora-deeds';
 const saved = listOf(
   record({
     name: maybe(text),
-    words: maybe(text),
+    words: maybe(record({ service: text, whom: maybe(text), sum: maybe(text) })),
     member: words,
     begun: number(),
     ended: maybe(number()),
@@ -109,14 +124,16 @@ onLogout(deeds.forget);
 
 /** A deed in words, with the time to the second: Reports name no recipient. */
 export const timed = ({ words, begun }: Pick<Deed, 'words' | 'begun'>) =>
-  [words, manila(begun).format('MMM D, h:mm:ss A')].filter(Boolean).join(', ');
+  [words?.service, words?.whom, words?.sum, manila(begun).format('MMM D, h:mm:ss A')]
+    .filter(Boolean)
+    .join(', ');
 
 /** Tells a deed from all others, whatever of it nobody else may read. */
-export const nameOf = (...parts: readonly unknown[]) =>
-  md5(JSON.stringify([currentMember(), ...parts])).slice(0, 16);
+export const nameOf = ({ service, whom, sum, key = [whom] }: DeedName) =>
+  md5(JSON.stringify([currentMember(), service, sum, ...key.map(plain)])).slice(0, 16);
 
-/** A name, number or code by which a deed is named, however it was typed. */
-export const plain = (said: Carried) =>
+/** A name, number or code, however it was typed. */
+const plain = (said: Carried) =>
   shown(said)
     .replace(/[\s./-]/g, '')
     .toUpperCase();

@@ -5,7 +5,7 @@ import { inTime, serverPatience } from '../inTime';
 import type { Route } from '../navigation/routes';
 import { isOffline } from '../platform/network';
 import { pageStays } from '../platform/pageStays';
-import { deeds, nameOf, plain, timed, type Deed, type Unclear } from './deeds';
+import { deeds, nameOf, timed, type Deed, type DeedName, type Unclear } from './deeds';
 import { mayRepeat } from './mayRepeat';
 import {
   DEED_ENDED,
@@ -54,9 +54,7 @@ export interface RequestRow<
   /** What a member reads who had signed out by then, where the server's yes isn't the end of it. */
   unseen?: (kept: Kept) => Unclear | undefined;
   /** Says what it is, as its member calls it: the service, whom it is for, how much. */
-  deed?: (...args: Args) => string;
-  /** What two of them share that are the same to a member, where the words say more, or less. */
-  alike?: (...args: Args) => unknown;
+  deed?: (...args: Args) => DeedName;
   /** It harms nobody when it is done twice: nobody is asked before. */
   canRepeat?: boolean;
   /** Its screen follows what becomes of it: only one that runs, or may have been done, is asked about. */
@@ -152,7 +150,7 @@ export function request<
   Slot extends string = never,
 >(
   row: RequestRow<Args, Sent, Reply, Kept, Slot> & {
-    deed: (...args: Args) => string;
+    deed: (...args: Args) => DeedName;
     done: (kept: Kept, args: NoInfer<Args>) => Route | void;
   },
 ): DeedCreator<Args, Kept, Slot>;
@@ -190,8 +188,8 @@ export function request<
         // A second tap joins the first.
         const joined = placed.get(order);
         if (joined) return joined;
-        const words = deed(...args);
-        const name = nameOf(row.types.start, row.alike?.(...args) ?? plain(words));
+        const { key, ...words } = deed(...args);
+        const name = nameOf({ key, ...words });
         const end = unlessRepeated(name, row.canRepeat, () => start(args, dispatch, { name, words, screen }));
         placed.set(order, end);
         end.finally(() => placed.delete(order));

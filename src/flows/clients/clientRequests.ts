@@ -60,17 +60,23 @@ export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
       fname: client.firstname,
       mname: client.middlename,
       lname: client.lastname,
-      bdate: manila(client.birthday).format('YYYY-MM-DD'),
+      bdate: dayOf(client.birthday),
       address: client.address,
       email: client.email,
       mobileno: client.mobileno,
       loyaltycardno: data.LC,
     }),
-    deed: ({ firstname, lastname }) => `New client, ${firstname} ${lastname}`,
+    deed: ({ firstname, lastname, birthday }) => ({
+      service: 'New client',
+      whom: `${firstname} ${lastname}`,
+      key: [firstname, lastname, dayOf(birthday)],
+    }),
     done: (client) => tellRegistered(clientName(client)),
     isAside: true,
     unclear: registrationUnclear,
   });
+
+const dayOf = (date?: Date) => manila(date).format('YYYY-MM-DD');
 
 export const tellRegistered = (name: string) =>
   showAlert('Client registered', `From now on, a search finds ${name}.`);

@@ -11,6 +11,7 @@ import {
   type Answered,
   type Carried,
 } from '../../api/answers';
+import { fullName } from '../../api/fullName';
 import { signedWithPair, signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { AppConfig } from '../../AppConfig';
@@ -121,7 +122,12 @@ export const idUnclear: Unclear = {
     'We could not confirm whether this ID was registered. Please refresh the list of IDs before you try again.',
 };
 
-export const idDeed = (_owner: IdOwner, { type, number }: NewId) => `${type.description} ${number}`;
+export const idDeed = ({ fname, lname }: IdOwner, { type, number }: NewId) => ({
+  service: 'New ID',
+  whom: fullName(fname, lname),
+  sum: type.description,
+  key: [fname, lname, number],
+});
 
 export const idSubmitted = 'Your Identification Card is successfully submitted for verification';
 

@@ -164,11 +164,15 @@ export function flightRequests<const Name extends string, const Slots extends Ow
         keep: ({ data: { M } }) => ({ M }),
         done: (response) => terms.done({ response }),
         deed(allInfo) {
-          const [name, ...others] = allInfo.passengerDetails.map((one) => `${one.firstname} ${one.lastname}`);
-          return `${tripName(allInfo)}, ${name}${others.length > 0 ? ` + ${others.length}` : ''}`;
+          const { passengerDetails, param } = allInfo;
+          const names = passengerDetails.map((one) => `${one.firstname} ${one.lastname}`);
+          return {
+            service: tripName(allInfo),
+            whom: names.length > 1 ? `${names[0]} + ${names.length - 1}` : names[0],
+            // Whoever corrects a name books for the same person.
+            key: [param.returndate, ...passengerDetails.map(({ date }) => date)],
+          };
         },
-        // Whoever corrects a name books the same.
-        alike: tripName,
         unclear: {
           message:
             'We could not confirm whether this booking went through. ' +
@@ -234,7 +238,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
       via: namedAction({}),
       keep: ({ code, data }, _sent, markup) => ({ code, data: { ...data, markup } }),
       done: () => showAlert('Information', 'Markup successfully updated!', [{ text: 'Close' }]),
-      deed: () => 'Markup',
+      deed: () => ({ service: 'Markup' }),
       canRepeat: true,
       isAside: true,
       unclear: {

@@ -1,7 +1,7 @@
 import { meaning, namedAction } from '../../api/transports';
 import { showAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
-import { plain, type Unclear } from '../../store/deeds';
+import type { Unclear } from '../../store/deeds';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import type { Code, dealerRegistration, Person, Place } from './registration';
@@ -83,9 +83,8 @@ export function registrationRequests({ withIp, look }: Options = {}) {
       via: send,
       keep: (reply, { username }) => ({ ...reply, username }),
       done: ({ username }) => tellOfAccount(username),
-      deed: ({ username }) => `New account, ${username}`,
       // Each code makes one account.
-      alike: ({ regcode }) => plain(regcode),
+      deed: ({ username, regcode }) => ({ service: 'New account', whom: username, key: [regcode] }),
       unclear: { ...accountUnclear, look },
     }),
   };

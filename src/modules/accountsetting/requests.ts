@@ -197,7 +197,7 @@ function passwordChange(actionId: string, { current, next, confirmation }: Passw
 function forGood(title: string, success: string, unclear: string) {
   return {
     done: () => showAlert('Information', success),
-    deed: () => title,
+    deed: () => ({ service: title }),
     unclear: { message: `We could not confirm whether ${unclear}` },
   };
 }

@@ -1,5 +1,6 @@
 import { amount, maybe, text, words, type Answered } from '../../api/answers';
 import { addMoney, pesos } from '../../money';
+import type { DeedName } from '../../store/deeds';
 import { entries, shownEntry, type BillerField, type Entries } from './billerFields';
 import { biller, type Biller } from './billers';
 
@@ -63,12 +64,19 @@ export function costOf({ biller, entries }: Bill, catalogue: readonly Biller[]) 
   return listed && { fee: listed.transFee, total: addMoney(entries.amount, listed.transFee) };
 }
 
-/** Tells a bill from others by its choices and numbers: the names beside them may be written in many ways. */
-export function billName({ biller, fields, entries }: Bill) {
-  const said = fields.flatMap((field) => {
-    const entry = shownEntry(field, entries);
-    const tells = field.fieldType === 'DropDown' || /\d/.test(entry);
-    return tells && field.fieldName !== 'amount' ? entry : [];
-  });
-  return [biller.billerDesc ?? biller.billerName, ...said, pesos(entries.amount)].join(', ');
+/**
+ * Tells a bill from others by its choices and numbers: the names beside them may be written in many ways. When it is due
+ * may change.
+ */
+export function billName({ biller, fields, entries }: Bill): DeedName {
+  const said = fields
+    .filter(({ fieldName, fieldType }) => fieldName !== 'amount' && fieldType !== 'date')
+    .map((field) => ({ isChoice: field.fieldType === 'DropDown', entry: shownEntry(field, entries) }));
+  const hasNumber = said.some(({ entry }) => /\d/.test(entry));
+  const telling = said.filter(({ isChoice, entry }) => isChoice || !hasNumber || /\d/.test(entry));
+  return {
+    service: biller.billerDesc ?? biller.billerName,
+    whom: telling.map(({ entry }) => entry).join(', '),
+    sum: pesos(entries.amount),
+  };
 }

@@ -4,9 +4,7 @@ import { namedAction } from '../../api/transports';
 import { uploadPicture } from '../../api/upload';
 import { AppConfig } from '../../AppConfig';
 import { codeRequests, deviceCheck } from '../../flows/payment/codeRequests';
-import { pesos } from '../../money';
 import { deviceId, ipAddress } from '../../platform/device';
-import { plain } from '../../store/deeds';
 import { inReports, request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import { digestOf, type Payment } from './dragonpay';
@@ -62,8 +60,8 @@ export const requests = {
     },
     via: namedAction({ TN: trackingNumber }),
     keep: ({ data }) => data,
-    deed: ({ institution, refno, amount }) => `${institution}, Reference Number ${refno}, ${pesos(amount)}`,
-    alike: ({ institution, refno }) => [institution, plain(refno)],
+    // Each slip is filed once, even if its amount is corrected.
+    deed: ({ institution, refno }) => ({ service: institution, whom: `Reference Number ${refno}` }),
     done: ({ TN }, [{ institution, amount }]) =>
       to('BankTransPending', { bankName: institution, amount, transnumber: TN }),
     unclear: {

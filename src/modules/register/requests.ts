@@ -65,7 +65,7 @@ export const requests = {
     keep: (reply, { username }) => ({ username, member: reply.data }),
     onSuccess: ({ member = {} }) => [{ type: types.REGISTER_SUCCESS, data: member }],
     done: ({ username }) => tellOfAccount(username),
-    deed: ({ username }) => `New account, ${username}`,
+    deed: ({ username }) => ({ service: 'New account', whom: username }),
     unclear: { ...accountUnclear, look: toSignIn },
   }),
 };

@@ -8,7 +8,7 @@ import { dayText, manila } from '../../../manila';
 import { pesos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
-import type { Unclear } from '../../../store/deeds';
+import type { DeedName, Unclear } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import { transaction, type HotelProperty, type HotelRoom, type Payable } from '../records';
 import { navigate, to } from '../routes';
@@ -68,6 +68,12 @@ const begun: Unclear = {
   look: inHistory,
 };
 
+export const cardPayment = ({ transaction_no, price }: Payable): DeedName => ({
+  service: 'Card Payment',
+  whom: String(transaction_no),
+  sum: pesos(price),
+});
+
 /** Stays, and the card payments that confirm them. */
 export const bookings = {
   BookSubmit: request({
@@ -100,12 +106,12 @@ export const bookings = {
       transaction_no: `SOLVANO${guest.regcode}${Math.floor(Math.random() * 8888888888 + 1111111111)}`,
     }),
     via: post('/v2-hotels-transaction/book_hotel', {}),
-    deed: ({ property, rooms, search: { checkIn, checkOut } }) =>
-      [
-        property.property_name,
-        ...rooms.map((room) => room.room_name).sort(),
-        `${dayText(day(checkIn))} - ${dayText(day(checkOut))}`,
-      ].join(', '),
+    deed: ({ property, rooms, search: { checkIn, checkOut } }) => ({
+      service: property.property_name,
+      whom: rooms.map(({ room_name }) => room_name).join(', '),
+      sum: `${dayText(day(checkIn))} - ${dayText(day(checkOut))}`,
+      key: [property.id, ...rooms.map(({ id }) => id).sort()],
+    }),
     keep: (_, { transaction_no, ...booked }, { property: { property_name } }) => {
       const { price, owner_regcode, client_regcode, datetime_from, datetime_to } = booked;
       return {
@@ -175,7 +181,7 @@ export const bookings = {
       id: data.id,
       page: data.actions[0]?.url,
     }),
-    deed: ({ transaction_no, price }) => `Card Payment, ${pesos(price)}, ${transaction_no}`,
+    deed: cardPayment,
     isFollowed: true,
     done: () =>
       showAlert('Booking Payment', begun.message, [
@@ -222,7 +228,7 @@ export const bookings = {
     fields: (transaction_no: Id) => ({ status: 'SUCCESS', transaction_no }),
     via: post('/v2-hotels-transaction/change-transaction-status', {}),
     keep: ({ message }): ConfirmedStay => ({ message }),
-    deed: (transaction_no) => `Confirmation of ${transaction_no}`,
+    deed: (transaction_no) => ({ service: 'Booking Confirmation', whom: String(transaction_no) }),
     canRepeat: true,
     done: ({ message = '' }) => showAlert('Information', `Successfully Confirmed Booking!\n${message}`),
     unclear: {

@@ -5,7 +5,6 @@ import { uploadPicture } from '../../../api/upload';
 import { serverAddress } from '../../../AppConfig';
 import { showAlert } from '../../../platform/alert';
 import type { Position } from '../../../platform/position';
-import { plain } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import {
   dashboard,
@@ -123,7 +122,7 @@ export const lodgings = {
       property_image: await storePicture(picture),
     }),
     via: post('/v2-hotels-property/add_property', {}),
-    deed: ({ property_name }) => property_name,
+    deed: ({ property_name }) => ({ service: 'New property', whom: property_name }),
     done: () => tellAdded('Property'),
     unclear: unsaved('property'),
   }),
@@ -142,7 +141,7 @@ export const lodgings = {
       property_image: newPicture ? await storePicture(newPicture) : property_image,
     }),
     via: post('/v2-hotels-property/edit_property', { data: maybe(record(property)) }),
-    deed: (_property, { property_name }) => property_name,
+    deed: (_property, { property_name }) => ({ service: 'Property', whom: property_name }),
     canRepeat: true,
     done: (_, [, { property_name }]) => showAlert(property_name, 'Your changes were saved.'),
     unclear: unchanged,
@@ -170,8 +169,11 @@ export const lodgings = {
       inclusion: 'test',
     }),
     via: post('/v2-hotels-rooms/add_room', {}),
-    deed: (_property, { room_name }) => room_name,
-    alike: (property_id, { room_name }) => [property_id, plain(room_name)],
+    deed: (property_id, { room_name }) => ({
+      service: 'New room',
+      whom: room_name,
+      key: [property_id, room_name],
+    }),
     done: () => tellAdded('Room'),
     unclear: unsaved('room'),
   }),
@@ -198,7 +200,7 @@ export const lodgings = {
       inclusion,
     }),
     via: post('/v2-hotels-rooms/edit_room', { data: maybe(record(room)) }),
-    deed: (_room, { room_name }) => room_name,
+    deed: (_room, { room_name }) => ({ service: 'Room', whom: room_name }),
     canRepeat: true,
     done: (_, [, { room_name }]) => showAlert(room_name, 'Your changes were saved.'),
     unclear: unchanged,

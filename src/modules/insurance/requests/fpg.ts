@@ -4,14 +4,13 @@ import type { ServerActionRequest } from '../../../api/ServerActionApi';
 import { signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { AppConfig } from '../../../AppConfig';
-import { pesos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
-import { nameOf, purchased, type FederalTerms, type Insured } from '../order';
+import { purchased, type FederalTerms, type Insured } from '../order';
 import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
-import { ip_address, person } from './shared';
+import { insurance, ip_address } from './shared';
 
 const resets = [RESET_ERROR];
 const send = namedAction({});
@@ -117,8 +116,7 @@ export const fpg = {
         if (refusal.message !== pending) throw refusal;
         return { code: refusal.code, data: { M: pending } };
       }),
-    deed: (order) => `FPG, ${nameOf(order)}, ${pesos(order.amount)}`,
-    alike: (order) => [order.optionId, order.coverage, person(order)],
+    deed: (order) => insurance('FPG', order, `Policy Number ${order.optionId}, ${order.coverage_name}`),
     done: ({ data }, [order]) => {
       if (data.M === pending) return to('FPGPending', purchased(order, order.amount));
       showAlert('Information', data.M ?? 'The insurer has accepted your purchase.');

@@ -2,10 +2,10 @@ import { signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
-import { nameOf, purchased, type Insured, type MalayanTerms } from '../order';
+import { purchased, type Insured, type MalayanTerms } from '../order';
 import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
-import { ip_address, person, signedPlainly } from './shared';
+import { insurance, ip_address, signedPlainly } from './shared';
 
 export const malayan = {
   MalayanSubmit: request({
@@ -37,8 +37,7 @@ export const malayan = {
       };
     },
     via: namedAction({}),
-    deed: (order) => `Malayan, ${nameOf(order)}`,
-    alike: (order) => [order.optionId, person(order)],
+    deed: (order) => insurance('Malayan', order, `Policy Number ${order.optionId}`),
     done: (_, [order]) => to('MalayanPending', purchased(order)),
   }),
 };

@@ -1,15 +1,14 @@
 import { tupleWithRest } from 'valibot';
 
-import { amount, carried, id, record, rows, words, type Id } from '../../../api/answers';
+import { amount, carried, id, record, rows, shown, words, type Id } from '../../../api/answers';
 import { signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
-import { pesos } from '../../../money';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
-import { nameOf, purchased, type HealthTerms, type Insured } from '../order';
+import { purchased, type HealthTerms, type Insured } from '../order';
 import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
-import { ip_address, person, signedPlainly } from './shared';
+import { insurance, ip_address, signedPlainly } from './shared';
 
 const resets = [RESET_ERROR];
 
@@ -94,8 +93,7 @@ export const maxiCare = {
       };
     },
     via: namedAction({}),
-    deed: (order) => `MaxiCare, ${nameOf(order)}, ${pesos(order.amount)}`,
-    alike: (order) => [order.plan_code, person(order)],
+    deed: (order) => insurance('MaxiCare', order, shown(order.product_name)),
     done: (_, [order]) => to('MaxiCarePending', purchased(order, order.amount)),
   }),
 };

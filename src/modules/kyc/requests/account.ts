@@ -34,7 +34,7 @@ export const account = {
     via: post('/account/update', {}),
     keep: (_, { otpNumber, ...update }) => update,
     done: () => NavigationService.navigate('Profile'),
-    deed: () => 'Profile',
+    deed: () => ({ service: 'Profile' }),
     canRepeat: true,
     unclear: {
       message: 'We could not confirm whether your account was updated. Please look at your profile.',
@@ -51,7 +51,7 @@ export const account = {
     }),
     keep: (reply) => reply.data?.user.accounts ?? [],
     done: () => NavigationService.navigate('Home'),
-    deed: () => 'Change Password',
+    deed: () => ({ service: 'Change Password' }),
     canRepeat: true,
     unclear: {
       message:

@@ -110,7 +110,7 @@ export const verification = {
     keep: (_, application) => ({ status: 'PENDING', ...application }),
     // The page may lie open beneath, with what became of the last application.
     done: () => to('Processing', { status: 'PENDING' }),
-    deed: () => 'Identity Verification',
+    deed: () => ({ service: 'Identity Verification' }),
     unclear: {
       message:
         'We could not confirm whether your application arrived. ' +

@@ -61,7 +61,7 @@ export const local = {
     slot: 'regular',
     number: 'TI',
     fields: telcoLoad<RegularPlan>,
-    title: ({ telcoName, amount }) => `${telcoName} ${amount}`,
+    plan: ({ telcoName, amount, plancode }) => [`${telcoName} ${amount}`, plancode],
     done: (params) => to('RegularComplete', params),
   }),
 
@@ -69,7 +69,7 @@ export const local = {
     types: PREPAID_LOAD,
     number: 'TI',
     fields: telcoLoad<SpecialPlan>,
-    title: ({ description }) => description,
+    plan: ({ description, plancode }) => [description, plancode],
     done: (params) => to('SpecialComplete', params),
   }),
 
@@ -86,7 +86,7 @@ export const local = {
       transpass,
       ...signedWithPassword(transpass),
     }),
-    title: ({ productname }) => productname,
+    plan: ({ productname, plancode }) => [productname, plancode],
     done: (params) => to('PrepaidComplete', params),
   }),
 };

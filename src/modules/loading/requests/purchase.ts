@@ -32,15 +32,15 @@ interface PurchaseRow<Tab, Plan, Slot extends string> {
   /** the reply's field that holds the transaction's number */
   number: 'TI' | 'TN';
   fields: (purchase: Purchase<Tab, Plan>, record: SessionRecord) => ServerActionRequest;
-  /** as the member knows the plan */
-  title: (plan: Plan) => Carried;
+  /** as the member knows the plan, and as the server does */
+  plan: (plan: Plan) => readonly [title: Carried, code: Carried];
   done: (bought: Bought<Tab, Plan>) => Route;
 }
 
 /** The request that buys a product's plan. */
 export function purchase<Tab, Plan, Slot extends string = never>({
   number,
-  title,
+  plan,
   ...row
 }: PurchaseRow<Tab, Plan, Slot>) {
   return request({
@@ -54,6 +54,10 @@ export function purchase<Tab, Plan, Slot extends string = never>({
       mobile,
       transnumber: data[number],
     }),
-    deed: ({ mobile, loadType }) => `Buy Load, ${shown(title(loadType))}, ${validators.mobileNumber(mobile)}`,
+    deed({ mobile, loadType }) {
+      const whom = validators.mobileNumber(mobile);
+      const [title, code] = plan(loadType);
+      return { service: 'Buy Load', whom, sum: shown(title), key: [whom, code] };
+    },
   });
 }

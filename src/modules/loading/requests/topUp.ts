@@ -140,8 +140,11 @@ export const topUp = {
     }),
     via: namedAction({ TN: trackingNumber, TI: trackingNumber }),
     keep: ({ data }) => ({ transnumber: data.TN ?? data.TI }),
-    deed: ({ provider, number, plancode }) =>
-      `Buy Load, ${shown(plancode.DefaultDisplayText)}, +${provider}${validators.nationalNumber(number)}`,
+    deed({ provider, number, plancode }) {
+      const whom = `+${provider}${validators.nationalNumber(number)}`;
+      const sum = shown(plancode.DefaultDisplayText);
+      return { service: 'Buy Load', whom, sum, key: [whom, plancode.SkuCode] };
+    },
     done: ({ transnumber }, [bought]) => to('DingSuccess', { ...bought, transnumber }),
   }),
 };

@@ -86,7 +86,7 @@ export const vouchers = {
       plancode: loadType.productcode,
       ...signedWithPair(),
     }),
-    title: ({ productname }) => productname,
+    plan: ({ productname, productcode }) => [productname, productcode],
     done: (params) => to('EtisalatComplete', params),
   }),
 
@@ -102,7 +102,7 @@ export const vouchers = {
       quantity: '1',
       ...signature(signer().regcode, signer().session, transpass),
     }),
-    title: ({ productname }) => productname,
+    plan: ({ productname, id }) => [productname, id],
     done: (params) => to('UAEComplete', params),
   }),
 
@@ -123,21 +123,21 @@ export const vouchers = {
       quantity: '1',
       ...signature(signer().regcode, signer().session, transpass),
     }),
-    title: ({ productname }) => productname,
+    plan: ({ productname, id }) => [productname, id],
     done: (params) => to('QATARComplete', params),
   }),
 
   sgd: purchase({
     ...voucher,
     fields: byProductCode('qrx_airtime_loading_nes/sgd_loading_confirmation'),
-    title: ({ productname }) => productname,
+    plan: ({ productname, productcode }) => [productname, productcode],
     done: (params) => to('SGDComplete', params),
   }),
 
   hkd: purchase({
     ...voucher,
     fields: byProductCode('qrx_airtime_loading/hkd_loading_validation'),
-    title: ({ productname }) => productname,
+    plan: ({ productname, productcode }) => [productname, productcode],
     done: (params) => to('HKDComplete', params),
   }),
 };

@@ -49,7 +49,7 @@ export const signIn = {
     resets: [types.RESET_ERROR],
     fields: (record: { regcode: string; username: string; email_address: string }) => record,
     via: action('qrx_login/forgot_login_password', {}),
-    deed: ({ regcode }) => `Forgot Password, ${regcode}`,
+    deed: ({ regcode }) => ({ service: 'Forgot Password', whom: regcode }),
     done: () => showAlert('Information', 'We have sent you an email regarding your password reset.'),
     unclear: {
       message:

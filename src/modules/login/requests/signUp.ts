@@ -52,7 +52,7 @@ export const signUp = {
     fields: retailerRegistration,
     via: post('/user/register', {}),
     done: (_, [{ username }]) => tellOfAccount(username),
-    deed: ({ username }) => `New account, ${username}`,
+    deed: ({ username }) => ({ service: 'New account', whom: username }),
     unclear: { ...accountUnclear, look: toSignIn },
   }),
 };

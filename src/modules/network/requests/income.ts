@@ -57,8 +57,10 @@ export const income = {
     }),
     via: namedAction({}),
     keep: ({ data }) => data.M,
-    deed: ({ amount }) => `Network Income, ${pesos(amount)}`,
-    alike: ({ amount, payout_type }) => [payout_type, pesos(amount)],
+    deed: ({ amount, payout_type }) => ({
+      service: payout_type === 1 ? 'Network Income' : 'MLM Income',
+      sum: pesos(amount),
+    }),
     done: (message) => showAlert('Success!', message ?? 'Your income was converted.'),
     unclear: {
       message:

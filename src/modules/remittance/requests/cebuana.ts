@@ -70,7 +70,7 @@ export const cebuana = {
       ...signedWithPassword(transpass),
     }),
     via: namedAction({}),
-    deed: ({ refNo }) => `Cebuana Payout, Reference Number ${refNo}`,
+    deed: ({ refNo }) => ({ service: 'Cebuana Payout', whom: `Reference Number ${refNo}` }),
     done: (_, [remittance]) => to('CebuanaSuccessPayout', { remittance }),
   }),
 

@@ -49,7 +49,7 @@ export const iRemit = {
         transpass,
       ),
     via: namedAction({}),
-    deed: ({ ReferenceID }) => `iRemit Payout, Reference Number ${ReferenceID}`,
+    deed: ({ ReferenceID }) => ({ service: 'iRemit Payout', whom: `Reference Number ${ReferenceID}` }),
     done: (_, [paid]) => to('IRemitSuccess', { remittance: paid, number: paid.ReferenceID }),
   }),
 };

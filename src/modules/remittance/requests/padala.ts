@@ -59,7 +59,7 @@ export const padala = {
         transpass,
       ),
     via: namedAction({ TN: trackingNumber }),
-    deed: ({ TN }) => `Padala Payout, Reference Number ${TN}`,
+    deed: ({ TN }) => ({ service: 'Padala Payout', whom: `Reference Number ${TN}` }),
     done: ({ data }, [paid]) => to('VelmoraPayPadalaSuccess', { remittance: paid, number: data.TN }),
   }),
 };

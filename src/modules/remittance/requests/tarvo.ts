@@ -116,7 +116,7 @@ export const tarvo = {
     via: namedAction({}),
     keep: ({ data }) => data.M ?? 'The account was registered.',
     done: (message) => showAlert('Information', message),
-    deed: ({ fname, lname }) => `New client, ${fname} ${lname}`,
+    deed: ({ fname, lname }) => ({ service: 'New Tarvo client', whom: `${fname} ${lname}` }),
     isAside: true,
     unclear: {
       message:
@@ -137,7 +137,7 @@ export const tarvo = {
         client_lname: client.lname,
       }),
     via: namedAction({ T: trackingNumber }),
-    deed: ({ objectId }) => `Tarvo Cash-Out, Reference Number ${shown(objectId)}`,
+    deed: ({ objectId }) => ({ service: 'Tarvo Cash-Out', whom: `Reference Number ${shown(objectId)}` }),
     done: ({ data }, [transaction]) => to('TarvoCashOutSuccess', { transaction, number: data.T }),
   }),
 };

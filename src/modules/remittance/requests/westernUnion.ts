@@ -122,7 +122,7 @@ export const westernUnion = {
       amount: details.amount,
       number: data.TN,
     }),
-    deed: ({ details }) => `Western Union, Reference Number ${details.refno}`,
+    deed: ({ details }) => ({ service: 'Western Union Payout', whom: `Reference Number ${details.refno}` }),
     done: (filed) => to('WesternUnionPayoutSuccess', { filed }),
     // Reports list it only after its approval.
     unclear: {

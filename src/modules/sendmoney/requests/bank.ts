@@ -213,8 +213,15 @@ export const bank = {
       ...sentFor(credit, shown(credit.transno)),
       account: accountOf(credit),
     }),
-    deed: (credit) =>
-      `${sendName('Credit to Bank', credit)}, ${shown(credit.bank.BANK_DESCRIPTION)} ${credit.accountno}`,
+    deed(credit) {
+      const { whom, key, ...name } = sendName('Credit to Bank', credit);
+      const { bank, accountno } = credit;
+      return {
+        ...name,
+        whom: `${whom}, ${shown(bank.BANK_DESCRIPTION)} ${accountno}`,
+        key: [...key, bank.BANK_ID, accountno],
+      };
+    },
     done: (sent) => to('CTBSuccess', { sent }),
   }),
 };

@@ -103,7 +103,7 @@ export const cebuana = {
       ...registration(client),
     }),
     via: namedAction({}),
-    deed: (client) => `New client, ${nameOf(client)}`,
+    deed: newClient,
     done: (_, [client]) => tellRegistered(nameOf(client)),
     isAside: true,
     unclear: registrationUnclear,
@@ -131,7 +131,10 @@ export const cebuana = {
       ...registration(client),
     }),
     via: namedAction({}),
-    deed: (client, sender) => `New client, ${nameOf(client)}, for ${senderName(sender)}`,
+    deed(client, sender) {
+      const { whom, key, ...name } = newClient(client);
+      return { ...name, whom: `${whom}, for ${senderName(sender)}`, key: [...key, sender.C_ID] };
+    },
     done: (_, [client]) => tellRegistered(nameOf(client)),
     isAside: true,
     unclear: registrationUnclear,
@@ -186,8 +189,12 @@ export const cebuana = {
     },
     via: namedAction(sendReply),
     keep: ({ data }, _sent, order) => ({ ...sent(order, data), isHeld: data.S === held }),
-    deed: ({ sender, beneficiary, total }) =>
-      `Cebuana Send, ${senderName(sender)} to ${beneficiaryName(beneficiary)}, ${pesos(total)}`,
+    deed: ({ sender, beneficiary, amount }) => ({
+      service: 'Cebuana Send',
+      whom: `${senderName(sender)} to ${beneficiaryName(beneficiary)}`,
+      sum: pesos(amount),
+      key: [sender.C_ID, beneficiary.B_ID],
+    }),
     done: ({ isHeld, ...send }) =>
       isHeld ? to('CebuanaEmailVerification', { held: send }) : to('CebuanaSuccess', { sent: send }),
     unseen: (send) => (send.isHeld ? heldSend(send) : undefined),
@@ -208,7 +215,7 @@ export const cebuana = {
     via: meaning(namedAction(sendReply), wrongCode),
     keep: ({ data }, _sent, _code, { order, trackno, reference }) =>
       sent(order, { ...data, TN: data.TN ?? trackno, RF: data.RF ?? reference }),
-    deed: (_code, { trackno }) => `Transaction Number ${shown(trackno)}`,
+    deed: (_code, { trackno }) => release(trackno),
     canRepeat: true,
     done: (released) => to('CebuanaSuccess', { sent: released }),
   }),
@@ -259,7 +266,7 @@ export const cebuana = {
     keep: ({ data }, { trackno }) =>
       // Whoever collects the money is asked for the partner's own number.
       answer([`Transaction Number ${trackno}`, data.RF && `Reference Number ${data.RF}`], data.M),
-    deed: (trackno) => `Transaction Number ${trackno}`,
+    deed: release,
     canRepeat: true,
     done: tellAnswer,
   }),
@@ -308,10 +315,17 @@ export const cebuana = {
     }),
     via: namedAction({}),
     keep: ({ data }, { ctrl_no }) => answer([`Reference Number ${ctrl_no}`], data.M),
-    deed: ({ refNo }, mode) => `${mode === 1 ? 'Cancellation' : 'Refund'}, Reference Number ${refNo}`,
+    deed: ({ refNo }, mode) => ({
+      service: mode === 1 ? 'Cebuana Cancellation' : 'Cebuana Refund',
+      whom: `Reference Number ${refNo}`,
+    }),
     done: tellAnswer,
   }),
 };
+
+function release(trackno?: Id) {
+  return { service: 'Cebuana Release', whom: `Transaction Number ${shown(trackno)}` };
+}
 
 /** What the server writes as `S` of a send that waits for its code. */
 const held = '2';
@@ -349,6 +363,11 @@ const sent = (order: PricedCebuana, { M, RF, TN }: SendReply): SentCebuana => ({
 });
 
 const nameOf = ({ fname, lname }: NewCebuanaClient) => `${fname} ${lname}`;
+
+function newClient(client: NewCebuanaClient) {
+  const whom = nameOf(client);
+  return { service: 'New Cebuana client', whom, key: [whom, showDate(client.birthdate)] };
+}
 
 const registration = (client: NewCebuanaClient) => ({
   regcode: signer().regcode,

@@ -8,9 +8,13 @@ export interface ClientOrder {
   amount: string;
 }
 
-/** A send as its member calls it. */
-export const sendName = (partner: string, { sender, beneficiary, amount }: ClientOrder) =>
-  `${partner}, ${clientName(sender)} to ${clientName(beneficiary)}, ${pesos(amount)}`;
+/** A send as its member calls it. Clients of one name are told apart by their birth dates. */
+export const sendName = (service: string, { sender, beneficiary, amount }: ClientOrder) => ({
+  service,
+  whom: `${clientName(sender)} to ${clientName(beneficiary)}`,
+  sum: pesos(amount),
+  key: [sender, beneficiary].flatMap((client) => [clientName(client), client.bdate]),
+});
 
 /** What the server charges for it. */
 export interface Price {

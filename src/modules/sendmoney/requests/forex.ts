@@ -137,7 +137,7 @@ export const forex = {
     fields: (transaction: TarvoTransaction, transpass: string) =>
       tarvoPayment('qrx_tarvo/process_tarvo_cashin', transaction, transpass),
     via: namedAction({ T: trackingNumber }),
-    deed: ({ objectId }) => `Tarvo Cash-In, Reference Number ${shown(objectId)}`,
+    deed: ({ objectId }) => ({ service: 'Tarvo Cash-In', whom: `Reference Number ${shown(objectId)}` }),
     done: ({ data }, [transaction]) => to('TarvoCashInSuccess', { transaction, number: data.T }),
   }),
 
@@ -198,8 +198,11 @@ export const forex = {
       total,
       trackingno: data.TN,
     }),
-    deed: ({ clientregcode, currency, amount }) =>
-      `Forex Velmora Transfer, ${clientregcode}, ${currency} ${moneyText(amount)}`,
+    deed: ({ clientregcode, currency, amount }) => ({
+      service: 'Forex Velmora Transfer',
+      whom: clientregcode,
+      sum: `${currency} ${moneyText(amount)}`,
+    }),
     done: (sent) => to('ForexVudevSuccess', { sent }),
   }),
 
@@ -244,7 +247,10 @@ export const forex = {
     }),
     via: namedAction({ TN: trackingNumber }),
     keep: ({ data }): Converted => ({ message: data.M, trackingno: data.TN }),
-    deed: ({ currency, amount }) => `Vudev Conversion, ${currency} for ${pesos(amount)}`,
+    deed: ({ currency, amount }) => ({
+      service: 'Vudev Conversion',
+      sum: `${currency} for ${pesos(amount)}`,
+    }),
     done: (converted) => to('VudevConversion', { converted }),
   }),
 };
@@ -267,8 +273,11 @@ function fund(currency: ForeignCurrency, action: string, { tellsAddress = true }
       ...(tellsAddress && { ip: await ipAddress() }),
     }),
     via: namedAction(sentFund),
-    deed: ({ d_regcode, amount }: FundOrder) =>
-      `${currency} Fund, ${d_regcode}, ${currency} ${moneyText(amount)}`,
+    deed: ({ d_regcode, amount }: FundOrder) => ({
+      service: `${currency} Fund`,
+      whom: d_regcode,
+      sum: `${currency} ${moneyText(amount)}`,
+    }),
     keep: (
       { data }: { data: Answered<typeof sentFund> & { M?: string } },
       _sent: object,

@@ -119,14 +119,14 @@ export const maya = {
     types: inProgress('VELMORA_TO_MAYA_ADD_CLIENT'),
     slot: 'VelmoraToMayaAddClientResponse',
     resets: [RESET_ERROR],
-    ...registration('createSmartmoneySender'),
+    ...registration('createSmartmoneySender', 'New Maya sender'),
   }),
 
   velmoraToMayaAddBeneficiary: request({
     types: inProgress('WQ_CREATE_BENEFICIARY'),
     slot: 'velmoraToMayaAddBeneficiaryResponse',
     resets: [RESET_ERROR],
-    ...registration('createSmartmoneyBeneficiary'),
+    ...registration('createSmartmoneyBeneficiary', 'New Maya beneficiary'),
   }),
 
   velmoraToMayaFetchRates: request({
@@ -169,8 +169,12 @@ export const maya = {
     },
     via: smartMoney('submitSmartpaymaya', logged),
     keep: ({ data }) => data.smartpaymayaLog,
-    deed: ({ sender, smartmoneynumber, amount }) =>
-      `VelmoraPay to Maya, ${fullName(sender.firstName, sender.lastName)} to ${smartmoneynumber}, ${pesos(amount)}`,
+    deed: ({ sender, smartmoneynumber, amount }) => ({
+      service: 'VelmoraPay to Maya',
+      whom: `${fullName(sender.firstName, sender.lastName)} to ${smartmoneynumber}`,
+      sum: pesos(amount),
+      key: [sender.customerId, smartmoneynumber],
+    }),
     done: tellTransfer,
     unseen: endOf,
   }),
@@ -188,7 +192,7 @@ export const maya = {
     }),
     via: smartMoney('smartpayamayaUnhold', logged),
     keep: ({ data }) => data.smartpaymayaLog,
-    deed: (trackno) => `Tracking Number ${shown(trackno)}`,
+    deed: (trackno) => ({ service: 'Maya Release', whom: `Tracking Number ${shown(trackno)}` }),
     canRepeat: true,
     done: tellTransfer,
     unseen: endOf,
@@ -254,7 +258,7 @@ interface Named {
 }
 
 /** Registers what a form holds, whose fields stand in the order that the partner wants. */
-function registration(name: string) {
+function registration(name: string, service: string) {
   return {
     fields: (client: Named) => ({
       actionId: `v2-smartmoney-paymaya/${name}`,
@@ -264,7 +268,7 @@ function registration(name: string) {
       ...client,
     }),
     via: smartMoney(name, {}),
-    deed: ({ firstName, lastName }: Named) => `New client, ${firstName} ${lastName}`,
+    deed: ({ firstName, lastName }: Named) => ({ service, whom: `${firstName} ${lastName}` }),
     done: tellAdded,
     isAside: true,
     unclear: registrationUnclear,

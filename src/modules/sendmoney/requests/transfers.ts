@@ -90,8 +90,6 @@ export const forexRateRows = { T_DATA: rows(forexRate) };
 /** Wallets outside the network are paid by the same action. */
 const eccash = {
   errorResets: [RESET_ERROR],
-  deed: ({ service, first_field, amount: sent }: ChargesQuote) =>
-    `${service}, ${first_field}, ${pesos(sent)}`,
   fields: async (quote: ChargesQuote, transpass: string) => ({
     ip_address: await ipAddress(),
     regcode: signer().regcode,
@@ -156,8 +154,12 @@ export const transfers = {
       total,
       balanceAfterSender,
     }),
-    deed: ({ regcode, username, amount: sent }) =>
-      `Velmora Wallet, ${shown(username)} ${shown(regcode)}, ${pesos(sent)}`,
+    deed: ({ regcode, username, amount: sent }) => ({
+      service: 'Velmora Wallet',
+      whom: `${shown(username)} ${shown(regcode)}`,
+      sum: pesos(sent),
+      key: [regcode],
+    }),
     done: (sent) => to('SendToVelmoraPaySuccess', { sent }),
   }),
 
@@ -190,8 +192,19 @@ export const transfers = {
     },
   }),
 
-  sendtogcash: request({ types: SEND_GCASH, slot: 'gcash', ...eccash }),
-  sendtopaymaya: request({ types: loading('SEND_PAYMAYA'), slot: 'paymaya', ...eccash }),
+  sendtogcash: request({
+    types: SEND_GCASH,
+    slot: 'gcash',
+    ...eccash,
+    deed: ({ first_field, amount: sent }) => ({ service: 'GCash', whom: first_field, sum: pesos(sent) }),
+  }),
+
+  sendtopaymaya: request({
+    types: loading('SEND_PAYMAYA'),
+    slot: 'paymaya',
+    ...eccash,
+    deed: ({ second_field, amount: sent }) => ({ service: 'PayMaya', whom: second_field, sum: pesos(sent) }),
+  }),
 
   converttoloadwallet: request({
     types: loading('CONVERT_TO_LOADWALLET'),
@@ -209,7 +222,7 @@ export const transfers = {
     }),
     via: namedAction({ TN: trackingNumber }),
     keep: ({ data }, sent): SentToLoadWallet => ({ amount: sent.amount, trackingno: data.TN }),
-    deed: (order) => `Convert to Load Fund, ${pesos(order.amount)}`,
+    deed: (order) => ({ service: 'Convert to Load Fund', sum: pesos(order.amount) }),
     done: (sent) => to('ConvertToLoadWalletSuccess', { sent }),
   }),
 

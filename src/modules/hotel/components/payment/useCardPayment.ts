@@ -6,13 +6,19 @@ import { openPaymentPage } from '../../../../flows/payment/openPaymentPage';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { showAlert } from '../../../../platform/alert';
 import { useForeground } from '../../../../platform/useForeground';
-import { deeds } from '../../../../store/deeds';
+import { deeds, nameOf } from '../../../../store/deeds';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import type { Payable } from '../../records';
 import { useActions } from '../../requests';
-import type { Card, ConfirmedStay, PaymentState, StartedPayment } from '../../requests/bookings';
+import {
+  cardPayment,
+  type Card,
+  type ConfirmedStay,
+  type PaymentState,
+  type StartedPayment,
+} from '../../requests/bookings';
 
 interface CardPayment {
   booking: Payable;
@@ -47,7 +53,7 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
 
   /** That others were refused says nothing of one whose answer was lost. */
   function showState({ state }: PaymentState) {
-    const isLost = deeds.list.some((deed) => deed.isUnclear && deed.words?.includes(String(transaction_no)));
+    const isLost = deeds.earlier(nameOf(cardPayment(booking)))?.isUnclear;
     setLastState(state === 'refused' && isLost ? 'unknown' : state);
   }
 
