@@ -103,12 +103,15 @@ export interface RequestCreator<Args extends unknown[], Kept, Slot extends strin
   reducer: Reducer<RequestState<Kept>>;
 }
 
-export type DeedCreator<Args extends unknown[], Kept, Slot extends string> = RequestCreator<
+export interface DeedCreator<Args extends unknown[], Kept, Slot extends string> extends RequestCreator<
   Args,
   Kept,
   Slot,
   Order<Kept>
->;
+> {
+  /** how its member calls such an order */
+  deed: (...args: Args) => DeedName;
+}
 
 interface UnknownOutcome extends RequestError, Unclear {
   message: string;
@@ -171,7 +174,7 @@ export function request<
   Slot extends string,
 >(
   row: RequestRow<Args, Sent, Reply, Kept, Slot>,
-): RequestCreator<Args, Kept, Slot, Running<Kept> | Order<Kept>> {
+): RequestCreator<Args, Kept, Slot, Running<Kept> | Order<Kept>> & Pick<typeof row, 'deed'> {
   let starts = 0;
   const start = (args: Args, dispatch: Dispatch, deed?: Named) => {
     const number = ++starts;
@@ -196,7 +199,8 @@ export function request<
         return end;
       });
     };
-  return Object.assign(creator, { types: row.types, slot: row.slot, reducer: slot<Kept>(row.types, row) });
+  const { types, deed } = row;
+  return Object.assign(creator, { types, slot: row.slot, reducer: slot<Kept>(types, row), deed });
 }
 
 type Named = Pick<Deed, 'name' | 'words' | 'screen'>;

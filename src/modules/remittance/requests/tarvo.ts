@@ -15,6 +15,7 @@ import { signature, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows/clients/tarvo';
 import { withDocument } from '../../../flows/clients/withDocument';
+import { showDate } from '../../../components/datepicker/dates';
 import { showAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
@@ -116,7 +117,11 @@ export const tarvo = {
     via: namedAction({}),
     keep: ({ data }) => data.M ?? 'The account was registered.',
     done: (message) => showAlert('Information', message),
-    deed: ({ fname, lname }) => ({ service: 'New Tarvo client', whom: `${fname} ${lname}` }),
+    deed: ({ fname, lname, bdate }) => ({
+      service: 'New Tarvo client',
+      whom: `${fname} ${lname}`,
+      key: [fname, lname, showDate(bdate)],
+    }),
     isAside: true,
     unclear: {
       message:
