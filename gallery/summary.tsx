@@ -14,7 +14,7 @@ export function SummaryPage() {
       fees={[['Transaction Fee', 'PHP 15.00']]}
       total="PHP 1,250,015.00"
       buttonLabel="Confirm and Send"
-      request={{ isBusy, cancel: () => setIsBusy(false) }}
+      request={{ isForGood: true, isBusy, cancel: () => setIsBusy(false) }}
       onConfirm={() => setIsBusy(true)}
       onCancel={() => setIsBusy(false)}
     >

@@ -45,6 +45,11 @@ export interface Question<Args extends unknown[] = never, Reply = unknown> {
   clear: () => void;
 }
 
+/** A question whose row is a deed. */
+export interface ForGood {
+  isForGood: true;
+}
+
 interface State<Reply> {
   isBusy: boolean;
   outcome?: Outcome<Reply>;
@@ -60,9 +65,17 @@ interface State<Reply> {
  * nothing happens. What is done for good can't wait: it is told at once, wherever the member is.
  */
 export function useRequest<Args extends unknown[], Reply>(
+  request: (...args: Args) => Order<Reply>,
+  reactions?: Reactions<Reply>,
+): Question<Args, Reply> & ForGood;
+export function useRequest<Args extends unknown[], Reply>(
+  request: (...args: Args) => Answer<Reply>,
+  reactions?: Reactions<Reply>,
+): Question<Args, Reply>;
+export function useRequest<Args extends unknown[], Reply>(
   request: (...args: Args) => Answer<Reply>,
   { onReply, onTold, onFailure, showsRefusal, onDone, onUnclear }: Reactions<Reply> = {},
-): Question<Args, Reply> {
+): Question<Args, Reply> & ForGood {
   const [state, setState] = useState<State<Reply>>(none);
   const isFocused = useIsFocused();
   const { key: screen } = useRoute();
@@ -137,6 +150,7 @@ export function useRequest<Args extends unknown[], Reply>(
         else if (isOurs && outcome?.done) tell(outcome, true);
       });
     },
+    isForGood: true,
     isBusy: state.isBusy,
     reply: state.outcome?.reply,
     error: state.outcome?.error,

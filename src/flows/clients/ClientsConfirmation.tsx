@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../components/Colors';
 import { MoreLink } from '../../components/MoreLink';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
-import type { Question } from '../../store/useRequest';
+import type { ForGood, Question } from '../../store/useRequest';
 import type { Rule } from '../../validators';
 import { Subject } from '../payment/Subject';
 import { TransactionSummary } from '../payment/TransactionSummary';
@@ -28,7 +28,7 @@ interface ClientsConfirmationProps {
   /** stands in the way of the payment; an alert tells it */
   obstacle?: Rule;
   /** the question that moves the money */
-  request: Question<never>;
+  request: Question<never> & ForGood;
   onConfirm: (password: string) => void;
   onCancel: () => void;
 }

@@ -2,13 +2,13 @@ import { shown } from '../../api/answers';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
 import { pesos } from '../../money';
 import { NavigationService } from '../../navigation/NavigationService';
-import type { Question } from '../../store/useRequest';
+import type { ForGood, Question } from '../../store/useRequest';
 import { TransactionSummary } from '../payment/TransactionSummary';
 import { accountName, type TarvoTransaction } from './tarvo';
 
 interface TarvoSummaryProps {
   transaction: TarvoTransaction;
-  request: Question;
+  request: Question & ForGood;
   onConfirm: (password: string) => void;
 }
 

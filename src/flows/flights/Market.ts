@@ -6,7 +6,7 @@ import type { Form, Rules } from '../../forms/Form';
 import type { Forms } from '../../forms/Forms';
 import type { Route } from '../../navigation/routes';
 import type { OwnRoute } from '../../navigation/within';
-import type { Answer } from '../../store/request';
+import type { Answer, Order } from '../../store/request';
 import type { AllInfo, ChosenFlights, FlightSearch, OtherInfo } from './allInfo';
 import type { Kind, PassengerDetails } from './passengers';
 import type {
@@ -28,7 +28,7 @@ type Ask<Args extends unknown[], Reply> = (...args: Args) => Answer<{ data: Repl
 interface FlightRequests {
   search: Ask<[FlightSearch], SearchIds & { result: SearchResult }>;
   price: Ask<[ChosenFlights], PricingReply>;
-  book: (allInfo: AllInfo, transpass: string) => Answer<unknown>;
+  book: (allInfo: AllInfo, transpass: string) => Order<unknown>;
   fetchTickets: Ask<[], { record: BookingTransaction[] }>;
   checkStatus: Ask<[Id], { M?: string }>;
   fetchMarkup: Ask<[], { MU: string }>;

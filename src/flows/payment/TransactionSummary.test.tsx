@@ -22,7 +22,7 @@ it('is confirmed once, by no stray tap, not left by Back before the receipt cove
     <TransactionSummary
       buttonLabel="Send"
       missingPassword="Missing"
-      request={{ isBusy: false, reply, cancel }}
+      request={{ isForGood: true, isBusy: false, reply, cancel }}
       onConfirm={onConfirm}
     >
       {null}
