@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 
 import { seedPasswords } from '../sandbox/seed';
 import {
-  answerRepeat,
   button,
   expect,
   expectNotice,
@@ -183,7 +182,11 @@ test('a new e-mail address is confirmed by a code', async ({ page, sandbox, open
   await button(page, 'Continue').click();
   await expect(field(page, 'Code')).toHaveValue('');
   await submitCode(page, sandbox, 'Submit');
-  await answerRepeat(page, 'whether your email address was changed', 'Yes, once more');
   await expectDone(page, 'Email address successfully changed!');
+  const [cur_email, new_email] = ['maria.santos@example.com', 'maria@example.com'];
+  expect((await sandbox.sent('login/change_email')).slice(-2)).toEqual([
+    { cur_email, new_email, new_email_confirm: new_email },
+    { code: (await sandbox.messages()).at(-1)?.code },
+  ]);
   await expect.poll(() => savedText(page)).toContain('"EMAIL":"maria@example.com"');
 });

@@ -154,6 +154,8 @@ test('a large send waits for its code', async ({ page, sandbox, openAs }) => {
   expect(await sandbox.moves()).toBe(0);
   await button(page, 'Verify').click();
   await expect(page.getByText(/^Tracking No\. VP/)).toBeVisible();
+  const vcode = (await sandbox.messages()).at(-1)?.code;
+  expect((await sandbox.sent('unhold')).at(-1)).toEqual({ trackno: expect.stringMatching(/^VP/), vcode });
 
   // Nothing is left to be released or sent again.
   await leaveReceipt(page);
@@ -254,13 +256,15 @@ test('what was sent is cancelled or refunded by its number, once', async ({ page
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Cancel Transaction').click();
-  await answerRepeat(page, `Cancellation, Reference Number ${first}`, 'Yes, once more');
+  await answerRepeat(page, `Cebuana Cancellation, Reference Number ${first}`, 'Yes, once more');
   await expectNotice(page, 'This remittance was cancelled already');
+  expect(await sandbox.sent('cancel_remittance')).toEqual([{ ctrl_no: first }, { ctrl_no: first }]);
 
   await page.goto('/');
   await lookUp(page, 'Cebuana Refund', second);
   await button(page, 'Refund').click();
   await expect(page.getByText(`${second} was refunded`)).toBeVisible();
+  expect(await sandbox.sent('refund_remittance')).toEqual([{ ctrl_no: second }]);
   await button(page, 'Close').last().click();
   await expect(button(page, 'Check Reference')).toBeVisible();
   await page.goto('/');
@@ -338,15 +342,21 @@ test('a release whose answer is lost can be asked for again, and a late one name
   await expect(button(page, 'Cancel')).toBeVisible();
   await sandbox.rule({ match: 'unhold', refuse: 'No transaction waits under this number.' });
   await button(page, 'Verify').click();
+  await answerRepeat(page, 'whether this remittance was released', 'Yes, once more');
+  // Maybe since it was released then.
   await expect(page.getByText('No transaction waits under this number.')).toBeVisible();
+  await expect(page.getByText('We could not confirm whether this remittance was released.')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await button(page, 'Yes').click();
+  await expectNotice(page, 'We could not confirm whether this remittance was released.');
 
   await page.goto('/');
-  await button(page, 'Close').click();
   await openCebuana(page, 'Check Reference');
   await field(page, 'Transaction Number').fill(number);
   await typeCode(page, sandbox);
   await sandbox.rule({ match: 'unhold', delay: 1500 });
   await button(page, 'Verify').click();
+  await answerRepeat(page, `Transaction Number ${number}`, 'Yes, once more');
   await page.goBack();
   await button(page, 'Check Reference').click();
   await field(page, 'Transaction Number').fill('VP1');

@@ -299,7 +299,6 @@ test('a client whose birth date was wrong is registered anew, and told from the 
   await page.getByLabel('Birth Date').fill('1992-02-03');
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Proceed').click();
-  await answerRepeat(page, 'New client, Lia Ramos', 'Yes, once more');
   await button(page, 'Continue').click();
   await field(page, 'Search Sender').fill('Lia');
   for (const day of ['1991-02-03', '1992-02-03']) {

@@ -96,6 +96,8 @@ test('a held transfer waits for its code, now or later', async ({ page, sandbox,
   await search(page).click();
   await submitCode(page, sandbox, 'Submit');
   await expect(page.getByText(/^PHP 6000.00 was sent to Maya/)).toBeVisible();
+  const verificationCode = (await sandbox.messages()).at(-1)?.code;
+  expect((await sandbox.sent('smartpayamayaUnhold')).at(-1)).toEqual({ trackno: number, verificationCode });
   expect(await sandbox.moves()).toBe(2);
 });
 
@@ -225,11 +227,16 @@ test('a transfer is made once, and told wherever the member is', async ({ page, 
   await button(page, 'Check Status').click();
   await expect(field(page, 'Tracking Number')).toHaveValue(number);
   await search(page).click();
-  await sandbox.rule({ match: 'smartpayamayaUnhold', drop: 'before' });
+  await sandbox.rule({ match: 'smartpayamayaUnhold', drop: 'after' });
   await submitCode(page, sandbox, 'Submit');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('dialog')).toContainText(
+    'We could not confirm whether this transfer was released',
+  );
+  await submitCode(page, sandbox, 'Submit');
+  await answerRepeat(page, `Tracking Number ${number}`);
   await button(page, 'Cancel').last().click();
-  await expectNotice(page, 'Keep the tracking number VP');
+  await expectNotice(page, 'We could not confirm whether this transfer was released');
   await expect(page.getByText('Services Offered')).toBeVisible();
   expect(await sandbox.moves()).toBe(2);
 });

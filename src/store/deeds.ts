@@ -147,6 +147,10 @@ export function useIsSending() {
   return useSyncExternalStore(deeds.watch, () => isSendingFrom(screen));
 }
 
+/** Whether nobody knows how the last one of this name has ended. */
+export const useIsUnclear = (name: DeedName) =>
+  useSyncExternalStore(deeds.watch, () => Boolean(deeds.earlier(nameOf(name))?.isUnclear));
+
 /** Changes whenever something that is for good has ended. */
 export const useLastEnd = () =>
   useSyncExternalStore(deeds.watch, () => Math.max(0, ...deeds.list.map(({ ended = 0 }) => ended)));

@@ -65,7 +65,7 @@ export interface RequestRow<
    * What no clear answer means then, and where the member can look. Without it, both are told as for money. A question
    * between two steps of what is for good has it, too: who leaves meanwhile must hear that the rest is open.
    */
-  unclear?: Unclear;
+  unclear?: Unclear | ((...args: Args) => Unclear);
 }
 
 /** What became of a request, for the one who asked. */
@@ -247,7 +247,8 @@ async function run<
   // What a visitor does for good, such as a registration, belongs to no session that ends meanwhile.
   const isVisitors = done && !whose;
   const hasLeft = () => !isVisitors && logouts !== logoutCount();
-  const unclear = outcomeUnknown(row.unclear ?? unclearTransaction());
+  const said = typeof row.unclear === 'function' ? row.unclear(...args) : row.unclear;
+  const unclear = outcomeUnknown(said ?? unclearTransaction());
   const { message, look } = unclear;
   const begun = Date.now();
   const deed = named && timed({ ...named, begun });

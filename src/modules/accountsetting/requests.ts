@@ -84,7 +84,6 @@ export const requests = {
       successes.ChangeTranspass,
       'your transaction password was changed. Please try the new one first.',
     ),
-    canRepeat: true,
   }),
 
   forgotTranspass: request({
@@ -103,6 +102,8 @@ export const requests = {
       newPasswordSent,
       'a new transaction password was sent. Please check your email first.',
     ),
+    // Each one sent replaces the last.
+    canRepeat: false,
   }),
 
   changeLoginpass: request({
@@ -116,7 +117,6 @@ export const requests = {
       successes.ChangeLoginpass,
       'your login password was changed. At your next sign-in, please try the new one first.',
     ),
-    canRepeat: true,
   }),
 
   changeMobile: request({
@@ -198,6 +198,7 @@ function forGood(title: string, success: string, unclear: string) {
   return {
     done: () => showAlert('Information', success),
     deed: () => ({ service: title }),
+    canRepeat: true,
     unclear: { message: `We could not confirm whether ${unclear}` },
   };
 }

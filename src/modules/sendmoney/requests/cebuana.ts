@@ -18,8 +18,8 @@ import { registrationUnclear, tellRegistered } from '../../../flows/clients/clie
 import { type Amount, pesos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
-import { type Unclear } from '../../../store/deeds';
-import { request } from '../../../store/request';
+import type { DeedName, Unclear } from '../../../store/deeds';
+import { inReports, request } from '../../../store/request';
 import { to } from '../routes';
 import { loading, RESET_ERROR, RESET_ERROR_BACK } from '../types';
 
@@ -75,6 +75,13 @@ export interface CebuanaAnswer {
   about: string;
   message: string;
 }
+
+export const unclearRelease: Unclear = {
+  message:
+    'We could not confirm whether this remittance was released. Where Reports show it, it was. ' +
+    'Else keep its number, and release it under "Check Reference".',
+  look: inReports,
+};
 
 const sendReply = { RF: maybe(text), TN: maybe(id) };
 type SendReply = Answered<typeof sendReply> & { M?: string };
@@ -215,8 +222,8 @@ export const cebuana = {
     via: meaning(namedAction(sendReply), wrongCode),
     keep: ({ data }, _sent, _code, { order, trackno, reference }) =>
       sent(order, { ...data, TN: data.TN ?? trackno, RF: data.RF ?? reference }),
-    deed: (_code, { trackno }) => release(trackno),
-    canRepeat: true,
+    deed: (_code, { trackno }) => cebuanaRelease(trackno),
+    unclear: unclearRelease,
     done: (released) => to('CebuanaSuccess', { sent: released }),
   }),
 
@@ -266,8 +273,8 @@ export const cebuana = {
     keep: ({ data }, { trackno }) =>
       // Whoever collects the money is asked for the partner's own number.
       answer([`Transaction Number ${trackno}`, data.RF && `Reference Number ${data.RF}`], data.M),
-    deed: release,
-    canRepeat: true,
+    deed: (trackno) => cebuanaRelease(trackno),
+    unclear: unclearRelease,
     done: tellAnswer,
   }),
 
@@ -323,9 +330,10 @@ export const cebuana = {
   }),
 };
 
-function release(trackno?: Id) {
-  return { service: 'Cebuana Release', whom: `Transaction Number ${shown(trackno)}` };
-}
+export const cebuanaRelease = (trackno?: Id): DeedName => ({
+  service: 'Cebuana Release',
+  whom: `Transaction Number ${shown(trackno)}`,
+});
 
 /** What the server writes as `S` of a send that waits for its code. */
 const held = '2';

@@ -27,7 +27,7 @@ import { idRegistration, type IdOwner, type RegisteredId } from '../../../flows/
 import { type Amount, pesos } from '../../../money';
 import { showAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
-import { type Unclear } from '../../../store/deeds';
+import type { DeedName, Unclear } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import { startAgain, to } from '../routes';
 import { inProgress, loading, RESET_ERROR } from '../types';
@@ -192,8 +192,8 @@ export const maya = {
     }),
     via: smartMoney('smartpayamayaUnhold', logged),
     keep: ({ data }) => data.smartpaymayaLog,
-    deed: (trackno) => ({ service: 'Maya Release', whom: `Tracking Number ${shown(trackno)}` }),
-    canRepeat: true,
+    deed: (trackno) => mayaRelease(trackno),
+    unclear: (trackno) => ({ message: unclearRelease, look: inStatus(trackno) }),
     done: tellTransfer,
     unseen: endOf,
   }),
@@ -248,7 +248,21 @@ function endOf(log: MayaLog): Unclear {
 
 export const heldTransfer = ({ trackingNumber }: MayaLog): Unclear => ({
   message: `Keep the tracking number ${shown(trackingNumber)}. To release the transfer later, search it under "Check Transaction Status".`,
-  look: { label: 'Check Status', route: to('CheckStatus', { trackno: shown(trackingNumber) }) },
+  look: inStatus(trackingNumber),
+});
+
+export const mayaRelease = (trackno: Carried): DeedName => ({
+  service: 'Maya Release',
+  whom: `Tracking Number ${shown(trackno)}`,
+});
+
+export const unclearRelease =
+  'We could not confirm whether this transfer was released. ' +
+  'Please keep its number, and search it under "Check Transaction Status" before you try again.';
+
+const inStatus = (trackno: Carried): Unclear['look'] => ({
+  label: 'Check Status',
+  route: to('CheckStatus', { trackno: shown(trackno) }),
 });
 
 interface Named {

@@ -6,7 +6,7 @@ import { openPaymentPage } from '../../../../flows/payment/openPaymentPage';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { showAlert } from '../../../../platform/alert';
 import { useForeground } from '../../../../platform/useForeground';
-import { deeds, nameOf } from '../../../../store/deeds';
+import { useIsUnclear } from '../../../../store/deeds';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
@@ -35,6 +35,7 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
   const actions = useActions();
   const handleError = useErrorHandler();
   const { transaction_no } = booking;
+  const isLost = useIsUnclear(cardPayment(booking));
   const started = useStore(({ hotel }) => hotel.payments[transaction_no]);
   const [confirmation, setConfirmation] = useState<ConfirmedStay>();
   const [lastState, setLastState] = useState<PaymentState['state'] | 'unknown'>();
@@ -53,7 +54,6 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
 
   /** That others were refused says nothing of one whose answer was lost. */
   function showState({ state }: PaymentState) {
-    const isLost = deeds.earlier(nameOf(cardPayment(booking)))?.isUnclear;
     setLastState(state === 'refused' && isLost ? 'unknown' : state);
   }
 

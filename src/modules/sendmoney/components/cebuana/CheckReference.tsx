@@ -53,6 +53,7 @@ export function CheckReference() {
         otp={otp}
         resendLabel={hasSent ? 'Resend OTP' : 'Send OTP'}
         isResending={sending.isBusy}
+        trackno={transactionNo}
         form={form}
         rules={[rules]}
         request={release}

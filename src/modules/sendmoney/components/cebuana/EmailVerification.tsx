@@ -9,7 +9,7 @@ import { Subject } from '../../../../flows/payment/Subject';
 import { pesos } from '../../../../money';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';
-import { heldSend, type SentCebuana } from '../../requests/cebuana';
+import { cebuanaRelease, heldSend, unclearRelease, type SentCebuana } from '../../requests/cebuana';
 import { navigate } from '../../routes';
 import { useHeldSend } from '../useHeldSend';
 import { ReleasePage } from './ReleasePage';
@@ -32,7 +32,13 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
     resend: () => resending.ask(trackno),
     validate: (code) => release.ask(code, held),
   });
-  useHeldSend(heldSend(held), isReleased || !trackingNumber, release.isBusy);
+  useHeldSend({
+    held: heldSend(held),
+    release: cebuanaRelease(trackno),
+    unclear: unclearRelease.message,
+    isReleased: isReleased || !trackingNumber,
+    isReleasing: release.isBusy,
+  });
   // The question is over once the send is released.
   if (release.reply && !isReleased) setIsReleased(true);
   if (isLeaving && release.reply) setIsLeaving(false);
@@ -43,6 +49,7 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
         refusal={release.refusal?.message}
         isResending={resending.isBusy}
         trackingNumber={trackingNumber}
+        trackno={trackno}
         total={pesos(held.order.total)}
         request={release}
         onCancel={() => setIsLeaving(true)}

@@ -1,12 +1,14 @@
 import type { ComponentProps, ReactNode } from 'react';
 
-import { shown } from '../../../../api/answers';
+import { shown, type Id } from '../../../../api/answers';
 import { ImgResource } from '../../../../components/ImgResource';
 import { CodeRow } from '../../../../components/inputs/CodeRow';
 import { Bold, ServiceNotice } from '../../../../components/ServiceNotice';
 import type { useOtp } from '../../../../components/useOtp';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
+import { useIsUnclear } from '../../../../store/deeds';
 import { useStore } from '../../../../store/useStore';
+import { cebuanaRelease, unclearRelease } from '../../requests/cebuana';
 
 type Summary = ComponentProps<typeof TransactionSummary>;
 
@@ -16,6 +18,8 @@ interface ReleasePageProps extends Pick<Summary, 'form' | 'rules' | 'total' | 'r
   refusal?: string;
   resendLabel?: string;
   isResending: boolean;
+  /** of what is released */
+  trackno?: Id;
   /** named in the notice, where the member doesn't type it */
   trackingNumber?: string;
   /** shows the tracking number, or asks for it */
@@ -28,12 +32,14 @@ export function ReleasePage({
   refusal,
   resendLabel,
   isResending,
+  trackno,
   trackingNumber,
   request,
   children,
   ...summary
 }: ReleasePageProps) {
   const email = useStore(({ login }) => shown(login.session.EMAIL));
+  const isUnclear = useIsUnclear(cebuanaRelease(trackno));
   // Whoever comes back after the release finds no old code to send again.
   function cancel() {
     request.cancel();
@@ -48,6 +54,7 @@ export function ReleasePage({
       onConfirm={otp.onSubmit}
     >
       <ServiceNotice title="Information" picture={ImgResource.get('cebuana_pending')}>
+        {isUnclear && unclearRelease.message}
         <>
           We have sent a verification code to your email <Bold>{email}</Bold>
         </>

@@ -9,7 +9,14 @@ import { useOnFront } from '../../../../navigation/useOnFront';
 import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';
-import { endTransfer, heldTransfer, mayaWords, type MayaLog } from '../../requests/maya';
+import {
+  endTransfer,
+  heldTransfer,
+  mayaRelease,
+  mayaWords,
+  unclearRelease,
+  type MayaLog,
+} from '../../requests/maya';
 import { startAgain } from '../../routes';
 import { useHeldSend } from '../useHeldSend';
 
@@ -34,7 +41,13 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
     showsRefusal: true,
   });
   const isReleased = releasing.reply !== undefined && isSent(releasing.reply);
-  useHeldSend(heldTransfer(log), isReleased, releasing.isBusy);
+  const isUnclear = useHeldSend({
+    held: heldTransfer(log),
+    release: mayaRelease(trackingNumber),
+    unclear: unclearRelease,
+    isReleased,
+    isReleasing: releasing.isBusy,
+  });
   // What ended while something lay over the code was told there.
   useOnFront(() => {
     if (isReleased) closeFlow();
@@ -57,13 +70,17 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
       hasCancel
       title="OTP Verification"
       message={
-        <>
-          {'This transaction is currently on hold. Verification code has been sent to '}
-          <Text style={styles.address}>{shown(MOBILE)}</Text>
-          {' and '}
-          <Text style={styles.address}>{shown(EMAIL)}</Text>
-          {' to proceed this transaction.'}
-        </>
+        isUnclear ? (
+          unclearRelease
+        ) : (
+          <>
+            {'This transaction is currently on hold. Verification code has been sent to '}
+            <Text style={styles.address}>{shown(MOBILE)}</Text>
+            {' and '}
+            <Text style={styles.address}>{shown(EMAIL)}</Text>
+            {' to proceed this transaction.'}
+          </>
+        )
       }
       codeError={otp.codeError ?? stillHeld ?? refusal?.message}
       foot={total && <Total total={total} />}
