@@ -408,6 +408,14 @@ for (const { what, begin, register, username, end, told } of [
   });
 }
 
+test('Back from a new free account leads to the first step of another', async ({ page, sandbox, openAs }) => {
+  await freeAccount(page, sandbox, openAs);
+  await button(page, 'Register').click();
+  await expect(button(page, 'Verify Email')).toBeVisible();
+  await page.goBack();
+  await expect(field(page, 'Name')).toHaveValue('');
+});
+
 test('a new member whose registration got lost can be entered again over the same tree', async ({
   page,
   sandbox,

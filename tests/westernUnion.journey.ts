@@ -331,19 +331,19 @@ for (const [flow, { prepare, match, end, look, trace }] of Object.entries(flows)
     sandbox,
     openAs,
   }) => {
+    await openAs('dealer');
+    await prepare(page);
     for (const drop of ['before', 'after'] as const) {
-      await openAs('dealer');
-      await prepare(page);
       await field(page, 'Transaction Password').fill(password);
       await sandbox.rule({ match, drop });
       await button(page, 'Confirm Payment').click();
       if (drop === 'after') await answerRepeat(page, 'could not confirm', 'Yes, once more');
       await page.getByRole('alertdialog').getByRole('button', { name: look }).click();
       await expect(trace(page)).toHaveCount(drop === 'after' ? 1 : 0);
+      // Nothing but the password has to be typed again.
+      await page.goBack();
     }
 
-    await openAs('dealer');
-    await prepare(page);
     await field(page, 'Transaction Password').fill(password);
     await sandbox.rule({ match, delay: 1000 });
     const asked = page.waitForRequest(new RegExp(match));

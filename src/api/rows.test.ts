@@ -53,7 +53,7 @@ function sent(): unknown {
 
 const passport = { id: 1, description: 'PASSPORT', number: 'P1', expiry: '', country: '' };
 const code = { regcode: 'VLM1', mobileNumber: '9171234567' };
-const insured = insuredBy(entered.values);
+const insured = insuredBy(entered.initial);
 const trip = {
   ...{ origin: 'MNL', destination: 'NRT', airline: '', leavedate: '2030-05-01', returndate: '' },
   ...{ adult: 1, children: 0, infant: 0, totalPassenger: 1, selectedCabin: 'Any', date_title: '' },

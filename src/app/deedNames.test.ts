@@ -382,7 +382,7 @@ const flights: Orders<[AllInfo, string]> = {
 };
 const markup: Orders<[string, string]> = { order: ['5', 'a'], same: [['6', 'b']] };
 
-const person = { ...insuredBy(entered.values), firstname: 'ANA', date: '1990-03-05' };
+const person = { ...insuredBy(entered.initial), firstname: 'ANA', date: '1990-03-05' };
 const insured = <Terms extends object>(
   terms: Terms,
   sameTerms: Partial<Terms>,
@@ -420,7 +420,7 @@ const accounts: Orders<[typeof free]> = {
   others: [[{ ...free, username: 'ben' }]],
 };
 const dealer = dealerRegistration(
-  { ...registration.values, username: 'ana', regcode: 'R1' },
+  { ...registration.initial, username: 'ana', regcode: 'R1' },
   { birthdate: '' },
 );
 
@@ -521,7 +521,7 @@ const deeds: { [Feature in keyof typeof features]: DeedsOf<(typeof features)[Fea
   kyc: {
     apply: {
       order: [
-        details.values,
+        details.initial,
         { birthProvinceCode: false, addressProvinceCode: false, addressCityCode: false },
         {},
         {},

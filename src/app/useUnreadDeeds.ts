@@ -44,7 +44,7 @@ function tellOf(deed: Deed) {
     onPress() {
       deeds.read(deed);
       // A new page over the flow: it shows what is newest, and Back leads to the flow again.
-      NavigationService.navigate(...route);
+      NavigationService.openOver(...route);
     },
   });
   holdAlert(

@@ -81,15 +81,10 @@ export class Form<Values extends object> extends Watched {
     this.changed();
   };
 
-  /** Empties later what is entered now, unless it is something else by then; before a clear end, its passwords alone. */
-  ender() {
-    const { editedAt } = this;
-    return (isDone?: boolean) => {
-      if (this.editedAt !== editedAt) return;
-      if (isDone) return this.empty();
-      for (const name in this.fields) if (isSecret(this.fields[name].ref)) this.empty(name);
-    };
-  }
+  /** Whoever goes on approves anew. */
+  emptySecrets = () => {
+    for (const name in this.fields) if (isSecret(this.fields[name].ref)) this.empty(name);
+  };
 
   /** What may be written down of it. */
   note = () => noteOf(this.fields, this.initial);

@@ -36,8 +36,5 @@ export class Forms<Values extends object> extends Watched {
 
   empty = () => this.arrange([undefined]);
 
-  ender() {
-    const enders = this.list.map((form) => form.ender());
-    return (isDone?: boolean) => enders.forEach((end) => end(isDone));
-  }
+  emptySecrets = () => this.list.forEach((form) => form.emptySecrets());
 }

@@ -7,8 +7,8 @@ import type { Note } from './Form';
 interface Entry {
   /** changes whenever something is entered */
   editedAt: number;
-  /** Empties later what is entered now, unless it is something else by then; before a clear end, its passwords alone. */
-  ender: () => (isDone?: boolean) => void;
+  empty: () => void;
+  emptySecrets: () => void;
   /** What may be written down of it; a list's forms tell it themselves. */
   note?: () => Note;
   isPrivate?: boolean;
@@ -62,22 +62,14 @@ export function recallEntries(recalled: Notes) {
   notes = recalled;
 }
 
-const entriesOn = (screens: readonly string[]) => [
+/** What can be entered on some screens. */
+export const entriesOn = (screens: readonly string[]) => [
   ...new Set(screens.flatMap((screen) => shown.get(screen) ?? [])),
 ];
 
 /** Whether something can be entered on a screen. */
 export const isForm = (screen: string) => shown.has(screen);
 
-/** Ends later what is entered on these screens now, and tells whether something else was begun there by then. */
-export function enderOf(screens: readonly string[]) {
-  const entries = entriesOn(screens).map((entry) => ({
-    entry,
-    editedAt: entry.editedAt,
-    end: entry.ender(),
-  }));
-  return (isDone?: boolean) => {
-    entries.forEach(({ end }) => end(isDone));
-    return entries.some(({ entry, editedAt }) => entry.editedAt !== editedAt);
-  };
-}
+/** Which edit of all was the last one there. */
+export const lastEditOf = (entries: readonly Entry[]) =>
+  Math.max(0, ...entries.map(({ editedAt }) => editedAt));

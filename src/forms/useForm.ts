@@ -1,7 +1,13 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useContext, useState, useSyncExternalStore } from 'react';
 
-import { Form, valuesOf } from './Form';
+import { Draft, FlowContext } from './Draft';
+import { Form, valuesOf, type Field } from './Form';
 import { useEntered } from './entered';
+
+interface Entered<Values> extends Pick<Form<Values & object>, 'set' | 'passes' | 'clear' | 'empty'> {
+  values: Values;
+  field: <Name extends keyof Values & string>(name: Name) => Field<Values[Name]>;
+}
 
 /**
  * Keeps what is entered into a form, and the messages under its fields:
@@ -13,9 +19,15 @@ import { useEntered } from './entered';
  * It ends with the screen, unless it is a `draft`, which the steps of a flow share. What `field` gives stays the same
  * object until that field changes: so a keystroke redraws one field.
  */
-export function useForm<Values extends object>(given: Values | Form<Values>) {
-  const [own] = useState(() => (given instanceof Form ? given : new Form(given)));
-  const form = given instanceof Form ? given : own;
+export function useForm<Values extends object>(given: Draft<Values>): Entered<Values>;
+export function useForm<Values extends object>(given: Values | Form<Values>): Entered<Values>;
+export function useForm<Values extends object>(
+  given: Values | Form<Values> | Draft<Values>,
+): Entered<Values> {
+  const flow = useContext(FlowContext);
+  const kept = given instanceof Draft ? given.in(flow) : given;
+  const [own] = useState(() => (kept instanceof Form ? kept : new Form(kept)));
+  const form = kept instanceof Form ? kept : own;
   const fields = useSyncExternalStore(form.watch, () => form.fields);
   useEntered(form);
   const { set, passes, clear, empty } = form;

@@ -40,46 +40,56 @@ export const NavigationService = {
 
   /**
    * Opens the route on which a flow starts again. Where it doesn't lie beneath, it takes the whole flow's place, so that
-   * Back never leads into what was left. Over anything else than its own flow, a receipt takes only itself away.
+   * Back never leads into what was left.
    */
   startAgain(...route: Route) {
     const state = container?.getRootState();
     if (!container || !state) return;
     const { name, params } = wantedFrom(state, route);
     const stack = innermost(state);
-    const place = stack.routes.findIndex((open) => open.name === name);
-    const isLate = Boolean(lateOf(stack.routes.at(-1)));
-    if (!stack.routeNames?.includes(name) || (place >= 0 && !isLate)) {
-      return NavigationService.navigate(...route);
-    }
-    const beneath = isLate ? stack.routes.slice(0, place) : [];
-    reset(stack, [...beneath, { name, params }]);
+    // A late receipt goes back to its own flow, as it is by now, and lets any other lie.
+    const beneath = lateOf(stack.routes[0]) && state.routes.at(-2)?.state;
+    if (beneath && beneath.routes.at(-1)?.name === name) return container.goBack();
+    const isBeneath = stack.routes.some((open) => open.name === name);
+    if (!stack.routeNames?.includes(name) || isBeneath) return NavigationService.navigate(...route);
+    reset(stack, [{ name, params }]);
   },
 
   /**
    * Opens the page that ends a flow, whose steps go, and what was entered there with them: it begins anew on its first one.
    * With `late`, it ended when the member was at something else, which stays as it is: the page says what it tells of.
    */
-  finish(steps: readonly string[], route: Route, late?: string) {
+  finish(steps: readonly string[], route?: Route, late?: string) {
     const state = container?.getRootState();
     if (!container || !state) return;
-    const wanted = wantedFrom(state, route);
+    const wanted = route && wantedFrom(state, route);
     // Whoever has gone back meanwhile is on an earlier one.
     const stack = steps.map((step) => stackWith(state, step)).find(Boolean);
-    const isHere = late === undefined && stack?.routeNames?.includes(wanted.name);
+    const isHere = wanted && late === undefined && stack?.routeNames?.includes(wanted.name);
     if (stack) {
       const places = stack.routes.flatMap(({ key = '' }, place) => (steps.includes(key) ? place : []));
       const [first = 0] = places;
       const { name, params } = stack.routes[first]!;
+      // What came late itself doesn't begin anew, and its end lies over the same.
+      const over = lateOf({ params });
       reset(stack, [
         ...stack.routes.slice(0, first),
-        ...(isHere && name === wanted.name ? [] : [{ name, params }]),
+        ...(over || (isHere && name === wanted.name) ? [] : [{ name, params }]),
         ...stack.routes.slice(places.at(-1)! + 1),
-        ...(isHere ? [wanted] : []),
+        ...(isHere ? [over ? { ...wanted, params: { ...wanted.params, late: over } } : wanted] : []),
       ]);
     }
+    if (!route || isHere) return;
     if (late !== undefined) openLate(route, late);
-    else if (!isHere) NavigationService.navigate(...route);
+    else NavigationService.navigate(...route);
+  },
+
+  /** Opens a route over whatever the member is at: Back leads there again, and all is as it was. */
+  openOver(...route: Route) {
+    const [name, params] = route;
+    // A visitor's second sign-in would end the first.
+    if (container?.getRootState()?.routeNames.includes('LoginScreen')) NavigationService.navigate(...route);
+    else pushStack(name, params);
   },
 
   /** Some routes are there for members alone, others for visitors. */
@@ -150,15 +160,17 @@ function reset({ key: target }: State, screens: readonly (Target & { key?: strin
   container?.dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target });
 }
 
-/** Opens a receipt over whatever the member is at by now, which stays as it is for their way back. */
-function openLate([stack, opened]: Route, late: string) {
-  const state = container?.getRootState();
-  if (!container || !state || !opened || !('screen' in opened)) return;
-  const { screen } = opened;
-  const params = { ...opened.params, late };
-  const isInStack = focusedRoute(state)?.name === stack;
-  const push = isInStack ? StackActions.push(screen, params) : StackActions.push(stack, { screen, params });
-  container.dispatch({ ...push, target: (isInStack ? innermost(state) : state).key });
+/** Opens a receipt that says what it tells of, since the member is at something else by now. */
+function openLate([name, opened]: Route, late: string) {
+  if (!opened || !('screen' in opened)) return;
+  pushStack(name, { screen: opened.screen, params: { ...opened.params, late } });
+}
+
+/** Each opening has a stack of its own: none knows the other's pages, nor what is entered there. */
+function pushStack(name: string, params?: object) {
+  // A stack heeds the same object only once.
+  const push = StackActions.push(name, { ...params });
+  container?.dispatch({ ...push, target: container.getRootState()?.key });
 }
 
 /** The framework itself finds routes of the focused stack and of those around it. */

@@ -100,8 +100,9 @@ class Deeds extends Watched {
   /** The like of what is asked for: it still runs, nobody knows its end, or it was done a short while ago. */
   earlier = (name: string) => this.list.filter((deed) => deed.name === name && isFresh(deed)).at(-1);
 
-  /** With its session, a member forgets all but what still runs or has to be told. */
-  forget = () => this.change(this.list.filter(({ ended, isUnread }) => !ended || isUnread));
+  /** With its session, a member forgets what is known to be done. */
+  forget = () =>
+    this.change(this.list.filter(({ ended, isUnread, isUnclear }) => !ended || isUnread || isUnclear));
 
   /** Written down at once, since the app can be closed at any moment. */
   private change(list: readonly Deed[]) {

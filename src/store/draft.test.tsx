@@ -1,12 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { InputField } from '../components/inputs/InputField';
+import { FlowContext, useDraft } from '../forms/Draft';
 import type { Form } from '../forms/Form';
 import { useForm } from '../forms/useForm';
 import { useForms } from '../forms/useForms';
 import { required } from '../validators';
 import { draft, drafts, useDraftEnd } from './draft';
-import { LOGOUT } from './reducers';
+import { FORGET } from './savedState';
 import { createStore } from '../app/store';
 
 interface Guest {
@@ -24,29 +25,34 @@ function Name({ form, label }: { form: Form<Guest>; label: string }) {
 it('keeps what one step was told for the others, until the flow ends or the member leaves', () => {
   const host = draft<Guest>({ name: '' });
   const First = () => {
-    useDraftEnd(host);
-    return <Name form={host} label="First step" />;
+    useDraftEnd(useDraft(host));
+    return <Step label="First step" />;
   };
+  const Step = ({ label }: { label: string }) => <Name form={useDraft(host)} label={label} />;
   const steps = (isFirstOpen: boolean) => (
     <>
       {isFirstOpen && <First />}
-      <Name form={host} label="Last step" />
+      <Step label="Last step" />
+      <FlowContext value="another">
+        <Step label="Another customer" />
+      </FlowContext>
     </>
   );
   const { rerender } = render(steps(true));
   type('First step', 'Ana');
   expect(typed('Last step')).toBe('Ana');
+  expect(typed('Another customer')).toBe('');
 
   rerender(steps(false));
   expect(typed('Last step')).toBe('');
 
   type('Last step', 'Ben');
-  act(() => void createStore().dispatch({ type: LOGOUT }));
-  expect(host.values).toEqual({ name: '' });
+  act(() => void createStore().dispatch({ type: FORGET }));
+  expect(host.in('').values).toEqual({ name: '' });
 });
 
 it('checks every form of a list, and lets nothing pass by a rule for an unknown field', () => {
-  const guests = drafts<Guest>({ name: '' });
+  const guests = drafts<Guest>({ name: '' }).in('');
   function Guests() {
     return useForms(guests).forms.map((form, index) => (
       <Name key={index} form={form} label={`Guest ${index + 1}`} />

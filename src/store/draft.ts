@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { Draft } from '../forms/Draft';
 import { Form } from '../forms/Form';
 import { Forms } from '../forms/Forms';
 import { onLogout } from './session';
@@ -10,17 +11,16 @@ import { onLogout } from './session';
  *     export const visit = draft({ name: '', reason: '' });
  *     const { values, field, passes } = useForm(visit);
  */
-export function draft<Values extends object>(initial: Values) {
-  const form = new Form(initial);
-  onLogout(form.empty);
-  return form;
-}
+export const draft = <Values extends object>(initial: Values) =>
+  ofMember(new Draft(initial, (blank) => new Form(blank)));
 
 /** The same of a list of equal forms, for `useForms`. */
-export function drafts<Values extends object>(initial: Values) {
-  const forms = new Forms(initial);
-  onLogout(forms.empty);
-  return forms;
+export const drafts = <Values extends object>(initial: Values) =>
+  ofMember(new Draft(initial, (blank) => new Forms(blank)));
+
+function ofMember<Kept extends { forget: () => void }>(kept: Kept) {
+  onLogout(kept.forget);
+  return kept;
 }
 
 /** For the page that asks for a draft's password: whoever comes back approves anew. */
@@ -32,7 +32,7 @@ export function usePasswordEnd<Values extends object>(form: Form<Values>, name: 
 export function useDraftEnd(...entered: { empty: () => void }[]) {
   useEffect(
     () => () => entered.forEach(({ empty }) => empty()),
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- drafts never change
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- a flow's drafts never change
     [],
   );
 }

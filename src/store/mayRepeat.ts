@@ -12,7 +12,7 @@ export const mayRepeat = (earlier: Deed) =>
       text: label,
       onPress() {
         answer(false);
-        NavigationService.navigate(...route);
+        NavigationService.openOver(...route);
       },
     });
     const known = ended ? `You have done this already: ${words}.` : `This is still being done: ${words}.`;

@@ -187,7 +187,7 @@ export function request<
       const { deed } = row;
       if (!deed) return start(args, dispatch);
       return new Order<Kept>((screen) => {
-        const order = JSON.stringify([logoutCount(), args]);
+        const order = JSON.stringify([logoutCount(), screen, args]);
         // A second tap joins the first.
         const joined = placed.get(order);
         if (joined) return joined;

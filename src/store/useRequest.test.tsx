@@ -171,6 +171,14 @@ it('takes the steps away from who has gone back before it was done, unless somet
   await arrive(1, { reply: 1, done: receipt });
   expect(openScreens()).toEqual(['First', 'Second']);
   expect(forms.First?.text).toBe('Ben');
+
+  // A step that is covered when it is done can't be gone on with.
+  await ask('Second');
+  await open('Summary');
+  const covered = container.getRootState()?.routes[0]?.key;
+  await arrive(2, { reply: 1, done });
+  expect(openScreens()).toEqual(['First', 'Summary']);
+  expect(container.getRootState()?.routes[0]?.key).not.toBe(covered);
 });
 
 it('places what is for good as late as it is handed over, and locks its screen until it has ended', async () => {

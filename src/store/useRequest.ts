@@ -8,7 +8,7 @@ import {
 import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import type { RequestError } from '../api/RequestError';
-import { enderOf, isForm } from '../forms/entered';
+import { entriesOn, isForm, lastEditOf } from '../forms/entered';
 import { NavigationService } from '../navigation/NavigationService';
 import { isRefusal, useErrorHandler } from './reportError';
 import { isOutcomeUnknown, Order, type Answer, type Outcome, type Running } from './request';
@@ -87,10 +87,13 @@ export function useRequest<Args extends unknown[], Reply>(
   const steps = useRef<readonly string[]>([]);
 
   function tell(outcome: Outcome<Reply>, isLate = false) {
-    const { error, done, deed = '' } = outcome;
+    const { error, done, deed = '', isAside } = outcome;
     if (error) return handleError(error, isLate ? deed : undefined);
-    const receipt = done?.();
-    if (receipt) NavigationService.finish(steps.current, receipt, isLate ? deed : undefined);
+    const receipt = done?.() || undefined;
+    // Without a receipt, its screen leads on, unless it is covered: then it begins anew.
+    if (receipt || (isLate && !isAside)) {
+      NavigationService.finish(steps.current, receipt, isLate ? deed : undefined);
+    }
   }
 
   /** Runs once the screen knows the store as it is after the answer. */
@@ -133,21 +136,22 @@ export function useRequest<Args extends unknown[], Reply>(
       if (answer === newest.current) return;
       // What is asked for after the screen has gone is told as late.
       if (isHere.current) newest.current = answer;
-      const asker = {};
-      askers.set(answer, asker);
       setState({ isBusy: true });
       steps.current = stepsUpTo(screen, navigation);
-      const endFlow = enderOf(steps.current);
+      const entries = entriesOn(steps.current);
+      const lastEdit = lastEditOf(entries);
       answer.then((outcome) => {
         const isDone = outcome?.done && !outcome.error;
         if (isDone) onDone?.();
-        const isBegunAnew = isDone && !outcome.isAside && endFlow(true);
-        // Who has left it goes on there.
-        if (isBegunAnew && !NavigationService.isOpen(screen)) steps.current = [];
-        if (outcome?.error && isOutcomeUnknown(outcome.error)) endFlow();
-        const isOurs = askers.get(answer) === asker;
-        if (newest.current === answer) setState({ isBusy: false, outcome: isOurs ? outcome : undefined });
-        else if (isOurs && outcome?.done) tell(outcome, true);
+        if (lastEditOf(entries) !== lastEdit) {
+          // Who has left it, and begun anew, goes on there.
+          if (!NavigationService.isOpen(screen)) steps.current = [];
+        } else if (isDone && !outcome.isAside) entries.forEach(({ empty }) => empty());
+        else if (outcome?.error && isOutcomeUnknown(outcome.error)) {
+          entries.forEach(({ emptySecrets }) => emptySecrets());
+        }
+        if (newest.current === answer) setState({ isBusy: false, outcome });
+        else if (outcome?.done) tell(outcome, true);
       });
     },
     isForGood: true,
@@ -172,6 +176,3 @@ function stepsUpTo(screen: string, navigation?: NavigationProp<ParamListBase>) {
 }
 
 const none = { isBusy: false };
-
-/** Where two screens have asked for the same, and get one answer, the last one tells it. */
-const askers = new WeakMap<object, object>();

@@ -1,6 +1,8 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import { useContext, type ComponentType } from 'react';
 
+import { FlowContext } from '../../forms/Draft';
 import { recordRouter } from '../../navigation/recordRouter';
 import { oneOf, type LoadScreen } from './lazyScreen';
 import { DefaultScreenOptions, Options, useTransition } from './screenOptions';
@@ -31,10 +33,13 @@ export function featureStack<Routes>(routes: { [Name in keyof Routes]: FeatureRo
     ),
   );
   return function FeatureStack() {
+    const transition = useTransition(DefaultScreenOptions);
     return (
-      <Stack.Navigator UNSTABLE_router={recordRouter} screenOptions={useTransition(DefaultScreenOptions)}>
-        {screens}
-      </Stack.Navigator>
+      <FlowContext value={useContext(NavigationRouteContext)?.key ?? ''}>
+        <Stack.Navigator UNSTABLE_router={recordRouter} screenOptions={transition}>
+          {screens}
+        </Stack.Navigator>
+      </FlowContext>
     );
   };
 }

@@ -1,6 +1,7 @@
-import type { ComponentProps } from 'react';
+import { useContext, type ComponentProps } from 'react';
 
 import type { ServerActionReply } from '../../api/Request';
+import { FlowContext, type Draft } from '../../forms/Draft';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useParams } from '../../navigation/useParams';
 import { draft, useDraftEnd } from '../../store/draft';
@@ -40,7 +41,7 @@ export interface ClientFlow extends Record<Person, PersonSteps>, Pick<SearchProp
   /** Refused registrations are told under a plainer title. */
   tellsPlainly?: boolean;
   /** What the later steps ask for. It is kept while the flow lasts, for these two people alone. */
-  drafts: readonly { empty: () => void }[];
+  drafts: readonly Pick<Draft<object, { empty: () => void }>, 'in'>[];
   /** The sender's lines have a heading. */
   hasSenderTitle?: boolean;
   /** The partner lets people send to themselves. */
@@ -74,15 +75,9 @@ export function clientScreens(flow: ClientFlow) {
   const search = { service, logo, records: remittanceClients };
   const chosen = draft({ both: '' });
 
-  function next({ sender, beneficiary }: ForBoth) {
-    const both = JSON.stringify([sender, beneficiary]);
-    if (both !== chosen.values.both) drafts.forEach(({ empty }) => empty());
-    chosen.set({ both });
-    open.next({ sender, beneficiary });
-  }
-
   function SenderSearch(page: Pick<SearchProps, 'isCovered' | 'children'>) {
-    useDraftEnd(chosen, ...drafts);
+    const here = useContext(FlowContext);
+    useDraftEnd(...[chosen, ...drafts].map((draft) => draft.in(here)));
     return (
       <ClientSearch
         {...search}
@@ -118,7 +113,17 @@ export function clientScreens(flow: ClientFlow) {
   function BeneficiarySearch({ onGoOn = (goOn) => goOn(), ...others }: BeneficiarySearchProps) {
     const { sender } = useParams<ForSender>();
     const { find } = useRequests();
+    const here = useContext(FlowContext);
     if (!sender) return null;
+
+    const next = (beneficiary: RemittanceClient) => {
+      const both = JSON.stringify([sender, beneficiary]);
+      const last = chosen.in(here);
+      if (both !== last.values.both) drafts.forEach((draft) => draft.in(here).empty());
+      last.set({ both });
+      open.next({ sender, beneficiary });
+    };
+
     return (
       <ClientSearch
         {...search}
@@ -128,7 +133,7 @@ export function clientScreens(flow: ClientFlow) {
         find={find}
         except={flow.takesSender ? undefined : sender}
         onNew={() => open.beneficiaryForm({ sender })}
-        onNext={(beneficiary, empty) => onGoOn(() => next({ sender, beneficiary }), empty)}
+        onNext={(beneficiary, empty) => onGoOn(() => next(beneficiary), empty)}
       >
         <ClientLines
           hasTitle={flow.hasSenderTitle}

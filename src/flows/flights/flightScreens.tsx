@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import { useDraft } from '../../forms/Draft';
 import { draft, drafts } from '../../store/draft';
 import { blankCustomer } from './allInfo';
 import { FlightPayment } from './booking/FlightPayment';
@@ -18,10 +19,11 @@ export { FinalContactDetails, FinalPassengerDetails } from './booking/reviews';
 
 /** The screens that a market has in common with the other. Its stack registers them under its own routes. */
 export function flightScreens(terms: MarketTerms) {
-  const market = { ...terms, passengers: drafts(blankPassenger), customer: draft(blankCustomer) };
+  const passengers = drafts(blankPassenger);
+  const customer = draft(blankCustomer);
   const of = (Screen: ComponentType<{ market: Market }>) =>
     function FlightScreen() {
-      return <Screen market={market} />;
+      return <Screen market={{ ...terms, passengers: useDraft(passengers), customer: useDraft(customer) }} />;
     };
   return {
     SearchFlight: of(SearchFlight),

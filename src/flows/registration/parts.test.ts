@@ -13,7 +13,7 @@ it('lets in who turns 18 today, but not tomorrow', () => {
 it('wants strong passwords, each typed twice', () => {
   const messages = (loginpass: string, confloginpass: string, transpass: string, conftranspass: string) => {
     const typed = { loginpass, confloginpass, transpass, conftranspass };
-    return check(passwords.rules?.({ ...registration.values, ...typed }) ?? {});
+    return check(passwords.rules?.({ ...registration.initial, ...typed }) ?? {});
   };
   const [good, missing, weak] = ['Abcdef1#', 'This field is required.', expect.stringMatching(/^must be/)];
   expect(messages(good, good, good, good)).toEqual({});

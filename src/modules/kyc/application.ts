@@ -1,4 +1,5 @@
 import { shown } from '../../api/answers';
+import type { Form } from '../../forms/Form';
 import type { Moment } from '../../manila';
 import { draft } from '../../store/draft';
 import type { SessionRecord } from '../../store/session';
@@ -29,13 +30,18 @@ export const details = draft({
   natureOfWork: '',
 });
 
-export type Details = typeof details.values;
+export type Details = typeof details.initial;
 
 /** Begins an application with what the last one said, unless one is begun already. */
-export function begin(last: object, { FIRSTNAME, MIDDLENAME, LASTNAME }: SessionRecord) {
-  if (Object.values(details.values).some(Boolean)) return;
-  const told = Object.entries(last).filter(([name, value]) => name in details.values && value);
-  details.set({
+export function begin(
+  application: Form<Details>,
+  last: object,
+  { FIRSTNAME, MIDDLENAME, LASTNAME }: SessionRecord,
+) {
+  const { values, set } = application;
+  if (Object.values(values).some(Boolean)) return;
+  const told = Object.entries(last).filter(([name, value]) => name in values && value);
+  set({
     ...Object.fromEntries(told),
     fname: shown(FIRSTNAME),
     mname: shown(MIDDLENAME),

@@ -7,8 +7,8 @@ export interface Tabbed {
 }
 
 interface Tree extends Plain {
-  /** Opened over a registration, whose place in the network is looked for: a free one that is pressed is taken for it. */
-  isForPlace?: boolean;
+  /** the flow of a registration, over which it was opened: a free place that is pressed is taken for it */
+  placeFor?: string;
 }
 
 export interface NetworkRoutes {

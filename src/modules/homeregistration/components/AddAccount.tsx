@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 
 import { AccessLevel } from '../../../access';
 import { Colors } from '../../../components/Colors';
@@ -10,6 +10,7 @@ import { code, passwords, question } from '../../../flows/registration/parts';
 import { registration } from '../../../flows/registration/registration';
 import { Success } from '../../../flows/registration/Success';
 import { WizardScreen } from '../../../flows/registration/WizardScreen';
+import { FlowContext, useDraft } from '../../../forms/Draft';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useScreenBack } from '../../../navigation/useScreenBack';
 import { useSteps } from '../../../components/useSteps';
@@ -27,7 +28,8 @@ export default function AddAccount() {
   const [created, setCreated] = useState('');
   const { VerifyRegCode, VerifyNetwork, resetError } = useActions();
   const flags = useStore(({ login }) => login.session.USER_ACCESS_LEVEL);
-  useDraftEnd(registration);
+  const flow = useContext(FlowContext);
+  useDraftEnd(useDraft(registration));
 
   function onCreated(username: string) {
     setCreated(username);
@@ -40,7 +42,7 @@ export default function AddAccount() {
   }
 
   const openTree = () =>
-    NavigationService.navigate('NetworkNavigator', { screen: 'Genealogy', params: { isForPlace: true } });
+    NavigationService.navigate('NetworkNavigator', { screen: 'Genealogy', params: { placeFor: flow } });
 
   const {
     page,

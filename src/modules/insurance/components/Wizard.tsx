@@ -6,6 +6,7 @@ import { Colors } from '../../../components/Colors';
 import { PageHeading } from '../../../components/PageHeading';
 import { Sheet } from '../../../components/Sheet';
 import { TabStrip } from '../../../components/TabStrip';
+import { useDraft } from '../../../forms/Draft';
 import { useForm } from '../../../forms/useForm';
 import { useSteps } from '../../../components/useSteps';
 import { useDraftEnd } from '../../../store/draft';
@@ -35,7 +36,7 @@ export function Wizard<Terms extends object>({ insurer }: { insurer: Insurer<Ter
   });
   const settling = useRequest(async () => insurer.askTerms?.(actions, choice.id ?? ''));
   const { values } = useForm(entered);
-  useDraftEnd(entered);
+  useDraftEnd(useDraft(entered));
 
   const offers = insurer.offers(listing.reply);
   const offer = offers.find(({ id }) => id === choice.id);

@@ -42,6 +42,8 @@ export default function Register() {
   useOnOpen(resetRegister);
   const registering = useRequest(register, {
     onReply({ username, member }) {
+      // Back leads to another account's first step.
+      go('person');
       if (member) navigate('EmailVerification', { username });
       else NavigationService.navigate(...toLogin('Login', { step: 'success', username }));
     },

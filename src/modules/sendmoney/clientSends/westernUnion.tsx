@@ -1,5 +1,6 @@
 import { ClientsConfirmation } from '../../../flows/clients/ClientsConfirmation';
 import { westernScreens } from '../../../flows/westernUnion/westernScreens';
+import { useDraft } from '../../../forms/Draft';
 import { useEntered } from '../../../forms/entered';
 import { pesos } from '../../../money';
 import { useParams } from '../../../navigation/useParams';
@@ -73,7 +74,7 @@ export function Details() {
 export function Confirmation() {
   const { order } = useParams<SendMoneyRoutes['WesternFinalSummary']>();
   // They alone are the order: what is known of the sender stays as it is for the next.
-  useEntered(transferDetails);
+  useEntered(useDraft(transferDetails));
   const sending = useRequest(useActions().WesternUnionSendConfirm);
   if (!order) return null;
   const { sender, beneficiary, amount, charge, total } = order;

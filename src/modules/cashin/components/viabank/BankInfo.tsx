@@ -8,6 +8,7 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useOtpGate } from '../../../../flows/payment/useOtpGate';
+import { useDraft } from '../../../../forms/Draft';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { useDraftEnd } from '../../../../store/draft';
@@ -20,7 +21,7 @@ import { proof } from './proof';
 export default function BankInfo() {
   const { name = '', accountNumber = '', bankAccountName = '', ...header } = useParams<DepositChannel>();
   const gate = useOtpGate(useActions());
-  useDraftEnd(proof);
+  useDraftEnd(useDraft(proof));
   const verify = () => navigate('BankVerify', { ...header, name, accountNumber, bankAccountName });
   return (
     <>

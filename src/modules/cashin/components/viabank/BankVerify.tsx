@@ -9,6 +9,7 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { Subject } from '../../../../flows/payment/Subject';
 import { Total } from '../../../../flows/payment/Total';
+import { useDraft } from '../../../../forms/Draft';
 import { useForm } from '../../../../forms/useForm';
 import { manila } from '../../../../manila';
 import { pesos } from '../../../../money';
@@ -25,7 +26,7 @@ import { proof } from './proof';
 export default function BankVerify() {
   const { name: bank = '' } = useParams<DepositChannel>();
   const { values, field, passes, clear } = useForm(proof);
-  usePasswordEnd(proof, 'transpass');
+  usePasswordEnd(useDraft(proof), 'transpass');
   const { refno, amount, date, time, slip, transpass } = values;
   const filing = useRequest(useActions().fundrequest);
 

@@ -8,6 +8,7 @@ import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar'
 import { ImgResource } from '../../../../components/ImgResource';
 import { StepHeader } from '../../../../components/StepHeader';
 import { useMoreBelow } from '../../../../components/useMoreBelow';
+import { useDraft } from '../../../../forms/Draft';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { useScreenBack } from '../../../../navigation/useScreenBack';
@@ -33,7 +34,8 @@ export default function Activation() {
   const isEmailKnown = useStore(({ login }) => !login.emailNotVerified);
   const last = useStore(({ kyc }) => kyc.kycdetails.data);
 
-  useDraftEnd(details);
+  const application = useDraft(details);
+  useDraftEnd(application);
 
   function leave() {
     if (rejected || isEmailKnown) NavigationService.navigate('TabsWithDrawer');
@@ -90,7 +92,7 @@ export default function Activation() {
             label="Get Verified"
             onPress={() => {
               setEditProfile({});
-              begin(last, member);
+              begin(application, last, member);
               navigate('ChooseID');
             }}
           />

@@ -1,3 +1,4 @@
+import { useDraft } from '../../../../forms/Draft';
 import { draft, useDraftEnd } from '../../../../store/draft';
 import { PlanPicker } from './PlanPicker';
 import type { Product } from './Product';
@@ -11,13 +12,13 @@ export function productScreens<Tab extends object, Plan extends object, Told>(
   const entered = draft({ mobile: '', password: '' });
 
   function Picker() {
-    useDraftEnd(entered);
+    useDraftEnd(useDraft(entered));
     return <PlanPicker product={product} />;
   }
 
   return {
     Picker,
-    Summary: () => <PurchaseSummary product={product} entered={entered} />,
+    Summary: () => <PurchaseSummary product={product} entered={useDraft(entered)} />,
     Receipt: () => <PurchaseReceipt product={product} />,
   };
 }

@@ -23,13 +23,14 @@ interface CodeEntryProps {
 /** Asks for the code that was sent to the visitor's number. */
 export function CodeEntry({ countdown: { seconds, start }, onNext }: CodeEntryProps) {
   const { values, field, passes } = useForm(registration);
-  const { country, codeId: id } = useForm(visitor).values;
+  const { values: visit, set } = useForm(visitor);
+  const { country, codeId: id } = visit;
   const { newRegMobileReSendOTP, mobileValidateOTP } = useActions();
   const resending = useRequest(newRegMobileReSendOTP, { onFailure: () => {} });
   const validating = useRequest(mobileValidateOTP, {
     onReply: () => {
       onNext();
-      visitor.set({ codeId: '' });
+      set({ codeId: '' });
     },
   });
   const { mobileno, m_code: inputCode } = values;

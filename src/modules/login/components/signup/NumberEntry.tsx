@@ -16,12 +16,13 @@ import { visitor } from '../../visitor';
 /** Asks for the mobile number, and has a code sent to it. */
 export function NumberEntry({ onSignIn }: { onSignIn: () => void }) {
   const { values, field, set, passes } = useForm(registration);
-  const { value: country, ...choice } = useForm(visitor).field('country');
+  const visit = useForm(visitor);
+  const { value: country, ...choice } = visit.field('country');
   const { mobileSendOTP } = useActions();
   const sending = useRequest(mobileSendOTP, {
     onReply({ data }) {
       set({ m_code: '' });
-      visitor.set({ codeId: data.id });
+      visit.set({ codeId: data.id });
     },
   });
   const { mobileno } = values;

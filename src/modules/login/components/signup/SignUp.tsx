@@ -9,6 +9,7 @@ import { code, passwords, question } from '../../../../flows/registration/parts'
 import { registration } from '../../../../flows/registration/registration';
 import { Success } from '../../../../flows/registration/Success';
 import { WizardScreen } from '../../../../flows/registration/WizardScreen';
+import { useDraft } from '../../../../forms/Draft';
 import { useHeading } from '../../../../navigation/headings';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
@@ -35,7 +36,8 @@ export default function SignUp() {
   const signIn = () => open('signIn');
 
   const { VerifyRegCode, VerifyNetwork, resetError, logout } = useActions();
-  useDraftEnd(registration, visitor);
+  const visit = useDraft(visitor);
+  useDraftEnd(useDraft(registration), visit);
 
   const isSigningIn = useStore(
     ({ login }) => !login.isLoggedIn && (login.isLoggingIn || isFilled(login.session)),
@@ -62,7 +64,7 @@ export default function SignUp() {
       number: {
         back() {
           // While its code is awaited, the number can be corrected.
-          if (visitor.values.codeId !== '') visitor.set({ codeId: '' });
+          if (visit.values.codeId !== '') visit.set({ codeId: '' });
           else open('welcome');
         },
         show: (way) => <MobileSignup {...way} onSignIn={signIn} />,

@@ -10,6 +10,7 @@ import { Layer } from '../../../../components/Layer';
 import { Loading } from '../../../../components/Loading';
 import { registration } from '../../../../flows/registration/registration';
 import { useRegistration } from '../../../../flows/registration/requests';
+import { useForm } from '../../../../forms/useForm';
 import { useIsSending } from '../../../../store/deeds';
 import { useSteps } from '../../../../components/useSteps';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
@@ -35,6 +36,7 @@ type Step = 'start' | 'person' | 'code' | 'passwords' | 'network' | 'question' |
 
 /** Registers a new member in a free place of the tree, by dialogs over it. */
 export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
+  const { values, set } = useForm(registration);
   const [step, go] = useState<Step>('start');
   const [isLeaving, setIsLeaving] = useState(false);
   const isSending = useIsSending();
@@ -53,7 +55,7 @@ export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
 
   function begin() {
     const { upline_reg_code, pos } = place;
-    registration.set({ directReferral: regcode, placement: String(upline_reg_code), position: pos });
+    set({ directReferral: regcode, placement: String(upline_reg_code), position: pos });
     go('person');
   }
 
@@ -84,9 +86,7 @@ export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
       },
       passwords: { show: (way) => <FormStep {...way} {...passwords} title="Passwords" onClose={onClose} /> },
       network: {
-        show: (way) => (
-          <NetworkDetails {...way} onNext={() => checking.ask(registration.values)} onClose={onClose} />
-        ),
+        show: (way) => <NetworkDetails {...way} onNext={() => checking.ask(values)} onClose={onClose} />,
       },
       question: {
         show: (way) => <FormStep {...way} {...question} title="Additional Information" onClose={onClose} />,

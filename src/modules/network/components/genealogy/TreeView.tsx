@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Loading } from '../../../../components/Loading';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { registration } from '../../../../flows/registration/registration';
+import { FlowContext } from '../../../../forms/Draft';
 import { Form } from '../../../../forms/Form';
 import { useIsSending } from '../../../../store/deeds';
 import { useForm } from '../../../../forms/useForm';
@@ -34,9 +35,11 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
   const [top, setTop] = useState(regcode);
   const [place, setPlace] = useState<GenealogyNode>();
   const isSending = useIsSending();
-  const { isForPlace } = useParams<NetworkRoutes['Genealogy']>();
+  const here = useContext(FlowContext);
+  const { placeFor } = useParams<NetworkRoutes['Genealogy']>();
+  const wizard = registration.in(placeFor ?? here);
   // What was entered for one place stays for the next.
-  useDraftEnd(...(isForPlace ? [] : [registration]));
+  useDraftEnd(...(placeFor === undefined ? [wizard] : []));
   const root = nodes.find(({ reg_code }) => reg_code === top);
 
   const tree = useRef<ScrollView>(null);
@@ -51,14 +54,14 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
   function onNodePress(node: GenealogyNode) {
     // The wizard would show what is being sent, as if it could still be changed.
     if (node.reg_code === VACANT && isSending) showAlert('A member is being added', toldSoon);
-    else if (node.reg_code === VACANT && isForPlace) take(node);
+    else if (node.reg_code === VACANT && placeFor !== undefined) take(node);
     else if (node.reg_code === VACANT) setPlace(node);
     else if (node.reg_code === regcode) showAlert('This is your regcode', '');
     else setTop(node.reg_code === top ? regcode : node.reg_code);
   }
 
   function take({ upline_reg_code, pos }: GenealogyNode) {
-    registration.set({ placement: String(upline_reg_code), position: pos });
+    wizard.set({ placement: String(upline_reg_code), position: pos });
     NavigationService.goBack();
   }
 

@@ -36,7 +36,7 @@ export function PayoutDetails({ sender, beneficiary }: ForBoth) {
 
 const filter = validators.name;
 
-const fieldsWith = (countries: Choices<string>): FieldTable<typeof payoutDetails.values> => ({
+const fieldsWith = (countries: Choices<string>): FieldTable<typeof payoutDetails.initial> => ({
   refno: { label: 'Reference Number', filter: validators.numberOnly },
   occupation: { label: 'Occupation', filter },
   relationbene: { label: 'Relationship to Beneficiary', filter },

@@ -5,6 +5,7 @@ import { Button } from '../../../../components/Button';
 import { answerAll } from '../../../../components/inputs/answerAll';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
+import { useDraft } from '../../../../forms/Draft';
 import { useForm } from '../../../../forms/useForm';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
@@ -35,7 +36,7 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
   const { getBank, fetchUserIds, sendCTB } = useActions();
   const [isAddingId, setIsAddingId] = useState(false);
   const { values, field, passes } = useForm(bankOrder);
-  usePasswordEnd(bankOrder, 'transpass');
+  usePasswordEnd(useDraft(bankOrder), 'transpass');
 
   const banks = useChoices(getBank, ({ data }) => data.B_DATA?.map(bankRow));
   const { options, ...ids } = useRegisteredIds(fetchUserIds, ownerOf(sender));
@@ -101,7 +102,7 @@ const identityFields: FieldTable<SenderDetails> = {
   sourceOfFund: { label: 'Source of Fund' },
 };
 
-const creditFields: Partial<FieldTable<typeof bankOrder.values>> = {
+const creditFields: Partial<FieldTable<typeof bankOrder.initial>> = {
   accountno: { label: 'Account Number' },
   amount: amountField,
   transpass: { label: 'Transaction Password', kind: 'password', icon: 'translock' },

@@ -6,6 +6,7 @@ import { clientName, type RemittanceClient } from '../../../../flows/clients/Rem
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
 import { useQuote } from '../../../../flows/payment/useQuote';
+import { useDraft } from '../../../../forms/Draft';
 import { useForm } from '../../../../forms/useForm';
 import { usePasswordEnd } from '../../../../store/draft';
 import { useShowError } from '../../../../store/useShowError';
@@ -24,7 +25,7 @@ interface PadalaDetailsProps {
 export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
   const { FetchIdType, sendVudevPadala } = useActions();
   const { values, field, passes } = useForm(padalaOrder);
-  usePasswordEnd(padalaOrder, 'transpass');
+  usePasswordEnd(useDraft(padalaOrder), 'transpass');
   const types = useChoices(FetchIdType, ({ data }) => data.T_DATA);
   const pricing = useQuote(sendVudevPadala, (padala) => navigate('FinalSummary', { padala }), {
     onFailure: useShowError(),
@@ -54,7 +55,7 @@ export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
   );
 }
 
-const fields: Partial<FieldTable<typeof padalaOrder.values>> = {
+const fields: Partial<FieldTable<typeof padalaOrder.initial>> = {
   idNumber: { label: 'ID Number' },
   amount: amountField,
   transpass: { label: 'Transaction Password', kind: 'password', icon: 'translock' },

@@ -1,6 +1,6 @@
 import { ClientsConfirmation } from '../../../../flows/clients/ClientsConfirmation';
 import { isPasswordGone } from '../../../../flows/payment/TransactionSummary';
-import type { Form } from '../../../../forms/Form';
+import type { Draft } from '../../../../forms/Draft';
 import { useForm } from '../../../../forms/useForm';
 import { pesos } from '../../../../money';
 import type { Order as Deed } from '../../../../store/request';
@@ -15,7 +15,7 @@ interface SendConfirmationProps<Order, Entries extends object> {
   account?: string;
   order: Order;
   /** The step before has asked for the password. */
-  entered: Form<Entries>;
+  entered: Draft<Entries>;
   /** moves the money */
   send: (order: Order, password: string) => Deed<SentForClient>;
   onSender: () => void;

@@ -6,6 +6,7 @@ import { Colors } from '../../../../components/Colors';
 import { DetailRow } from '../../../../components/DetailRow';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
 import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
+import { useDraft } from '../../../../forms/Draft';
 import { useForm } from '../../../../forms/useForm';
 import { Loading } from '../../../../components/Loading';
 import { SheetScreen } from '../../../../components/SheetScreen';
@@ -25,7 +26,7 @@ import { forexOrder } from './forexOrder';
 export default function ForexVudev() {
   const actions = useActions();
   const { values, field, passes } = useForm(forexOrder);
-  useDraftEnd(forexOrder);
+  useDraftEnd(useDraft(forexOrder));
   const { regcode, sourceType, currency, amount } = values;
   const [isReminded, setIsReminded] = useState(false);
 

@@ -1,3 +1,4 @@
+import { useDraft } from '../../../../forms/Draft';
 import { draft } from '../../../../store/draft';
 import type { Texts, Transfer } from './Transfer';
 import { TransferConfirmation } from './TransferConfirmation';
@@ -10,8 +11,8 @@ export function transferScreens<Values extends Texts, Quote extends object, Sent
 ) {
   const entered = draft(transfer.blank);
   return {
-    Entry: () => <TransferEntry transfer={transfer} entered={entered} />,
-    Confirmation: () => <TransferConfirmation transfer={transfer} entered={entered} />,
+    Entry: () => <TransferEntry transfer={transfer} entered={useDraft(entered)} />,
+    Confirmation: () => <TransferConfirmation transfer={transfer} entered={useDraft(entered)} />,
     Receipt: () => <TransferReceipt transfer={transfer} />,
   };
 }

@@ -48,7 +48,7 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
   );
 }
 
-const fieldsWith = (countries: Choices<string>): FieldTable<typeof transferDetails.values> => ({
+const fieldsWith = (countries: Choices<string>): FieldTable<typeof transferDetails.initial> => ({
   amount: amountField,
   country: { label: 'Sender Country', kind: 'list', ...countries, hasSearch: true },
   transactionReason: { label: 'Transaction Reason', kind: 'list', options: transactionReasons },
