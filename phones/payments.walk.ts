@@ -36,6 +36,22 @@ test('a payment that the system cuts off is in doubt at the next start, one that
   await phone.seen('could not confirm');
 });
 
+test('a refusal that comes behind another app is read on the way back, and the next try succeeds', async ({
+  phone,
+  sandbox,
+}) => {
+  await signIn(phone, sandbox);
+  await sandbox.rule({ match: 'vudev_to_loadfund', refuse: 'Try again', delay: 1000 });
+  await convert(phone, '100');
+  await phone.leave();
+  await phone.pause(2000);
+  await phone.comeBack();
+  await phone.seen('Try again');
+  await phone.press('OK');
+  await phone.press('Confirm and Convert');
+  await phone.seen('Sucessfully converted!!');
+});
+
 test('a deposit is filed with its slip, which the gallery gives at the second try', async ({
   phone,
   sandbox,

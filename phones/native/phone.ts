@@ -6,7 +6,7 @@ import { runInNewContext, runInThisContext } from 'node:vm';
 
 import { face, NitroModulesProxy, preview } from './cameras';
 import { clock, holdTimers, releaseTimers } from './clock';
-import { backInDialog, shownDialog, turnTo } from './dialogs';
+import { backInDialog, setBehind, shownDialog, turnTo } from './dialogs';
 import { expoModules, reactModules } from './modules';
 import { allow, chooseInGallery, isGalleryOpen, write } from './pictures';
 import { nativeRuntimeScheduler } from './scheduler';
@@ -120,13 +120,15 @@ async function back() {
   await pause(250);
 }
 
-/** Another app comes to the front, and this one back. */
+/** Another app comes to the front, and this one back. An iPhone lets the script run on for a while. */
 function leave() {
   if (isIphone) emit('appStateDidChange', { app_state: 'inactive' });
   emit('appStateDidChange', { app_state: 'background' });
-  holdTimers();
+  setBehind(true);
+  if (!isIphone) holdTimers();
 }
 function comeBack() {
+  setBehind(false);
   releaseTimers();
   emit('appStateDidChange', { app_state: 'active' });
 }

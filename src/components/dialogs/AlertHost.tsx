@@ -1,11 +1,12 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { Alert, Platform } from 'react-native';
+import { Alert, AppState, Platform } from 'react-native';
 
 import { alerts, answerAlert, shownAlert, type AlertButton, type AlertRequest } from '../../platform/alert';
 import { doubleTapTime, noteAlert } from '../../platform/strayTap';
 import { useForeground } from '../../platform/useForeground';
 
 let answered = -doubleTapTime;
+let shown: AlertRequest | undefined;
 
 /**
  * Hands the waiting alerts to the phone's own dialog, one after the other. Between two, the second tap of a double
@@ -18,14 +19,18 @@ export function AlertHost() {
     const timer = setTimeout(() => show(alert), answered + doubleTapTime - performance.now());
     return () => clearTimeout(timer);
   }, [alert]);
-  // Android drops an alert that comes just as the app makes way for another. One that is there is only drawn anew.
   useForeground(() => {
-    if (alert && Platform.OS === 'android') show(alert);
+    if (alert) show(alert);
   });
   return null;
 }
 
 function show(alert: AlertRequest) {
+  // Behind another app, an iPhone would never show it.
+  if (AppState.currentState === 'background') return;
+  // Android drops an alert that comes just as the app makes way for another. One that is there is only drawn anew.
+  if (alert === shown && Platform.OS !== 'android') return;
+  shown = alert;
   Alert.alert(
     alert.title,
     alert.message,
