@@ -130,6 +130,8 @@ const config: ExpoConfig = {
       },
     ],
     './plugins/withKotlin.ts',
+    // Else iOS 27 ends at its start what Xcode 27 has built.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     ['expo-splash-screen', { image: './src/assets/images/app/splash.png', backgroundColor: '#ffffff' }],
     ['expo-notifications', { icon: './src/assets/images/app/notification.png', color: '#0053A0' }],
     ['expo-secure-store', { faceIDPermission: false }],
