@@ -20,10 +20,12 @@ function Transfer() {
   return page;
 }
 const Receipt = () => <Heading>Sent</Heading>;
+const Summary = () => <Heading>Summary</Heading>;
 
 const Stack = featureStack({
   Transfer: { title: 'Send Money', screen: async () => ({ default: Transfer }) },
   Receipt: { headerShown: false, screen: async () => ({ default: Receipt }) },
+  Summary: { title: 'Send Money', screen: async () => ({ default: Summary }) },
 });
 
 const read = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
@@ -51,9 +53,14 @@ it('takes a reader to what is new: a screen, a step under the same title, a scre
   expect(await told()).toMatchObject([heading('Proof')]);
   await act(async () => navigation.navigate('Receipt'));
   expect(await told()).toMatchObject([heading('Sent')]);
+  // Its header has the title of a screen further down.
+  await act(async () => navigation.navigate('Summary'));
+  expect(await told()).toMatchObject([heading('Summary')]);
 
-  await act(async () => navigation.goBack());
-  expect(await told()).toMatchObject([heading('Send Money')]);
+  for (const name of ['Sent', 'Send Money']) {
+    await act(async () => navigation.goBack());
+    expect(await told()).toMatchObject([heading(name)]);
+  }
 
   // Whoever types is left alone.
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(expect.anything());

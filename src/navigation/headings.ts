@@ -12,7 +12,9 @@ interface Heading {
 
 const headings = new Set<Heading>();
 let last = '';
+/** those of the screen that was told of last, and of all that were there */
 let known: string[] = [];
+let mounted: string[] = [];
 let telling: ReturnType<typeof setTimeout> | undefined;
 
 /** For an element that says where one is. The screen's first one comes first. */
@@ -41,10 +43,14 @@ export function useNews(what: unknown) {
 
 function tellHeading() {
   const shown = [...headings].filter(({ isInFront }) => isInFront());
-  // The pages of a flow share their header's title: the first heading that wasn't there before tells what is new.
-  const heading =
-    shown.find(({ name }) => !known.includes(name)) ?? shown.find(({ name }) => name === last) ?? shown[0];
-  known = shown.map(({ name }) => name);
+  const newTo = (names: string[]) => shown.find(({ name }) => !names.includes(name));
+  // The pages of a flow share their header's title, with its menu, too: the first heading that was nowhere before tells
+  // what is new. A screen that comes back has none such.
+  const heading = newTo(mounted) ?? newTo(known) ?? shown.find(({ name }) => name === last) ?? shown[0];
+  known = shown.map(nameOf);
+  mounted = [...headings].map(nameOf);
   last = heading?.name ?? '';
   readFrom(last, heading?.element ?? null);
 }
+
+const nameOf = ({ name }: Heading) => name;
