@@ -34,8 +34,8 @@ export const FootContext = createContext(false);
 export const CANCEL_ROOM = HEIGHT + 8 - FOOT_ROOM;
 
 const styles = StyleSheet.create({
-  box: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  box: { minHeight: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   inFoot: { marginBottom: CANCEL_ROOM - HEIGHT },
   faint: { opacity: 0.5 },
-  label: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text9 },
+  label: { fontFamily: 'Poppins-Medium', fontSize: Size.text, textAlign: 'center', color: Colors.text9 },
 });

@@ -10,6 +10,8 @@ export function DialogText({ style, ...text }: TextProps) {
 const styles = StyleSheet.create({
   // With the room above the buttons, as much below as above.
   text: {
+    // A long word, such as an address, breaks.
+    maxWidth: '100%',
     marginTop: 24,
     marginBottom: 12,
     fontFamily: 'Poppins',

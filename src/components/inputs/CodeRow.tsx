@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { textScale } from '../../platform/textScale';
 import { Button } from '../Button';
 import { Colors } from '../Colors';
 import { AnimatedInputOTP } from './AnimatedInputOTP';
@@ -68,10 +69,10 @@ const styles = StyleSheet.create({
     columnGap: 10,
     alignSelf: 'stretch',
   },
-  code: { flexGrow: 3, flexBasis: 124 },
+  code: { flexGrow: 3, flexBasis: 80 + 45 * textScale },
   resend: {
     flexGrow: 2,
-    flexBasis: 90,
+    flexBasis: 40 + 50 * textScale,
     height: FIELD_HEIGHT,
     marginTop: 15,
     paddingHorizontal: 6,

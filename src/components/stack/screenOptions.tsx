@@ -12,6 +12,7 @@ import { BackButton } from '../BackButton';
 import { Colors } from '../Colors';
 import { FocusAwareStatusBar } from '../FocusAwareStatusBar';
 import { Heading } from '../Heading';
+import { heldText } from '../heldText';
 
 /** The entering card slides in from the right; the card beneath moves three tenths of the width aside. */
 function forSlide({
@@ -90,7 +91,7 @@ export function Options({
 export const headerTitle = (color: string) =>
   function HeaderTitle({ children }: { children: string }) {
     return (
-      <Heading numberOfLines={2} maxFontSizeMultiplier={1.1} style={[styles.title, { color }]}>
+      <Heading numberOfLines={2} style={[styles.title, { color }]}>
         {children}
       </Heading>
     );
@@ -155,5 +156,5 @@ export const TabbarOptions = {
 } as const;
 
 const styles = StyleSheet.create({
-  title: { fontFamily: 'Poppins-Medium', fontSize: 18, lineHeight: 24, textAlign: 'center' },
+  title: { fontFamily: 'Poppins-Medium', ...heldText(18, 24), textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { Pressable } from '../../platform/Pressable';
 import { textScale } from '../../platform/textScale';
 import { Colors } from '../Colors';
+import { heldText } from '../heldText';
 import { TabIcon } from '../icons';
 
 export const ITEM_WIDTH = 70 * textScale;
@@ -23,7 +24,7 @@ export function TabItem({ isFocused, label, onPress }: TabItemProps) {
         style={[styles.icon, !isFocused && styles.hidden]}
         resizeMode="contain"
       />
-      <Text numberOfLines={1} maxFontSizeMultiplier={1.5} style={styles.label}>
+      <Text numberOfLines={1} style={styles.label}>
         {label}
       </Text>
       {isFocused && <View style={styles.underline} />}
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
   item: { flex: 1, height: 64, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 7 },
   icon: { width: 23, height: 23, marginBottom: 6 },
   hidden: { display: 'none' },
-  label: { fontFamily: 'Poppins', fontSize: 10, lineHeight: 15, color: Colors.text9 },
+  label: { fontFamily: 'Poppins', ...heldText(10, 15, 1.5), color: Colors.text9 },
   underline: {
     position: 'absolute',
     bottom: 0,

@@ -45,8 +45,7 @@ export function PaymentMethodBox({ tick }: PaymentMethodBoxProps) {
 
 const styles = StyleSheet.create({
   box: {
-    marginTop: 18,
-    paddingTop: 22,
+    marginTop: 18 * textScale,
     paddingHorizontal: 14,
     paddingBottom: 12,
     gap: 10,
@@ -55,9 +54,8 @@ const styles = StyleSheet.create({
     borderRadius: 14,
   },
   badge: {
-    position: 'absolute',
-    top: -13,
-    left: 14,
+    alignSelf: 'flex-start',
+    marginTop: -13 * textScale,
     paddingVertical: 3,
     paddingHorizontal: 10,
     borderRadius: 6,

@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   // On the narrowest phones a third is too little for flag and code.
   country: { width: '33%', minWidth: 108 * textScale },
   // Where it would hide a digit, it has a line of its own.
-  number: { flex: 1, minWidth: 150 * textScale },
+  number: { flexGrow: 1, flexShrink: 1, flexBasis: 150 * textScale },
 });

@@ -6,6 +6,7 @@ import { useAnimatedNumber } from '../../../components/animation/useAnimatedNumb
 import { BackButton } from '../../../components/BackButton';
 import { Colors } from '../../../components/Colors';
 import { Heading } from '../../../components/Heading';
+import { heldText } from '../../../components/heldText';
 import { ImgResource } from '../../../components/ImgResource';
 import { useBarHeight } from '../../../navigation/useBarHeight';
 import { Pressable } from '../../../platform/Pressable';
@@ -35,7 +36,7 @@ export function Header({ arrangement, title, onBack, onAdd }: HeaderProps) {
       <Animated.View style={[styles.bar, bar]}>
         <BackButton color={Colors.white} style={size} onPress={onBack} />
         <View style={[styles.title, size]}>
-          <Heading numberOfLines={2} maxFontSizeMultiplier={1.1} style={styles.titleText}>
+          <Heading numberOfLines={2} style={styles.titleText}>
             {title}
           </Heading>
         </View>
@@ -67,8 +68,7 @@ const styles = StyleSheet.create({
   },
   titleText: {
     fontFamily: 'Poppins-Medium',
-    fontSize: 18,
-    lineHeight: 24,
+    ...heldText(18, 24),
     textAlign: 'center',
     color: Colors.white,
   },

@@ -1,6 +1,7 @@
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Size } from '../../../../components/Colors';
+import { heldText } from '../../../../components/heldText';
 import { ImgResource } from '../../../../components/ImgResource';
 import { MoreLink } from '../../../../components/MoreLink';
 import { SectionHeading } from '../../../../components/SectionHeading';
@@ -57,9 +58,7 @@ export function Dashboard({ onProperties, onAddProperty }: DashboardProps) {
           >
             <ImageBackground source={ImgResource.get('dashboard')} style={styles.tile} resizeMode="cover">
               <Text style={styles.count}>{count}</Text>
-              <Text maxFontSizeMultiplier={1.1} style={styles.label}>
-                {label}
-              </Text>
+              <Text style={styles.label}>{label}</Text>
             </ImageBackground>
           </Pressable>
         ))}
@@ -95,5 +94,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   count: { fontFamily: 'Poppins-Bold', fontSize: Size.page, color: Colors.colorPrimary },
-  label: { fontFamily: 'Poppins-Medium', fontSize: 11, color: Colors.text9 },
+  label: { fontFamily: 'Poppins-Medium', ...heldText(11, 16, 1), color: Colors.text9 },
 });

@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native
 import Animated, { useAnimatedStyle } from '../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
 import { Colors, Size } from '../../../../components/Colors';
+import { heldText } from '../../../../components/heldText';
 import { ImgResource, type PictureKey } from '../../../../components/ImgResource';
 import { shadow } from '../../../../components/shadow';
 
@@ -26,9 +27,7 @@ export function KYCSteps({ step, title, subtitle, icon, duration, left }: KYCSte
     <Animated.View style={[styles.card, { marginLeft: left }, slide]}>
       <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />
       <View style={styles.text}>
-        <Text maxFontSizeMultiplier={1.1} style={styles.title}>
-          {title}
-        </Text>
+        <Text style={styles.title}>{title}</Text>
         <Text style={styles.subtitle}>{subtitle}</Text>
       </View>
       <View style={styles.badge}>
@@ -50,7 +49,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: '30%', height: 60 },
   text: { flex: 1, paddingTop: 12 },
-  title: { fontFamily: 'Poppins-Medium', fontSize: 17, lineHeight: 24, color: Colors.yellow1 },
+  title: { fontFamily: 'Poppins-Medium', ...heldText(17, 24), color: Colors.yellow1 },
   subtitle: { fontFamily: 'Poppins', fontSize: Size.note, lineHeight: 18, color: Colors.text13 },
   badge: {
     position: 'absolute',

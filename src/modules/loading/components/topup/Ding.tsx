@@ -9,6 +9,7 @@ import { InputField } from '../../../../components/inputs/InputField';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useChoices } from '../../../../flows/clients/useChoices';
 import { useForm } from '../../../../forms/useForm';
+import { textScale } from '../../../../platform/textScale';
 import { useStore } from '../../../../store/useStore';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
@@ -68,9 +69,10 @@ export default function Ding() {
 const philippines: Country = { CountryName: 'Philippines', Prefix: '63', CountryIso: 'PH' };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10 },
-  country: { width: '38%' },
-  number: { flex: 1 },
+  // In large letters, each has a line of its own.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
+  country: { width: '38%', minWidth: 108 * textScale },
+  number: { flexGrow: 1, flexShrink: 1, flexBasis: 150 * textScale },
   // Only keeps the two boxes level.
   label: { color: Colors.transparent },
 });

@@ -4,6 +4,7 @@ import { Colors, Size } from '../../../../components/Colors';
 import { DialogButton } from '../../../../components/dialogs/DialogButton';
 import { DialogButtons } from '../../../../components/dialogs/DialogButtons';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
+import { DialogText } from '../../../../components/dialogs/DialogText';
 import { showAlert } from '../../../../platform/alert';
 import { Pressable } from '../../../../platform/Pressable';
 import { isFilled } from '../../../../store/reducers';
@@ -35,10 +36,10 @@ export function ActivationScreen({ username, password }: ActivationScreenProps) 
         </DialogButtons>
       }
     >
-      <Text style={styles.notice}>{`*NOTE: ${notice}`}</Text>
+      <DialogText style={styles.notice}>{`*NOTE: ${notice}`}</DialogText>
       <View style={styles.resend}>
         {resending.isBusy ? (
-          <ActivityIndicator size="small" color={Colors.colorPrimary} />
+          <ActivityIndicator size="small" color={Colors.colorPrimary} aria-label="Loading" />
         ) : (
           <Pressable role="button" style={styles.link} onPress={() => resending.ask({ username, password })}>
             <Text style={styles.linkLabel}>[RESEND ACTIVATION CODE]</Text>
@@ -50,15 +51,13 @@ export function ActivationScreen({ username, password }: ActivationScreenProps) 
 }
 
 const styles = StyleSheet.create({
-  notice: {
-    marginTop: 20,
-    fontFamily: 'Poppins-Italic',
-    fontSize: Size.text,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: Colors.error,
-  },
-  resend: { height: 44, marginVertical: 12, justifyContent: 'center' },
+  notice: { marginBottom: 0, fontFamily: 'Poppins-Italic', color: Colors.error },
+  resend: { minHeight: 44, marginVertical: 12, justifyContent: 'center' },
   link: { minHeight: 44, justifyContent: 'center' },
-  linkLabel: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.colorPrimary },
+  linkLabel: {
+    fontFamily: 'Poppins-Medium',
+    fontSize: Size.text,
+    textAlign: 'center',
+    color: Colors.colorPrimary,
+  },
 });

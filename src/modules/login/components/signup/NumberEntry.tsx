@@ -8,6 +8,7 @@ import { countries } from '../../../../countries';
 import { registration } from '../../../../flows/registration/registration';
 import { StepPage } from '../../../../flows/registration/StepPage';
 import { useForm } from '../../../../forms/useForm';
+import { textScale } from '../../../../platform/textScale';
 import { useRequest } from '../../../../store/useRequest';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
@@ -78,9 +79,10 @@ export function NumberEntry({ onSignIn }: { onSignIn: () => void }) {
 
 const styles = StyleSheet.create({
   text: { marginTop: 32, fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text11 },
-  row: { flexDirection: 'row', gap: 10 },
-  country: { width: '34%', minWidth: 108, marginTop: 10 },
-  number: { flex: 1, marginTop: 10 },
+  // In large letters, each has a line of its own.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
+  country: { width: '34%', minWidth: 108 * textScale, marginTop: 10 },
+  number: { flexGrow: 1, flexShrink: 1, flexBasis: 150 * textScale, marginTop: 10 },
   box: { minHeight: 56 },
   input: { fontSize: Size.title },
   note: {
