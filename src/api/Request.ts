@@ -1,8 +1,8 @@
 import { AppConfig } from '../AppConfig';
 import { formEncode } from './formEncode';
-import { refusalIn } from './heard';
+import { hasYes, refusalIn, wordsIn } from './heard';
 import { exchange, isUnreadable, parse } from './http';
-import { reasonIn, unreadableAnswer, type RequestError } from './RequestError';
+import { unreadableAnswer, type RequestError } from './RequestError';
 
 interface ReplyEnvelope {
   S?: number | string;
@@ -32,8 +32,8 @@ export class Request {
     return this._request<Payload>(path + query, 'GET');
   }
 
-  post<Payload>(path: string, body: object) {
-    return this._request<Payload>(path, 'POST', body);
+  post<Payload>(path: string, body: object, isForGood?: boolean) {
+    return this._request<Payload>(path, 'POST', body, isForGood);
   }
 
   patch<Payload>(path: string, body: object) {
@@ -52,31 +52,30 @@ export class Request {
     return encodeURIComponent(JSON.stringify(value));
   }
 
-  _request<Payload>(path: string, method: string, body: object = {}) {
-    return this._sendHttpRequest<Payload>(this.host + path, {
-      method,
-      headers: {
-        Accept: 'application/json',
-        'Content-Type': 'application/x-www-form-urlencoded; charset=UTF-8',
-        'User-Agent': this.appName,
-        Authorization: this.apiKey,
-        'Accept-Charset': 'UTF-8',
-        'Content-Language': 'en-US',
-      },
-      body: method === 'GET' ? undefined : formEncode(body),
-    });
+  _request<Payload>(path: string, method: string, body: object = {}, isForGood?: boolean) {
+    const headers = {
+      Accept: 'application/json',
+      'Content-Type': 'application/x-www-form-urlencoded; charset=UTF-8',
+      'User-Agent': this.appName,
+      Authorization: this.apiKey,
+      'Accept-Charset': 'UTF-8',
+      'Content-Language': 'en-US',
+    };
+    const form = method === 'GET' ? undefined : formEncode(body);
+    return this._sendHttpRequest<Payload>(this.host + path, { method, headers, body: form }, isForGood);
   }
 
   async _sendHttpRequest<Payload>(
     address: string,
     request: RequestInit,
+    isForGood?: boolean,
   ): Promise<ServerActionReply<Payload>> {
     const { ok, status, text } = await exchange(address, request);
     if (!ok) throw httpFailure(status, text);
 
     const envelope: (ReplyEnvelope & Payload) | undefined = recordIn(text);
-    if (!envelope) throw unreadableAnswer;
-    const no = refusalIn(envelope);
+    if (!envelope) throw { ...unreadableAnswer, said: saidIn(text) };
+    const no = refusalIn(envelope, isForGood);
     if (no) throw { code: 401, ...no };
     return { code: status, data: envelope };
   }
@@ -84,12 +83,14 @@ export class Request {
 
 function httpFailure(status: number, text: string): RequestError {
   if (status === 500) return { message: error500, kind: 'unanswered' };
-  const reason = reasonIn(parse(text, isUnreadable(text) ? '' : text));
+  const said = saidIn(text);
   return {
-    message: reason ?? `The server answered with status ${status}.`,
-    ...(status > 500 && { kind: 'unanswered', said: reason }),
+    message: said ?? `The server answered with status ${status}.`,
+    ...((status > 500 || hasYes(parse(text))) && { kind: 'unanswered', said }),
   };
 }
+
+const saidIn = (text: string) => wordsIn(parse(text, isUnreadable(text) ? '' : text));
 
 function recordIn(text: string) {
   const body = parse(text);

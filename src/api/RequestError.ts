@@ -56,30 +56,14 @@ const appFailure: RequestError & { message: string } = {
 /** What a refusal says that came without a word. */
 export const unexplained = 'The server refused this, and gave no reason.';
 
-/**
- * A server's no. Its reason may stand under several names, or in a list of the fields that it refuses. A fault of its own
- * leaves open what it did before, whatever it says.
- */
-export function refusal(body: object, status: number, said: string | undefined): RequestError {
-  if (status >= 500) return { ...body, ...unclearAnswer(said) };
+/** A server's no, with its reason. A fault of the server's own, or a yes beside it, leaves open what was done. */
+export function refusal(body: object, said: string | undefined, isOpen: boolean): RequestError {
+  if (isOpen) return { ...body, ...unclearAnswer(said) };
   return { ...body, message: said, kind: said && emptyList.test(said) ? 'nothing' : undefined };
 }
 
 /** Partners refuse to list nothing. */
 const emptyList = /^NO (DATA|MATCH FOUND)$/i;
-
-/** Always a text, since pages draw it. */
-export function reasonIn(said: unknown): string | undefined {
-  if (typeof said === 'string') return said.trim() || undefined;
-  if (Array.isArray(said)) return reasonIn(said[0]);
-  if (typeof said !== 'object' || said === null) return undefined;
-  const { param, msg, responseMsg, M, message, Error, error, errors }: Partial<Record<string, unknown>> = {
-    ...said,
-  };
-  const field = [param, msg].filter(Boolean).join(' ');
-  const fields = typeof errors === 'string' ? errors : Object.values(errors ?? {});
-  return [responseMsg, field, M, message, Error, error, fields].map(reasonIn).find(Boolean);
-}
 
 /**
  * Makes a plain record of anything caught, which always says something. What servers and the network do is thrown as one:

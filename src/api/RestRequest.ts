@@ -1,7 +1,8 @@
 import { Platform } from 'react-native';
 
+import { hasYes, wordsIn } from './heard';
 import { exchange, isUnreadable, parse } from './http';
-import { reasonIn, refusal, unreadableAnswer, type RequestError } from './RequestError';
+import { refusal, unreadableAnswer, type RequestError } from './RequestError';
 
 export interface RestReply<Data = unknown> {
   code?: number;
@@ -9,14 +10,22 @@ export interface RestReply<Data = unknown> {
   data?: Data;
 }
 
-/** What stands for a successful reply without a body, or with a plain word for it. */
-export const replyWithoutBody = Object.freeze({ message: 'Success' });
+/** What stands for a successful reply that is no JSON: it has no body, or a text in its place. */
+export class PlainReply {
+  readonly message = 'Success';
+  constructor(readonly text: string) {}
+}
 
 /** What the server itself refuses, and no partner of it: only here does 410 mean the session. */
-export function ownRefusal(body: object, status: number): RequestError {
-  const no: RequestError = { code: status, ...refusal(body, status, reasonIn(body)) };
-  return { ...no, kind: no.kind ?? (Number(no.code) === 410 ? 'sessionLost' : undefined) };
+export function ownRefusal(body: RequestError, status: number): RequestError {
+  const { code = status } = body;
+  // Where a code, a session or an activation is missing, nothing was done, whatever the status.
+  const isRefusedFirst = endsSession(code) || ['401', '411'].includes(String(code));
+  const no = refusal(body, wordsIn(body), hasYes(body) || (status >= 500 && !isRefusedFirst));
+  return { code, ...no, kind: no.kind ?? (endsSession(code) ? 'sessionLost' : undefined) };
 }
+
+export const endsSession = (code: unknown) => ['410', 'E_UNAUTHORIZED'].includes(String(code));
 
 /** JSON requests to the REST server, each signed with the member's code and session token. */
 export class RestRequest {
@@ -83,7 +92,7 @@ export class RestRequest {
   async _sendHttpRequest<Reply>(address: string, request: RequestInit): Promise<Reply> {
     const text = await this.textOf(address, request);
     if (isUnreadable(text)) throw unreadableAnswer;
-    return parse(text, replyWithoutBody);
+    return parse(text, new PlainReply(text.trim()));
   }
 
   /** The text of a success; a failure throws what the server says of it. */

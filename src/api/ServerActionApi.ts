@@ -21,10 +21,10 @@ const ApiResendService = new Request(
 );
 
 export const ServerActionApi = {
-  apicallback<Payload>(request: ServerActionRequest) {
+  apicallback<Payload>(request: ServerActionRequest, isForGood?: boolean) {
     // The action's path belongs inside the query part of the gateway's address.
     const action = request.actionId.split('/').map(encodeURIComponent).join('/');
-    return AuthApiService.post<Payload>(`/${action}`, request);
+    return AuthApiService.post<Payload>(`/${action}`, request, isForGood);
   },
   login<Payload>(request: ServerActionRequest) {
     return ServerActionApi.apicallback<Payload>(request);

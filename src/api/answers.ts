@@ -118,18 +118,33 @@ export const named = <Value extends Schema>(value: Value) =>
   );
 
 /** A list of which no row can be missed. */
-export const allOf = <Row extends Schema>(row: Row) => v.pipe(listOf(v.unknown()), v.array(row));
+export const allOf = <Row extends Schema>(row: Row) => v.optional(v.pipe(listed(row), v.array(row)), []);
 
 export const listOf = <Row extends Schema>(row: Row) =>
   v.optional(
     v.pipe(
-      v.unknown(),
-      v.transform((list) => (saysNothing(list) ? [] : hasGaps(list) ? Object.values(list) : list)),
-      v.array(v.unknown()),
+      listed(row),
       v.transform((list) => list.flatMap((item) => readable(row, item))),
     ),
     [],
   );
+
+const listed = (row: Schema) =>
+  v.pipe(
+    v.unknown(),
+    v.transform((list) => {
+      if (saysNothing(list)) return [];
+      if (hasGaps(list)) return Object.values(list);
+      return isRow(row, list) ? [list] : list;
+    }),
+    v.array(v.unknown()),
+  );
+
+/** Some write the only row in place of the list. It must tell something of what is asked for. */
+const isRow = (row: Schema, list: unknown) =>
+  typeof list === 'object' &&
+  !Array.isArray(list) &&
+  readable(row, list).some((found) => Object.values(Object(found)).some((value) => !saysNothing(value)));
 
 /** PHP writes a list of which some rows were taken out as a record of the rest, by their places. */
 const hasGaps = (list: unknown): list is object =>

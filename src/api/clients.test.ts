@@ -1,5 +1,5 @@
 import { Request } from './Request';
-import { replyWithoutBody, RestRequest } from './RestRequest';
+import { RestRequest } from './RestRequest';
 import { formEncode } from './formEncode';
 import { path } from './path';
 
@@ -61,7 +61,7 @@ describe('the REST client', () => {
 
   it('tells refusals, unreadable answers and empty successes apart', async () => {
     answer(200, '');
-    await expect(rest.get('/x')).resolves.toBe(replyWithoutBody);
+    await expect(rest.get('/x')).resolves.toMatchObject({ message: 'Success' });
     answer(200, '{"code":200,"data":[{"na');
     await expect(rest.get('/x')).rejects.toMatchObject({ kind: 'unanswered' });
     answer(400, '{"code":411,"data":"notice"}');
@@ -77,6 +77,19 @@ describe('the REST client', () => {
     jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
     await expect(rest.get('/x')).rejects.toEqual({ message: 'Network request failed', kind: 'unanswered' });
   });
+});
+
+it.each([
+  ['401', { code: 401, kind: undefined }],
+  ['410', { code: 410, kind: 'sessionLost' }],
+  ['"E_UNAUTHORIZED"', { kind: 'sessionLost' }],
+  ['411', { code: 411, kind: undefined }],
+  ['200', { kind: 'unanswered', said: 'No' }],
+])('takes code %s by its word, whatever the status around it', async (code, error) => {
+  for (const status of [400, 500, 502]) {
+    answer(status, `{"code":${code},"message":"No"}`);
+    await expect(new RestRequest('https://rest').get('/x')).rejects.toMatchObject(error);
+  }
 });
 
 it('calls off a request that has found no server in time: a phone would still send it, later', async () => {

@@ -1,5 +1,6 @@
 import { request } from '../store/request';
 import '../app/rootReducer';
+import { SEND_MONEY } from '../modules/sendmoney/types';
 import { post } from './transports';
 
 jest.mock('../platform/storage');
@@ -16,6 +17,18 @@ const deeds = jest
 const answer = (body: string) =>
   jest.spyOn(global, 'fetch').mockImplementation(async () => new Response(body));
 
+/** How each of them ends by an answer, with the server's words. */
+async function endsBy(body: string) {
+  answer(body);
+  const ends = deeds.map(({ types, via }) =>
+    via({ actionId: 'any' }, true).then(
+      () => [types.start, 'yes'],
+      ({ kind = 'refused', message, said = message }) => [types.start, `${kind}: ${said}`],
+    ),
+  );
+  return Promise.all(ends);
+}
+
 it.each([
   '{"S":0,"M":"No"}',
   '{"S":false,"M":"No"}',
@@ -24,31 +37,38 @@ it.each([
   '{"code":409,"message":"No"}',
   '{"success":false,"message":"No"}',
   '{"error":"No"}',
-  '{"S":1,"code":200,"DATA":{"code":409,"error":"No"}}',
-  '{"S":1,"code":200,"message":"Success","data":{"S":0,"M":"No"}}',
-  '{"S":1,"code":200,"data":{"errors":[{"message":"No"}],"data":null}}',
+  '{"Error":"No"}',
+  '{"data":{"errors":[{"message":"No"}],"data":null}}',
 ])('hears the no in %s, whatever was to be done for good', async (body) => {
-  answer(body);
-  const ends = deeds.map(async ({ types, via }) => {
-    const end = await via({ actionId: 'any' }, true).catch((error) => error);
-    return end.message === 'No' && !end.kind ? 'refused' : [types.start, end];
-  });
-  expect(new Set(await Promise.all(ends))).toEqual(new Set(['refused']));
+  expect((await endsBy(body)).filter(([, end]) => end !== 'refused: No')).toEqual([]);
+});
+
+it.each([
+  ['{"S":1,"M":"TRANSACTION SUCCESSFUL","TN":"VP1","error":"None"}', 'TRANSACTION SUCCESSFUL; None'],
+  ['{"S":1,"TN":"VP1","errors":"No error"}', 'No error'],
+  ['{"S":1,"TN":"VP1","data":{"error":"SMS receipt not sent"}}', 'SMS receipt not sent'],
+  ['{"S":1,"TN":"VP1","code":409,"M":"No"}', 'No'],
+  ['{"S":0,"M":"No","data":{"success":true}}', 'No'],
+  ['{"code":200,"Error":"No"}', 'No'],
+  ['{"code":200,"message":"Success","error":"No"}', 'No'],
+  ['{"message":"Success","data":{"code":409,"error":"No"}}', 'No'],
+  ['{"S":1,"code":200,"data":{"code":200,"error":"None"}}', 'None'],
+  ['Insufficient balance', 'Insufficient balance'],
+  ['"Insufficient balance"', 'Insufficient balance'],
+])('leaves open what was done for good by %s', async (body, said) => {
+  expect((await endsBy(body)).filter(([, end]) => end !== `unanswered: ${said}`)).toEqual([]);
 });
 
 it.each([
   '{"S":1,"code":200,"message":"Success","success":true,"error":"","errors":[],"data":null}',
-  '{"S":1,"code":200,"data":{"code":200,"error":"None"}}',
-])('takes no honest yes for a no, such as %s', async (body) => {
-  answer(body);
-  const ends = deeds.map(({ via }) =>
-    via({ actionId: 'any' }, true).then(
-      () => 'yes',
-      ({ kind }) => kind,
-    ),
+  '[{"S":1}]',
+  '{"M":"Money was sent.","message":"Money was sent.","trackingNo":"W1"}',
+])('hears the yes in %s, where a row can do without all the rest', async (body) => {
+  const ends = await endsBy(body);
+  expect(ends.map(([, end]) => end === 'yes')).toEqual(
+    (await endsBy('{"S":1}')).map(([, end]) => end === 'yes'),
   );
-  // Some can't do without what is missing here.
-  expect(new Set(await Promise.all(ends))).toEqual(new Set(['yes', 'unanswered']));
+  expect(ends).toContainEqual([SEND_MONEY.start, 'yes']);
 });
 
 it.each(['0', '1', '"00"', '"SUCCESS"'])('leaves open what the server has done by code %s', async (code) => {

@@ -1,57 +1,74 @@
 import { saysNothing } from './answers';
-import { reasonIn, refusal, type RequestError } from './RequestError';
+import { unlisted } from './http';
+import { refusal, type RequestError } from './RequestError';
 
 type Said = Partial<Record<string, unknown>>;
 
 /** The answer, unless it says no. */
-export function heard<Answer>(answer: Answer): Answer {
-  const no = refusalIn(answer);
+export function heard<Answer>(answer: Answer, isForGood?: boolean): Answer {
+  const no = refusalIn(answer, isForGood);
   if (no) throw no;
   return answer;
 }
 
 /**
  * Servers say no with a good status, too, and the network hands on what its partners refuse within a yes of its own: it
- * is heard wherever it stands.
+ * is heard wherever it stands. But whoever takes a yes for a no pays again: what is for good is refused by a plain no
+ * alone, and with a yes beside it, nobody knows.
  */
-export function refusalIn(answer: unknown): RequestError | undefined {
+export function refusalIn(answer: unknown, isForGood = false): RequestError | undefined {
   const records = recordsIn(answer);
   const expired = records.map(({ M }) => M).find(isExpired);
   if (expired) return { code: 'E_UNAUTHORIZED', message: expired, kind: 'sessionLost' };
-  const no = records.findLast(saysNo);
-  return no && refusal(no, Number(no.code), [no, ...records].map(wordsIn).find(Boolean));
+  const no = records.findLast((said, depth) => saysNo(said, depth > 0 && !isForGood));
+  if (!no) return undefined;
+  if (isForGood && records.some(saysYes)) return refusal(no, allWordsIn(records), true);
+  return refusal(no, [no, ...records].map(wordsIn).find(Boolean), Number(no.code) >= 500);
 }
 
 /** The record that came, and those within it that may have a verdict of their own. */
 function recordsIn(answer: unknown): Said[] {
-  if (Array.isArray(answer)) {
-    // Some services put their envelope into a list. Any other list has rows, whose fields mean something else.
-    const isEnvelope = answer.length === 1 && Object.hasOwn(Object(answer[0]), 'S');
-    return isEnvelope ? recordsIn(answer[0]) : [];
-  }
-  if (typeof answer !== 'object' || answer === null) return [];
-  const { data, DATA }: Said = { ...answer };
-  return [{ ...answer }, ...recordsIn(data), ...recordsIn(DATA)];
+  const said = unlisted(answer);
+  if (typeof said !== 'object' || said === null || Array.isArray(said)) return [];
+  const { data, DATA }: Said = { ...said };
+  return [{ ...said }, ...recordsIn(data), ...recordsIn(DATA)];
 }
 
-function saysNo({ S, success, code, error, errors }: Said, depth: number) {
-  const status = Number(code);
-  if (isNo(S) || isNo(success) || (status >= 400 && status < 600)) return true;
+function saysNo({ S, success, code, error, Error, errors }: Said, isPartners: boolean) {
+  if (isNo(S) || isNo(success) || (Number(code) >= 400 && Number(code) < 600)) return true;
   // Around it, 200 is that of the network. A partner that says it itself may fill in the rest as it likes.
-  const isPartnersYes = depth > 0 && status >= 200 && status < 300;
-  return !isPartnersYes && [error, errors].some((said) => !saysNothing(said) && !isNo(said));
+  return !(isPartners && isGood(code)) && [error, Error, errors].some(isFilledIn);
 }
+
+const saysYes = (said: Said) =>
+  [said.S, said.success].some(isFilledIn) || isGood(said.code) || reasonsIn(said).some(isMereYes);
+
+/** Whether an answer says yes, whatever else it says. */
+export const hasYes = (answer: unknown) => recordsIn(answer).some(saysYes);
 
 const isNo = (said: unknown) => /^\s*(0+|false)\s*$/i.test(String(said));
+const isFilledIn = (said: unknown) => !saysNothing(said) && !isNo(said);
+const isGood = (code: unknown) => Number(code) >= 200 && Number(code) < 300;
 
 /** A session may be lost with a yes, too. */
 const isExpired = (M: unknown): M is string =>
   typeof M === 'string' && /CLIENT AND SERVER OUT-OF-SYNC\. PLEASE LOG IN AGAIN\.|Session expired/.test(M);
 
 /** What a server says beside its verdict. A mere yes around a partner's no only says that it was handed on. */
-export function wordsIn(answer: unknown) {
-  const words = reasonIn(answer);
-  return words && !isMereYes(words) ? words : undefined;
-}
+export const wordsIn = (answer: unknown) => reasonsIn(answer).find((words) => !isMereYes(words));
+
+const allWordsIn = (records: Said[]) =>
+  [...new Set(records.flatMap(reasonsIn))].filter((words) => !isMereYes(words)).join('; ') || undefined;
 
 export const isMereYes = (words: string) => /^(success|(ok|done|created)\W*$)/i.test(words);
+
+/** A reason may stand under several names, or in a list of refused fields. It is always a text, since pages draw it. */
+function reasonsIn(said: unknown): string[] {
+  if (typeof said === 'string') return said.trim() ? [said.trim()] : [];
+  if (Array.isArray(said)) return said.flatMap(reasonsIn);
+  if (typeof said !== 'object' || said === null) return [];
+  const { param, msg, responseMsg, M, message, Error, error, errors }: Said = { ...said };
+  const field = [param, msg].filter(Boolean).join(' ');
+  const fields = typeof errors === 'string' ? errors : Object.values(errors ?? {});
+  return [responseMsg, field, M, message, Error, error, fields].flatMap(reasonsIn);
+}

@@ -32,10 +32,16 @@ export const isUnreadable = (text: string) => /^\s*(<|\[?\s*{)/.test(text) && pa
 
 export function parse(text: string, otherwise?: unknown) {
   try {
-    return JSON.parse(text);
+    return unlisted(JSON.parse(text));
   } catch {
     return otherwise;
   }
+}
+
+/** Some services put their envelope into a list. Any other list has rows, whose fields mean something else. */
+export function unlisted<Answer>(answer: Answer): Answer {
+  const isEnvelope = Array.isArray(answer) && answer.length === 1 && Object.hasOwn(Object(answer[0]), 'S');
+  return isEnvelope ? answer[0] : answer;
 }
 
 /** The same of an answer that must be JSON. */

@@ -264,6 +264,18 @@ it.each<[what: string, body: string, ask: () => Promise<unknown>, reply: object]
     () => ask(insurance.FetchMaxiCareDetails(6)),
     [{ price: 1499 }, { name: 'More' }],
   ],
+  [
+    'the only client found, who stands where the list would',
+    '{"S":1,"result":{"fname":"ANA"}}',
+    () => ask(sendmoney.searchClient('ana')),
+    { data: { result: [{ fname: 'ANA' }] } },
+  ],
+  [
+    'lodgings, but of no reviews',
+    '{"code":200,"data":{"views":3,"properties":{"count":1},"error":{"message":"Not yet"}}}',
+    () => ask(hotels.FetchDashboard('VLM1')),
+    { data: { views: 3, properties: { count: 1 }, error: { message: 'Not yet' } } },
+  ],
   ['a new member without a session', '{"data":{"REGCODE":"F1"}}', () => ask(register.register(ben)), {}],
   [
     'an income without a balance',

@@ -5,7 +5,7 @@ import { maybe, read, record, rows, saysNothing, text, whole, type Entries } fro
 import { heard, wordsIn } from './heard';
 import { unclearAnswer, unreadableAnswer, type RequestError } from './RequestError';
 import { RestApi } from './RestApi';
-import { ownRefusal, replyWithoutBody } from './RestRequest';
+import { endsSession, ownRefusal, PlainReply } from './RestRequest';
 import { ServerActionApi, type ServerActionRequest } from './ServerActionApi';
 
 // Each takes what the answer must hold, by the names in `answers.ts`. What isn't refused is a yes.
@@ -13,7 +13,7 @@ import { ServerActionApi, type ServerActionRequest } from './ServerActionApi';
 /** A server action that the caller's record names. */
 export function namedAction<Fields extends Entries>(answer: Fields) {
   return road(async (request: ServerActionRequest, isForGood) => {
-    const { code, data } = await ServerActionApi.apicallback(request);
+    const { code, data } = await ServerActionApi.apicallback(request, isForGood);
     return { code, data: readAnswer(envelope, answer, data, isForGood) };
   });
 }
@@ -52,21 +52,21 @@ export function get<Fields extends Entries>(path: string, answer: Fields) {
 
 /** However a server writes its yes, or leaves it out, the store knows it as 200. */
 const readReply = <Fields extends Entries>(reply: unknown, answer: Fields, isForGood?: boolean) => ({
-  ...readAnswer({ message: maybe(text) }, answer, accepted(reply), isForGood),
+  ...readAnswer({ message: maybe(text) }, answer, accepted(reply, isForGood), isForGood),
   code: 200,
 });
 
 /** A REST reply that goes back whole, as it came. */
 export function readWhole<Fields extends Entries>(answer: Fields, reply: unknown) {
-  if (reply === replyWithoutBody || saysNothing(reply)) throw unreadableAnswer;
+  if (reply instanceof PlainReply || saysNothing(reply)) throw unreadableAnswer;
   return read(whole(answer), accepted(reply));
 }
 
 /** The body of a good status, which may say no all the same. */
-export function accepted<Reply>(reply: Reply): Reply {
+export function accepted<Reply>(reply: Reply, isForGood?: boolean): Reply {
   const { code = '200' } = read(record({ code: maybe(text) }), Object(reply));
-  if (code === '410') throw ownRefusal(Object(reply), 410);
-  heard(reply);
+  if (endsSession(code)) throw ownRefusal(Object(reply), 410);
+  heard(reply, isForGood);
   if (/^2\d\d$/.test(code)) return reply;
   // Some of its services number their successes in a way of their own, too.
   throw unclearAnswer(wordsIn(reply));
@@ -80,14 +80,17 @@ function readAnswer<Usual extends Entries, Own extends Entries>(
   isForGood = false,
 ) {
   const isReadOn = Object.keys(own).length > 0;
-  const isMissing = answer === replyWithoutBody ? isReadOn : saysNothing(answer) && (isReadOn || isForGood);
-  if (isMissing) throw unreadableAnswer;
+  const isPlain = answer instanceof PlainReply;
+  const said = isPlain ? answer.text : answer;
+  // A text in place of a record may say anything.
+  if (isForGood && typeof said === 'string' && wordsIn(said)) throw unclearAnswer(wordsIn(said));
+  if (isPlain ? isReadOn : saysNothing(answer) && (isReadOn || isForGood)) throw unreadableAnswer;
   // Where nothing is read, a mere "Created" is a yes, too.
   const body = isReadOn ? answer : Object(answer);
   const { success, output } = safeParse(record<Omit<Usual, keyof Own> & Own>({ ...usual, ...own }), body);
   const words = isReadOn && !holds(answer, Object.keys(own)) ? wordsIn(answer) : undefined;
-  if (success && (!words || holds(answer, ['S', 'code', 'success']))) return output;
-  // Words in place of what was asked for are a no, but no proof that nothing was done.
+  // What is for good may be told in words alone, if nothing is missing. A question's answer can't.
+  if (success && (!words || isForGood || holds(answer, ['S', 'code', 'success']))) return output;
   throw words && !isForGood ? { message: words } : unclearAnswer(words);
 }
 
@@ -97,7 +100,7 @@ const holds = (answer: unknown, names: string[]) =>
 /**
  * What a service means by codes and words of its own, for all who ask:
  *
- *     via: meaning(post('/user/login', { data }), ({ code }) => code === 411 && { kind: 'notActivated' })
+ *     via: meaning(post('/user/login', { data }), ({ code }) => Number(code) === 411 && { kind: 'notActivated' })
  */
 export function meaning<Sent, Answer>(
   send: (sent: Sent, isForGood: boolean) => Promise<Answer>,

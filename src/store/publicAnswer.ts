@@ -2,7 +2,7 @@ import { saysNothing } from '../api/answers';
 import { heard } from '../api/heard';
 import { toRequestError, unreadableAnswer } from '../api/RequestError';
 import { RestApi } from '../api/RestApi';
-import { replyWithoutBody } from '../api/RestRequest';
+import { PlainReply } from '../api/RestRequest';
 import type { Running } from './request';
 
 /** For `useRequest`: what an open address answers, to anybody. No slice keeps it. */
@@ -10,7 +10,7 @@ export async function publicAnswer<Reply>(address: string, read: (answer: unknow
   try {
     const answer = await RestApi.get(address);
     // An empty list is one, nothing at all is none.
-    const isMissing = answer === replyWithoutBody || (saysNothing(answer) && !Array.isArray(answer));
+    const isMissing = answer instanceof PlainReply || (saysNothing(answer) && !Array.isArray(answer));
     return isMissing ? { error: unreadableAnswer } : { reply: read(heard(answer)) };
   } catch (caught) {
     return { error: toRequestError(caught) };

@@ -1,7 +1,7 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
 import { RestApi } from '../api/RestApi';
-import { replyWithoutBody } from '../api/RestRequest';
+import { PlainReply } from '../api/RestRequest';
 import { fetchfund, fundReducer } from './wallets';
 
 const wallets = [
@@ -14,7 +14,11 @@ const createStore = () =>
 
 it.each([
   ['a failure', () => Promise.reject({ message: 'Network request failed' }), 'Network request failed'],
-  ['a reply that is no JSON', () => Promise.resolve(replyWithoutBody), 'The server sent no readable answer'],
+  [
+    'a reply that is no JSON',
+    () => Promise.resolve(new PlainReply('')),
+    'The server sent no readable answer',
+  ],
   ['an empty reply', () => Promise.resolve({}), 'The server sent no readable answer'],
   ['wallets that are no list', () => Promise.resolve({ wallets: 'x' }), 'The server sent no readable answer'],
 ])('keeps the last wallets after %s', async (_, answer, message) => {

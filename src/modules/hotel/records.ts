@@ -86,6 +86,8 @@ export const dashboard = maybe(
     reviews: maybe(record({ count: maybe(count), rows: rows(review) })),
     completed: maybe(record({ count: maybe(count) })),
     properties: maybe(record({ count: maybe(count), rows: rows(property) })),
+    /** why there are no reviews */
+    error: maybe(record({ message: maybe(text) })),
   }),
 );
 

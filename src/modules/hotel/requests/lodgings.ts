@@ -1,4 +1,4 @@
-import { maybe, record, shown, type Carried } from '../../../api/answers';
+import { maybe, read, record, shown, type Carried } from '../../../api/answers';
 import { signer } from '../../../api/signature';
 import { post, postForList } from '../../../api/transports';
 import { uploadPicture } from '../../../api/upload';
@@ -41,6 +41,7 @@ const unchanged = {
   message: 'We could not confirm whether your changes were saved. Please save them once more.',
 };
 
+const dashboardOf = post('/v2-hotels-dashboard/dashboard', { data: dashboard });
 const reviewsOf = postForList('/v2-hotels-review/fetch_review_on_room', review);
 
 const roomList = (path: string) =>
@@ -100,7 +101,13 @@ export const lodgings = {
     startsFresh: true,
     resets: [types.RESET_ERROR],
     fields: (owner: string) => ({ regcode: owner }),
-    via: post('/v2-hotels-dashboard/dashboard', { data: dashboard }),
+    via: (sent, isForGood) =>
+      dashboardOf(sent, isForGood).catch((refusal) => {
+        // It may lack the reviews alone, and says so beside all the rest.
+        const data = read(dashboard, refusal);
+        if (!data?.properties) throw refusal;
+        return { code: 200, data };
+      }),
   }),
   FetchHotelProperty: request({
     types: types.FETCH_PROPERTY_HOTELS,

@@ -26,7 +26,7 @@ export function Dashboard({ onProperties, onAddProperty }: DashboardProps) {
   const { regcode } = useSession();
   const fetching = useRequest(actions.FetchDashboard);
   useOnOpen(() => fetching.ask(regcode));
-  const { views, reviews, inqueries, completed, properties, availableRoomsCount } =
+  const { views, reviews, inqueries, completed, properties, availableRoomsCount, error } =
     fetching.reply?.data ?? {};
   const isNew = properties?.count === 0;
   // Before an answer, 0 would be a claim.
@@ -74,7 +74,7 @@ export function Dashboard({ onProperties, onAddProperty }: DashboardProps) {
         {(property) => <PropertyCard isSmall item={property} />}
       </Strip>
       <SectionHeading title="Recent Comments" />
-      <Strip request={fetching} rows={reviews?.rows} emptyText="No comments">
+      <Strip request={fetching} rows={reviews?.rows} emptyText={error?.message ?? 'No comments'}>
         {(review) => <ReviewCard item={review} />}
       </Strip>
     </SheetScreen>
