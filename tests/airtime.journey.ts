@@ -78,7 +78,9 @@ test('every kind of airtime is paid from its own wallet', async ({ page, sandbox
   }
   await button(page, 'Go back').click();
   await page.getByRole('tab', { name: 'Reports' }).click();
-  for (const name of ['REGULAR LOAD', 'HKD LOAD']) await expect(page.getByText(name)).toBeVisible();
+  const entry = (type: string) => page.getByRole('button').filter({ hasText: type });
+  await expect(entry('SGD LOAD')).toContainText('PHP 15.00');
+  await expect(entry('HKD LOAD')).toContainText('HKD 98.00');
 });
 
 test('a voucher may cost all that its wallet holds, and no more', async ({ page, sandbox, openAs }) => {

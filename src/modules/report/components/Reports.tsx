@@ -14,6 +14,7 @@ import { useOnFront } from '../../../navigation/useOnFront';
 import { scrollPadding } from '../../../platform/scrollPadding';
 import { useStore } from '../../../store/useStore';
 import { useRequest } from '../../../store/useRequest';
+import { currenciesOf } from '../entry';
 import { useActions, type ReportEntry } from '../requests';
 import { ServiceDetails } from './ServiceDetails';
 import { ServiceItem } from './ServiceItem';
@@ -31,7 +32,8 @@ export default function Reports() {
   const [opened, setOpened] = useState<ReportEntry>();
 
   // The list stays from visit to visit, until something is done here, or the balances show that money has moved.
-  const balances = useStore(({ home }) => JSON.stringify(home.fund.data));
+  const wallets = useStore(({ home }) => home.fund.data);
+  const balances = JSON.stringify(wallets);
   const listed = useRef<string>(undefined);
   useOnFront(() => {
     if (listed.current !== balances || isOutdated) getReports();
@@ -47,13 +49,17 @@ export default function Reports() {
     });
   }, [getReports, isLoad, navigation]);
 
+  const currencies = currenciesOf(data, wallets);
+
   return (
     <View style={styles.screen}>
       <Loading isLoading={isLoad} />
       <FlashList
         data={data}
         keyExtractor={(_, index) => String(index)}
-        renderItem={({ item }) => <ServiceItem item={item} onPress={() => setOpened(item)} />}
+        renderItem={({ item, index }) => (
+          <ServiceItem item={item} currency={currencies[index] ?? 'PHP'} onPress={() => setOpened(item)} />
+        )}
         refreshControl={<PullToRefresh isRefreshing={isLoad} onRefresh={() => getReports()} />}
         // A browser gives a hidden list no height: its end would always be in sight.
         onEndReached={isFocused && maxCount > data.length ? () => getMoreReports(reports) : undefined}

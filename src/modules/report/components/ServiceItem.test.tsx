@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 
+import { currenciesOf } from '../entry';
 import { ServiceDetails } from './ServiceDetails';
 import { ServiceItem } from './ServiceItem';
 
@@ -16,13 +17,25 @@ const entry = {
   createdAt: '2026-03-07T09:05:00',
 };
 
-it.each([
-  ['HKD FUND', 'HKD 115.50'],
-  ['QATAR LOAD', 'QAR 115.50'],
-  ['CREDIT TO BANK', 'PHP 115.50'],
-])('names the money of %s by its currency', (transType, total) => {
-  render(<ServiceItem item={{ ...entry, transType }} onPress={() => {}} />);
-  expect(screen.getByText(total)).toBeOnTheScreen();
+it('names money by the wallet that has changed, and else by the type', () => {
+  const wallets = [
+    { name: 'Wallet', balance: 70 },
+    { name: 'AED', balance: '0.00' },
+    { name: 'HKD', balance: 0 },
+  ];
+  const history = [
+    ['SGD LOAD', '98', '70', 'PHP'],
+    ['UAE LOAD', '12', '0', 'AED'],
+    ['TOP-UP', '24', '12', 'AED'],
+    ['BILLS PAYMENT', '100', '98', 'PHP'],
+    ['QATAR LOAD', '', '', 'QAR'],
+    ['TOP-UP', '5', '4', 'PHP'],
+  ] as const;
+  const entries = history.map(([transType, balanceBefore, balanceAfter]) => ({
+    ...entry,
+    ...{ transType, balanceBefore, balanceAfter },
+  }));
+  expect(currenciesOf(entries, wallets)).toEqual(history.map(([, , , currency]) => currency));
 });
 
 it.each([
@@ -32,7 +45,13 @@ it.each([
   ['vudev to vudev', '', '1000', 'Vudev to vudev'],
   ['BILLS PAYMENT', '1000', '900', 'Bills payment'],
 ])('shows %s from %p to %p as %s', (transType, balanceBefore, balanceAfter, shown) => {
-  render(<ServiceItem item={{ ...entry, transType, balanceBefore, balanceAfter }} onPress={() => {}} />);
+  render(
+    <ServiceItem
+      item={{ ...entry, transType, balanceBefore, balanceAfter }}
+      currency="PHP"
+      onPress={() => {}}
+    />,
+  );
   expect(screen.getByText(shown)).toBeOnTheScreen();
 });
 

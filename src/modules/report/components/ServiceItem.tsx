@@ -13,11 +13,12 @@ const ROW_HEIGHT = 76;
 
 interface ServiceItemProps {
   item: ReportEntry;
+  currency: string;
   onPress: () => void;
 }
 
 /** One past transaction. */
-export function ServiceItem({ item, onPress }: ServiceItemProps) {
+export function ServiceItem({ item, currency, onPress }: ServiceItemProps) {
   const isReceipt = balanceChange(item) > 0;
   const ago = useAgo(item.createdAt);
   return (
@@ -45,9 +46,7 @@ export function ServiceItem({ item, onPress }: ServiceItemProps) {
           <Text style={styles.number} numberOfLines={1}>
             {item.trackingNumber}
           </Text>
-          <Text
-            style={[styles.total, isReceipt && styles.received]}
-          >{`${currencyOf(item)} ${totalOf(item)}`}</Text>
+          <Text style={[styles.total, isReceipt && styles.received]}>{`${currency} ${totalOf(item)}`}</Text>
         </View>
       </View>
     </Pressable>
@@ -60,20 +59,6 @@ function getTransType(item: ReportEntry) {
   if (item.transType === 'vudev to vudev' && change) return change < 0 ? 'Send money' : 'Receive money';
   return sentenceCase(item.transType);
 }
-
-/** The server tells the currency by the transaction's type alone. */
-function currencyOf({ transType = '' }: ReportEntry) {
-  const foreign = Object.entries(foreignNames).find(([, names]) => names.test(transType));
-  return foreign?.[0] ?? 'PHP';
-}
-
-const foreignNames = {
-  SGD: /\b(SGD|SINGAPORE)\b/i,
-  AED: /\b(AED|UAE|ETISALAT)\b/i,
-  QAR: /\b(QAR|QATAR)\b/i,
-  HKD: /\b(HKD|HONG KONG)\b/i,
-  MYR: /\b(MYR|MALAYSIA)\b/i,
-};
 
 /** NaN where a balance is missing. */
 const balanceChange = ({ balanceBefore, balanceAfter }: ReportEntry) =>
