@@ -72,13 +72,7 @@ export function CodeDialog({
       foot={
         <>
           {foot}
-          <Button
-            label={submitLabel}
-            isLoad={isSubmitting}
-            color={Colors.white}
-            style={styles.submit}
-            onPress={onSubmit}
-          />
+          <Button label={submitLabel} isLoad={isSubmitting} color={Colors.white} onPress={onSubmit} />
           {hasCancel && <CancelButton onPress={onClose} />}
         </>
       }
@@ -96,7 +90,6 @@ export function CodeDialog({
 const styles = StyleSheet.create({
   title: { color: Colors.colorPrimary },
   message: { marginTop: 16, marginBottom: 4 },
-  submit: { minWidth: 150, height: 46, marginTop: 8, paddingHorizontal: 16, alignSelf: 'center' },
   error: {
     maxWidth: '90%',
     marginTop: 12,
