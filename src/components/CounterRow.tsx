@@ -56,7 +56,13 @@ function StepButton({ icon, label, onPress }: StepButtonProps) {
 
 const styles = StyleSheet.create({
   // In a narrow window the buttons stand below the words.
-  row: { minHeight: 60, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  row: {
+    minHeight: 60,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    alignItems: 'center',
+  },
   words: { flexGrow: 1, flexBasis: 80, paddingRight: 12 },
   counter: { flexDirection: 'row', alignItems: 'center' },
   label: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
