@@ -23,7 +23,7 @@ import { sharePicture } from '../../platform/share';
 import { useWalletActions } from '../../store/wallets';
 import { ReceiptCard, type ReceiptCardProps } from './ReceiptCard';
 
-interface ReceiptProps extends Omit<ReceiptCardProps, 'late'> {
+interface ReceiptProps extends ReceiptCardProps {
   frame?: keyof typeof frames;
   /** the route on which another transaction of this kind starts */
   newTransaction: Route;
@@ -78,7 +78,9 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
           {!card.isPending && (
             <Image source={ImgResource.get('bgsuccess')} resizeMode="cover" style={styles.background} />
           )}
-          <SettledTaps style={[styles.top, { marginTop: insets.top }]}>
+          <SettledTaps
+            style={[styles.top, { minHeight: Math.max(88, insets.top + 60), paddingTop: insets.top }]}
+          >
             {!isCapturing && (
               <View style={styles.buttons}>
                 <TopButton
@@ -90,7 +92,7 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
               </View>
             )}
           </SettledTaps>
-          <ReceiptCard {...card} late={late} />
+          <ReceiptCard {...card} />
         </View>
       </ScrollView>
       <View style={[styles.foot, hasMore && styles.overReceipt, { height: footHeight }]}>
@@ -131,7 +133,7 @@ const styles = StyleSheet.create({
   paper: { flexGrow: 1, alignItems: 'center', backgroundColor: Colors.colorPrimary },
   background: { position: 'absolute', width: '100%', height: '100%' },
   // The paper starts at the same height, however long it is.
-  top: { minHeight: 88, justifyContent: 'center' },
+  top: { justifyContent: 'center' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
   button: { height: 44, borderRadius: 8, paddingHorizontal: 12, backgroundColor: Colors.white2 },
   buttonLabel: { fontSize: 13, color: Colors.colorPrimary },

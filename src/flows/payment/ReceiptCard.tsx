@@ -17,8 +17,6 @@ export interface ReceiptCardProps {
   headline: string;
   /** when it was done, if the answer tells; else the moment of opening stands for it */
   createdAt?: string;
-  /** what it tells of, and when that was asked for, to whoever is at something else by now */
-  late?: string;
   /** Nobody has the money yet. */
   isPending?: boolean;
   /** what was paid, or to whom, where no row tells */
@@ -36,7 +34,6 @@ export function ReceiptCard({
   badge,
   headline,
   createdAt,
-  late,
   isPending,
   subject,
   rows,
@@ -56,9 +53,7 @@ export function ReceiptCard({
       <View style={styles.upper}>
         {badge && <Badge text={badge} />}
         <Heading style={styles.headline}>{headline}</Heading>
-        <Text style={styles.date}>
-          {late ?? manila(createdAt ?? openedAt).format('MMM DD, YYYY • hh:mm A')}
-        </Text>
+        <Text style={styles.date}>{manila(createdAt ?? openedAt).format('MMM DD, YYYY • hh:mm A')}</Text>
       </View>
       <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
         {room > 40 && (
@@ -121,10 +116,11 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.text12,
   },
-  date: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text13 },
-  // The picture takes what the screen has left, so that all that counts is in sight. It laps over, as the strip does.
-  room: { flexGrow: 1, maxHeight: 144, marginVertical: -1, backgroundColor: Colors.white },
-  picture: { position: 'absolute', width: '100%', height: '100%' },
+  date: { fontFamily: 'Poppins', fontSize: Size.note, textAlign: 'center', color: Colors.text13 },
+  // The picture takes what the screen has left, so that all that counts is in sight, and that all receipts end at the same
+  // height. It laps over, as the strip does.
+  room: { flexGrow: 1, justifyContent: 'center', marginVertical: -1, backgroundColor: Colors.white },
+  picture: { position: 'absolute', width: '100%', height: '100%', maxHeight: 180 },
   details: { alignItems: 'center', paddingTop: 8, paddingHorizontal: 16, backgroundColor: Colors.white },
   subject: { marginBottom: 8, textAlign: 'center' },
   lower: {
