@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
 import { Colors } from './Colors';
@@ -14,8 +14,6 @@ interface ChoiceListProps<Row> extends Omit<SheetListProps<Row>, 'data' | 'rende
   /** The screen keeps the choice, also while the row isn't listed. */
   chosen: Row | undefined;
   onChoose: (row: Row) => void;
-  /** laid over the chosen row */
-  chosenStyle?: StyleProp<ViewStyle>;
   /** draws a row's content */
   children: (row: Row) => ReactNode;
 }
@@ -27,7 +25,6 @@ export function ChoiceList<Row>({
   idOf,
   chosen,
   onChoose,
-  chosenStyle = styles.chosen,
   children,
   ...list
 }: ChoiceListProps<Row>) {
@@ -47,7 +44,7 @@ export function ChoiceList<Row>({
             <Pressable
               role="radio"
               aria-checked={isChosen}
-              style={({ pressed }) => [styles.row, isChosen && chosenStyle, pressed && styles.pressed]}
+              style={({ pressed }) => [styles.row, isChosen && styles.chosen, pressed && styles.pressed]}
               onPress={() => onChoose(item)}
             >
               {children(item)}
@@ -73,6 +70,6 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: Colors.white,
   },
-  chosen: { borderColor: Colors.colorPrimary },
+  chosen: { borderColor: Colors.colorPrimary, backgroundColor: Colors.colorPrimary2 },
   pressed: { backgroundColor: Colors.colorPrimary2 },
 });

@@ -56,6 +56,8 @@ export const Colors = {
   red: '#FF1B00',
   /** what is wrong, in words: `red` is too pale for them */
   error: '#C4200A',
+  /** dims what lies behind a sheet or a dialog */
+  backdrop: 'rgba(0, 20, 50, 0.45)',
   translucent: 'rgba(255,255,255,0.9)',
   lineColor: '#CECECE',
   txt: '#262626',

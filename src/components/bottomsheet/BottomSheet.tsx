@@ -91,7 +91,7 @@ const END = 24;
 const HEADER_HEIGHT = 75;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.1)' },
+  screen: { flex: 1, justifyContent: 'flex-end', backgroundColor: Colors.backdrop },
   body: {
     borderTopLeftRadius: 40,
     borderTopRightRadius: 40,

@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 28,
     paddingVertical: 24,
-    backgroundColor: 'rgba(0, 20, 50, 0.45)',
+    backgroundColor: Colors.backdrop,
   },
   narrow: { paddingHorizontal: 12 },
   card: {

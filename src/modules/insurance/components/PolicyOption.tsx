@@ -1,7 +1,4 @@
-import { StyleSheet } from 'react-native';
-
 import { ChoiceList } from '../../../components/ChoiceList';
-import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
@@ -59,7 +56,6 @@ export function PolicyOption<Terms extends object>({
           idOf={({ id }) => id}
           chosen={chosen}
           onChoose={onChoose}
-          chosenStyle={styles.chosen}
           isLoading={isAsking}
           emptyText={hasFailed ? 'These could not be loaded.' : undefined}
         >
@@ -96,7 +92,3 @@ export function PolicyOption<Terms extends object>({
     </SheetScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  chosen: { borderColor: Colors.yellow2, backgroundColor: Colors.yellow3 },
-});

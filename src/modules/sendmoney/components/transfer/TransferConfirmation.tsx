@@ -31,7 +31,7 @@ export function TransferConfirmation<Values extends Texts, Quote extends object,
     >
       <AvailableBalance />
       {rows.map(([label, value]) => (
-        <ReadOnlyField key={label} label={label} value={value} />
+        <ReadOnlyField key={label} label={label} value={value} isFigure={label === 'Amount'} />
       ))}
     </TransactionSummary>
   );
