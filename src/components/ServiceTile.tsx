@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-n
 
 import { Pressable } from '../platform/Pressable';
 import { textScaleOf } from '../platform/textScale';
-import { Colors } from './Colors';
+import { Colors, Size } from './Colors';
 import { RemotePicture } from './RemotePicture';
 import { flagOf, signOf } from './tileMarks';
 
@@ -52,11 +52,17 @@ export function ServiceTile({
         {count ? <Text style={styles.count}>{count}</Text> : null}
       </View>
       {/* A long name may break at its slash, but neither within a word nor at a hyphen. */}
-      <Text style={styles.name} numberOfLines={3}>
+      <Text style={[styles.name, { fontSize: sizeOf(name) }]} numberOfLines={3}>
         {name.replace('/', '\u200b/\u200b').replace('-', '-\u2060')}
       </Text>
     </Pressable>
   );
+}
+
+/** The longest words would not fit beside one another. */
+function sizeOf(name: string) {
+  const longest = Math.max(...name.split(/[ /-]/).map((word) => word.length));
+  return longest < 10 ? Size.note : longest < 14 ? 11 : 9.5;
 }
 
 /** Tells it from others with its picture. */
@@ -82,13 +88,13 @@ const styles = StyleSheet.create({
   },
   // Most names have one line: the picture stands a little lower, for them.
   framed: {
-    padding: 4,
     paddingTop: 8,
+    paddingBottom: 4,
     borderWidth: 1,
     borderColor: Colors.border2,
     backgroundColor: Colors.white,
   },
-  chosen: { borderColor: Colors.yellow2, backgroundColor: Colors.yellow3 },
+  chosen: { borderColor: Colors.colorPrimary, backgroundColor: Colors.colorPrimary2 },
   pressed: { backgroundColor: Colors.colorPrimary2 },
   ground: { marginBottom: 4 },
   badge: { padding: 10, borderRadius: 18, backgroundColor: Colors.colorPrimary2 },
@@ -125,10 +131,9 @@ const styles = StyleSheet.create({
   },
   // Two lines high, also for one, so that the pictures of a row stand level.
   name: {
-    minHeight: 28 * textScaleOf(10.5),
+    minHeight: 30 * textScaleOf(Size.note),
     fontFamily: 'Poppins',
-    fontSize: 10.5,
-    lineHeight: 14,
+    lineHeight: 15,
     textAlign: 'center',
     color: Colors.text12,
   },

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 
 import { AccessLevel, type AccessLabel } from '../../access';
+import { Size } from '../../components/Colors';
 import { ImgResource } from '../../components/ImgResource';
 import { ServiceTile } from '../../components/ServiceTile';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -62,7 +63,7 @@ export function ServiceGrid<Name extends string>({
   const shown = refused === 'leftOut' ? services.filter(access) : services;
 
   // Names need some room, more so in large letters.
-  const most = Math.max(2, Math.floor(useWindowDimensions().width / (88 * textScaleOf(11))));
+  const most = Math.max(2, Math.floor(useWindowDimensions().width / (88 * textScaleOf(Size.note))));
   const isChoice = chosen !== undefined;
 
   function press(service: Service<Name>) {
@@ -110,10 +111,8 @@ function routeOf({ name, navigator, screen }: Service): readonly [string, object
 
 const ownPicture = ({ icon }: Service) => icon && ImgResource.get(icon);
 
-const gap = 4;
-
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -gap },
-  cell: { minHeight: 100, padding: gap },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -3 },
+  cell: { minHeight: 100, paddingVertical: 4, paddingHorizontal: 3 },
   lowCell: { minHeight: 94 },
 });

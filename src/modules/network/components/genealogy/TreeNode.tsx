@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { shown } from '../../../../api/answers';
 import { fullName } from '../../../../api/fullName';
-import { Colors } from '../../../../components/Colors';
+import { Colors, Size } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Pressable } from '../../../../platform/Pressable';
 import { textScaleOf } from '../../../../platform/textScale';
@@ -56,18 +56,23 @@ export function TreeNode({ node, generations, width, isTop, onPress }: TreeNodeP
           style={styles.picture}
           resizeMode="contain"
         />
-        {name !== '' && (
-          <Text numberOfLines={isLast ? 4 : 3} style={[styles.name, isLast && smallName(name, width)]}>
+        {/* In the narrow boxes a name would be too small to read. */}
+        {name !== '' && !isLast && (
+          <Text numberOfLines={3} style={styles.name}>
             {name}
           </Text>
         )}
         <Text
-          numberOfLines={isLast ? 2 : 1}
+          numberOfLines={isLast ? 3 : 1}
           adjustsFontSizeToFit
-          style={[styles.code, isLast && styles.lastCode, isVacant && styles.vacant]}
+          style={[
+            styles.code,
+            isLast && styles.lastCode,
+            isVacant && styles.vacant,
+            isLast && isVacant && styles.lastVacant,
+          ]}
         >
-          {/* In the narrow boxes it takes two lines, its letters and its number. */}
-          {shown(node.reg_code).replace(/^(\D+)(\d)/, '$1\u200b$2')}
+          {isLast ? inLines(shown(node.reg_code)) : shown(node.reg_code)}
         </Text>
       </Pressable>
       {below && (
@@ -93,11 +98,8 @@ export function TreeNode({ node, generations, width, isTop, onPress }: TreeNodeP
 const stroke = 2;
 const scale = textScaleOf(10);
 
-/** In the narrow boxes each word has a line, and none is broken. */
-function smallName(name: string, width: number) {
-  const longest = Math.max(...name.split(' ').map((word) => word.length));
-  return { fontSize: Math.min(9, (width / scale - 4) / (0.72 * longest)), lineHeight: 11 };
-}
+/** A code's letters, and its number by thousands, may stand below one another. */
+const inLines = (code: string) => code.replace(/^(\D+)(\d)/, '$1\u200b$2').replace(/(\d{3})$/, '\u200b$1');
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
@@ -116,13 +118,14 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: Colors.white,
   },
-  lastBox: { height: 108 * scale, paddingHorizontal: 0, borderRadius: 10 },
+  lastBox: { paddingHorizontal: 0, borderRadius: 10 },
   vacantBox: { borderStyle: 'dashed', borderColor: Colors.border3 },
   topBox: { borderColor: Colors.colorPrimary },
   pressed: { backgroundColor: Colors.colorPrimary2 },
   picture: { width: 25, height: 25, marginBottom: 4 },
   name: { fontFamily: 'Poppins', fontSize: 10, lineHeight: 14, textAlign: 'center', color: Colors.text12 },
   code: { fontFamily: 'Poppins-Bold', fontSize: 11, lineHeight: 16, color: Colors.colorPrimary },
-  lastCode: { fontFamily: 'Poppins-Medium', fontSize: 9, lineHeight: 12, textAlign: 'center' },
+  lastCode: { fontFamily: 'Poppins-Medium', fontSize: Size.note, lineHeight: 15, textAlign: 'center' },
   vacant: { color: Colors.text13 },
+  lastVacant: { fontSize: 10 },
 });

@@ -46,7 +46,7 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
   const [width, setWidth] = useState(0);
   const { width: windowWidth } = useWindowDimensions();
   // All four generations fit, unless that leaves no room for the codes of the last.
-  const treeWidth = Math.max(windowWidth - 16, 368 * textScaleOf(9));
+  const treeWidth = Math.max(windowWidth - 16, 352 * textScaleOf(10));
   useEffect(() => {
     tree.current?.scrollTo({ x: (width - windowWidth) / 2, animated: false });
   }, [top, width, windowWidth]);
