@@ -72,7 +72,11 @@ export function ClientChoice<Client, Reply>({
   const [chosen, setChosen] = useState<Client>();
   if (chosen && !isListed && !keepsChoice) setChosen(undefined);
   const found = useRefilledList(search.reply && clientsIn(search.reply));
-  const choice = chosen && rowOf(chosen);
+  const rows = isListed ? found?.filter((client) => !except || idOf(client) !== idOf(except)) : [];
+  const [placesInSight, setPlacesInSight] = useState<readonly number[]>([]);
+  const inSight = placesInSight.flatMap((place) => rows?.[place] ?? []);
+  const isHidden = chosen && !inSight.some((client) => idOf(client) === idOf(chosen));
+  const choice = isHidden && rowOf(chosen);
   const outcome =
     search.isBusy || !found ? (
       <Searching />
@@ -96,10 +100,13 @@ export function ClientChoice<Client, Reply>({
       list={
         <ChoiceList
           label={person}
-          rows={isListed ? found?.filter((client) => !except || idOf(client) !== idOf(except)) : []}
+          rows={rows}
           idOf={idOf}
           chosen={chosen}
           onChoose={setChosen}
+          onViewableItemsChanged={({ viewableItems }) =>
+            setPlacesInSight(viewableItems.flatMap(({ index }) => index ?? []))
+          }
           ListEmptyComponent={isListed ? outcome : null}
           ListHeaderComponent={
             <View style={styles.head}>
@@ -139,6 +146,6 @@ function Searching() {
 const styles = StyleSheet.create({
   head: { paddingTop: 8, paddingBottom: 12 },
   results: { flexGrow: 1, minHeight: 200 },
-  // Stays in sight, whoever is listed by now.
+  // Whoever was chosen stays in sight, though others are listed by now.
   chosen: { marginBottom: 12 },
 });

@@ -28,16 +28,14 @@ export default function Services() {
   const refresh = { isRefreshing: catalogue.isBusy, onRefresh: catalogue.ask };
 
   return (
-    <>
-      <SheetScreen refresh={refresh}>
-        <BillsInfo />
-        <PageHeading title="Save Billers">
-          <MoreLink label="See all" onPress={() => navigate('SaveBillers')} />
-        </PageHeading>
-        <SavedBillers billers={saved.slice(0, 3)} />
-        <PageHeading title="Services Offered">
-          {catalogue.error && <RefreshButton {...refresh} />}
-        </PageHeading>
+    <SheetScreen refresh={refresh}>
+      <BillsInfo />
+      <PageHeading title="Save Billers">
+        <MoreLink label="See all" onPress={() => navigate('SaveBillers')} />
+      </PageHeading>
+      <SavedBillers billers={saved.slice(0, 3)} />
+      <PageHeading title="Services Offered">{catalogue.error && <RefreshButton {...refresh} />}</PageHeading>
+      <View style={catalogue.isBusy && styles.awaited}>
         <ServiceGrid
           services={groupBillers(billers).map((group) => ({
             name: group.category,
@@ -45,24 +43,25 @@ export default function Services() {
             route: to('BillerList', { title: 'Bills Payment', category: group }),
           }))}
         />
-        {recent.length > 0 && (
-          <>
-            <PageHeading title="Recent Bills Payments">
-              <MoreLink label="See all" onPress={() => navigate('Recent')} />
-            </PageHeading>
-            <View style={styles.rows}>
-              {recent.slice(0, 4).map((item) => (
-                <RecentItem key={item.createdAt} item={item} />
-              ))}
-            </View>
-          </>
-        )}
-      </SheetScreen>
-      <Loading isLoading={catalogue.isBusy} />
-    </>
+        <Loading isLoading={catalogue.isBusy} />
+      </View>
+      {recent.length > 0 && (
+        <>
+          <PageHeading title="Recent Bills Payments">
+            <MoreLink label="See all" onPress={() => navigate('Recent')} />
+          </PageHeading>
+          <View style={styles.rows}>
+            {recent.slice(0, 4).map((item) => (
+              <RecentItem key={item.createdAt} item={item} />
+            ))}
+          </View>
+        </>
+      )}
+    </SheetScreen>
   );
 }
 
 const styles = StyleSheet.create({
+  awaited: { minHeight: 200 },
   rows: { gap: 10 },
 });
