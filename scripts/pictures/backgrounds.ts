@@ -50,7 +50,6 @@ const skyline =
 export const town = background(
   390,
   200,
-  disc(360, 138, 16, sun),
   cloud(40, 112, 0.7, '#FFFFFF1F') + cloud(226, 110, 0.6, '#FFFFFF1F'),
   place(-6, 132, shape(skyline, '#FFFFFF14'), 0, 1.06) +
     place(-40, 150, shape(skyline, '#FFFFFF1A'), 0, 1.14),

@@ -56,7 +56,7 @@ export function Header({ arrangement, title, onBack, onAdd }: HeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  // Its sun stands beside the greeting, its houses behind the panel's round corners.
+  // Its houses stand behind the panel's round corners.
   background: { position: 'absolute', right: 0, bottom: -30, width: '100%', minWidth: 390, height: 200 },
   bar: { overflow: 'hidden' },
   title: {
