@@ -24,8 +24,8 @@ export function FeeReminder({ visible, of: { currency, bands }, onClose }: FeeRe
         {bands.map(({ start_amount, end_amount, service_charge }, index) => (
           <Band
             key={index}
-            amount={` ${pesos(start_amount)} - ${pesos(end_amount)} `}
-            fee={` ${pesos(service_charge)}`}
+            amount={`${pesos(start_amount)} - ${pesos(end_amount)}`}
+            fee={pesos(service_charge)}
           />
         ))}
       </View>
@@ -44,7 +44,8 @@ function Band({ amount, fee }: { amount: string; fee: string }) {
 
 const styles = StyleSheet.create({
   bands: { alignSelf: 'stretch', gap: 8, marginVertical: 20 },
-  band: { flexDirection: 'row', gap: 12 },
-  amount: { flex: 1, fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
-  fee: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
+  // A fee that doesn't fit beside its amounts stands under them.
+  band: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  amount: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
+  fee: { marginLeft: 'auto', fontFamily: 'Poppins-Medium', fontSize: Size.note, color: Colors.text12 },
 });
