@@ -48,6 +48,8 @@ export const pictures = {
   unshaded: () => require('../assets/images/txtinputicon/unshaded.png'),
   shaded: () => require('../assets/images/txtinputicon/shaded.png'),
   occu: () => require('../assets/images/txtinputicon/occupation.png'),
+  bankicon: () => require('../assets/images/txtinputicon/bank.png'),
+  place: () => require('../assets/images/txtinputicon/place.png'),
 
   key: () => require('../assets/images/accountsettings/key.png'),
   sms: () => require('../assets/images/accountsettings/sms.png'),

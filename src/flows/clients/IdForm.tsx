@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { ServerActionReply } from '../../api/Request';
-import { AnimatedInput2 } from '../../components/inputs/AnimatedInput2';
+import { AnimatedInput } from '../../components/inputs/AnimatedInput';
 import { AnimatedInputDate } from '../../components/inputs/AnimatedInputDate';
 import { PhotoField } from '../../components/inputs/PhotoField';
 import { photoPasses } from '../../components/inputs/photoPasses';
@@ -107,11 +107,12 @@ export function IdForm<Reply>({
       <RowDropdown
         {...form.field('type')}
         label={typeLabel}
+        icon="ic_client"
         placeholder={typePlaceholder}
         {...types}
         options={offered}
       />
-      <AnimatedInput2 {...form.field('number')} label="ID Number" />
+      <AnimatedInput {...form.field('number')} label="ID Number" icon="hashtag" />
       <AnimatedInputDate
         {...form.field('expiry')}
         label={expiryLabel}

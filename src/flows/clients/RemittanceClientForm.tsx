@@ -53,17 +53,19 @@ function fieldsFor({
   middleName = person === 'Sender' ? 'Middle Name (Optional)' : 'Middle Name Optional',
   hasWholeNumber,
 }: FieldOptions): FieldTable<NewClient> {
-  const address = { label: 'Address' };
-  const gender = { label: 'Gender', kind: 'list', options: ['Male', 'Female'] } as const;
+  const address = { label: 'Address', icon: 'place' } as const;
+  const gender = { label: 'Gender', icon: 'user', kind: 'list', options: ['Male', 'Female'] } as const;
   return {
-    firstname: { label: 'First Name', filter },
-    middlename: { label: middleName, filter },
-    lastname: { label: 'Last Name', filter },
+    firstname: { label: 'First Name', icon: 'user', filter },
+    middlename: { label: middleName, icon: 'user', filter },
+    lastname: { label: 'Last Name', icon: 'user', filter },
     mobileno: {
       label: 'Mobile Number',
-      ...(hasWholeNumber ? { maxLength: 11, filter: validators.mobileNumber } : { kind: 'mobile' }),
+      ...(hasWholeNumber
+        ? { icon: 'mobile1', maxLength: 11, filter: validators.mobileNumber }
+        : { kind: 'mobile' }),
     },
-    email: { label: 'Email Address', keyboardType: 'email-address' },
+    email: { label: 'Email Address', icon: 'email', keyboardType: 'email-address' },
     birthday: {
       label: 'Birth Date',
       kind: 'date',
@@ -72,7 +74,12 @@ function fieldsFor({
       maximumDate: 'today',
     },
     ...(person === 'Sender' ? { address, gender } : { gender, address }),
-    country: { label: 'Country', kind: 'list', options: ['Philippines', 'Singapore', 'Qatar'] },
+    country: {
+      label: 'Country',
+      icon: 'place',
+      kind: 'list',
+      options: ['Philippines', 'Singapore', 'Qatar'],
+    },
     transpass: { label: 'Transaction Password', kind: 'password', icon: 'translock' },
   };
 }

@@ -44,6 +44,7 @@ export function UploadId<Reply>({ countries, register, onRegistered, ...form }: 
       <FloatingDropdown
         {...field('country')}
         label="ID Country Issued"
+        icon="place"
         placeholder="Please select country"
         hasSearch
         {...countries}

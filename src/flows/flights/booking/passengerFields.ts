@@ -28,9 +28,15 @@ export function passengerFields(kind: Kind, asked: Asked): FieldTable<Omit<Passe
   const date = { kind: 'date', icon: 'calendar', format } as const;
   const number = { icon: 'code', filter: withoutSeparators } as const;
   const bringsBaggage = asked.bringsBaggage(kind);
-  const countries = { ...list, options: asked.countries, hasSearch: true };
+  const countries = { ...list, icon: 'place', options: asked.countries, hasSearch: true } as const;
   return {
-    title: { ...list, label: 'Title', placeholder: 'Please select title', options: kind.titles },
+    title: {
+      ...list,
+      label: 'Title',
+      icon: 'user',
+      placeholder: 'Please select title',
+      options: kind.titles,
+    },
     firstname: { label: 'First Name', icon: 'user', filter: name },
     middlename: { label: 'Middle Name (Optional)', icon: 'user', filter: name },
     lastname: { label: 'Last Name', icon: 'user', filter: name },
@@ -38,6 +44,7 @@ export function passengerFields(kind: Kind, asked: Asked): FieldTable<Omit<Passe
     gender: asked.needsGender && {
       ...list,
       label: 'Gender',
+      icon: 'user',
       placeholder: 'Please Gender',
       options: ['Male', 'Female'],
     },
@@ -58,6 +65,7 @@ export function passengerFields(kind: Kind, asked: Asked): FieldTable<Omit<Passe
     baggageOnward: bringsBaggage && {
       ...list,
       label: 'Onward Baggage',
+      icon: 'bag',
       placeholder: 'Please select onward baggage',
       ...asked.onward,
     },
@@ -65,6 +73,7 @@ export function passengerFields(kind: Kind, asked: Asked): FieldTable<Omit<Passe
       isRoundTrip && {
         ...list,
         label: 'Return Baggage',
+        icon: 'bag',
         placeholder: 'Please select return baggage',
         ...asked.back,
       },

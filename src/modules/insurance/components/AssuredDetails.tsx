@@ -86,11 +86,11 @@ const fields: FieldTable<Omit<Entered, keyof Beneficiary>> = {
   occupation: { label: 'Occupation', icon: 'occu', filter },
   mobileno: {
     label: 'Mobile Number',
-    icon: 'code',
+    icon: 'mobile1',
     keyboardType: 'numeric',
     maxLength: 11,
     filter: validators.mobileNumber,
   },
   emailaddress: { label: 'Email Address', icon: 'email', keyboardType: 'email-address' },
-  address: { label: 'Address', icon: 'user' },
+  address: { label: 'Address', icon: 'place' },
 };

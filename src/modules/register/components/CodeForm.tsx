@@ -35,6 +35,7 @@ export function CodeForm({ identity, otp, sendLabel, isSending, isChecking, refu
       <View style={styles.row}>
         <AnimatedInputAccSetting
           label="code"
+          icon="hashtag"
           keyboardType="numeric"
           {...codeField}
           value={otp.value}
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', gap: 10 },
   code: { flex: 1 },
-  send: { width: '38%', marginTop: 15 },
+  send: { width: '38%', marginTop: 8 },
   sendLabel: { fontSize: 15 },
   verify: { marginTop: 24 },
   picture: { width: 'auto', aspectRatio: 2.6, marginTop: 'auto', marginHorizontal: -20 },

@@ -19,7 +19,7 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
     </ServiceNotice>
   ),
   blank: { amount: '' },
-  fields: { amount: { ...amountField, icon: 'user' } },
+  fields: { amount: amountField },
   rules: ({ amount }) => ({
     amount: [required(amount), !(Number(amount) >= 1) && 'Invalid. Please input a valid amount.'],
   }),

@@ -3,7 +3,7 @@ import { validators } from '../../../validators';
 /** The field for the number of a wallet that belongs to a phone. */
 export const mobileField = {
   label: 'Mobile Number',
-  icon: 'mobile',
+  icon: 'mobile1',
   keyboardType: 'numeric',
   maxLength: 11,
   filter: validators.mobileNumber,

@@ -59,8 +59,8 @@ const digits = { filter: validators.numberOnly };
 
 const blankAddress = { address1: '', address2: '', city: '', state: '', country: '', zipCode: '' };
 const address: FieldTable<typeof blankAddress> = {
-  address1: { label: 'Address 1', icon: 'cab' },
-  address2: { label: 'Address 2', icon: 'cab' },
+  address1: { label: 'Address 1', icon: 'place' },
+  address2: { label: 'Address 2', icon: 'place' },
   city: { label: 'City', icon: 'city' },
   state: { label: 'State', icon: 'city' },
   country: { label: 'Country', icon: 'city' },
@@ -91,8 +91,8 @@ const customer: FieldTable<Customer> = {
   middleName: { label: 'Middle Name', icon: 'user' },
   lastName: { label: 'Last Name', icon: 'user' },
   email: { label: 'Email', icon: 'email' },
-  phone: { label: 'Phone', icon: 'mobile', ...digits },
-  mobile: { label: 'Mobile', icon: 'mobile', ...digits },
+  phone: { label: 'Phone', icon: 'mobile1', ...digits },
+  mobile: { label: 'Mobile', icon: 'mobile1', ...digits },
   birthday: {
     label: 'Date of Birth',
     icon: 'calendar',

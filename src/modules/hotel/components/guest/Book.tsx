@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { shown } from '../../../../api/answers';
 import { fullName } from '../../../../api/fullName';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
@@ -63,7 +61,7 @@ export function Book({ item: rooms, searchParams, property }: BookProps) {
         value={children ? `${children} Child, ${adult} Adult` : `${adult} Adult`}
       />
       <ReadOnlyField label="Check-In/Check-Out" value={[checkIn, checkOut].map(longDate).join(' - ')} />
-      <SectionHeading title="Contact Details" style={styles.heading} />
+      <SectionHeading title="Contact Details" />
       <ReadOnlyField label="Full Name" value={guest.name} />
       <ReadOnlyField label="Email" value={shown(EMAIL)} />
       <ReadOnlyField label="Contact Number" value={shown(MOBILE)} />
@@ -71,11 +69,10 @@ export function Book({ item: rooms, searchParams, property }: BookProps) {
       <AnimatedInputAccSetting
         {...form.field('special_instruction')}
         label="Special Instruction (Optional)"
+        icon="hotelchat"
       />
     </TransactionSummary>
   );
 }
 
 const longDate = (date: Date) => manila(date).format('MMMM D, YYYY');
-
-const styles = StyleSheet.create({ heading: { marginTop: 24 } });

@@ -77,7 +77,7 @@ export function Booking({ setSearch, onFound }: BookingProps) {
       }
     >
       <Text style={styles.text}>Still looking for the perfect accommodation?</Text>
-      <AnimatedInputAccSetting {...field('location')} label="Search Location" icon="airbnbblue" />
+      <AnimatedInputAccSetting {...field('location')} label="Search Location" icon="place" />
       <AnimatedInputDate
         {...field('checkIn')}
         label="Check-In"

@@ -123,7 +123,7 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
           location.onChangeText(text);
         }}
         label="Location"
-        icon="location"
+        icon="place"
         searchKey={AppConfig.googlekey}
         unknown="No place found. Please drag the marker to where it lies."
         onChoose={(chosen) => {
@@ -133,7 +133,7 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
         isPlaced={isMarked}
         isUnplaced={Boolean(locating.error)}
       />
-      <AnimatedInputAccSetting {...field('property_landmark')} label="Landmark" icon="cityblue" />
+      <AnimatedInputAccSetting {...field('property_landmark')} label="Landmark" icon="place" />
       <Amenities />
     </LodgingForm>
   );

@@ -26,7 +26,6 @@ export function AddRooms({ selectedProperty, onRooms }: AddRoomsProps) {
     <RoomForm
       room={{ ...blank, id: selectedProperty.id }}
       capacity="Room Capacity"
-      icon="cityblue"
       pictureRule={required}
       isSaving={adding.isBusy}
       onSave={({ picture, ...room }) =>

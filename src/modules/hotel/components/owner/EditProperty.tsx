@@ -40,14 +40,14 @@ export function EditProperty({ item, setItem }: EditPropertyProps) {
       <SectionHeading title="Details" />
       <IconInputDropdown
         {...field('property_type')}
-        icon="hotelblue"
+        icon="cityblue"
         placeholder="Select Type"
         options={['Hotel']}
       />
-      <AnimatedInputAccSetting {...field('property_name')} label="Property Name" icon="hotelblue" />
+      <AnimatedInputAccSetting {...field('property_name')} label="Property Name" icon="cityblue" />
       <SectionHeading title="Locations & Landmark" />
-      <AnimatedInputAccSetting {...field('property_location')} label="Location" icon="hotelblue" />
-      <AnimatedInputAccSetting {...field('property_landmark')} label="Landmark" icon="hotelblue" />
+      <AnimatedInputAccSetting {...field('property_location')} label="Location" icon="place" />
+      <AnimatedInputAccSetting {...field('property_landmark')} label="Landmark" icon="place" />
       <Amenities />
     </LodgingForm>
   );

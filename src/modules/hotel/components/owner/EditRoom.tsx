@@ -25,7 +25,6 @@ export function EditRoom({ item, setItem }: EditRoomProps) {
         isAvailable: item.status === roomStatus.Available,
       }}
       capacity="Quantity"
-      icon="hotelblue"
       isSaving={saving.isBusy}
       onSave={({ picture, ...room }) => saving.ask(item, room, newPicture(picture, item.room_image))}
     />

@@ -18,31 +18,30 @@ interface RoomFormProps {
   room: RoomEntry;
   /** what its capacity is called here */
   capacity: string;
-  icon: 'cityblue' | 'hotelblue';
   pictureRule?: (picture: PickedPicture | undefined) => Rule;
   onSave: (room: RoomEntry) => void;
   isSaving: boolean;
 }
 
-export function RoomForm({ room, capacity, icon, pictureRule, onSave, isSaving }: RoomFormProps) {
+export function RoomForm({ room, capacity, pictureRule, onSave, isSaving }: RoomFormProps) {
   // The network has no place yet for the last two.
   const { values, field, passes } = useForm({ ...room, description: '', services: '' });
   const fields: Partial<FieldTable<typeof values>> = {
-    room_name: { label: 'Room Name', icon },
+    room_name: { label: 'Room Name', icon: 'cityblue' },
     room_quantity: {
       label: capacity,
       icon: 'code',
       keyboardType: 'numeric',
       filter: validators.numberOnly,
     },
-    description: { label: 'Details Description', icon },
+    description: { label: 'Details Description', icon: 'cityblue' },
     room_price: {
       label: 'Price per night',
       icon: 'priceblue',
       keyboardType: 'decimal-pad',
       filter: validators.amount,
     },
-    services: { label: 'Additional Services', icon },
+    services: { label: 'Additional Services', icon: 'cityblue' },
   };
   const isAvailable = field('isAvailable');
 

@@ -62,7 +62,7 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
             {...field('card_number')}
             {...digits}
             label="Card Number"
-            icon="creditcard"
+            icon="hashtag"
             maxLength={16}
             style={styles.wide}
           />
@@ -70,7 +70,7 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
             {...field('cvv')}
             {...digits}
             label="CVV"
-            icon="creditcard"
+            icon="hashtag"
             maxLength={4}
             style={styles.narrow}
           />

@@ -53,7 +53,13 @@ export function ChooseId({ remittance, owner, top }: ChooseIdProps) {
       <SectionHeading title="Identification Details">
         <TextLink onPress={ids.reload}>Refresh ID List</TextLink>
       </SectionHeading>
-      <RowDropdown {...form.field('id')} label="ID Type" placeholder="Please select ID" {...ids} />
+      <RowDropdown
+        {...form.field('id')}
+        label="ID Type"
+        icon="ic_client"
+        placeholder="Please select ID"
+        {...ids}
+      />
       <ReadOnlyField label="Currency" value={Rates.CUR_CODE} />
       <ReadOnlyField label="Principal Amount" value={moneyText(Rates.PA)} />
     </TransactionSummary>

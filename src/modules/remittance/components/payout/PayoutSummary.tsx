@@ -55,7 +55,13 @@ export function PayoutSummary<Remittance extends object>({
       ))}
       <BirthDateField {...field('birthDate')} />
       <TextLink onPress={ids.reload}>Refresh ID List</TextLink>
-      <RowDropdown {...field('id')} label="ID Type" placeholder="Please select ID Type" {...ids} />
+      <RowDropdown
+        {...field('id')}
+        label="ID Type"
+        icon="ic_client"
+        placeholder="Please select ID Type"
+        {...ids}
+      />
       <TextLink onPress={() => payout.openIdForm(remittance)}> Upload ID</TextLink>
     </TransactionSummary>
   );

@@ -84,6 +84,7 @@ export function TarvoAddId() {
         <FloatingDropdown
           {...field('sourceFund')}
           label="Source of fund"
+          icon="amount"
           options={Object.keys(fundsFields)}
           onChangeText={(source) => {
             field('sourceFund').onChangeText(source);

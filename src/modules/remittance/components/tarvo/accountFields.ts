@@ -46,36 +46,37 @@ const letters = validators.letterOnlyWithSpace;
 const day = { kind: 'date', format: 'YYYY/MM/DD', icon: 'date_icon' } as const;
 
 export const personFields = (countries: Choices<string>): FieldTable<Person> => ({
-  fname: { label: 'First Name', filter: letters },
-  mname: { label: 'Middle Name (Optional)', filter: letters },
-  lname: { label: 'Last Name', filter: letters },
+  fname: { label: 'First Name', icon: 'user', filter: letters },
+  mname: { label: 'Middle Name (Optional)', icon: 'user', filter: letters },
+  lname: { label: 'Last Name', icon: 'user', filter: letters },
   mobile: { label: 'Mobile Number', kind: 'mobile' },
   bdate: { label: 'Birth Date', ...day, maximumDate: 'today' },
-  gender: { label: 'Gender', kind: 'list', options: ['Male', 'Female'] },
-  country: { label: 'Country', kind: 'list', ...countries, hasSearch: true },
-  address: { label: 'Address' },
-  email: { label: 'Email Address', keyboardType: 'email-address' },
+  gender: { label: 'Gender', icon: 'user', kind: 'list', options: ['Male', 'Female'] },
+  country: { label: 'Country', icon: 'place', kind: 'list', ...countries, hasSearch: true },
+  address: { label: 'Address', icon: 'place' },
+  email: { label: 'Email Address', icon: 'email', keyboardType: 'email-address' },
 });
 
 export const additionalFields = (countries: Choices<string>): FieldTable<Additional> => ({
-  countryBirth: { label: 'Country Birth', kind: 'list', ...countries, hasSearch: true },
-  nationality: { label: 'Nationality', filter: letters },
-  relationship: { label: 'Relationship', filter: letters },
+  countryBirth: { label: 'Country Birth', icon: 'place', kind: 'list', ...countries, hasSearch: true },
+  nationality: { label: 'Nationality', icon: 'user', filter: letters },
+  relationship: { label: 'Relationship', icon: 'user', filter: letters },
 });
 
 /** What each source of funds calls for. */
 export const fundsFields: Record<string, Partial<FieldTable<typeof blankFunds>>> = {
   EMPLOYED: {
-    occupation: { label: 'Occupation' },
-    company: { label: 'Company Name' },
-    jobtitle: { label: 'Job Title/Position' },
+    occupation: { label: 'Occupation', icon: 'occu' },
+    company: { label: 'Company Name', icon: 'occu' },
+    jobtitle: { label: 'Job Title/Position', icon: 'occu' },
   },
   'SELF-EMPLOYED': {
-    businessName: { label: 'Business Name' },
+    businessName: { label: 'Business Name', icon: 'occu' },
     registrationDate: { label: 'Registration Date', ...day, maximumDate: 'today' },
-    natureBusiness: { label: 'Nature of Business' },
+    natureBusiness: { label: 'Nature of Business', icon: 'occu' },
     yearsInOperation: {
       label: 'Years in Operation',
+      icon: 'occu',
       keyboardType: 'numeric',
       filter: validators.numberOnly,
     },
@@ -83,6 +84,7 @@ export const fundsFields: Record<string, Partial<FieldTable<typeof blankFunds>>>
   UNEMPLOYED: {
     unemployed: {
       label: 'UNEMPLOYED',
+      icon: 'occu',
       kind: 'list',
       options: ['REMITTANCE', 'PENSION', 'ALLOWANCE'],
     },
@@ -92,10 +94,11 @@ export const fundsFields: Record<string, Partial<FieldTable<typeof blankFunds>>>
 export const idFields = (types: Choices<IdType>): FieldTable<Id> => ({
   idType: {
     label: 'ID Type',
+    icon: 'ic_client',
     kind: 'list',
     ...types,
     options: types.options.map((type) => ({ ...type, name: type.description })),
   },
-  idNumber: { label: 'ID Number' },
+  idNumber: { label: 'ID Number', icon: 'hashtag' },
   idExpiration: { label: 'Expire Date', ...day, minimumDate: 'today' },
 });

@@ -49,6 +49,7 @@ export function NewPayoutId({ heading, tabs, sender, valid, onCancel }: NewPayou
             {tabs}
             <FloatingDropdown
               label="ID Type"
+              icon="ic_client"
               placeholder="Please select ID Type"
               value={group}
               options={groups}

@@ -62,6 +62,7 @@ export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProp
       <RowDropdown
         {...field('currency')}
         label="Currency"
+        icon="amount"
         placeholder="Please select currency"
         {...currencies}
       />

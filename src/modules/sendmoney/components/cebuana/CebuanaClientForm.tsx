@@ -35,9 +35,9 @@ export function CebuanaClientForm({ person, register, onClose }: CebuanaClientFo
 
 const { name: filter } = validators;
 const fields: FieldTable<NewCebuanaClient> = {
-  fname: { label: 'First Name', filter },
-  mname: { label: 'Middle Name (Optional)', filter },
-  lname: { label: 'Last Name', filter },
+  fname: { label: 'First Name', icon: 'user', filter },
+  mname: { label: 'Middle Name (Optional)', icon: 'user', filter },
+  lname: { label: 'Last Name', icon: 'user', filter },
   mobile: { label: 'Mobile Number', kind: 'mobile' },
   birthdate: {
     label: 'Birth Date',

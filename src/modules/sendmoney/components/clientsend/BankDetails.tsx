@@ -78,13 +78,13 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
         refresh={{ isRefreshing: banks.isLoading || ids.isLoading, onRefresh: refresh }}
         foot={<StepButtons isBusy={pricing.isBusy} onNext={next} onCancel={NavigationService.goBack} />}
       >
-        <RowDropdown {...field('bank')} label="Bank" placeholder="Select Bank" {...banks} />
+        <RowDropdown {...field('bank')} label="Bank" icon="bankicon" placeholder="Select Bank" {...banks} />
         {wantsIdentity && (
           <>
             <SectionHeading title="Additional Sender Details" />
             <FormFields fields={identityFields} field={field} />
-            <FloatingDropdown {...field('country')} label="Country" options={countries} />
-            <RowDropdown {...field('id')} label="Primary ID" {...ids} options={idRows} />
+            <FloatingDropdown {...field('country')} label="Country" icon="place" options={countries} />
+            <RowDropdown {...field('id')} label="Primary ID" icon="ic_client" {...ids} options={idRows} />
             <Button label="Add New ID" isPale style={styles.add} onPress={() => setIsAddingId(true)} />
           </>
         )}
@@ -96,16 +96,16 @@ export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
 }
 
 const identityFields: FieldTable<SenderDetails> = {
-  birthplace: { label: 'Sender Birthplace' },
-  nationality: { label: 'Sender Nationality' },
-  work: { label: 'Sender Work' },
-  sourceOfFund: { label: 'Source of Fund' },
+  birthplace: { label: 'Sender Birthplace', icon: 'place' },
+  nationality: { label: 'Sender Nationality', icon: 'user' },
+  work: { label: 'Sender Work', icon: 'occu' },
+  sourceOfFund: { label: 'Source of Fund', icon: 'amount' },
 };
 
 const creditFields: Partial<FieldTable<typeof bankOrder.initial>> = {
-  accountno: { label: 'Account Number' },
+  accountno: { label: 'Account Number', icon: 'hashtag' },
   amount: amountField,
   transpass: { label: 'Transaction Password', kind: 'password', icon: 'translock' },
 };
 
-const styles = StyleSheet.create({ add: { marginTop: 15 } });
+const styles = StyleSheet.create({ add: { marginVertical: 8 } });

@@ -49,14 +49,20 @@ export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
       isLocked={pricing.isBusy}
       foot={<StepButtons isBusy={pricing.isBusy} onNext={next} onCancel={() => startAgain('SendMoney')} />}
     >
-      <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" {...types} />
+      <RowDropdown
+        {...field('idType')}
+        label="ID Type"
+        icon="ic_client"
+        placeholder="Please select ID Type"
+        {...types}
+      />
       <FormFields fields={fields} field={field} />
     </SheetScreen>
   );
 }
 
 const fields: Partial<FieldTable<typeof padalaOrder.initial>> = {
-  idNumber: { label: 'ID Number' },
+  idNumber: { label: 'ID Number', icon: 'hashtag' },
   amount: amountField,
   transpass: { label: 'Transaction Password', kind: 'password', icon: 'translock' },
 };

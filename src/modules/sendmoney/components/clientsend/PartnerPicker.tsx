@@ -39,6 +39,7 @@ const blank = { partner: '', amount: '' };
 const fields: FieldTable<typeof blank> = {
   partner: {
     label: 'Partner',
+    icon: 'bankicon',
     kind: 'list',
     placeholder: 'Please select partner',
     options: ['Velmora Padala', 'Credit to Bank'],

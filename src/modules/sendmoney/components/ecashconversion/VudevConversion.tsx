@@ -107,6 +107,7 @@ export default function VudevConversion() {
         <FloatingDropdown
           {...changes('currency')}
           label="Currency"
+          icon="amount"
           placeholder="Please select Currency"
           options={['SGD', 'AED', 'QAR', 'HKD']}
           disabled={converting.isBusy}
@@ -152,5 +153,5 @@ const styles = StyleSheet.create({
   note: { color: Colors.error },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   amount: { flex: 1 },
-  verify: { marginTop: 15, paddingHorizontal: 14 },
+  verify: { marginTop: 8, paddingHorizontal: 14 },
 });

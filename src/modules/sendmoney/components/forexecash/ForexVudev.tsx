@@ -66,9 +66,15 @@ export default function ForexVudev() {
       >
         <AvailableBalance />
         <AnimatedInput {...field('regcode')} label="Dealer's Regcode" icon="hashtag" />
-        <FloatingDropdown {...field('sourceType')} label="Source Type" options={['Cash', 'Deposit']} />
+        <FloatingDropdown
+          {...field('sourceType')}
+          label="Source Type"
+          icon="amount"
+          options={['Cash', 'Deposit']}
+        />
         <FloatingDropdown
           label="Source Currency"
+          icon="amount"
           options={['AED', 'HKD', 'MYR']}
           disabled={!sourceType}
           value={currency?.currency}

@@ -57,8 +57,8 @@ const address = [
 ] as const;
 
 const personal: FieldTable<Omit<typeof blank, (typeof address)[number]>> = {
-  firstName: { label: 'First Name' },
-  middleName: { label: 'Middle Name' },
-  lastName: { label: 'Last Name' },
+  firstName: { label: 'First Name', icon: 'user' },
+  middleName: { label: 'Middle Name', icon: 'user' },
+  lastName: { label: 'Last Name', icon: 'user' },
   mobileNumber: { label: 'Mobile Number', kind: 'mobile' },
 };

@@ -103,9 +103,9 @@ const mayNotApply = ['middleName', ...present.slice(0, -1), ...permanent] as con
 type Address = (typeof present | typeof permanent)[number];
 
 const personal: FieldTable<Omit<typeof blank, Address | 'isSame'>> = {
-  firstName: { label: 'First Name' },
-  middleName: { label: 'Middle Name' },
-  lastName: { label: 'Last Name' },
+  firstName: { label: 'First Name', icon: 'user' },
+  middleName: { label: 'Middle Name', icon: 'user' },
+  lastName: { label: 'Last Name', icon: 'user' },
   mobileNumber: { label: 'Mobile Number', kind: 'mobile' },
   birthDate: {
     label: 'Birth Date',
@@ -114,8 +114,8 @@ const personal: FieldTable<Omit<typeof blank, Address | 'isSame'>> = {
     format: 'YYYY/MM/DD',
     maximumDate: 'today',
   },
-  placeOfBirth: { label: 'Place of Birth' },
-  nationality: { label: 'Nationality' },
-  sourceOfIncome: { label: 'Source of Income' },
-  occupation: { label: 'Occupation' },
+  placeOfBirth: { label: 'Place of Birth', icon: 'place' },
+  nationality: { label: 'Nationality', icon: 'user' },
+  sourceOfIncome: { label: 'Source of Income', icon: 'amount' },
+  occupation: { label: 'Occupation', icon: 'occu' },
 };

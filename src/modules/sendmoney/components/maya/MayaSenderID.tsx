@@ -62,7 +62,13 @@ function Details({ sender, beneficiary }: DetailsProps) {
       <ReadOnlyField label="Mobile Number" value={sender.mobileNumber} />
       <SectionHeading title="Beneficiary" />
       <ReadOnlyField label="Beneficiary Name" value={fullName(beneficiary.firstName, beneficiary.lastName)} />
-      <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" {...ids} />
+      <RowDropdown
+        {...field('idType')}
+        label="ID Type"
+        icon="ic_client"
+        placeholder="Please select ID Type"
+        {...ids}
+      />
       <TextLink onPress={ids.reload}>Refresh ID List</TextLink>
       <TextLink onPress={() => navigate('VelmoraPayPadalaUploadID', { sender })}>{' Upload ID'}</TextLink>
       <FormFields isPlain fields={fields} field={field} />

@@ -18,7 +18,7 @@ export function addressFields(names: readonly string[], { countries, disabled }:
   const fields = names.map((name, index) => {
     const label = labels[index] ?? '';
     const list = { kind: 'list', ...countries, hasSearch: true } as const;
-    return [name, { label, disabled, ...(label === 'Country' && list) }];
+    return [name, { label, icon: 'place', disabled, ...(label === 'Country' && list) }];
   });
   return Object.fromEntries(fields);
 }

@@ -50,6 +50,6 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
 
 const fieldsWith = (countries: Choices<string>): FieldTable<typeof transferDetails.initial> => ({
   amount: amountField,
-  country: { label: 'Sender Country', kind: 'list', ...countries, hasSearch: true },
-  transactionReason: { label: 'Transaction Reason', kind: 'list', options: transactionReasons },
+  country: { label: 'Sender Country', icon: 'place', kind: 'list', ...countries, hasSearch: true },
+  transactionReason: { label: 'Transaction Reason', icon: 'occu', kind: 'list', options: transactionReasons },
 });
