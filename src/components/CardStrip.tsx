@@ -22,7 +22,7 @@ export function CardStrip({ children }: { children: ReactNode }) {
 const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, marginHorizontal: -20 },
+  strip: { flexGrow: 0, marginVertical: 8, marginHorizontal: -20 },
   cards: { paddingHorizontal: 20 },
   gap: { width: 14 },
 });

@@ -29,7 +29,8 @@ const isSum = (text: string) => /^([a-z]+ )?-?[\d,]+\.\d\d$/i.test(text);
 const styles = StyleSheet.create({
   box: {
     minHeight: 50,
-    marginTop: 30 * textScale,
+    marginTop: 24 * textScale,
+    marginBottom: 6,
     paddingHorizontal: 12,
     borderRadius: 10,
     backgroundColor: Colors.bg9,

@@ -28,8 +28,16 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    marginTop: 8,
+    // Whatever stands around it keeps 8 free: so its text has 28 above, and 12 below.
+    marginTop: 10,
+    marginBottom: -6,
   },
-  title: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text9 },
+  title: {
+    flexShrink: 1,
+    fontFamily: 'Poppins-Bold',
+    fontSize: Size.title,
+    lineHeight: 24,
+    color: Colors.text12,
+  },
   note: { flexShrink: 1, fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text13 },
 });

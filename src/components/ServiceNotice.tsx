@@ -52,7 +52,7 @@ export function Bold({ children }: { children: string }) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 20, padding: 14, gap: 6, borderRadius: 14, backgroundColor: Colors.colorPrimary2 },
+  card: { marginVertical: 8, padding: 14, gap: 6, borderRadius: 14, backgroundColor: Colors.colorPrimary2 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   icon: { width: 20, height: 20 },
   title: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },

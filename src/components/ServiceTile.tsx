@@ -30,6 +30,7 @@ export function ServiceTile({
   isChosen,
   onPress,
 }: ServiceTileProps) {
+  const longest = Math.max(...name.split(/[ /-]/).map((word) => word.length));
   return (
     <Pressable
       role={isChosen === undefined ? 'button' : 'radio'}
@@ -52,17 +53,14 @@ export function ServiceTile({
         {count ? <Text style={styles.count}>{count}</Text> : null}
       </View>
       {/* A long name may break at its slash, but neither within a word nor at a hyphen. */}
-      <Text style={[styles.name, { fontSize: sizeOf(name) }]} numberOfLines={3}>
+      <Text
+        style={[styles.name, longest > 8 && styles.longName, longest > 13 && styles.longestName]}
+        numberOfLines={3}
+      >
         {name.replace('/', '\u200b/\u200b').replace('-', '-\u2060')}
       </Text>
     </Pressable>
   );
-}
-
-/** The longest words would not fit beside one another. */
-function sizeOf(name: string) {
-  const longest = Math.max(...name.split(/[ /-]/).map((word) => word.length));
-  return longest < 10 ? Size.note : longest < 14 ? 11 : 9.5;
 }
 
 /** Tells it from others with its picture. */
@@ -133,8 +131,12 @@ const styles = StyleSheet.create({
   name: {
     minHeight: 30 * textScaleOf(Size.note),
     fontFamily: 'Poppins',
+    fontSize: Size.note,
     lineHeight: 15,
     textAlign: 'center',
     color: Colors.text12,
   },
+  // Four tiles fit beside one another on most phones, if none has a word that is wider.
+  longName: { letterSpacing: -0.6 },
+  longestName: { fontSize: 10 },
 });

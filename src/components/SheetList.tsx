@@ -37,5 +37,5 @@ export function SheetList<Row>({ isLoading, emptyText, ...list }: SheetListProps
 
 const styles = StyleSheet.create({
   box: { flex: 1 },
-  rows: { flexGrow: 1, paddingTop: 12, paddingHorizontal: 20 },
+  rows: { flexGrow: 1, paddingTop: 8, paddingHorizontal: 20 },
 });

@@ -17,7 +17,6 @@ import { Shade } from '../platform/Shade';
 import { textScale } from '../platform/textScale';
 import { FOOT_ROOM, FootContext } from './CancelButton';
 import { Colors } from './Colors';
-import { OneEdge } from './inputs/OneEdge';
 import { PageHeading } from './PageHeading';
 import { PullToRefresh } from './PullToRefresh';
 import { RefreshButton, type RefreshButtonProps } from './RefreshButton';
@@ -106,9 +105,7 @@ export function SheetScreen({
           {title}
           <View ref={content} style={[styles.content, !title && styles.top, !foot && bottom, contentStyle]}>
             <Inert isOn={isLocked}>
-              <SightContext value={bringIntoSight}>
-                <OneEdge>{children}</OneEdge>
-              </SightContext>
+              <SightContext value={bringIntoSight}>{children}</SightContext>
             </Inert>
           </View>
           {isLow && standing}
@@ -125,7 +122,7 @@ const styles = StyleSheet.create({
   head: { paddingHorizontal: 20 },
   scrolled: { flexGrow: 1 },
   fitted: { flex: 1 },
-  content: { flexGrow: 1, paddingHorizontal: 20, paddingBottom: 24 },
+  content: { flexGrow: 1, paddingHorizontal: 20, paddingBottom: 16 },
   foot: {
     paddingTop: 12,
     paddingHorizontal: 20,

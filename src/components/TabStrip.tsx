@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0, borderRadius: 14, backgroundColor: Colors.bg6 },
   // It would look like a button over the whole width.
   alone: { alignSelf: 'flex-start' },
-  underHeading: { marginTop: 10 },
+  underHeading: { marginVertical: 8 },
   tabs: { flexGrow: 1, gap: 4, padding: 4 },
   tab: {
     flexGrow: 1,

@@ -89,7 +89,7 @@ export function CodeDialog({
 
 const styles = StyleSheet.create({
   title: { color: Colors.colorPrimary },
-  message: { marginTop: 16, marginBottom: 4 },
+  message: { marginTop: 8, marginBottom: 8 },
   error: {
     maxWidth: '90%',
     marginTop: 12,

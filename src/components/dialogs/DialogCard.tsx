@@ -18,7 +18,6 @@ import { textScale } from '../../platform/textScale';
 import { BackButton } from '../BackButton';
 import { CloseButton } from '../CloseButton';
 import { Colors, Size } from '../Colors';
-import { OneEdge } from '../inputs/OneEdge';
 import { Layer } from '../Layer';
 import { useMoreBelow } from '../useMoreBelow';
 
@@ -143,9 +142,7 @@ function Content({ foot, children }: Pick<DialogCardProps, 'foot' | 'children'>)
         contentContainerStyle={styles.scrolled}
       >
         <View ref={content} style={[styles.content, !foot && styles.alone]}>
-          <SightContext value={bringIntoSight}>
-            <OneEdge>{children}</OneEdge>
-          </SightContext>
+          <SightContext value={bringIntoSight}>{children}</SightContext>
         </View>
       </ScrollView>
       {foot && (
@@ -187,6 +184,7 @@ const styles = StyleSheet.create({
   arrow: { position: 'absolute', top: 9, left: 0, zIndex: 1 },
   title: {
     marginTop: 18,
+    marginBottom: 8,
     marginHorizontal: 20,
     fontFamily: 'Poppins-Bold',
     fontSize: Size.title,

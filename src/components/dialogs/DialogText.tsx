@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   text: {
     // A long word, such as an address, breaks.
     maxWidth: '100%',
-    marginTop: 24,
+    marginTop: 16,
     marginBottom: 12,
     fontFamily: 'Poppins',
     fontSize: Size.text,

@@ -10,7 +10,7 @@ export function AnimatedInput1(props: TextFieldProps) {
       <Image source={ImgResource.get('search')} style={styles.picture} resizeMode="contain" />
     </View>
   );
-  return <FloatingInput {...props} inset={20} accessory={search} />;
+  return <FloatingInput {...props} accessory={search} />;
 }
 
 const styles = StyleSheet.create({

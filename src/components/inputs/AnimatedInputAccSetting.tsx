@@ -74,7 +74,6 @@ const styles = StyleSheet.create({
     width: '25%',
     minWidth: 84,
     height: FIELD_HEIGHT,
-    marginTop: 5,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

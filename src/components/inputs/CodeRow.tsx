@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     flexGrow: 2,
     flexBasis: 40 + 50 * textScale,
     height: FIELD_HEIGHT,
-    marginTop: 15,
+    marginTop: 8,
     paddingHorizontal: 6,
     backgroundColor: Colors.colorPrimary,
   },

@@ -8,7 +8,6 @@ import { useAnimatedNumber } from '../animation/useAnimatedNumber';
 import { Colors } from '../Colors';
 import { ImgResource, type PictureKey } from '../ImgResource';
 import { FieldMessage } from './FieldMessage';
-import { usePictureRoom } from './OneEdge';
 import { useControlProps, type ControlProps } from './useControlProps';
 
 /** What every field with a floating label takes from its screen. */
@@ -28,8 +27,6 @@ export interface FieldLook {
   focusBackground?: string;
   /** A grey box without a border, whose label alone turns red. */
   isGrey?: boolean;
-  /** where label and text start in a form without icons */
-  inset?: number;
   borderStyle?: StyleProp<ViewStyle>;
   /** good news, which takes the place of an error */
   notice?: string | false;
@@ -63,7 +60,6 @@ export function FloatingField({
   style,
   focusBackground = Colors.bg14,
   isGrey,
-  inset = 10,
   borderStyle,
   notice,
   messageStyle,
@@ -83,9 +79,7 @@ export function FloatingField({
   const { messageId, controlProps } = useControlProps(label, message, isInvalid);
   const isFloating = isActive || !isEmpty;
   const floating = useFloating(isFloating);
-  const hasPictureRoom = usePictureRoom(Boolean(icon));
-  // What stands left of a box has an edge of its own.
-  const left = BOX_INSET + (icon || (hasPictureRoom && !prefix) ? 40 : inset);
+  const left = BOX_INSET + (icon ? 40 : 10);
   const right = 10 + (accessory ? accessoryWidth : 0);
 
   const box = (
@@ -155,11 +149,10 @@ export const FIELD_HEIGHT = 56 * textScale;
 const BOX_INSET = 12;
 
 const styles = StyleSheet.create({
-  field: { marginTop: 10 },
+  field: { marginVertical: 8 },
   row: { flexDirection: 'row' },
   box: {
     height: FIELD_HEIGHT,
-    marginTop: 5,
     borderWidth: 2,
     borderColor: Colors.border3,
     borderRadius: 10,

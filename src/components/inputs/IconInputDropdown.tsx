@@ -25,7 +25,7 @@ export function IconInputDropdown<T extends Choice>(props: InputDropdownProps<T>
 }
 
 const styles = StyleSheet.create({
-  field: { marginTop: 15 },
+  field: { marginTop: 8 },
   box: {
     height: FIELD_HEIGHT,
     borderWidth: 2,

@@ -81,7 +81,7 @@ export function LabelledBox({
 }
 
 const styles = StyleSheet.create({
-  field: { marginTop: 25 },
+  field: { marginTop: 12, marginBottom: 8 },
   label: { marginBottom: 6, fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.yellow1 },
   invalidLabel: { color: Colors.error },
   box: {

@@ -96,7 +96,7 @@ function Link({ label, onPress }: { label: string; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  field: { marginTop: 15 },
+  field: { marginVertical: 8 },
   box: {
     height: 84,
     flexDirection: 'row',

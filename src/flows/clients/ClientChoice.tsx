@@ -144,7 +144,7 @@ function Searching() {
 }
 
 const styles = StyleSheet.create({
-  head: { paddingTop: 8, paddingBottom: 12 },
+  head: { paddingTop: 12, paddingBottom: 8 },
   results: { flexGrow: 1, minHeight: 200 },
   // Whoever was chosen stays in sight, though others are listed by now.
   chosen: { marginBottom: 12 },

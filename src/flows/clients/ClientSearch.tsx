@@ -149,11 +149,10 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     columnGap: 12,
-    marginTop: 8,
   },
   alone: { justifyContent: 'flex-end' },
   // On the narrowest phones the button has a line of its own.
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   field: { flexGrow: 20, flexBasis: 190 },
-  button: { flexGrow: 1, marginTop: 15, paddingHorizontal: 14 },
+  button: { flexGrow: 1, marginTop: 8, paddingHorizontal: 14 },
 });

@@ -42,9 +42,9 @@ export function SearchBar({ onSearch, search, answer, children }: SearchBarProps
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   fields: { flex: 1, flexDirection: 'row', gap: 10 },
-  button: { width: 56, height: FIELD_HEIGHT, marginTop: 15 },
+  button: { width: 56, height: FIELD_HEIGHT, marginTop: 8 },
   answer: {
-    marginTop: 16,
+    marginTop: 8,
     fontFamily: 'Poppins-Medium',
     fontSize: Size.text,
     lineHeight: 21,

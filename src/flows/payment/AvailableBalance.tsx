@@ -23,6 +23,6 @@ export function AvailableBalance({ wallet = 0, hasCurrency }: AvailableBalancePr
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
+  text: { marginVertical: 8, fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
   balance: { fontFamily: 'Poppins-Medium', color: Colors.colorPrimary },
 });

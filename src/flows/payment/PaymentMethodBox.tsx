@@ -46,6 +46,7 @@ export function PaymentMethodBox({ tick }: PaymentMethodBoxProps) {
 const styles = StyleSheet.create({
   box: {
     marginTop: 18 * textScale,
+    marginBottom: 8,
     paddingHorizontal: 14,
     paddingBottom: 12,
     gap: 10,

@@ -112,7 +112,7 @@ function routeOf({ name, navigator, screen }: Service): readonly [string, object
 const ownPicture = ({ icon }: Service) => icon && ImgResource.get(icon);
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -3 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: 4, marginHorizontal: -3 },
   cell: { minHeight: 100, paddingVertical: 4, paddingHorizontal: 3 },
   lowCell: { minHeight: 94 },
 });

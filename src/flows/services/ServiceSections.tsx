@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PageHeading } from '../../components/PageHeading';
+import { SectionHeading } from '../../components/SectionHeading';
 import { sentenceCase } from '../../sentenceCase';
 import { ServiceGrid, type Service, type ServiceGridProps } from './ServiceGrid';
 
@@ -12,11 +12,12 @@ interface ServiceSectionsProps<Name extends string> extends ServiceGridProps<Nam
 export function ServiceSections<Name extends string>({ services, ...grid }: ServiceSectionsProps<Name>) {
   const categories = [...new Set(services.map(({ category }) => category))];
   return categories.map((category, place) => (
-    <View key={category} style={place > 0 && styles.next}>
-      <PageHeading title={sentenceCase(category)} />
+    <View key={category} style={place === 0 && styles.first}>
+      <SectionHeading title={sentenceCase(category)} />
       <ServiceGrid {...grid} services={services.filter((service) => service.category === category)} />
     </View>
   ));
 }
 
-const styles = StyleSheet.create({ next: { marginTop: 8 } });
+// As high as any other heading that comes first.
+const styles = StyleSheet.create({ first: { marginTop: -12 } });

@@ -86,7 +86,7 @@ const icons = new Map<string, PictureKey>([
   ['accountno', 'code'],
   ['bookid', 'code'],
   ['accountNumber', 'code'],
-  ['mobileno', 'mobile'],
+  ['mobileno', 'mobile1'],
   ['amount', 'amount'],
 ]);
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { CancelConfirmation } from '../../../components/dialogs/CancelConfirmation';
 import { MoreLink } from '../../../components/MoreLink';
@@ -57,7 +56,7 @@ export function FlightPayment({ market }: { market: Market }) {
         <PaymentMethodBox tick={{ value: isTicked, onChange: setIsTicked }} />
         {isTicked && (
           <>
-            <SectionHeading title="Transaction Summary" style={styles.heading} />
+            <SectionHeading title="Transaction Summary" />
             <ReadOnlyField label="Barefare" value={`P ${moneyText(barefare)}`} />
             <ReadOnlyField label="Total Baggage Price" value={`P ${moneyText(baggage)}`} />
           </>
@@ -75,5 +74,3 @@ export function FlightPayment({ market }: { market: Market }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ heading: { marginTop: 20 } });

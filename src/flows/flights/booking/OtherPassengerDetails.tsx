@@ -31,7 +31,7 @@ export function OtherPassengerDetails({ market }: { market: Market }) {
     <SheetScreen foot={<StepButtons label="Save" onNext={submit} />}>
       <SectionHeading title="Contact Details" />
       <FormFields fields={contact} field={field} />
-      <SectionHeading title="Delivery Details" style={{ marginTop: 20 }} />
+      <SectionHeading title="Delivery Details" />
       <FormFields fields={delivery} field={field} />
     </SheetScreen>
   );

@@ -55,7 +55,7 @@ const rows = [
 
 const styles = StyleSheet.create({
   box: {
-    marginTop: 20,
+    marginVertical: 8,
     padding: 16,
     borderWidth: 2,
     borderColor: Colors.border3,

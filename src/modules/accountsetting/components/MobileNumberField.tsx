@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
 import type { TextFieldProps } from '../../../components/inputs/FloatingInput';
 import { IconInputDropdown } from '../../../components/inputs/IconInputDropdown';
-import { OneEdge } from '../../../components/inputs/OneEdge';
 import { diallingCode, withoutDiallingCode } from '../../../components/Options/choices';
 import { countries, type Country } from '../../../countries';
 import { textScale } from '../../../platform/textScale';
@@ -28,16 +27,13 @@ export function MobileNumberField({ country, onChangeCountry, ...number }: Mobil
         style={styles.country}
         onChangeText={onChangeCountry}
       />
-      {/* Beside another box it has an edge of its own. */}
-      <OneEdge>
-        <AnimatedInputAccSetting
-          {...number}
-          keyboardType="numeric"
-          maxLength={20}
-          filter={withoutDiallingCode(country)}
-          style={styles.number}
-        />
-      </OneEdge>
+      <AnimatedInputAccSetting
+        {...number}
+        keyboardType="numeric"
+        maxLength={20}
+        filter={withoutDiallingCode(country)}
+        style={styles.number}
+      />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Loading } from '../../../components/Loading';
-import { PageHeading } from '../../../components/PageHeading';
+import { SectionHeading } from '../../../components/SectionHeading';
 import { RefreshButton } from '../../../components/RefreshButton';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
@@ -30,11 +30,13 @@ export default function Services() {
   return (
     <SheetScreen refresh={refresh}>
       <BillsInfo />
-      <PageHeading title="Save Billers">
+      <SectionHeading title="Save Billers">
         <MoreLink label="See all" onPress={() => navigate('SaveBillers')} />
-      </PageHeading>
+      </SectionHeading>
       <SavedBillers billers={saved.slice(0, 3)} />
-      <PageHeading title="Services Offered">{catalogue.error && <RefreshButton {...refresh} />}</PageHeading>
+      <SectionHeading title="Services Offered">
+        {catalogue.error && <RefreshButton {...refresh} />}
+      </SectionHeading>
       <View style={catalogue.isBusy && styles.awaited}>
         <ServiceGrid
           services={groupBillers(billers).map((group) => ({
@@ -47,9 +49,9 @@ export default function Services() {
       </View>
       {recent.length > 0 && (
         <>
-          <PageHeading title="Recent Bills Payments">
+          <SectionHeading title="Recent Bills Payments">
             <MoreLink label="See all" onPress={() => navigate('Recent')} />
-          </PageHeading>
+          </SectionHeading>
           <View style={styles.rows}>
             {recent.slice(0, 4).map((item) => (
               <RecentItem key={item.createdAt} item={item} />
@@ -63,5 +65,5 @@ export default function Services() {
 
 const styles = StyleSheet.create({
   awaited: { minHeight: 200 },
-  rows: { gap: 10 },
+  rows: { gap: 10, marginVertical: 8 },
 });

@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { Loading } from '../../../components/Loading';
 import { ReadOnlyField } from '../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../components/SectionHeading';
@@ -39,8 +37,8 @@ export default function Summary() {
         onConfirm={(password) => (cost ? paying.ask(bill, cost.total, password) : askPrice())}
       >
         <PaymentMethodBox />
-        <SectionHeading title="Transaction Summary" style={styles.heading} />
-        <Subject style={styles.biller}>{billerTitle(bill.biller)}</Subject>
+        <SectionHeading title="Transaction Summary" />
+        <Subject>{billerTitle(bill.biller)}</Subject>
         {bill.fields.map((field) => (
           <ReadOnlyField
             key={field.fieldName}
@@ -54,8 +52,3 @@ export default function Summary() {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  heading: { justifyContent: 'center' },
-  biller: { textAlign: 'center' },
-});

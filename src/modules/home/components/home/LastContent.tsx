@@ -106,7 +106,7 @@ const places: Place[] = [
 
 const styles = StyleSheet.create({
   heading: { paddingHorizontal: 20 },
-  row: { gap: 14, paddingHorizontal: 20 },
+  row: { gap: 14, paddingVertical: 8, paddingHorizontal: 20 },
   featured: { width: 300 },
   rated: { width: 181, padding: 7, borderWidth: 1, borderColor: Colors.border2, borderRadius: 18 },
   wide: { width: 300, height: 200, borderRadius: 16 },

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { FormFields } from '../../../../components/inputs/FormFields';
@@ -64,7 +63,7 @@ export default function AboutSelf() {
       isLocked={applying.isBusy}
       foot={<ProceedButton label="Submit" isBusy={applying.isBusy} onPress={submit} />}
     >
-      <SectionHeading title="ID INFORMATION" style={styles.section} />
+      <SectionHeading title="ID INFORMATION" />
       <AnimatedInputAccSetting label="ID Type" value={capture.idName} onChangeText={() => {}} disabled />
       <AnimatedInputAccSetting
         {...idNumber}
@@ -74,14 +73,14 @@ export default function AboutSelf() {
       />
       <FormFields fields={identificationFields} field={field} />
 
-      <SectionHeading title="PLACE OF BIRTH" style={styles.section} />
+      <SectionHeading title="PLACE OF BIRTH" />
       <PlaceFields
         names={['bprovince', 'bcity', 'bbrgy']}
         labels={['Province', 'City']}
         withTown={(town) => ({ birthCityCode: townCode(values.bprovince, town) || '' })}
       />
 
-      <SectionHeading title="ADDRESS IN THE PHILIPPINES" style={styles.section} />
+      <SectionHeading title="ADDRESS IN THE PHILIPPINES" />
       <PlaceFields
         names={['addressProvince', 'addressCity', 'addressBrgy']}
         labels={['Province', 'City/Municipality', 'Barangay']}
@@ -89,7 +88,7 @@ export default function AboutSelf() {
       />
       <FormFields fields={addressFields} field={field} />
 
-      <SectionHeading title="WORK DETAILS" style={styles.section} />
+      <SectionHeading title="WORK DETAILS" />
       <FormFields fields={workFields} field={field} />
     </StepScreen>
   );
@@ -99,5 +98,3 @@ export default function AboutSelf() {
 const barred = /[ `"'\\@!#$%^&*()_+=[\]{};:|,.<>/?~]/;
 
 const withZip = (town: string) => ({ addressZip: zipCodes.reverse(town) ?? '' });
-
-const styles = StyleSheet.create({ section: { marginTop: 24 } });

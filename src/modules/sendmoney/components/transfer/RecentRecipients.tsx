@@ -21,7 +21,7 @@ interface RecentRecipientsProps<Form> {
 export function RecentRecipients<Form>({ title, recipients, onSelect }: RecentRecipientsProps<Form>) {
   return (
     <View style={styles.box}>
-      <SectionHeading title={title} style={styles.heading} />
+      <SectionHeading title={title} />
       {recipients.length === 0 ? (
         <Text style={styles.none}>No record yet</Text>
       ) : (
@@ -48,8 +48,7 @@ export function RecentRecipients<Form>({ title, recipients, onSelect }: RecentRe
 
 const styles = StyleSheet.create({
   // Few look here: the form beneath is what the screen is for.
-  box: { marginBottom: 12 },
-  heading: { minHeight: 30, marginTop: 0 },
+  box: { marginBottom: 8 },
   none: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text13 },
   row: { gap: 10 },
   tile: {
