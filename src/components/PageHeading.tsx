@@ -22,5 +22,12 @@ export function PageHeading({ title, children }: PageHeadingProps) {
 
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 16 },
-  title: { flex: 1, fontFamily: 'Poppins-Bold', fontSize: Size.page, lineHeight: 28, color: Colors.text12 },
+  title: {
+    flex: 1,
+    paddingVertical: 8,
+    fontFamily: 'Poppins-Bold',
+    fontSize: Size.page,
+    lineHeight: 28,
+    color: Colors.text12,
+  },
 });

@@ -34,6 +34,7 @@ const styles = StyleSheet.create({
   },
   title: {
     flexShrink: 1,
+    paddingVertical: 10,
     fontFamily: 'Poppins-Bold',
     fontSize: Size.title,
     lineHeight: 24,

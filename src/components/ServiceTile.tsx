@@ -54,7 +54,7 @@ export function ServiceTile({
       </View>
       {/* A long name may break at its slash, but neither within a word nor at a hyphen. */}
       <Text
-        style={[styles.name, longest > 8 && styles.longName, longest > 13 && styles.longestName]}
+        style={[styles.name, longest > 8 && styles.longName, longest > 11 && styles.longestName]}
         numberOfLines={3}
       >
         {name.replace('/', '\u200b/\u200b').replace('-', '-\u2060')}
@@ -137,6 +137,6 @@ const styles = StyleSheet.create({
     color: Colors.text12,
   },
   // Four tiles fit beside one another on most phones, if none has a word that is wider.
-  longName: { letterSpacing: -0.6 },
-  longestName: { fontSize: 10 },
+  longName: { letterSpacing: -0.4 },
+  longestName: { fontSize: 10.5, letterSpacing: -0.5 },
 });
