@@ -130,6 +130,14 @@ async function openPaymentAbroad(page: Page) {
   await goToPayment(page);
 }
 
+/** Answers whether those of the last search fly again. */
+async function answerSame(page: Page, names: string, answer: 'Yes' | 'Somebody else') {
+  await expect(page.getByRole('alertdialog', { name: 'Are these still the passengers?' })).toContainText(
+    names,
+  );
+  await button(page, answer).click();
+}
+
 const expectBooked = (page: Page) => expect(page.getByText('Hooray! Transaction completed!')).toBeVisible();
 
 test('a domestic flight is booked, found among the tickets, confirmed, and its receipt read', async ({
@@ -477,21 +485,28 @@ test('a flight or session that is gone leads back to the search as it was filled
   await expectNotice(page, expired);
   await expect(page.getByRole('combobox', { name: 'Destination' })).toContainText('Cebu');
 
-  // Who travels needs not be typed again, though somebody joins them.
+  // Who still travels needs not be typed again, though somebody joins them, and another flight is looked at.
   await button(page, 'More Adult').click();
   await button(page, 'Search Flight').last().click();
   await take(page, '5J-553');
   await button(page, 'Proceed').click();
-  await expect(formOf(page, 'Adult Passenger #1').getByLabel('Last Name')).toHaveValue('CRUZ');
+  await answerSame(page, 'ANA CRUZ', 'Yes');
+  const ana = formOf(page, 'Adult Passenger #1');
+  await expect(ana.getByLabel('Last Name')).toHaveValue('CRUZ');
+  await expect(ana.getByRole('combobox', { name: 'Onward Baggage' })).toContainText('20kg = P950.50');
   await expect(formOf(page, 'Adult Passenger #2').getByLabel('Last Name')).toHaveValue('');
+  for (let step = 0; step < 2; step++) await page.goBack();
+  await take(page, 'PR-1845');
+  await button(page, 'Proceed').click();
+  await expect(ana.getByLabel('Last Name')).toHaveValue('CRUZ');
 
-  // The next customer flies elsewhere.
+  // The next customer wants the same.
   for (let step = 0; step < 3; step++) await page.goBack();
-  await page.getByLabel('Departing on').fill('2030-06-01');
   await button(page, 'Search Flight').last().click();
   await take(page, '5J-553');
   await button(page, 'Proceed').click();
-  await expect(formOf(page, 'Adult Passenger #1').getByLabel('Last Name')).toHaveValue('');
+  await answerSame(page, 'ANA CRUZ', 'Somebody else');
+  await expect(ana.getByLabel('Last Name')).toHaveValue('');
   await enter(page, 'Adult Passenger #1', 'Mrs', '1990-02-04');
   await enter(page, 'Adult Passenger #2', 'Mrs', '1990-02-04');
   await button(page, 'Next').click();

@@ -8,6 +8,7 @@ import type { ChosenFlights } from '../allInfo';
 import { fareOf } from '../fares';
 import type { Market } from '../Market';
 import { Itinerary } from './Itinerary';
+import { withPassengers } from './withPassengers';
 
 /** What the chosen flights cost, before anybody is named. */
 export function FlightSummary({ market }: { market: Market }) {
@@ -21,7 +22,12 @@ export function FlightSummary({ market }: { market: Market }) {
       foot={
         <>
           <Total fees={[['Transaction Fee', pesos(taxfee)]]} total={pesos(total)} />
-          <StepButtons label="Proceed" onNext={() => market.navigate('PassengerDetails', { allInfo })} />
+          <StepButtons
+            label="Proceed"
+            onNext={() =>
+              withPassengers(market, allInfo, () => market.navigate('PassengerDetails', { allInfo }))
+            }
+          />
         </>
       }
     >

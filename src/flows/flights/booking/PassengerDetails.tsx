@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { showDate } from '../../../components/datepicker/dates';
 import { photoPasses } from '../../../components/inputs/photoPasses';
 import { Loading } from '../../../components/Loading';
@@ -9,9 +11,10 @@ import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
 import { isRoundTrip, type ChosenFlights } from '../allInfo';
 import type { Market } from '../Market';
-import { passengersOf, senior, type Baggage } from '../passengers';
+import { passengersOf, senior, type Baggage, type PassengerDetails as Values } from '../passengers';
+import type { PricingReply } from '../records';
 import { useLostFlight } from '../useLostFlight';
-import { passengerRules, type Asked } from './passengerFields';
+import { passengerRules, stillOffered, type Asked } from './passengerFields';
 import { PassengerForm } from './PassengerForm';
 
 export function PassengerDetails({ market }: { market: Market }) {
@@ -31,16 +34,26 @@ function Passengers({ market, allInfo }: PassengersProps) {
   const passengers = passengersOf(param);
   const { forms, resize, passes } = useForms(market.passengers);
   const pricing = useRequest(market.useRequests().price, {
+    onReply: ({ data }) => chooseAgain(data),
     onFailure: useLostFlight(market.search),
   });
   const askPrice = () => pricing.ask(allInfo);
+
+  const before = useRef<readonly Values[]>([]);
+  function chooseAgain(price: PricingReply) {
+    before.current.forEach((values, index) =>
+      market.passengers.list[index]?.set(stillOffered(price, values)),
+    );
+  }
   useOnOpen(() => {
+    before.current = market.passengers.list.map(({ values }) => values);
     resize(passengers.length);
     // Another provider's lists are others.
     for (const form of market.passengers.list) {
       form.empty('baggageOnward', 'baggageReturn', 'countryPassport', 'countryVisa');
     }
-    if (!allInfo.price) askPrice();
+    if (allInfo.price) chooseAgain(allInfo.price);
+    else askPrice();
   });
 
   const price = pricing.reply?.data ?? allInfo.price;

@@ -1,11 +1,12 @@
 import { answerAll } from '../../../components/inputs/answerAll';
 import type { FieldTable } from '../../../components/inputs/FormFields';
+import { placeOf } from '../../../components/Options/choices';
 import type { Options } from '../../../components/Options/Option';
 import { notPast } from '../../../manila';
 import { required, validators } from '../../../validators';
 import { withoutSeparators } from '../bookingStrings';
 import { hasAgeOf, senior, type Baggage, type Kind, type PassengerDetails } from '../passengers';
-import type { Coded } from '../records';
+import type { Coded, PricingReply } from '../records';
 
 /** What a trip asks of its passengers. */
 export interface Asked {
@@ -93,3 +94,11 @@ export function passengerRules(kind: Kind, asked: Asked, values: PassengerDetail
     seniorFile: kind === senior && required(seniorFile),
   };
 }
+
+/** What was chosen for an earlier flight, as far as this one offers the same. */
+export const stillOffered = ({ OB, RB, country }: PricingReply, chosen: PassengerDetails) => ({
+  baggageOnward: OB[placeOf(chosen.baggageOnward, OB)],
+  baggageReturn: RB[placeOf(chosen.baggageReturn, RB)],
+  countryPassport: country[placeOf(chosen.countryPassport, country)],
+  countryVisa: country[placeOf(chosen.countryVisa, country)],
+});

@@ -35,18 +35,9 @@ export function SearchFlight({ market }: { market: Market }) {
   const isOffered = trip.id !== '3';
 
   const param = searchOf(values, isRoundTrip, hasSeniors);
-  const [searched, setSearched] = useState<string>();
   const search = useRequest(market.useRequests().search, {
     // The form is locked meanwhile: it still says what was searched for.
     onReply({ data: { result, ...ids } }) {
-      const { origin, destination, leavedate: day, returndate: dayBack } = param;
-      const wanted = JSON.stringify([origin, destination, day, dayBack]);
-      // Another trip is another customer's.
-      if (searched && searched !== wanted) {
-        passengers.empty();
-        customer.empty();
-      }
-      setSearched(wanted);
       market.navigate('FlightResults', { allInfo: { param, search: ids }, result });
     },
     onFailure: (error) => handleError(error.kind === 'nothing' ? market.nothingFound : error),
