@@ -409,6 +409,32 @@ test('the flight that is booked is the one that was priced for it, however slow 
   await expect(page.getByRole('radio').first()).toContainText('P 3,572.50');
 });
 
+for (const { who, answer, name } of [
+  { who: 'the next customer', answer: 'Somebody else', name: 'BEN' },
+  { who: 'the same customer, who flies on', answer: 'Yes', name: 'ANA' },
+] as const) {
+  test(`while a booking is awaited, only the price of ${who} waits`, async ({ page, openAs }) => {
+    await openAs('dealer');
+    await openPayment(page);
+    const release = await hold(page, /domestic_booking_request/);
+    await pay(page);
+    await expect(async () => {
+      await page.goBack();
+      await expect(button(page, 'More Adult')).toBeVisible({ timeout: 500 });
+    }).toPass();
+    await button(page, 'Search Flight').last().click();
+    await take(page, '5J-553');
+    await button(page, 'Proceed').click();
+    await answerSame(page, 'ANA CRUZ', answer);
+    if (answer === 'Somebody else') await field(page, 'First Name').fill(name);
+    release();
+    await expectBooked(page);
+    await leaveReceipt(page, 'Tap here to continue');
+    await expect(field(page, 'First Name')).toHaveValue(name);
+    await choose(page, 'Onward Baggage', '20kg = P950.50');
+  });
+}
+
 test('a price abroad that was called off opens nothing, and infants bring no baggage', async ({
   page,
   sandbox,

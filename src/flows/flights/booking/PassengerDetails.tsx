@@ -2,7 +2,6 @@ import { useRef } from 'react';
 
 import { showDate } from '../../../components/datepicker/dates';
 import { photoPasses } from '../../../components/inputs/photoPasses';
-import { Loading } from '../../../components/Loading';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
 import { useForms } from '../../../forms/useForms';
@@ -96,13 +95,10 @@ function Passengers({ market, allInfo }: PassengersProps) {
   }
 
   return (
-    <>
-      <SheetScreen heading="Input Passenger Details" foot={<StepButtons onNext={submit} />}>
-        {seats.map((seat, index) => (
-          <PassengerForm key={index} {...seat} asked={asked} />
-        ))}
-      </SheetScreen>
-      <Loading isLoading={pricing.isBusy} />
-    </>
+    <SheetScreen heading="Input Passenger Details" foot={<StepButtons onNext={submit} />}>
+      {seats.map((seat, index) => (
+        <PassengerForm key={index} {...seat} asked={asked} />
+      ))}
+    </SheetScreen>
   );
 }
