@@ -84,6 +84,11 @@ test('a message goes out once, or comes back to be sent again', async ({ page, s
   await button(page, 'Send').click();
   await expectNotice(page, 'We could not confirm that your message was sent.');
   await expect(field(page, 'Enter message')).toHaveValue('To myself');
+  // It may have arrived: somebody else doesn't get it, too.
+  await code.fill('VLM31072');
+  await expect(field(page, 'Enter message')).toHaveValue('');
+  await code.fill(retailer);
+  await expect(field(page, 'Enter message')).toHaveValue('To myself');
   await button(page, 'Send').dblclick();
   await expect(field(page, 'Enter message')).toHaveValue('');
   await expect(page.getByText('You cannot send empty message')).toHaveCount(0);

@@ -11,6 +11,8 @@ export interface Post extends Message {
   conversation: string;
   /** It could not be sent: its writer has the text back. */
   isBack?: boolean;
+  /** Whoever it was written for may have it. */
+  mayHaveArrived?: boolean;
 }
 
 /** By then, its conversation lists what was sent. */
@@ -32,11 +34,13 @@ class Outbox extends Watched {
     });
     const last = this.ends.get(post.conversation) ?? Promise.resolve();
     let hasBegun = false;
+    let isRefused = false;
     const begin = async () => {
       // Its writer has signed out while it waited: the next member must not send it.
       if (!this.posts.includes(post)) return false;
       hasBegun = true;
-      return (await write()) !== false;
+      isRefused = (await write()) === false;
+      return !isRefused;
     };
     const outcome = last
       .then(() => inTime(begin(), serverPatience))
@@ -50,7 +54,10 @@ class Outbox extends Watched {
       const isUnread = !isSent && !this.posts.includes(post);
       end({ isUnread, isUnclear: hasBegun, ...(!hasBegun && { message: unsent }) });
       if (isSent) setTimeout(() => this.change(this.posts.filter((each) => each !== post)), listedAfter);
-      else this.change(this.posts.map((each) => (each === post ? { ...post, isBack: true } : each)));
+      else {
+        const back = { ...post, isBack: true, mayHaveArrived: post.mayHaveArrived || !isRefused };
+        this.change(this.posts.map((each) => (each === post ? back : each)));
+      }
     });
   }
 
@@ -60,11 +67,13 @@ class Outbox extends Watched {
     if (!this.posts.every(isLeft)) this.change(this.posts.filter(isLeft));
   }
 
-  /** What came back belongs to somebody else: the writer has corrected whom it is for. */
+  /** What came back unread belongs to somebody else: the writer has corrected whom it is for. */
   readdress(from: string, to: string) {
     this.change(
       this.posts.map((post) =>
-        post.isBack && post.conversation === from ? { ...post, conversation: to } : post,
+        post.isBack && !post.mayHaveArrived && post.conversation === from
+          ? { ...post, conversation: to }
+          : post,
       ),
     );
   }
