@@ -11,9 +11,9 @@ async function openGate(page: Page) {
 }
 
 /** From the steps to the forms, with both pictures. */
-async function takePictures(page: Page) {
+async function takePictures(page: Page, id = 'Passport') {
   await button(page, 'Get Verified').click();
-  await button(page, 'Passport').click();
+  await button(page, id).click();
   await button(page, 'Take photo').click();
   await button(page, 'SUBMIT').click();
   await button(page, 'Okay, Proceed').click();
@@ -47,7 +47,7 @@ test('a member applies, and reads at once where the application stands', async (
   await expect(page.getByText('This field is required')).toHaveCount(15);
 
   await field(page, 'ID Number').fill('AB123-4');
-  await field(page, 'ID Number').fill('AB 999');
+  await field(page, 'ID Number').fill('AB/999');
   await expect(page.getByText('Please enter letters, digits and hyphens only.')).toBeVisible();
   await choose(page, 'Nationality', 'Philippines');
   await choose(page, 'Civil Status', 'Single');
@@ -141,6 +141,15 @@ test('who was rejected reads why, and applies again with all that was said befor
     addressProvinceCode: '1507',
     addressCityCode: '099701',
   });
+
+  await button(page, 'Tap the screen to continue').click();
+  await sandbox.review({ username: 'retailer', status: 'REJECTED' });
+  await openGate(page);
+  await button(page, 'VERIFY').click();
+  await button(page, 'Tap the screen to continue').click();
+  await takePictures(page, 'UMID');
+  await expect(field(page, 'Role')).toHaveValue(earlierApplication.role);
+  await expect(field(page, 'ID Number')).toHaveValue('');
 });
 
 test('a picture that was not stored can be sent again, and what is missing is told', async ({

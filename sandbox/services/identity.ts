@@ -18,6 +18,7 @@ const application = [
 
 /** The retailer's, which waits for its review. */
 export const earlierApplication = {
+  idName: 'Passport',
   idNumber: 'N04-12-345678',
   nationality: 'Philippines',
   civilStatus: 'Married',

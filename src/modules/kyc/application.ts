@@ -9,6 +9,8 @@ export const details = draft({
   fname: '',
   mname: '',
   lname: '',
+  /** the kind of ID that has the number */
+  idName: '',
   idNumber: '',
   nationality: '',
   civilStatus: '',

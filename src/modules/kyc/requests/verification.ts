@@ -18,6 +18,7 @@ const kycStatus = {
   status: maybe(text),
   remarks: maybe(text),
   kycLevel: maybe(text),
+  idName: words,
   idNumber: words,
   nationality: words,
   civilStatus: words,
@@ -74,7 +75,7 @@ export const verification = {
     types: types.APPLY,
     fields: (details: Details, places: PlaceCodes, capture: Capture, member: SessionRecord) => {
       const { fname, mname, lname, idNumber, nationality, civilStatus, bdate, ...more } = details;
-      const { bprovince, bcity, bbrgy, birthCityCode: _, ...address } = more;
+      const { idName: __, bprovince, bcity, bbrgy, birthCityCode: _, ...address } = more;
       const { addressProvince, addressCity, addressBrgy, addressZip, address: street, ...others } = address;
       return {
         fname,

@@ -46,7 +46,7 @@ export default function AboutSelf() {
   });
 
   function submit() {
-    const { mname: _, bbrgy: __, birthCityCode: ___, ...wanted } = values;
+    const { idName: _, mname: __, bbrgy: ___, birthCityCode: ____, ...wanted } = values;
     // The photo has no field here: without one, nothing passes.
     const answers = Object.entries({ ...wanted, idType: capture.idType });
     const rules = answers.map(([name, value]) => [name, required(value, 'This field is required')]);
@@ -68,6 +68,7 @@ export default function AboutSelf() {
       <AnimatedInputAccSetting
         {...idNumber}
         label="ID Number"
+        filter={withoutBlanks}
         error={isBarred ? 'Please enter letters, digits and hyphens only.' : idNumber.error}
         onChangeText={enterIdNumber}
       />
@@ -94,7 +95,9 @@ export default function AboutSelf() {
   );
 }
 
+const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+
 /** what no ID's number holds: one that was pasted with it is refused, not changed */
-const barred = /[ `"'\\@!#$%^&*()_+=[\]{};:|,.<>/?~]/;
+const barred = /[`"'\\@!#$%^&*()_+=[\]{};:|,.<>/?~]/;
 
 const withZip = (town: string) => ({ addressZip: zipCodes.reverse(town) ?? '' });

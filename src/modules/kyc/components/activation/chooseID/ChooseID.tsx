@@ -5,6 +5,7 @@ import { Colors, Size } from '../../../../../components/Colors';
 import { Pressable } from '../../../../../platform/Pressable';
 import { isFilled } from '../../../../../store/reducers';
 import { useStore } from '../../../../../store/useStore';
+import { details } from '../../../application';
 import { idTypes } from '../../../idTypes';
 import { useActions } from '../../../requests';
 import { StepScreen } from '../StepScreen';
@@ -17,6 +18,8 @@ export default function ChooseID() {
   const listed = useStore(({ kyc }) => kyc.identification.data);
 
   function choose(idName: string) {
+    const last = details.values.idName;
+    details.set({ idName, ...(last && last !== idName && { idNumber: '' }) });
     setEditProfile({ ...capture, idName });
     navigate('CameraScreen');
   }
