@@ -69,15 +69,15 @@ it('reads what another release has saved, and leaves out only what it can read n
 
 it('keeps a list over a logout for the same member only', () => {
   const left = [
-    { type: 'sendmoney/types/SEND_GCASH_SUCCESS', data: { first_field: '0917' } },
+    { type: 'bills/types/GET_BILLERS_SUCCESS', data: [{ billerCode: '1' }] },
     { type: 'login/types/SAVE_FB_DETAILS', data: { name: 'Ana' } },
     { type: 'register/types/REGISTER_INPUT', data: { name: 'Ana' } },
     { type: LOGOUT },
   ].reduce(rootReducer, signIn(start, 'A'));
   expect(JSON.stringify(left)).not.toContain('Ana');
-  expect(signIn(left, 'A').sendmoney).toMatchObject({ recentgcash: [{ first_field: '0917' }] });
+  expect(signIn(left, 'A').bills.billers).toMatchObject({ billers: [{ billerCode: '1' }] });
   const newcomer = signIn(left, 'B');
-  expect(newcomer.sendmoney).toEqual(start.sendmoney);
+  expect(newcomer.bills).toEqual(start.bills);
   expect(newcomer.login).toMatchObject({ isLoggedIn: true, session: { REGCODE: 'B' }, lastMember: 'B' });
 });
 
@@ -97,7 +97,7 @@ it('forgets the payments of a stay only when the history confirms it, whoever si
   expect(rootReducer(pending, told('SUCCESS')).hotel.payments).toEqual({});
 });
 
-it('keeps the records of paid bills for all members of the phone', () => {
+it('keeps for all members of the phone whom and what they paid', () => {
   const biller = { billerCode: '1', billerName: 'LUZ', billerDesc: 'LUZPOWER' };
   const paid = {
     regcode: 'A',
@@ -106,11 +106,15 @@ it('keeps the records of paid bills for all members of the phone', () => {
     entries: { accountno: '123', amount: '5' },
     isForSave: true,
   };
-  const left = [{ type: 'bills/types/BILLS_TRANSACTION_SUCCESS', data: paid }, { type: LOGOUT }].reduce(
-    rootReducer,
-    signIn(start, 'A'),
-  );
-  const { saveBiller, recentTransaction, transaction } = signIn(left, 'B').bills;
+  const account = { regcode: 'A', first_field: '0917', second_field: 'ANA' };
+  const left = [
+    { type: 'bills/types/BILLS_TRANSACTION_SUCCESS', data: paid },
+    { type: 'sendmoney/types/SEND_GCASH_SUCCESS', data: account },
+    { type: LOGOUT },
+  ].reduce(rootReducer, signIn(start, 'A'));
+  const { bills, sendmoney } = signIn(left, 'B');
+  expect(sendmoney.recentgcash).toEqual([account]);
+  const { saveBiller, recentTransaction, transaction } = bills;
   expect(saveBiller).toEqual([{ ...biller, regcode: 'A', entries: paid.entries }]);
   expect(recentTransaction).toEqual([{ regcode: 'A', billerDesc: 'LUZPOWER', amount: '5' }]);
   expect(transaction).toEqual(start.bills.transaction);

@@ -23,7 +23,7 @@ it('leaves nothing in a browser of a member who has left but what waits for its 
   jest.useFakeTimers();
   await savedState.load(store);
   store.dispatch({ type: LOGIN_COMPLETE, data: { REGCODE: 'VLM1' } });
-  store.dispatch({ type: SEND_GCASH.success, data: { first_field: '09171234567' } });
+  store.dispatch({ type: SEND_GCASH.success, data: { regcode: 'VLM1', first_field: '09171234567' } });
   deeds.begin({ begun: 1, member: 'VLM1', message: 'Nobody knows.', text: 'See you at six' });
   await savedState.flush();
   expect(written()).toMatch(/09171234567.*See you at six|See you at six.*09171234567/);

@@ -43,7 +43,7 @@ function partToSave(state: RootState): Tree {
 }
 
 /** The same of former members, once the next one has signed in. */
-function withoutOthers({ bills, ...state }: RootState): Tree {
+function withoutOthers({ bills, sendmoney, ...state }: RootState): Tree {
   const member = shown(state.login.session.REGCODE);
   const isOwn = ({ regcode }: { regcode: string }) => regcode === member;
   return {
@@ -52,6 +52,11 @@ function withoutOthers({ bills, ...state }: RootState): Tree {
       ...bills,
       saveBiller: bills.saveBiller.filter(isOwn),
       recentTransaction: bills.recentTransaction.filter(isOwn),
+    },
+    sendmoney: {
+      ...sendmoney,
+      recentSend: sendmoney.recentSend.filter(isOwn),
+      recentgcash: sendmoney.recentgcash.filter(isOwn),
     },
   };
 }

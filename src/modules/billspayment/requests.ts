@@ -50,9 +50,9 @@ export const requests = {
     via: post('/v2-billspayment/billers/process', {
       data: maybe(record({ TN: trackingNumber, EC: maybe(amount) })),
     }),
-    keep: ({ data }, _sent, bill, total): PaidBill => ({
+    keep: ({ data }, { regcode }, bill, total): PaidBill => ({
       ...bill,
-      regcode: signer().regcode,
+      regcode,
       total,
       trackingno: data?.TN,
       balanceAfterSender: data?.EC,

@@ -8,23 +8,29 @@ import { fundReducer } from '../../store/wallets';
 import { BILLS_TRANSACTION } from '../billspayment/types';
 import { requests } from './requests';
 import { currencyRows } from './requests/cebuana';
-import { forexRateRows, type SentCharged } from './requests/transfers';
+import { forexRateRows, type SentCharged, type SentToMember } from './requests/transfers';
 import { RESET_ERROR, SEND_GCASH, SEND_MONEY } from './types';
 
-type GcashAccount = Pick<SentCharged, 'first_field' | 'second_field'>;
+type GcashAccount = Pick<SentCharged, 'regcode' | 'first_field' | 'second_field'>;
 
 export const sendmoney = keeping(
   combineReducers({
     ...slotsOf(requests),
     VelmoraPayToMayaSubmitResponse: requests.WesternUnionSubmitId.reducer,
     fund: fundReducer(RESET_ERROR, BILLS_TRANSACTION.success, SEND_MONEY.success),
-    recentSend: recents(SEND_MONEY.success, 'receiverRegcode', ({ receiverRegcode }) => ({
-      receiverRegcode,
-    })),
+    recentSend: recents(
+      SEND_MONEY.success,
+      'receiverRegcode',
+      ({ regcode, receiverRegcode }: Pick<SentToMember, 'regcode' | 'receiverRegcode'>) => ({
+        regcode,
+        receiverRegcode,
+      }),
+    ),
     recentgcash: recents(
       SEND_GCASH.success,
       'first_field',
-      ({ first_field, second_field }: GcashAccount) => ({
+      ({ regcode, first_field, second_field }: GcashAccount) => ({
+        regcode,
         first_field,
         second_field,
       }),
@@ -32,24 +38,26 @@ export const sendmoney = keeping(
   }),
   {
     saved: {
-      recentSend: rows({ receiverRegcode: text }),
-      recentgcash: rows({ first_field: text, second_field: words }),
+      recentSend: rows({ regcode: text, receiverRegcode: text }),
+      recentgcash: rows({ regcode: text, first_field: text, second_field: words }),
       FetchWesternCountryResponse: { data: keptAnswer(countryRows) },
       CurrencyCebuanaResponse: { data: keptAnswer(currencyRows) },
       FetchForexRatesResponse: { data: keptAnswer(forexRateRows) },
     },
-    forMember: ['recentSend', 'recentgcash'],
+    forAll: ['recentSend', 'recentgcash'],
   },
 );
 
-/** Those that the member sent to, newest first, each once, by what a form asks of them alone. */
-function recents<Key extends string, Kept extends Record<Key, string>>(
+/** Those that each member sent to, newest first, each once, by what a form asks of them alone. */
+function recents<Key extends string, Kept extends Record<Key | 'regcode', string>>(
   success: string,
   key: Key,
   keep: (sent: Kept) => Kept,
 ) {
   return on<Kept[]>([], {
-    [success]: (list, { data }: DataAction<Kept>) =>
-      data ? [keep(data), ...list.filter((record) => record[key] !== data[key])] : list,
+    [success]: (list, { data }: DataAction<Kept>) => {
+      const isOther = (record: Kept) => record.regcode !== data?.regcode || record[key] !== data[key];
+      return data ? [keep(data), ...list.filter(isOther)] : list;
+    },
   });
 }

@@ -54,7 +54,7 @@ it('signs a payment with its password, and keeps neither', async () => {
   ]);
   expect(fields.at(-1)?.[1]).toBe(md5('VLM1f00d' + md5('secret')));
   const { gcash, recentgcash } = getState().sendmoney;
-  expect(recentgcash).toEqual([{ first_field: '0917', second_field: 'ANA' }]);
+  expect(recentgcash).toEqual([{ regcode: 'VLM1', first_field: '0917', second_field: 'ANA' }]);
   expect(JSON.stringify(gcash)).not.toMatch(/secret|f00d/);
 });
 

@@ -60,10 +60,14 @@ interface ChargesRequest extends Omit<ChargesQuote, 'charge' | 'total'> {
 
 /** What the store and the receipts keep of transfers that were made. */
 export interface SentCharged extends Omit<ChargesQuote, 'charge'> {
+  /** the member who sent it */
+  regcode: string;
   trackingno?: string;
 }
 
 export interface SentToMember extends Pick<WalletCheck, 'charge' | 'total'> {
+  /** the member who sent it */
+  regcode: string;
   trackingno: string;
   receiverRegcode: string;
   username: string;
@@ -106,9 +110,9 @@ const eccash = {
   via: namedAction({ TN: trackingNumber }),
   keep: (
     { data }: { data: { TN?: string } },
-    _sent: object,
+    { regcode }: { regcode: string },
     { charge: _, ...quote }: ChargesQuote,
-  ): SentCharged => ({ ...quote, trackingno: data.TN }),
+  ): SentCharged => ({ ...quote, regcode, trackingno: data.TN }),
   done: (sent: SentCharged) => to(`${eWallets[sent.service]}Success`, { sent }),
 };
 
@@ -144,8 +148,9 @@ export const transfers = {
     via: post('/v2-service/VudevToVudev-execute', { balanceAfterSender: maybe(amount) }),
     keep: (
       { balanceAfterSender },
-      { trackingno, receiverRegcode, username, amount: sent, charge, total },
+      { regcode, trackingno, receiverRegcode, username, amount: sent, charge, total },
     ): SentToMember => ({
+      regcode,
       trackingno: shown(trackingno),
       receiverRegcode: shown(receiverRegcode),
       username: shown(username),

@@ -20,7 +20,12 @@ export const { Entry, Confirmation, Receipt } = eWalletScreens({
   ),
   recents: {
     title: 'Recent GCash Accounts',
-    list: ({ recentgcash }) => recentgcash.map((account) => ({ name: account.first_field, form: account })),
+    list: ({ recentgcash }) =>
+      recentgcash.map(({ regcode, ...account }) => ({
+        sender: regcode,
+        name: account.first_field,
+        form: account,
+      })),
   },
   account: {
     first_field: {

@@ -15,7 +15,11 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
   recents: {
     title: 'Recent Accounts',
     list: ({ recentSend }) =>
-      recentSend.map(({ receiverRegcode: dregcode }) => ({ name: dregcode, form: { dregcode } })),
+      recentSend.map(({ regcode, receiverRegcode: dregcode }) => ({
+        sender: regcode,
+        name: dregcode,
+        form: { dregcode },
+      })),
   },
   blank: { dregcode: '', amount: '', transpass: '' },
   fields: {

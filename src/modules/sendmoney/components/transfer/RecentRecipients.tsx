@@ -6,6 +6,8 @@ import { SectionHeading } from '../../../../components/SectionHeading';
 import { Pressable } from '../../../../platform/Pressable';
 
 export interface Recipient<Form> {
+  /** the member who has sent to them, and alone sees them */
+  sender: string;
   name: string;
   /** All that names them in the form: none of it stays from somebody else. */
   form: Form;

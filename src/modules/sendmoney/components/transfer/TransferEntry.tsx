@@ -10,6 +10,7 @@ import { transactionOTP as TransactionOTP } from '../../../../flows/payment/tran
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useForm } from '../../../../forms/useForm';
 import { useDraftEnd } from '../../../../store/draft';
+import { useSession } from '../../../../store/useSession';
 import { useStore } from '../../../../store/useStore';
 import { useActions } from '../../requests';
 import { RecentRecipients } from './RecentRecipients';
@@ -23,6 +24,7 @@ export function TransferEntry<Values extends Texts, Quote extends object, Sent e
   const { recents, fields } = transfer;
   const actions = useActions();
   const slots = useStore(({ sendmoney }) => sendmoney);
+  const { regcode } = useSession();
   const { values, field, set, passes } = useForm(entered);
   useDraftEnd(entered);
 
@@ -46,7 +48,11 @@ export function TransferEntry<Values extends Texts, Quote extends object, Sent e
       >
         {transfer.notice}
         {recents && (
-          <RecentRecipients title={recents.title} recipients={recents.list(slots)} onSelect={set} />
+          <RecentRecipients
+            title={recents.title}
+            recipients={recents.list(slots).filter(({ sender }) => sender === regcode)}
+            onSelect={set}
+          />
         )}
         <AvailableBalance />
         <View style={styles.fields}>
