@@ -8,6 +8,9 @@ interface Row {
   id: number | string;
   /** missing where a server has none */
   description?: Carried;
+  /** of a document */
+  number?: Carried;
+  expiry?: Carried;
 }
 
 interface RowDropdownProps<T extends Row> extends Omit<
@@ -19,9 +22,14 @@ interface RowDropdownProps<T extends Row> extends Omit<
   onChangeText: (row: T) => void;
 }
 
-/** Takes one of the rows that a server listed, by its description. */
+/** Takes one of the rows that a server listed, by its description. Documents that share one show what tells them apart. */
 export function RowDropdown<T extends Row>({ options, value, onChangeText, ...field }: RowDropdownProps<T>) {
-  const choices = options.map((row) => ({ name: shown(row.description), row }));
+  const names = options.map(({ description }) => shown(description));
+  const choices = options.map((row, place) => {
+    const name = names[place] ?? '';
+    const isAlone = names.indexOf(name) === names.lastIndexOf(name);
+    return { name: isAlone ? name : [name, shown(row.number), lasts(row)].filter(Boolean).join(', '), row };
+  });
   const chosen = choices.find(({ row }) => row.id === value?.id);
   return (
     <FloatingDropdown
@@ -32,6 +40,8 @@ export function RowDropdown<T extends Row>({ options, value, onChangeText, ...fi
     />
   );
 }
+
+const lasts = ({ expiry }: Row) => shown(expiry) && `until ${shown(expiry)}`;
 
 /** A row that was chosen, as the newest list has it. One that is gone is no choice any more. */
 export const listed = <T extends Row>(rows: readonly T[], chosen: T | undefined) =>
