@@ -142,16 +142,18 @@ test('a first ID is registered on the way, and the summary keeps what was typed'
   await fill(page, { ...lookUpForm, 'Reference Number': '9001002' });
   await button(page, 'Submit').click();
   await submitCode(page, sandbox);
+  await page.getByRole('combobox', { name: 'ID Type' }).click();
+  await expect(page.getByText('Please enter the birth date first.')).toBeVisible();
+  await page.keyboard.press('Escape');
   await pickDate(page, 'Beneficiary Birthdate', '1985-11-20');
   await field(page, 'Transaction Password').fill(password);
   await page.getByRole('link', { name: 'Upload ID' }).click();
 
   await button(page, 'Submit').click();
-  await expect(page.getByText('This field is required.')).toHaveCount(5);
+  await expect(page.getByText('This field is required.')).toHaveCount(4);
   await choose(page, 'ID Type', 'PASSPORT');
   await field(page, 'ID Number').fill('P7654321B');
   await pickDate(page, 'Expire Date', '2040-05-17');
-  await pickDate(page, 'Beneficiary Birthdate', '1985-11-20');
   await attachPhoto(page);
   await button(page, 'Submit').click();
   await expectNotice(page, 'successfully submitted for verification');

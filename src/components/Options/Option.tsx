@@ -31,6 +31,8 @@ interface OptionProps<T extends Choice> extends Options<T> {
   label?: string;
   /** the current choice, or its name */
   value?: T | string;
+  /** what an empty list says */
+  none?: string;
   onSelected: (option: T) => void;
   onClose: () => void;
 }
@@ -68,7 +70,8 @@ function Rows<T extends Choice>({
   value,
   options,
   isLoading,
-  failure = 'No record found',
+  none = 'No record found',
+  failure = none,
   hasFlag,
   hasSearch,
   tickColor,

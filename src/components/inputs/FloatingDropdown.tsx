@@ -10,6 +10,8 @@ import { FloatingField, type FieldLook, type FieldProps } from './FloatingField'
 
 interface FloatingDropdownProps<T extends Choice> extends FieldProps, FieldLook, Omit<Options<T>, 'hasFlag'> {
   value?: T;
+  /** what an empty list says */
+  none?: string;
   onChangeText: (option: T) => void;
 }
 
@@ -20,6 +22,7 @@ export function FloatingDropdown<T extends Choice>({
   isLoading,
   reload,
   failure,
+  none,
   hasSearch,
   onChangeText,
   ...field
@@ -65,6 +68,7 @@ export function FloatingDropdown<T extends Choice>({
         isLoading={isLoading}
         reload={reload}
         failure={failure}
+        none={none}
         hasSearch={hasSearch}
         onSelected={onChangeText}
         onClose={() => setIsOpen(false)}

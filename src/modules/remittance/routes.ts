@@ -25,12 +25,12 @@ export interface RemittanceRoutes {
 
   VelmoraPayPadalaPayout: Plain;
   VelmoraPayPadalaSummary: { remittance: Padala };
-  VelmoraPayPadalaUploadID: { remittance: Padala };
+  VelmoraPayPadalaUploadID: { remittance: Padala; birthdate: string };
   VelmoraPayPadalaSuccess: { remittance: Padala; number?: string };
 
   IRemit: Plain;
   IRemitSubmit: { remittance: IRemittance };
-  IRemitUploadID: { remittance: IRemittance };
+  IRemitUploadID: { remittance: IRemittance; birthdate: string };
   IRemitSuccess: { remittance: IRemittance; number: Id };
 
   Cebuana: Plain;

@@ -12,7 +12,7 @@ export const { LookUp, Summary, IdForm, Receipt } = payoutScreens<IRemittance>({
   logo: 'iremit',
   entry: to('IRemit'),
   openSummary: (remittance) => navigate('IRemitSubmit', { remittance }),
-  openIdForm: (remittance) => navigate('IRemitUploadID', { remittance }),
+  openIdForm: (remittance, birthdate) => navigate('IRemitUploadID', { remittance, birthdate }),
 
   requests: (actions) => ({
     lookUp: actions.IRemitCheckReference,

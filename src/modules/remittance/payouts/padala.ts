@@ -12,7 +12,7 @@ export const { LookUp, Summary, IdForm, Receipt } = payoutScreens<Padala>({
   logo: 'qrx',
   entry: to('VelmoraPayPadalaPayout'),
   openSummary: (remittance) => navigate('VelmoraPayPadalaSummary', { remittance }),
-  openIdForm: (remittance) => navigate('VelmoraPayPadalaUploadID', { remittance }),
+  openIdForm: (remittance, birthdate) => navigate('VelmoraPayPadalaUploadID', { remittance, birthdate }),
 
   requests: (actions) => ({
     lookUp: actions.searchReferenceNumber,

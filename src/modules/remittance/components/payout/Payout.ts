@@ -40,7 +40,8 @@ export interface Payout<Remittance extends object> {
   logo: PictureKey;
   entry: Route;
   openSummary: (remittance: Remittance) => void;
-  openIdForm: (remittance: Remittance) => void;
+  /** `birthdate` is what the summary has of it. */
+  openIdForm: (remittance: Remittance, birthdate: string) => void;
 
   requests: (actions: ReturnType<typeof useActions>) => PayoutRequests<Remittance>;
 

@@ -1,7 +1,9 @@
 import { showDate } from '../../../../components/datepicker/dates';
 import { IdForm } from '../../../../flows/clients/IdForm';
 import { useForm } from '../../../../forms/useForm';
+import type { Moment } from '../../../../manila';
 import { NavigationService } from '../../../../navigation/NavigationService';
+import { useParams } from '../../../../navigation/useParams';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import { BirthDateField } from './BirthDateField';
@@ -19,7 +21,8 @@ export function PayoutIdForm<Remittance extends object>({
 }: PayoutIdFormProps<Remittance>) {
   const actions = useActions();
   const { owner, trackno } = payout.facts(remittance);
-  const { values, field, passes, empty } = useForm<{ date: Date | undefined }>({ date: undefined });
+  const { birthdate: given = '' } = useParams<{ birthdate: string }>();
+  const { values, field, passes, empty } = useForm<{ date: Moment }>({ date: given });
 
   const { registerId } = payout.requests(actions);
   const birthdate = showDate(values.date, 'YYYY-MM-DD');

@@ -61,8 +61,9 @@ export function PayoutSummary<Remittance extends object>({
         icon="ic_client"
         placeholder="Please select ID Type"
         {...ids}
+        none={birthdate ? undefined : 'Please enter the birth date first.'}
       />
-      <TextLink onPress={() => payout.openIdForm(remittance)}> Upload ID</TextLink>
+      <TextLink onPress={() => payout.openIdForm(remittance, birthdate)}> Upload ID</TextLink>
     </TransactionSummary>
   );
 }
