@@ -70,7 +70,7 @@ test('every kind of airtime is paid from its own wallet', async ({ page, sandbox
     await expect(receipt(page)).toBeVisible();
     const purchase = (await sandbox.requests()).findLast(({ path }) => path.includes('?op=pa/'));
     expect(Object.keys(purchase?.fields ?? {}).join(' ')).toBe(fields);
-    expect(purchase?.fields).toMatchObject({ mobile: number, ...order });
+    expect(purchase?.fields).toMatchObject({ mobile: number.replaceAll(' ', ''), ...order });
 
     await button(page, 'New Transaction').click();
     await expect(page.getByText(`Available Balance: ${balance}`)).toBeVisible();

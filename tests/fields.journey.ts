@@ -30,10 +30,14 @@ test('fields take a pasted number whole, and keep the caret where they refuse a 
   }
   await keyboard.send('Input.insertText', { text: '１２' });
   await expect(amount).toHaveValue('12');
-  // The digit that no longer fits is the new one.
+  // Nothing is cut off: which digit is too many, only the member knows.
   await mobile.press('Home');
   await mobile.press('9');
-  await expect(mobile).toHaveValue('09175550101');
+  await expect(mobile).toHaveValue('909175550101');
+  await button(page, 'Next').click();
+  await expect(mobile).toBeFocused();
+  await expect(page.getByText('Too long: 11 characters at most.')).toBeVisible();
+  await mobile.press('Delete');
 });
 
 test('a field that is touched at the edge of what scrolls comes into sight whole', async ({

@@ -52,6 +52,11 @@ export class Form<Values extends object> extends Watched {
   /** Shows what is wrong, takes the member to the first such field, and tells whether nothing is. */
   passes = (...rules: Rules<Values>) => {
     const messages = check(...rules);
+    // Rules say what a text must be. Whether it is too long, its field knows.
+    for (const name in this.fields) {
+      const trouble = this.fields[name].ref.current?.trouble;
+      if (trouble) messages[name] = trouble;
+    }
     this.show(messages)?.focus();
     // Also a message for a name that the form doesn't know forbids to go on.
     return Object.keys(messages).length === 0;

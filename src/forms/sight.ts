@@ -4,6 +4,8 @@ import type { View } from 'react-native';
 /** What a form can take its member to. */
 export interface Focusable {
   focus: () => void;
+  /** what is wrong with what stands in it, whatever the form's rules say */
+  trouble?: string;
 }
 
 const secrets = new WeakSet<object>();

@@ -22,7 +22,6 @@ export function AnimatedInputAccSetting({
   hasLogo,
   style,
   style2,
-  filter,
   ...props
 }: AnimatedInputAccSettingProps) {
   const [isRevealed, setIsRevealed] = useState(false);
@@ -30,7 +29,6 @@ export function AnimatedInputAccSetting({
   return (
     <FloatingInput
       {...props}
-      filter={isMobile ? (text) => withoutPrefix(filter?.(text) ?? text) : filter}
       secureTextEntry={hasPassword}
       isRevealed={isRevealed}
       focusBackground={Colors.colorPrimary2}
@@ -42,9 +40,6 @@ export function AnimatedInputAccSetting({
     />
   );
 }
-
-/** Ten digits, though they were pasted or typed with the "0" or "+63" that stands before the box. */
-const withoutPrefix = (digits: string) => digits.replace(/^(0|63)(?=\d{10}$)/, '');
 
 function Prefix() {
   return (

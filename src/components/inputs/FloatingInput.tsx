@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Size } from '../Colors';
 import { FloatingField, type FieldLook, type FieldProps } from './FloatingField';
 import { TextEntry, type TextProps } from './TextEntry';
+import { tooLong } from './tooLong';
 
 export interface TextFieldProps extends FieldProps, TextProps {
   secureTextEntry?: boolean;
@@ -30,7 +31,12 @@ export function FloatingInput({
 }: FloatingInputProps) {
   const [isFocused, setIsFocused] = useState(false);
   return (
-    <FloatingField {...field} isActive={isFocused} isEmpty={!value}>
+    <FloatingField
+      {...field}
+      error={tooLong(value, maxLength) ?? field.error}
+      isActive={isFocused}
+      isEmpty={!value}
+    >
       {({ style, ...control }) => (
         <TextEntry
           {...control}

@@ -7,6 +7,7 @@ import { Colors } from '../Colors';
 import { ImgResource, type PictureKey } from '../ImgResource';
 import { LabelledBox, type BoxProps } from './LabelledBox';
 import { TextEntry, type TextProps } from './TextEntry';
+import { tooLong } from './tooLong';
 
 interface InputFieldProps extends BoxProps, TextProps {
   /** The text is hidden until the eye is pressed. */
@@ -37,7 +38,7 @@ export function InputField({
   const [isHidden, setIsHidden] = useState(hasPassword);
   const [isFocused, setIsFocused] = useState(false);
   return (
-    <LabelledBox {...box} isActive={isFocused}>
+    <LabelledBox {...box} error={tooLong(value, maxLength) ?? box.error} isActive={isFocused}>
       {({ style, ...control }) => (
         <>
           {icon && <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />}

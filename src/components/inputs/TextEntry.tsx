@@ -9,15 +9,16 @@ import {
   useState,
   type Ref,
 } from 'react';
-import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, TextInput, type KeyboardTypeOptions, type TextInputProps } from 'react-native';
 
 import { useSecrecy, type Focusable } from '../../forms/sight';
 import { autofill } from '../../platform/autofill';
 import { caretAfter, isComposing, onComposed, placeCaret } from '../../platform/caret';
 import { useErrand } from '../../platform/errand';
-import { plainDigits } from '../../validators';
+import { plainDigits, validators } from '../../validators';
 import { Colors } from '../Colors';
 import { keptText } from './keptText';
+import { tooLong } from './tooLong';
 
 /** What Enter, or the same key of a phone's keyboard, does in the fields within. */
 export const EnterContext = createContext<(() => void) | undefined>(undefined);
@@ -33,7 +34,7 @@ export interface TextProps extends Pick<
   ref?: Ref<Focusable>;
   value?: string;
   onChangeText?: (text: string) => void;
-  /** what the field takes of a typed or pasted text */
+  /** what the field takes of a typed or pasted text, if not what its keyboard is for */
   filter?: (text: string) => string;
 }
 
@@ -49,7 +50,8 @@ export function TextEntry({
   ref,
   value,
   onChangeText,
-  filter,
+  keyboardType,
+  filter = keyboardType && filters[keyboardType],
   maxLength,
   autoComplete = 'off',
   onFocusChange,
@@ -59,7 +61,10 @@ export function TextEntry({
   ...props
 }: TextEntryProps) {
   const input = useRef<TextInput>(null);
-  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }));
+  useImperativeHandle(ref, () => ({
+    focus: () => input.current?.focus(),
+    trouble: tooLong(value, maxLength),
+  }));
   useSecrecy(ref, secureTextEntry);
   // The code is read in another app.
   useErrand(autoComplete === autofill.code);
@@ -81,7 +86,7 @@ export function TextEntry({
     if (isUnfinished.current) return change(text);
     // Numbers are for servers; what is written to people stays as it is.
     const readable = props.multiline ? text : plainDigits(text);
-    const kept = keptText(readable, caret.current ?? text.length, { filter, maxLength });
+    const kept = keptText(readable, caret.current ?? text.length, filter);
     // A text that takes the typed one's place would send the caret to its end.
     if (caret.current !== undefined && kept.text !== text) setMoved({ caret: kept.caret });
     // What was composed, the screen may have already.
@@ -108,8 +113,7 @@ export function TextEntry({
         autoComplete={autoComplete}
         ref={input}
         value={value}
-        // The phone itself would cut a text before it is filtered.
-        maxLength={filter ? undefined : maxLength}
+        keyboardType={keyboardType}
         secureTextEntry={secureTextEntry && (isIphone || !isRevealed)}
         style={[styles.text, style, isCovered && styles.covered]}
         onChange={(event) => {
@@ -126,6 +130,12 @@ export function TextEntry({
 }
 
 const isIphone = Platform.OS === 'ios';
+
+/** What is copied in groups loses the signs between them before anything is measured. */
+const filters: Partial<Record<KeyboardTypeOptions, (text: string) => string>> = {
+  numeric: validators.numberOnly,
+  'decimal-pad': validators.amount,
+};
 
 const styles = StyleSheet.create({
   // A browser would keep room for twenty letters.

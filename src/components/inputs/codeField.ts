@@ -1,7 +1,14 @@
 import { autofill } from '../../platform/autofill';
+import { validators } from '../../validators';
 
-/** What makes a text field one for a code. Messages write it in groups, and a copied one may end in a blank. */
+/** What makes a text field one for a one-time code. */
 export const codeField = {
   autoComplete: autofill.code,
-  filter: (text: string) => text.replace(/\s/g, ''),
+  filter: validators.numberWithLetters,
 };
+
+/** The same for a member's code. */
+export const memberCodeField = {
+  autoCapitalize: 'characters',
+  filter: validators.memberCode,
+} as const;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { memberCodeField } from '../../components/inputs/codeField';
 import { useForm } from '../../forms/useForm';
 import { required } from '../../validators';
 import { FormPage } from './FormPage';
@@ -20,8 +21,8 @@ export function NetworkDetails({ children, ...leading }: NetworkDetailsProps) {
       {...leading}
       title={['Input your\n', 'network', ' details']}
       fields={{
-        directReferral: { label: 'Direct Referral RC', autoCapitalize: 'characters' },
-        placement: { label: 'Placement', autoCapitalize: 'characters' },
+        directReferral: { ...memberCodeField, label: 'Direct Referral RC' },
+        placement: { ...memberCodeField, label: 'Placement' },
       }}
       rules={({ position }) => ({ position: required(position) })}
     >

@@ -20,12 +20,14 @@ export interface Part<Fields = Partial<FieldTable<Registration>>> {
 /** The same for a page. */
 export interface PagePart<Asked> extends Part<FieldTable<Asked>>, Pick<StepPageProps, 'title'> {}
 
+const printed = { autoCapitalize: 'characters', filter: validators.numberWithLetters } as const;
+
 export const code: PagePart<Code> = {
   title: ['Registration\n', 'activation'],
   fields: {
-    regcode: { label: 'Registration Code', autoCapitalize: 'characters' },
+    regcode: { ...printed, label: 'Registration Code' },
     pin: { label: 'Pin', autoCapitalize: 'none', kind: 'password' },
-    trackno: { label: 'AR/OR Tracking Number', autoCapitalize: 'characters' },
+    trackno: { ...printed, label: 'AR/OR Tracking Number' },
   },
 };
 

@@ -1,5 +1,5 @@
 import { check } from '../../validators';
-import { fieldRules, formFields, optionsOf } from './billerFields';
+import { fieldFilter, fieldRules, formFields, optionsOf } from './billerFields';
 
 const account = { fieldName: 'accountno', fieldFormat: 'ACCOUNT NUMBER' };
 const amount = { fieldName: 'amount', fieldFormat: 'AMOUNT' };
@@ -31,6 +31,21 @@ it.each([
   }));
   const field = { fieldName: 'term', fieldType: 'DropDown', fieldList };
   expect(check(fieldRules([field], { term: id, term_ddname: name })).term).toBe(message);
+});
+
+it.each([
+  [
+    'a number without its groups',
+    { ...account, fieldType: 'Numeric' },
+    '5409 1234-5678.9012',
+    '5409123456789012',
+  ],
+  ['a decimal point', { fieldName: 'reading', fieldType: 'Numeric' }, '1250.50', '1250.50'],
+  ['an amount', { ...amount, fieldType: 'Numeric' }, '1,250.50', '1250.50'],
+  ['the signs that its biller wants', { ...account, regex: '^\\d{4}-\\d{5}$' }, '2026-01234', '2026-01234'],
+  ['a text', { fieldName: 'accountname' }, 'ANA B. DELA CRUZ-REYES', 'ANA B. DELA CRUZ-REYES'],
+])('keeps %s', (_, field, typed, kept) => {
+  expect(fieldFilter(field)(typed)).toBe(kept);
 });
 
 it('offers the options that can be read', () => {

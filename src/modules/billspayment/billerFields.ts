@@ -90,6 +90,18 @@ const icons = new Map<string, PictureKey>([
   ['amount', 'amount'],
 ]);
 
+/** What a field takes of a typed text. */
+export function fieldFilter({ fieldName, fieldType, regex = '' }: BillerField): (text: string) => string {
+  if (fieldName === 'amount') return validators.amount;
+  const holdsNumber = fieldType === 'Numeric' || icons.has(fieldName);
+  // Outside of its brackets, a biller's pattern names only signs that must be there.
+  const wantsSigns = /[ -]|\\[s.-]/.test(regex.replace(/\[.*?\]/g, ''));
+  return holdsNumber && !wantsSigns ? ungrouped : (text) => text;
+}
+
+/** A number without the signs between its groups. A point with less than three digits behind it is a decimal one. */
+const ungrouped = (text: string) => text.replace(/[\s-]|\.(?=\d{3})/g, '');
+
 /** What the form checks before the server does. */
 export function fieldRules(fields: readonly BillerField[], entries: Entries): Record<string, Rule[]> {
   return Object.fromEntries(

@@ -5,7 +5,7 @@ it.each(['0917555010', '0917555010123', '0917 555 010', '+6391755501', '09175550
   (text) => expect(mobileVerification(text)).toBe(true),
 );
 
-it.each(['97150123456', '972501234567', '971-50-123-4567', '971 50 123 456'])(
+it.each(['97150123456', '972501234567', '971-50-123-4567', '971 50 123 456', '971501234567890'])(
   'refuses the number %j of the Emirates',
   (text) => expect(etisalatMobileVerification(text)).toBe(true),
 );

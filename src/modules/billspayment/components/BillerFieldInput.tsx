@@ -4,8 +4,14 @@ import { FloatingDropdown } from '../../../components/inputs/FloatingDropdown';
 import type { Field } from '../../../forms/Form';
 import { manila } from '../../../manila';
 import { sentenceCase } from '../../../sentenceCase';
-import { validators } from '../../../validators';
-import { chosenOption, fieldIcon, optionEntry, optionsOf, type BillerField } from '../billerFields';
+import {
+  chosenOption,
+  fieldFilter,
+  fieldIcon,
+  optionEntry,
+  optionsOf,
+  type BillerField,
+} from '../billerFields';
 
 interface BillerFieldInputProps {
   definition: BillerField;
@@ -23,9 +29,8 @@ export function BillerFieldInput({
   optionName,
   onEdit,
 }: BillerFieldInputProps) {
-  const { fieldName, fieldType, fieldFormat = '', fieldWidth, format } = definition;
+  const { fieldType, fieldFormat = '', fieldWidth, format } = definition;
   const look = { label: sentenceCase(fieldFormat), icon: fieldIcon(definition), error };
-  const filter = fieldName === 'amount' ? validators.amount : undefined;
   const change = (entered: string | number) => {
     onChangeText(entered);
     onEdit?.();
@@ -61,7 +66,7 @@ export function BillerFieldInput({
           ref={ref}
           value={String(value)}
           onChangeText={change}
-          filter={filter}
+          filter={fieldFilter(definition)}
           keyboardType={fieldType === 'Numeric' ? 'numeric' : 'default'}
           maxLength={fieldWidth}
         />

@@ -5,7 +5,7 @@ import { Colors, Size } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { InputField } from '../../../components/inputs/InputField';
 import { useForm } from '../../../forms/useForm';
-import { required, validators } from '../../../validators';
+import { required } from '../../../validators';
 import { useActions } from '../requests';
 
 /** Sets the amount that the member's QR code asks for. */
@@ -26,8 +26,7 @@ export default function Customize() {
         label="Amount"
         placeholder="0.00"
         maxLength={10}
-        keyboardType="numeric"
-        filter={validators.amount}
+        keyboardType="decimal-pad"
       />
       <Button label="SAVE" labelStyle={styles.save} onPress={onSave} />
     </View>

@@ -26,7 +26,8 @@ export function CodeCells({ code, length, onChangeText }: CodeCellsProps) {
         aria-label="Code"
         autoCapitalize="none"
         {...codeField}
-        maxLength={length}
+        // What has no cell would be typed unseen.
+        filter={(text) => codeField.filter(text).slice(0, length)}
         value={code}
         onChangeText={onChangeText}
         onFocusChange={() => {}}

@@ -1,5 +1,4 @@
 import { maybe, price, read, type Carried } from '../../../api/answers';
-import { validators } from '../../../validators';
 import type { Actions, Slots } from '../components/purchase/Product';
 import { etisalatMobileVerification, mobileVerification } from '../mobileVerification';
 import type { VoucherList, VoucherTab } from '../requests/vouchers';
@@ -26,9 +25,4 @@ const message = 'Invalid mobile number';
 
 export const anyNumber = { isInvalid: mobileVerification, message };
 
-export const uaeNumber = {
-  isInvalid: etisalatMobileVerification,
-  message,
-  maxLength: 15,
-  filter: validators.numberOnlyWithSpace,
-};
+export const uaeNumber = { isInvalid: etisalatMobileVerification, message };

@@ -7,6 +7,7 @@ import { BasicInfo } from '../../../components/dialogs/BasicInfo';
 import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
 import { AnimatedInput } from '../../../components/inputs/AnimatedInput';
+import { memberCodeField } from '../../../components/inputs/codeField';
 import { StepButtons } from '../../../components/StepButtons';
 import { useForm } from '../../../forms/useForm';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -46,7 +47,7 @@ export default function ForgotPassword() {
         <View>
           <Inert isOn={forgetting.isBusy}>
             <AnimatedInput {...field('username')} icon="user" label="Username" autoCapitalize="none" />
-            <AnimatedInput {...field('regcode')} icon="code" label="Regcode" autoCapitalize="characters" />
+            <AnimatedInput {...memberCodeField} {...field('regcode')} icon="code" label="Regcode" />
             <AnimatedInput
               {...field('email')}
               icon="email"

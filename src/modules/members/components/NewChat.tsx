@@ -2,12 +2,13 @@ import { fullName } from '../../../api/fullName';
 import { Conversation } from '../../../flows/chat/Conversation';
 import { outbox } from '../../../flows/chat/outbox';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
+import { memberCodeField } from '../../../components/inputs/codeField';
 import { PictureNotice } from '../../../components/PictureNotice';
 import { useForm } from '../../../forms/useForm';
 import { useErrorHandler } from '../../../store/reportError';
 import { useStore } from '../../../store/useStore';
 import { useSession } from '../../../store/useSession';
-import { required, validators } from '../../../validators';
+import { required } from '../../../validators';
 import { partnerIn } from '../chats';
 import { useOwnThreads } from '../ownThreads';
 import { useActions } from '../requests';
@@ -51,8 +52,7 @@ export default function NewChat() {
         {...code}
         label="Send to: Enter Regcode"
         icon="code"
-        autoCapitalize="characters"
-        filter={validators.memberCode}
+        {...memberCodeField}
         onChangeText={(next) => {
           outbox.readdress(regcode, next);
           code.onChangeText(next);

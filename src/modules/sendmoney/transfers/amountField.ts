@@ -1,9 +1,6 @@
-import { validators } from '../../../validators';
-
 /** The field in which most transfers take their amount. */
 export const amountField = {
   label: 'Amount',
   icon: 'amount',
   keyboardType: 'decimal-pad',
-  filter: validators.amount,
 } as const;

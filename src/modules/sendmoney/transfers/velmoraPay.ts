@@ -1,4 +1,5 @@
 import { shown } from '../../../api/answers';
+import { memberCodeField } from '../../../components/inputs/codeField';
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
 import { amountRules } from '../../../validators';
@@ -23,7 +24,7 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
   },
   blank: { dregcode: '', amount: '', transpass: '' },
   fields: {
-    dregcode: { label: "Dealer's Regcode", icon: 'hashtag' },
+    dregcode: { ...memberCodeField, label: "Dealer's Regcode", icon: 'hashtag' },
     amount: amountField,
     transpass: { label: 'Transaction Password', icon: 'lock', kind: 'password' },
   },

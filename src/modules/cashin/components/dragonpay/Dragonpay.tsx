@@ -18,7 +18,7 @@ import { useOnCovered } from '../../../../navigation/useOnCovered';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
-import { amountRules, required, validators } from '../../../../validators';
+import { amountRules, required } from '../../../../validators';
 import { paymentPage } from '../../dragonpay';
 import { useActions } from '../../requests';
 
@@ -82,13 +82,7 @@ export default function Dragonpay() {
           successful processing.
         </Text>
       </View>
-      <AnimatedInputAccSetting
-        {...field('amount')}
-        label="Amount"
-        icon="amount"
-        keyboardType="decimal-pad"
-        filter={validators.amount}
-      />
+      <AnimatedInputAccSetting {...field('amount')} label="Amount" icon="amount" keyboardType="decimal-pad" />
       <IconInputDropdown
         {...field('fundtype')}
         label="Fund Type"

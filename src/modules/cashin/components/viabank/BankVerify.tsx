@@ -85,13 +85,7 @@ export default function BankVerify() {
         icon="hashtag"
         filter={validators.numberWithLetters}
       />
-      <AnimatedInput
-        {...field('amount')}
-        label="Amount"
-        icon="amount"
-        keyboardType="numeric"
-        filter={validators.amount}
-      />
+      <AnimatedInput {...field('amount')} label="Amount" icon="amount" keyboardType="decimal-pad" />
       <AnimatedInputDate
         {...clearing('date')}
         label="Date"

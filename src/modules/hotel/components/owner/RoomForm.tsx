@@ -3,7 +3,7 @@ import { FormFields, type FieldTable } from '../../../../components/inputs/FormF
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { useForm } from '../../../../forms/useForm';
 import type { PickedPicture } from '../../../../platform/pickPicture';
-import { required, validators, type Rule } from '../../../../validators';
+import { required, type Rule } from '../../../../validators';
 import { wholePart, type HotelRoom } from '../../records';
 import type { RoomDetails } from '../../requests/lodgings';
 import { LodgingForm } from './LodgingForm';
@@ -28,19 +28,9 @@ export function RoomForm({ room, capacity, pictureRule, onSave, isSaving }: Room
   const { values, field, passes } = useForm({ ...room, description: '', services: '' });
   const fields: Partial<FieldTable<typeof values>> = {
     room_name: { label: 'Room Name', icon: 'cityblue' },
-    room_quantity: {
-      label: capacity,
-      icon: 'code',
-      keyboardType: 'numeric',
-      filter: validators.numberOnly,
-    },
+    room_quantity: { label: capacity, icon: 'code', keyboardType: 'numeric' },
     description: { label: 'Details Description', icon: 'cityblue' },
-    room_price: {
-      label: 'Price per night',
-      icon: 'priceblue',
-      keyboardType: 'decimal-pad',
-      filter: validators.amount,
-    },
+    room_price: { label: 'Price per night', icon: 'priceblue', keyboardType: 'decimal-pad' },
     services: { label: 'Additional Services', icon: 'cityblue' },
   };
   const isAvailable = field('isAvailable');

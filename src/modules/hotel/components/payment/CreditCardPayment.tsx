@@ -17,7 +17,7 @@ import { pesos } from '../../../../money';
 import { SettledTaps } from '../../../../navigation/SettledTaps';
 import { useWayOn } from '../../../../navigation/useWayOn';
 import { textScale } from '../../../../platform/textScale';
-import { required, validators } from '../../../../validators';
+import { required } from '../../../../validators';
 import type { Payable } from '../../records';
 import { stayName } from '../../stay';
 import { SuccesModal } from './SuccesModal';
@@ -34,7 +34,6 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
     },
   });
   const { leave } = useWayOn('TabsWithDrawer');
-  const digits = { keyboardType: 'numeric', filter: validators.numberOnly } as const;
 
   return (
     <>
@@ -60,7 +59,7 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
         <View style={styles.row}>
           <AnimatedInputAccSetting
             {...field('card_number')}
-            {...digits}
+            keyboardType="numeric"
             label="Card Number"
             icon="hashtag"
             maxLength={16}
@@ -68,7 +67,7 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
           />
           <AnimatedInputAccSetting
             {...field('cvv')}
-            {...digits}
+            keyboardType="numeric"
             label="CVV"
             icon="hashtag"
             maxLength={4}
@@ -79,7 +78,7 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
         <View style={styles.row}>
           <AnimatedInputAccSetting
             {...field('expiry_month')}
-            {...digits}
+            keyboardType="numeric"
             label="MM"
             icon="date"
             maxLength={2}
@@ -87,7 +86,7 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
           />
           <AnimatedInputAccSetting
             {...field('expiry_year')}
-            {...digits}
+            keyboardType="numeric"
             label="YYYY"
             icon="date"
             maxLength={4}

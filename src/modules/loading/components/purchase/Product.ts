@@ -1,4 +1,3 @@
-import type { TextFieldProps } from '../../../../components/inputs/FloatingInput';
 import type { Amount } from '../../../../money';
 import type { Route } from '../../../../navigation/routes';
 import type { Answer, Order } from '../../../../store/request';
@@ -18,8 +17,8 @@ export interface PlanRow {
   text?: string;
 }
 
-/** How a mobile number is typed and tested. */
-interface NumberField extends Pick<TextFieldProps, 'maxLength' | 'filter'> {
+/** How a mobile number is tested. */
+interface NumberField {
   isInvalid: (text: string) => boolean;
   message: string;
 }

@@ -60,14 +60,7 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
         <ReadOnlyField key={label} label={label} value={value} />
       ))}
       {product.amount && <ReadOnlyField label="Amount" value={product.amount(loadType)} isFigure />}
-      <AnimatedInput
-        {...form.field('mobile')}
-        label="Mobile Number"
-        icon="hashtag"
-        keyboardType="numeric"
-        maxLength={number.maxLength}
-        filter={number.filter}
-      />
+      <AnimatedInput {...form.field('mobile')} label="Mobile Number" icon="hashtag" keyboardType="numeric" />
     </TransactionSummary>
   );
 }

@@ -56,8 +56,12 @@ export default function Ding() {
             label="Enter Number "
             labelStyle={!number.error && styles.label}
             keyboardType="numeric"
-            // Written as at home, it would lose its last digit. Abroad, a zero in front may belong to it.
-            filter={country.CountryIso === philippines.CountryIso ? validators.mobileDigits : undefined}
+            // At home, a number may be written with a zero in front. Abroad, that may belong to it.
+            filter={
+              country.CountryIso === philippines.CountryIso
+                ? validators.mobileDigits
+                : (text) => validators.numberOnly(text.replace(`+${country.Prefix}`, ''))
+            }
             maxLength={10}
           />
         </View>

@@ -1,6 +1,7 @@
 import { useContext, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { memberCodeField } from '../../../../components/inputs/codeField';
 import { Loading } from '../../../../components/Loading';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { registration } from '../../../../flows/registration/registration';
@@ -14,7 +15,7 @@ import { showAlert } from '../../../../platform/alert';
 import { textScaleOf } from '../../../../platform/textScale';
 import { useDraftEnd } from '../../../../store/draft';
 import { useSession } from '../../../../store/useSession';
-import { required, validators } from '../../../../validators';
+import { required } from '../../../../validators';
 import { VACANT, type GenealogyNode } from '../../genealogy';
 import type { NetworkRoutes } from '../../routes';
 import { AddMember } from './AddMember';
@@ -78,8 +79,7 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
         <SearchRow
           {...field('searchRegcode')}
           label="Search downlines via Regcode"
-          autoCapitalize="characters"
-          filter={validators.memberCode}
+          {...memberCodeField}
           onSearch={onSearch}
         />
       </View>

@@ -4,7 +4,6 @@ import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { StepButtons } from '../../../../components/StepButtons';
 import type { Field } from '../../../../forms/Form';
-import { validators } from '../../../../validators';
 import { titles, type Payout } from './Payout';
 
 interface AmountDialogProps {
@@ -28,7 +27,6 @@ export function AmountDialog({ payout, amount, onSubmit, onClose }: AmountDialog
         label="Amount to Transfer"
         icon="amount"
         keyboardType="decimal-pad"
-        filter={validators.amount}
         style={styles.field}
       />
     </DialogCard>

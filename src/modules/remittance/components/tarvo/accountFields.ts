@@ -74,12 +74,7 @@ export const fundsFields: Record<string, Partial<FieldTable<typeof blankFunds>>>
     businessName: { label: 'Business Name', icon: 'occu' },
     registrationDate: { label: 'Registration Date', ...day, maximumDate: 'today' },
     natureBusiness: { label: 'Nature of Business', icon: 'occu' },
-    yearsInOperation: {
-      label: 'Years in Operation',
-      icon: 'occu',
-      keyboardType: 'numeric',
-      filter: validators.numberOnly,
-    },
+    yearsInOperation: { label: 'Years in Operation', icon: 'occu', keyboardType: 'numeric' },
   },
   UNEMPLOYED: {
     unemployed: {

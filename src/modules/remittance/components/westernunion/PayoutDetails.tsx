@@ -45,5 +45,5 @@ const fieldsWith = (countries: Choices<string>): FieldTable<typeof payoutDetails
   countrybirth: { label: 'Country (Birth)', filter },
   nationality: { label: 'Nationality', filter },
   country: { label: 'Sender Country', kind: 'list', ...countries, hasSearch: true },
-  amount: { label: 'Amount', keyboardType: 'decimal-pad', filter: validators.amount },
+  amount: { label: 'Amount', keyboardType: 'decimal-pad' },
 });

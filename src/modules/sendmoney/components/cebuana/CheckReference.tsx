@@ -7,7 +7,7 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useRequest } from '../../../../store/useRequest';
-import { required } from '../../../../validators';
+import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { CebuanaAnswer } from '../../requests/cebuana';
 import type { SendMoneyRoutes } from '../../routes';
@@ -59,7 +59,12 @@ export function CheckReference() {
         request={release}
         onCancel={NavigationService.goBack}
       >
-        <AnimatedInputAccSetting {...form.field('transactionNo')} label="Transaction Number" icon="hashtag" />
+        <AnimatedInputAccSetting
+          {...form.field('transactionNo')}
+          label="Transaction Number"
+          icon="hashtag"
+          filter={validators.numberWithLetters}
+        />
       </ReleasePage>
       <AnswerDialog
         answer={answer}

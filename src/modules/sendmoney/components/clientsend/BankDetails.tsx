@@ -18,7 +18,7 @@ import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { usePasswordEnd } from '../../../../store/draft';
-import { amountRules, required } from '../../../../validators';
+import { amountRules, required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { SenderDetails } from '../../requests/bank';
 import { navigate } from '../../routes';
@@ -103,7 +103,7 @@ const identityFields: FieldTable<SenderDetails> = {
 };
 
 const creditFields: Partial<FieldTable<typeof bankOrder.initial>> = {
-  accountno: { label: 'Account Number', icon: 'hashtag' },
+  accountno: { label: 'Account Number', icon: 'hashtag', filter: validators.numberWithLetters },
   amount: amountField,
   transpass: { label: 'Transaction Password', kind: 'password', icon: 'translock' },
 };

@@ -5,6 +5,7 @@ import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { DetailRow } from '../../../../components/DetailRow';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
+import { memberCodeField } from '../../../../components/inputs/codeField';
 import { FloatingDropdown } from '../../../../components/inputs/FloatingDropdown';
 import { useDraft } from '../../../../forms/Draft';
 import { useForm } from '../../../../forms/useForm';
@@ -65,7 +66,7 @@ export default function ForexVudev() {
         foot={<Button label="Proceed" isLoad={isQuoting} color={Colors.white} onPress={onProceed} />}
       >
         <AvailableBalance />
-        <AnimatedInput {...field('regcode')} label="Dealer's Regcode" icon="hashtag" />
+        <AnimatedInput {...memberCodeField} {...field('regcode')} label="Dealer's Regcode" icon="hashtag" />
         <FloatingDropdown
           {...field('sourceType')}
           label="Source Type"

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { answerAll } from '../../../../components/inputs/answerAll';
+import { memberCodeField } from '../../../../components/inputs/codeField';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
@@ -12,7 +13,7 @@ import { useOtpGate } from '../../../../flows/payment/useOtpGate';
 import { useForm } from '../../../../forms/useForm';
 import { moneyText } from '../../../../money';
 import { useRequest } from '../../../../store/useRequest';
-import { amountRules, validators } from '../../../../validators';
+import { amountRules } from '../../../../validators';
 import { useActions } from '../../requests';
 import { amountField } from '../../transfers/amountField';
 import type { Fund } from './Fund';
@@ -57,7 +58,7 @@ export function FundForm({ fund }: { fund: Fund }) {
 const blank = { regcode: '', amount: '', transpass: '' };
 
 const fields: FieldTable<typeof blank> = {
-  regcode: { label: 'RegCode', icon: 'hashtag', maxLength: 8, filter: validators.numberWithLetters },
+  regcode: { ...memberCodeField, label: 'RegCode', icon: 'hashtag', maxLength: 8 },
   amount: amountField,
   transpass: { label: 'Transaction Password', kind: 'password', icon: 'translock' },
 };

@@ -7,7 +7,7 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { showAlert } from '../../../../platform/alert';
 import { useRequest } from '../../../../store/useRequest';
-import { required } from '../../../../validators';
+import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
 import { mayaWords } from '../../requests/maya';
 import type { SendMoneyRoutes } from '../../routes';
@@ -33,6 +33,7 @@ export function CheckStatus() {
         <SearchRow
           {...field('trackno')}
           label="Tracking Number"
+          filter={validators.numberWithLetters}
           search={search}
           onSearch={() => passes({ trackno: required(values.trackno) }) && search.ask(values)}
         />

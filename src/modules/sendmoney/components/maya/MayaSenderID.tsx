@@ -14,7 +14,7 @@ import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { useForm } from '../../../../forms/useForm';
 import { useParams } from '../../../../navigation/useParams';
-import { amountRules, required, validators } from '../../../../validators';
+import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
 import { ownerOf, type SmartmoneyBeneficiary, type SmartmoneySender } from '../../requests/maya';
 import { navigate, type SendMoneyRoutes, startAgain } from '../../routes';
@@ -79,6 +79,6 @@ function Details({ sender, beneficiary }: DetailsProps) {
 const blank = { idType: undefined as RegisteredId | undefined, smartmoneynumber: '', amount: '' };
 
 const fields: Partial<FieldTable<typeof blank>> = {
-  smartmoneynumber: { label: 'Smart Money Number', icon: 'hashtag', filter: validators.amount },
+  smartmoneynumber: { label: 'Smart Money Number', icon: 'hashtag', keyboardType: 'numeric' },
   amount: amountField,
 };
