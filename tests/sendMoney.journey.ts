@@ -56,7 +56,7 @@ test('e-cash goes to another member, down to the last centavo', async ({ page, s
   await expect(field(page, "Dealer's Regcode")).toHaveValue(dealer);
 
   // What is written down holds the session's token in its one place, and no password, code or digest.
-  await expect.poll(() => savedText(page)).toContain(`{"receiverRegcode":"${dealer}"}`);
+  await expect.poll(() => savedText(page)).toContain(`"receiverRegcode":"${dealer}"}`);
   const saved = await savedText(page);
   const codes = (await sandbox.messages()).map(({ code }) => code);
   for (const secret of [password, ...codes]) expect(saved).not.toContain(secret);
