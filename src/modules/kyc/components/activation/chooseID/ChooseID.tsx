@@ -2,6 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Size } from '../../../../../components/Colors';
+import { useDraft } from '../../../../../forms/Draft';
 import { Pressable } from '../../../../../platform/Pressable';
 import { isFilled } from '../../../../../store/reducers';
 import { useStore } from '../../../../../store/useStore';
@@ -14,12 +15,13 @@ import { navigate } from '../../../routes';
 /** Asks which ID will be photographed. */
 export default function ChooseID() {
   const { setEditProfile } = useActions();
+  const application = useDraft(details);
   const capture = useStore(({ kyc }) => kyc.editProfileInput);
   const listed = useStore(({ kyc }) => kyc.identification.data);
 
   function choose(idName: string) {
-    const last = details.values.idName;
-    details.set({ idName, ...(last && last !== idName && { idNumber: '' }) });
+    const last = application.values.idName;
+    application.set({ idName, ...(last && last !== idName && { idNumber: '' }) });
     setEditProfile({ ...capture, idName });
     navigate('CameraScreen');
   }
