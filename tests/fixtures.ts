@@ -184,14 +184,18 @@ export async function logOut(page: Page) {
   await expect(button(page, 'Let’s get started')).toBeVisible();
 }
 
-/** Back from another tab. A browser without a window takes none for hidden. */
-export const comeBack = (page: Page) =>
-  page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
+/** Goes to another tab, or comes back. A browser without a window takes none for hidden. */
+export const turn = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
+/** Back from another tab. */
+export async function comeBack(page: Page) {
+  await turn(page, 'hidden');
+  await turn(page, 'visible');
+}
 
 /** Answers the question before the same is done once more. */
 export async function answerRepeat(page: Page, text: string, answer = 'No') {

@@ -26,6 +26,8 @@ export interface RequestError {
   data?: unknown;
   /** the server's words where they don't tell how it ended */
   said?: string;
+  /** It refuses what can't be undone: its member must have read that. */
+  isForGood?: boolean;
 }
 
 export const isSessionLost = ({ kind }: RequestError) => kind === 'sessionLost';

@@ -10,7 +10,6 @@ import { storage } from '../platform/storage';
 import { useForeground } from '../platform/useForeground';
 import { deeds } from '../store/deeds';
 import { currentMember } from '../store/session';
-import { store } from './store';
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -57,7 +56,7 @@ export async function recallPlace() {
   await storage.write(name, '');
   const found: Place = JSON.parse(text, revived);
   const isFresh = Date.now() - found.leftAt < patience;
-  if (!isFresh || found.member !== signedIn()) return false;
+  if (!isFresh || found.member !== currentMember()) return false;
   for (const { awaited, values } of Object.values(found.entered).flat()) {
     if (awaited) values[awaited] = (await returnedPicture(found.leftAt)) ?? values[awaited];
   }
@@ -70,7 +69,7 @@ function notePlace() {
   const state = NavigationService.getState();
   if (!state || !isOnErrand() || isSending()) return;
   const left: Place = {
-    member: signedIn(),
+    member: currentMember(),
     leftAt: Date.now(),
     routes: asLeft(state),
     entered: noteEntries(),
@@ -92,9 +91,6 @@ function forgetPlace() {
   isNoted = false;
   storage.write(name, '').catch(() => {});
 }
-
-/** Who still waits for the code of a sign-in is nobody yet. */
-const signedIn = () => (store.getState().login.isLoggedIn ? currentMember() : '');
 
 const isSending = () => deeds.list.some(({ ended }) => !ended);
 

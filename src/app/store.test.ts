@@ -22,15 +22,18 @@ const written = () => writtenAs('velmora-key') + writtenAs('velmora-deeds');
 it('leaves nothing in a browser of a member who has left but what waits for its end', async () => {
   jest.useFakeTimers();
   await savedState.load(store);
+  store.dispatch({ type: LOGOUT });
+  expect(writtenAs('velmora-deeds')).toBe('');
+  await deeds.load();
   store.dispatch({ type: LOGIN_COMPLETE, data: { REGCODE: 'VLM1' } });
   store.dispatch({ type: SEND_GCASH.success, data: { regcode: 'VLM1', first_field: '09171234567' } });
-  deeds.begin({ begun: 1, member: 'VLM1', message: 'Nobody knows.', text: 'See you at six' });
+  deeds.begin({ begun: 1, member: 'VLM1', message: 'Nobody knows.\n\nYou had: 5', text: 'See you at six' });
   await savedState.flush();
   expect(written()).toMatch(/09171234567.*See you at six|See you at six.*09171234567/);
 
   store.dispatch({ type: LOGOUT });
   expect(written()).toContain('Nobody knows.');
-  expect(written()).not.toMatch(/09171234567|See you at six/);
+  expect(written()).not.toMatch(/09171234567|See you at six|You had/);
   expect(store.getState().sendmoney.recentgcash).toHaveLength(1);
 });
 

@@ -2,27 +2,37 @@ import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 import { shown } from '../api/answers';
 import { NavigationService } from '../navigation/NavigationService';
-import { holdAlert } from '../platform/alert';
+import { raiseAlert } from '../platform/alert';
+import { isOffline } from '../platform/network';
+import { useForeground } from '../platform/useForeground';
 import { deeds, timed, type Deed } from '../store/deeds';
 import { onLogout } from '../store/session';
 import { useStore } from '../store/useStore';
 import { useWalletActions } from '../store/wallets';
+import { shareDeeds } from './shareDeeds';
 
 /**
  * Tells members how something has ended that can't be undone, where no screen does: nobody knows it, or they had left, or
- * the app was closed. Each is told until it was read.
+ * the app was closed, or it was asked for in another tab. Each is told until it was read.
  */
 export function useUnreadDeeds() {
   const member = useStore(({ login }) => (login.isLoggedIn ? shown(login.session.REGCODE) : ''));
   const list = useSyncExternalStore(deeds.watch, () => deeds.list);
   const { fetchfund } = useWalletActions();
+  useForeground(deeds.see);
+  useEffect(() => (member ? shareDeeds(member) : undefined), [member]);
 
   const tell = useEffectEvent(() => {
-    const isTheirs = (deed: Deed) => deed.isUnread && !told.has(deed) && [member, ''].includes(deed.member);
-    for (const deed of list.filter(isTheirs)) {
-      told.add(deed);
+    const isUntold = (deed: Deed) => deed.isUnread || (deed.isUnseen && !deeds.isOwn(deed));
+    const untold = list.filter((deed) => isUntold(deed) && [member, ''].includes(deed.member));
+    for (const [id, takeBack] of notices) {
+      if (untold.some((deed) => deed.id === id)) continue;
+      takeBack();
+      notices.delete(id);
+    }
+    for (const deed of untold.filter(({ id }) => !notices.has(id))) {
       if (member && deed.isUnclear) fetchfund();
-      tellOf(deed);
+      notices.set(deed.id, tellOf(deed));
     }
   });
   useEffect(() => {
@@ -30,24 +40,23 @@ export function useUnreadDeeds() {
   }, [member, list]);
 }
 
-/** Their notices wait already, or are shown: a logout takes them away. */
-let told = new WeakSet<Deed>();
-onLogout(() => {
-  told = new WeakSet();
-});
+/** They wait, or are shown: a logout takes them away, and whoever reads one in another tab. */
+const notices = new Map<string, () => void>();
+onLogout(() => notices.clear());
 
 function tellOf(deed: Deed) {
   const { words, isUnclear, message, look, text } = deed;
   const about = words && timed(deed);
   const leave = ({ label, route }: NonNullable<typeof look>) => ({
     text: label,
-    onPress() {
-      deeds.read(deed);
+    async onPress() {
       // A new page over the flow: it shows what is newest, and Back leads to the flow again.
       NavigationService.openOver(...route);
+      // Without a network, it shows nothing.
+      if (!(await isOffline())) deeds.read(deed);
     },
   });
-  holdAlert(
+  return raiseAlert(
     isUnclear ? ['Please check', about].filter(Boolean).join(': ') : (about ?? 'Information'),
     [message, text].filter(Boolean).join('\n\n'),
     [

@@ -41,9 +41,16 @@ export function showAlert(
   if (!isWaiting) alerts.change([...waiting, { title, message, buttons, cancelable }]);
 }
 
-/** Says what its member must have read, or asks what nobody else can answer: only a button closes it. */
-export function holdAlert(title: string, message: string, buttons: AlertButton[]) {
-  alerts.change([...alerts.waiting, { title, message, buttons, cancelable: false, isOwn: true }]);
+/** Says what its member must have read: only a button closes it, once it could be read. */
+export function holdAlert(title: string, message: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
+  raiseAlert(title, message, buttons);
+}
+
+/** The same of what may be over before it is answered. The returned function takes it away then. */
+export function raiseAlert(title: string, message: string, buttons: AlertButton[]) {
+  const alert = { title, message, buttons, cancelable: false, isOwn: true };
+  alerts.change([...alerts.waiting, alert]);
+  return () => alerts.change(alerts.waiting.filter((waiting) => waiting !== alert));
 }
 
 /** Takes away what nobody else may read or answer. */

@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { md5 } from 'js-md5';
 import { useContext, useSyncExternalStore } from 'react';
-import { boolean, custom, number } from 'valibot';
+import { boolean, custom, number, optional } from 'valibot';
 
 import { listOf, maybe, read, record, shown, text, words, type Carried } from '../api/answers';
 import { manila } from '../manila';
@@ -33,6 +33,7 @@ export interface DeedName extends DeedWords {
 
 /** Something that was asked for and can't be undone, as its member knows it. */
 export interface Deed extends Unclear {
+  id: string;
   /** Those of one name are the same to a member. */
   name?: string;
   /** nothing where the message says it */
@@ -47,18 +48,24 @@ export interface Deed extends Unclear {
   isUnclear?: boolean;
   /** Its end has still to be told, by the message. */
   isUnread?: boolean;
+  /** Its end is told on the screen, but since then another app has been in front. */
+  isUnseen?: boolean;
   /** what the member wrote, which nobody else may read */
   text?: string;
 }
 
-/** For how long a member is asked before the same is done once more. */
+/** For how long a member is asked before the same is done once more: after it was done, or maybe was. */
 const shortWhile = 10 * 60_000;
+const day = 24 * 60 * 60_000;
 
 const place = 'velmora-deeds';
 
+const newId = () => Math.random().toString(36).slice(2);
+
 /** Another release may have written them. */
-const saved = listOf(
+export const savedDeeds = listOf(
   record({
+    id: optional(text, newId),
     name: maybe(text),
     words: maybe(record({ service: text, whom: maybe(text), sum: maybe(text) })),
     member: words,
@@ -66,51 +73,74 @@ const saved = listOf(
     ended: maybe(number()),
     isUnclear: maybe(boolean()),
     isUnread: maybe(boolean()),
+    isUnseen: maybe(boolean()),
     message: text,
     look: maybe(record({ label: text, route: custom<Route>(Array.isArray) })),
     text: maybe(text),
   }),
 );
 
-/** All that is under way for good, was done a short while ago, or has still to be told. */
+/** All that is under way for good, was done a short while ago or may have been, and whose end nobody has seen. */
 class Deeds extends Watched {
   list: readonly Deed[] = [];
+  private isLoaded = false;
+  /** What was begun since the app has started: the others' screens are gone, or in another tab. */
+  private readonly own = new Set<string>();
 
-  /** Takes over what an earlier start of the app has left. What ran then was cut off. */
+  /** Takes over what an earlier start of the app has left. Until then, nothing is written over it. */
   load = async () => {
-    const left = read(saved, JSON.parse((await storage.read(place)) || '[]'));
-    const cutOff = { ended: Date.now(), isUnclear: true, isUnread: true };
-    this.change([...left.map((deed) => (deed.ended ? deed : { ...deed, ...cutOff })), ...this.list]);
+    const written = (await storage.read(place)) || '[]';
+    this.isLoaded = true;
+    this.change([...read(savedDeeds, JSON.parse(written)).map(cutOff).map(screenless), ...this.list]);
   };
 
   /** Notes what begins, which is true if the app is closed now. The returned function notes how it has ended. */
-  begin(deed: Deed) {
-    let known = deed;
-    this.change([...this.list, deed]);
-    return (end: Partial<Deed> = {}) => {
-      const ended = { ...known, ...end, ended: Date.now() };
-      this.change(this.list.map((each) => (each === known ? ended : each)));
-      known = ended;
-    };
+  begin(deed: Omit<Deed, 'id'>) {
+    const id = newId();
+    this.own.add(id);
+    this.change([...this.list, { ...deed, id }]);
+    return (end: Partial<Deed> = {}) => this.update((each) => each.id === id, { ...end, ended: Date.now() });
   }
 
-  read = (deed: Deed) =>
-    this.change(this.list.map((each) => (each === deed ? { ...deed, isUnread: false } : each)));
+  read = ({ id }: Deed) => this.update((each) => each.id === id, { isUnread: false, isUnseen: false });
+
+  /** Whoever comes back to the app sees what its screens tell. */
+  see = () => this.update((deed) => deed.isUnseen && this.isOwn(deed), { isUnseen: false });
+
+  /** Once the like of it was done, nobody asks any more what became of it. */
+  settle = (name: string) =>
+    this.update((deed) => deed.isUnclear && deed.name === name, { isUnclear: false });
+
+  isOwn = ({ id }: Deed) => this.own.has(id);
 
   /** The like of what is asked for: it still runs, nobody knows its end, or it was done a short while ago. */
   earlier = (name: string) => this.list.filter((deed) => deed.name === name && isFresh(deed)).at(-1);
 
-  /** With its session, a member forgets what is known to be done. */
-  forget = () =>
-    this.change(this.list.filter(({ ended, isUnread, isUnclear }) => !ended || isUnread || isUnclear));
+  /** Takes over what another tab knows. Of what was begun here, that is only whether its end was read. */
+  hear = (news: readonly Deed[]) => {
+    const others = news.filter((deed) => !this.isOwn(deed));
+    const isOld = ({ id }: Deed) => others.some((deed) => deed.id === id);
+    this.change([...this.list.filter((deed) => !isOld(deed)), ...others]);
+    const isRead = ({ ended, isUnread, isUnseen }: Deed) => ended && !isUnread && !isUnseen;
+    news.filter((deed) => this.isOwn(deed) && isRead(deed)).forEach(this.read);
+  };
+
+  /** With the session go the screens that tell an end. */
+  leave = () => this.change(this.list.map(screenless));
+
+  private update(isMeant: (deed: Deed) => unknown, change: Partial<Deed>) {
+    if (this.list.some(isMeant)) {
+      this.change(this.list.map((each) => (isMeant(each) ? { ...each, ...change } : each)));
+    }
+  }
 
   /** Written down at once, since the app can be closed at any moment. */
   private change(list: readonly Deed[]) {
-    this.list = list.filter((deed) => deed.isUnread || (deed.name ? isFresh(deed) : !deed.ended));
-    const written = this.list.map((deed) =>
-      storage.isShared && deed.member !== currentMember() ? { ...deed, text: undefined } : deed,
+    this.list = list.filter(
+      (deed) => deed.isUnread || deed.isUnseen || (deed.name ? isFresh(deed) : !deed.ended),
     );
-    write(JSON.stringify(written)).catch(() => {});
+    const written = this.list.filter((deed) => deed.ended || this.isOwn(deed)).map(forStorage);
+    if (this.isLoaded) write(JSON.stringify(written)).catch(() => {});
     this.changed();
   }
 }
@@ -118,10 +148,25 @@ class Deeds extends Watched {
 const write = async (text: string) => storage.write(place, text);
 
 const isFresh = ({ ended, isUnclear }: Deed) =>
-  !ended || isUnclear || Math.abs(Date.now() - ended) < shortWhile;
+  !ended || Math.abs(Date.now() - ended) < (isUnclear ? day : shortWhile);
+
+/** What becomes of it when the app is closed. */
+export const cutOff = (deed: Deed): Deed =>
+  deed.ended ? deed : { ...deed, ended: Date.now(), isUnclear: true, isUnread: true };
+
+const screenless = (deed: Deed): Deed =>
+  deed.isUnseen ? { ...deed, isUnseen: false, isUnread: true } : deed;
+
+/** Others could read it where its member has left: they find the service, the time, and the numbers of a receipt. */
+function forStorage(deed: Deed): Deed {
+  if (!storage.isShared || deed.member === currentMember()) return deed;
+  // What stands apart in a message is the member's own, such as a balance.
+  const [message = ''] = deed.message.split('\n\n');
+  return { ...deed, words: deed.words && { service: deed.words.service }, message, text: undefined };
+}
 
 export const deeds = new Deeds();
-onLogout(deeds.forget);
+onLogout(deeds.leave);
 
 /** A deed in words, with the time to the second: Reports name no recipient. */
 export const timed = ({ words, begun }: Pick<Deed, 'words' | 'begun'>) =>

@@ -1,26 +1,51 @@
 import { NavigationService } from '../navigation/NavigationService';
-import { dropHeldAlerts, holdAlert } from '../platform/alert';
-import { timed, type Deed } from './deeds';
-import { onLogout } from './session';
+import { dropHeldAlerts, raiseAlert } from '../platform/alert';
+import { deeds, timed, type Deed } from './deeds';
+import { logoutCount, onLogout } from './session';
 
-/** Asks whether what can't be undone shall be done once more: nobody but the member knows. */
-export const mayRepeat = (earlier: Deed) =>
-  new Promise<boolean>((answer) => {
-    const { ended, isUnclear, message, look } = earlier;
-    const words = timed(earlier);
-    const leave = ({ label, route }: NonNullable<typeof look>) => ({
-      text: label,
-      onPress() {
-        answer(false);
-        NavigationService.openOver(...route);
-      },
-    });
-    const known = ended ? `You have done this already: ${words}.` : `This is still being done: ${words}.`;
-    holdAlert('Do it once more?', isUnclear ? `${words}\n\n${message}` : known, [
-      { text: 'No', onPress: () => answer(false) },
-      ...(look && isUnclear ? [leave(look)] : []),
-      { text: 'Yes, once more', onPress: () => answer(true) },
-    ]);
+/**
+ * Asks whether what can't be undone shall be done once more: nobody but the member knows. The question follows what becomes
+ * of the like of it. Once that was refused, there is nothing to ask, and nothing is sent before its member has read it.
+ */
+export const mayRepeat = (name: string) =>
+  new Promise<boolean>((resolve) => {
+    let asked: Deed | undefined;
+    let takeBack = () => {};
+    const logouts = logoutCount();
+    const ask = () => {
+      if (logouts !== logoutCount()) return stop();
+      const earlier = deeds.earlier(name);
+      if (asked && asked.ended === earlier?.ended && asked.isUnclear === earlier?.isUnclear) return;
+      if (asked?.ended && !earlier) return;
+      takeBack();
+      if (earlier) takeBack = askAbout(earlier, answer);
+      else answer(false);
+      asked = earlier;
+    };
+    const stop = deeds.watch(ask);
+    const answer = (isWanted: boolean) => {
+      stop();
+      resolve(isWanted);
+    };
+    ask();
   });
+
+function askAbout(earlier: Deed, answer: (isWanted: boolean) => void) {
+  const { ended, isUnclear, message, look } = earlier;
+  const words = timed(earlier);
+  const leave = ({ label, route }: NonNullable<typeof look>) => ({
+    text: label,
+    onPress() {
+      answer(false);
+      NavigationService.openOver(...route);
+    },
+  });
+  const known = ended ? `You have done this already: ${words}.` : `This is still being done: ${words}.`;
+  return raiseAlert('Do it once more?', isUnclear ? `${words}\n\n${message}` : known, [
+    { text: 'No', onPress: () => answer(false) },
+    ...(look && isUnclear ? [leave(look)] : []),
+    { text: 'Yes, once more', onPress: () => answer(true) },
+  ]);
+}
 
 onLogout(dropHeldAlerts);

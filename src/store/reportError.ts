@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 
 import { isSessionLost, unexplained, type FieldError, type RequestError } from '../api/RequestError';
 import { NavigationService } from '../navigation/NavigationService';
-import { showAlert } from '../platform/alert';
+import { holdAlert, showAlert } from '../platform/alert';
 import { isFilled, LOGOUT } from './reducers';
 import { isOutcomeUnknown } from './request';
 
@@ -35,8 +35,12 @@ export function reportError(error: Reportable | undefined, dispatch: Dispatch, a
   }
   // It is told as a deed of unknown end, until it was read.
   if (isOutcomeUnknown(failure)) return;
-  showAlert(about, JSON.stringify(messageOf(error)));
+  tellRefusal(failure, about, JSON.stringify(messageOf(error)));
 }
+
+/** Only a button closes what must be read. */
+export const tellRefusal = ({ isForGood }: RequestError, title: string, message: string) =>
+  isForGood ? holdAlert(title, message) : showAlert(title, message);
 
 function messageOf(error: Reportable): unknown {
   if (typeof error === 'string') return error || unexplained;

@@ -190,12 +190,12 @@ it('sends nothing for a member who has left, who hears how all ended at the next
   const uploading = dispatch(requests.send(2)).place();
   await settle();
   dispatch({ type: LOGOUT });
-  waiting[0]?.({ id: 1 });
+  waiting[0]?.({ data: { TN: 'T1' } });
   await jest.advanceTimersByTimeAsync(100);
   expect(await uploading).toBeUndefined();
   expect(answer).toHaveBeenCalledTimes(1);
   expect(deeds.list).toMatchObject([
-    { isUnread: true, message: 'This was accepted after you had signed out.' },
+    { isUnread: true, message: 'This was accepted.\nTransaction Number: T1' },
     { isUnread: true, message: 'This was not sent, since you had signed out.' },
   ]);
 });

@@ -3,10 +3,12 @@ import type { Dispatch, Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { isSessionLost, networkFailure, toRequestError, type RequestError } from '../api/RequestError';
 import { inTime, serverPatience } from '../inTime';
 import type { Route } from '../navigation/routes';
+import { isBehind } from '../platform/isBehind';
 import { isOffline } from '../platform/network';
 import { pageStays } from '../platform/pageStays';
 import { deeds, nameOf, timed, type Deed, type DeedName, type Unclear } from './deeds';
 import { mayRepeat } from './mayRepeat';
+import { receiptWords } from './receiptWords';
 import {
   DEED_ENDED,
   leftBehind,
@@ -51,7 +53,7 @@ export interface RequestRow<
    * was done. `useRequest` calls it wherever the member is by then.
    */
   done?: (kept: Kept, args: NoInfer<Args>) => Route | void;
-  /** What a member reads who had signed out by then, where the server's yes isn't the end of it. */
+  /** What a member reads who hasn't seen its end, where the server's yes and its numbers don't say it. */
   unseen?: (kept: Kept) => Unclear | undefined;
   /** Says what it is, as its member calls it: the service, whom it is for, how much. */
   deed?: (...args: Args) => DeedName;
@@ -213,8 +215,10 @@ async function unlessRepeated<Kept>(
 ): Running<Kept> {
   const logouts = logoutCount();
   if (await isOffline()) return { error: offline };
-  const earlier = canRepeat ? undefined : deeds.earlier(name);
-  if (earlier && !(await mayRepeat(earlier))) return undefined;
+  if (!canRepeat && deeds.earlier(name)) {
+    if (!(await mayRepeat(name))) return undefined;
+    if (await isOffline()) return { error: offline };
+  }
   return logouts === logoutCount() ? begin() : undefined;
 }
 
@@ -223,7 +227,7 @@ const offline: RequestError = { message: 'You are offline. Nothing was sent.', k
 interface Told {
   isForGood?: boolean;
   end?: Partial<Deed>;
-  /** What a member who has left will read of it. Without it, nobody knows how it ended. */
+  /** What a member who hasn't seen it will read. Without it, nobody knows how it ended. */
   unseen?: Partial<Deed>;
 }
 
@@ -266,8 +270,9 @@ async function run<
       actions.forEach((action) => dispatch(overtaken ? { ...action, overtaken } : action));
     }
     if (isMarked) dispatch({ type: DEED_ENDED });
-    // Who has left hears of it at the next sign-in.
-    endDeed({ ...end, ...(isLate && { isUnread: true, ...(unseen ?? { isUnclear: true }) }) });
+    // Who has left hears of it at the next sign-in. Who is in another app may never come back to this screen.
+    const missed = isLate ? { isUnread: true } : isBehind() && { isUnseen: true };
+    endDeed({ ...end, ...(missed && { ...missed, ...(unseen ?? { isUnclear: true }) }) });
     return !isLate;
   };
 
@@ -282,10 +287,11 @@ async function run<
     isSent = true;
     const reply = await answered(row.via(sent, Boolean(done), ...args));
     const kept = keptOf(row, reply, sent, args);
+    if (named?.name) deeds.settle(named.name);
     const isThere = tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], {
       isForGood: Boolean(done),
       end: row.isFollowed ? { name: undefined } : undefined,
-      unseen: done && (row.unseen?.(kept) ?? accepted),
+      unseen: done && (row.unseen?.(kept) ?? receiptWords(Object(reply).data)),
     });
     return isThere ? { reply: kept, done: done && (() => done(kept, args)), deed, isAside } : undefined;
   } catch (caught) {
@@ -293,7 +299,7 @@ async function run<
     const isUnanswered = isSent && failure.kind === 'unanswered';
     if (isMarked && isUnanswered) await pageStays();
     const isUnclear = done && isUnanswered;
-    const error = isUnclear ? withWords(unclear, failure) : failure;
+    const error = isUnclear ? withWords(unclear, failure) : done ? { ...failure, isForGood: true } : failure;
     const isThere = tell(row.onFailure?.(error) ?? [{ type: types.failed, error }], {
       end: isUnclear ? { isUnclear: true, isUnread: true, message: error.message } : { name: undefined },
       // Its code may mean the session that has ended.
@@ -321,8 +327,6 @@ function keptOf(
 ) {
   return keep ? keep(reply, sent, ...args) : reply;
 }
-
-const accepted: Unclear = { message: 'This was accepted after you had signed out.' };
 
 const left: RequestError = { message: 'This was not sent, since you had signed out.' };
 

@@ -3,7 +3,7 @@ import { custom } from 'valibot';
 
 import { shown, type Carried } from '../api/answers';
 import { CurrentApi } from '../api/RestApi';
-import { setSigner, signer } from '../api/signature';
+import { setSigner } from '../api/signature';
 import { centavos, moneyText } from '../money';
 import { LOGOUT } from './reducers';
 import { FORGET } from './savedState';
@@ -43,8 +43,10 @@ let logouts = 0;
 /** Tells a request whether its member has left meanwhile; member codes can't, since one may come back. */
 export const logoutCount = () => logouts;
 
-/** The signed-in member's code. */
-export const currentMember = () => signer().regcode;
+let member = '';
+
+/** The signed-in member's code: who has only typed a password is nobody yet. */
+export const currentMember = () => member;
 
 let wallets: readonly WalletEntry[] = [];
 
@@ -79,14 +81,15 @@ export const sessionMiddleware: Middleware<
     const { login, home } = getState();
     const { session } = login;
     wallets = home?.fund.data ?? [];
+    member = login.isLoggedIn ? shown(session.REGCODE) : '';
     if (session !== before) {
-      const member = {
+      const newSigner = {
         regcode: shown(session.REGCODE),
         session: shown(session.SYSTEM_KEY_TOKEN?.token),
         mobile: shown(session.MOBILE),
       };
-      setSigner(member);
-      CurrentApi.setToken(member.session, member.regcode);
+      setSigner(newSigner);
+      CurrentApi.setToken(newSigner.session, newSigner.regcode);
     }
     // A sign-in that was begun and left ends nothing of what a visitor is at.
     if (isLogout(action) && (isLoggedIn || action.type === FORGET)) forgetters.forEach((forget) => forget());

@@ -1,12 +1,14 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { Alert, AppState, Platform } from 'react-native';
 
+import { moment } from '../../navigation/useIsReadable';
 import { alerts, answerAlert, shownAlert, type AlertButton, type AlertRequest } from '../../platform/alert';
 import { doubleTapTime, noteAlert } from '../../platform/strayTap';
 import { useForeground } from '../../platform/useForeground';
 
 let answered = -doubleTapTime;
-let shown: AlertRequest | undefined;
+/** the one that the phone shows, and since when */
+let open: { alert: AlertRequest; since: number } | undefined;
 
 /**
  * Hands the waiting alerts to the phone's own dialog, one after the other. Between two, the second tap of a double
@@ -19,18 +21,17 @@ export function AlertHost() {
     const timer = setTimeout(() => show(alert), answered + doubleTapTime - performance.now());
     return () => clearTimeout(timer);
   }, [alert]);
+  // Android drops an alert that comes just as the app makes way for another. One that is there is only drawn anew.
   useForeground(() => {
     if (alert) show(alert);
   });
   return null;
 }
 
-function show(alert: AlertRequest) {
-  // Behind another app, an iPhone would never show it.
-  if (AppState.currentState === 'background') return;
-  // Android drops an alert that comes just as the app makes way for another. One that is there is only drawn anew.
-  if (alert === shown && Platform.OS !== 'android') return;
-  shown = alert;
+function show(alert: AlertRequest, since = performance.now()) {
+  // Behind another app, an iPhone would never show it; and it would lay it over one that still has to be closed.
+  if (AppState.currentState === 'background' || (open && Platform.OS === 'ios')) return;
+  open = { alert, since };
   Alert.alert(
     alert.title,
     alert.message,
@@ -41,8 +42,14 @@ function show(alert: AlertRequest) {
 }
 
 function answer(alert: AlertRequest, button: AlertButton) {
-  if (alert !== shownAlert()) return;
+  if (alert !== open?.alert) return;
+  const { since } = open;
+  open = undefined;
   answered = performance.now();
   noteAlert();
-  answerAlert(button);
+  const next = shownAlert();
+  const isRead = !alert.isOwn || answered - since >= moment;
+  if (next === alert && isRead) answerAlert(button);
+  // The phone has closed it all the same: what nobody can have read comes back, or what has taken its place.
+  else if (next) show(next, next === alert ? since : answered);
 }

@@ -2,7 +2,7 @@ import { carried } from '../../api/answers';
 import { signedWithPassword, signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { manila } from '../../manila';
-import { showAlert } from '../../platform/alert';
+import { holdAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
 import type { RequestTypes, SlotOptions } from '../../store/reducers';
 import { type Unclear } from '../../store/deeds';
@@ -79,7 +79,7 @@ export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
 const dayOf = (date?: Date) => manila(date).format('YYYY-MM-DD');
 
 export const tellRegistered = (name: string) =>
-  showAlert('Client registered', `From now on, a search finds ${name}.`);
+  holdAlert('Client registered', `From now on, a search finds ${name}.`);
 
 export const registrationUnclear: Unclear = {
   message:

@@ -16,7 +16,7 @@ import { signedWithPair, signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { AppConfig } from '../../AppConfig';
 import { showDate } from '../../components/datepicker/dates';
-import { showAlert } from '../../platform/alert';
+import { holdAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
 import { type Unclear } from '../../store/deeds';
 import type { RequestTypes, SlotOptions } from '../../store/reducers';
@@ -159,7 +159,7 @@ export const idRegistration = <Slot extends string>(
       ),
     via: namedAction({ T_DATA: isUsedAtOnce ? newId : maybe(newId) }),
     deed: (owner: IdOwner, id: NewId, _trackno?: Carried) => idDeed(owner, id),
-    done: (_, [, id]) => showAlert('Information', notice?.(id) ?? idSubmitted),
+    done: (_, [, id]) => holdAlert('Information', notice?.(id) ?? idSubmitted),
     isAside: true,
     unclear: idUnclear,
   });

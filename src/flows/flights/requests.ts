@@ -5,7 +5,7 @@ import type { RequestError } from '../../api/RequestError';
 import { signedWithPair, signedWithPassword, signer } from '../../api/signature';
 import { meaning, namedAction } from '../../api/transports';
 import type { Route } from '../../navigation/routes';
-import { showAlert } from '../../platform/alert';
+import { holdAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
 import type { Unclear } from '../../store/deeds';
 import { request, steps } from '../../store/request';
@@ -237,7 +237,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
       }),
       via: namedAction({}),
       keep: ({ code, data }, _sent, markup) => ({ code, data: { ...data, markup } }),
-      done: () => showAlert('Information', 'Markup successfully updated!', [{ text: 'Close' }]),
+      done: () => holdAlert('Information', 'Markup successfully updated!', [{ text: 'Close' }]),
       deed: () => ({ service: 'Markup' }),
       canRepeat: true,
       isAside: true,

@@ -1,5 +1,5 @@
 import { meaning, namedAction } from '../../api/transports';
-import { showAlert } from '../../platform/alert';
+import { holdAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
 import type { Unclear } from '../../store/deeds';
 import { request } from '../../store/request';
@@ -19,7 +19,7 @@ export const accountUnclear: Unclear = {
 
 /** For whoever has left the wizard, whose own page tells it else. */
 export const tellOfAccount = (username: string) =>
-  showAlert(username, 'This account has been created. You can sign in with it now.');
+  holdAlert(username, 'This account has been created. You can sign in with it now.');
 
 /** Where a visitor can try. */
 export const toSignIn: Unclear['look'] = { label: 'Sign In', route: signInStep };

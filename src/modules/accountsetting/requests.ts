@@ -2,7 +2,7 @@ import type { Id } from '../../api/answers';
 import { codeId } from '../../api/oneTimeCodes';
 import { signature, signedWithPair, signedWithPassword, signer } from '../../api/signature';
 import { meaning, namedAction, post } from '../../api/transports';
-import { showAlert } from '../../platform/alert';
+import { holdAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
@@ -196,7 +196,7 @@ function passwordChange(actionId: string, { current, next, confirmation }: Passw
 /** The form says so if it is in front; who has left it is told all the same. */
 function forGood(title: string, success: string, unclear: string) {
   return {
-    done: () => showAlert('Information', success),
+    done: () => holdAlert('Information', success),
     deed: () => ({ service: title }),
     canRepeat: true,
     unclear: { message: `We could not confirm whether ${unclear}` },

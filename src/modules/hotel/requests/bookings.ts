@@ -6,7 +6,7 @@ import { isSessionLost, networkFailure, toRequestError, type RequestError } from
 import { post, postForList } from '../../../api/transports';
 import { dayText, manila } from '../../../manila';
 import { pesos } from '../../../money';
-import { showAlert } from '../../../platform/alert';
+import { holdAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
 import type { DeedName, Unclear } from '../../../store/deeds';
 import { request } from '../../../store/request';
@@ -184,7 +184,7 @@ export const bookings = {
     deed: cardPayment,
     isFollowed: true,
     done: () =>
-      showAlert('Booking Payment', begun.message, [
+      holdAlert('Booking Payment', begun.message, [
         { text: inHistory.label, onPress: () => navigate('History') },
         { text: 'Close' },
       ]),
@@ -230,7 +230,7 @@ export const bookings = {
     keep: ({ message }): ConfirmedStay => ({ message }),
     deed: (transaction_no) => ({ service: 'Booking Confirmation', whom: String(transaction_no) }),
     canRepeat: true,
-    done: ({ message = '' }) => showAlert('Information', `Successfully Confirmed Booking!\n${message}`),
+    done: ({ message = '' }) => holdAlert('Information', `Successfully Confirmed Booking!\n${message}`),
     unclear: {
       message:
         'Your card payment went through, but we could not confirm your stay yet. ' +

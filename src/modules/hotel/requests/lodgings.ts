@@ -3,7 +3,7 @@ import { signer } from '../../../api/signature';
 import { post, postForList } from '../../../api/transports';
 import { uploadPicture } from '../../../api/upload';
 import { serverAddress } from '../../../AppConfig';
-import { showAlert } from '../../../platform/alert';
+import { holdAlert } from '../../../platform/alert';
 import type { Position } from '../../../platform/position';
 import { request } from '../../../store/request';
 import {
@@ -150,7 +150,7 @@ export const lodgings = {
     via: post('/v2-hotels-property/edit_property', { data: maybe(record(property)) }),
     deed: (_property, { property_name }) => ({ service: 'Property', whom: property_name }),
     canRepeat: true,
-    done: (_, [, { property_name }]) => showAlert(property_name, 'Your changes were saved.'),
+    done: (_, [, { property_name }]) => holdAlert(property_name, 'Your changes were saved.'),
     unclear: unchanged,
   }),
   AddPropertyRoom: request({
@@ -209,13 +209,13 @@ export const lodgings = {
     via: post('/v2-hotels-rooms/edit_room', { data: maybe(record(room)) }),
     deed: (_room, { room_name }) => ({ service: 'Room', whom: room_name }),
     canRepeat: true,
-    done: (_, [, { room_name }]) => showAlert(room_name, 'Your changes were saved.'),
+    done: (_, [, { room_name }]) => holdAlert(room_name, 'Your changes were saved.'),
     unclear: unchanged,
   }),
 };
 
 const tellAdded = (what: string) =>
-  showAlert('Information', `${what} successfully added!`, [{ text: 'Okay' }], { cancelable: false });
+  holdAlert('Information', `${what} successfully added!`, [{ text: 'Okay' }]);
 
 /** What an owner leaves alone goes back as it came. */
 const unlessTyped = (stored: Carried, typed: string) => (typed === shown(stored) ? stored : typed);

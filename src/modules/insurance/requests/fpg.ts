@@ -4,7 +4,7 @@ import type { ServerActionRequest } from '../../../api/ServerActionApi';
 import { signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { AppConfig } from '../../../AppConfig';
-import { showAlert } from '../../../platform/alert';
+import { holdAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { purchased, type FederalTerms, type Insured } from '../order';
@@ -119,7 +119,7 @@ export const fpg = {
     deed: (order) => insurance('FPG', order, `Policy Number ${order.optionId}, ${order.coverage_name}`),
     done: ({ data }, [order]) => {
       if (data.M === pending) return to('FPGPending', purchased(order, order.amount));
-      showAlert('Information', data.M ?? 'The insurer has accepted your purchase.');
+      holdAlert('Information', data.M ?? 'The insurer has accepted your purchase.');
       return ['TabsWithDrawer'];
     },
     unseen: ({ data }) => (data.M === pending ? { message: pending } : undefined),

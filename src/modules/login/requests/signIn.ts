@@ -2,7 +2,7 @@ import { id, maybe, read, record, text, whole, words } from '../../../api/answer
 import { action, meaning, post } from '../../../api/transports';
 import { AppConfig } from '../../../AppConfig';
 import { codeRequests, deviceAnswer } from '../../../flows/payment/codeRequests';
-import { showAlert } from '../../../platform/alert';
+import { holdAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
 import * as types from '../types';
@@ -50,7 +50,7 @@ export const signIn = {
     fields: (record: { regcode: string; username: string; email_address: string }) => record,
     via: action('qrx_login/forgot_login_password', {}),
     deed: ({ regcode }) => ({ service: 'Forgot Password', whom: regcode }),
-    done: () => showAlert('Information', 'We have sent you an email regarding your password reset.'),
+    done: () => holdAlert('Information', 'We have sent you an email regarding your password reset.'),
     unclear: {
       message:
         'We could not confirm whether a new password was sent. Please check your email before you try again.',

@@ -2,7 +2,7 @@ import { maybe, text } from '../../../api/answers';
 import { signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { pesos } from '../../../money';
-import { showAlert } from '../../../platform/alert';
+import { holdAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { inProgress, RESET_ERROR, RESET_ERROR_TRANS } from '../types';
@@ -61,7 +61,7 @@ export const income = {
       service: payout_type === 1 ? 'Network Income' : 'MLM Income',
       sum: pesos(amount),
     }),
-    done: (message) => showAlert('Success!', message ?? 'Your income was converted.'),
+    done: (message) => holdAlert('Success!', message ?? 'Your income was converted.'),
     unclear: {
       message:
         'We could not confirm whether your income was converted. ' +

@@ -16,7 +16,7 @@ import { namedAction } from '../../../api/transports';
 import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows/clients/tarvo';
 import { withDocument } from '../../../flows/clients/withDocument';
 import { showDate } from '../../../components/datepicker/dates';
-import { showAlert } from '../../../platform/alert';
+import { holdAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import type { blankAccount, blankFunds } from '../components/tarvo/accountFields';
@@ -116,7 +116,7 @@ export const tarvo = {
       ),
     via: namedAction({}),
     keep: ({ data }) => data.M ?? 'The account was registered.',
-    done: (message) => showAlert('Information', message),
+    done: (message) => holdAlert('Information', message),
     deed: ({ fname, lname, bdate }) => ({
       service: 'New Tarvo client',
       whom: `${fname} ${lname}`,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { showAlert } from '../../../platform/alert';
+import { holdAlert } from '../../../platform/alert';
 import { deeds, useIsUnclear, type DeedName, type Unclear } from '../../../store/deeds';
 import { currentMember, logoutCount } from '../../../store/session';
 
@@ -24,7 +24,7 @@ export function useHeldSend({ held, release, unclear, isReleased, isReleasing }:
   const mark = useEffectEvent(() => deeds.begin({ begun: Date.now(), member: currentMember(), ...held }));
   const tell = useEffectEvent(() => {
     if (isReleased || isReleasing) return;
-    showAlert('Information', isUnclear ? `${release.whom}\n\n${unclear}` : held.message);
+    holdAlert('Information', isUnclear ? `${release.whom}\n\n${unclear}` : held.message);
   });
 
   const isOver = isReleased || isReleasing || isUnclear;

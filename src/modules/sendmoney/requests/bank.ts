@@ -25,7 +25,7 @@ import {
 import type { RemittanceClient } from '../../../flows/clients/RemittanceClient';
 import { documentFolder } from '../../../flows/clients/withDocument';
 import { addMoney, centavos } from '../../../money';
-import { showAlert } from '../../../platform/alert';
+import { holdAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { to } from '../routes';
@@ -150,7 +150,7 @@ export const bank = {
     },
     via: namedAction({}),
     deed: idDeed,
-    done: ({ data }) => showAlert('Congratulations', data.M ?? idSubmitted),
+    done: ({ data }) => holdAlert('Congratulations', data.M ?? idSubmitted),
     isAside: true,
     unclear: idUnclear,
   }),

@@ -16,9 +16,10 @@ import {
 } from '../../../flows/clients/cebuana';
 import { registrationUnclear, tellRegistered } from '../../../flows/clients/clientRequests';
 import { type Amount, pesos } from '../../../money';
-import { showAlert } from '../../../platform/alert';
+import { holdAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
 import type { DeedName, Unclear } from '../../../store/deeds';
+import { receiptWords } from '../../../store/receiptWords';
 import { inReports, request } from '../../../store/request';
 import { to } from '../routes';
 import { loading, RESET_ERROR, RESET_ERROR_BACK } from '../types';
@@ -225,6 +226,7 @@ export const cebuana = {
     deed: (_code, { trackno }) => cebuanaRelease(trackno),
     unclear: unclearRelease,
     done: (released) => to('CebuanaSuccess', { sent: released }),
+    unseen: ({ reference, trackno }) => receiptWords({ RF: reference, TN: trackno }),
   }),
 
   CebuanaResendVerification: request({
@@ -352,7 +354,7 @@ export const heldSend = ({ trackno }: SentCebuana): Unclear => ({
 
 /** The member may be at another send by now. */
 function tellAnswer({ about, message }: CebuanaAnswer) {
-  showAlert(about, message);
+  holdAlert(about, message);
 }
 
 /** It may refuse a code without a word. */

@@ -25,7 +25,7 @@ import { namedAction, post } from '../../../api/transports';
 import { registrationUnclear } from '../../../flows/clients/clientRequests';
 import { idRegistration, type IdOwner, type RegisteredId } from '../../../flows/clients/idRequests';
 import { type Amount, pesos } from '../../../money';
-import { showAlert } from '../../../platform/alert';
+import { holdAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
 import type { DeedName, Unclear } from '../../../store/deeds';
 import { request } from '../../../store/request';
@@ -239,7 +239,7 @@ export const endTransfer = (log: MayaLog) => startAgain('SendMoney', { notice: {
 
 /** For members who are at something else by then. */
 function tellTransfer(log: MayaLog) {
-  showAlert('Information', endOf(log).message);
+  holdAlert('Information', endOf(log).message);
 }
 
 function endOf(log: MayaLog): Unclear {
@@ -291,7 +291,7 @@ function registration(name: string, service: string) {
 
 /** Beneficiaries are told by the same words. */
 function tellAdded() {
-  showAlert('Information', 'Sender Successfully Added!');
+  holdAlert('Information', 'Sender Successfully Added!');
 }
 
 export const ownerOf = ({ firstName, lastName, middleName, birthDate }: SmartmoneySender): IdOwner => ({

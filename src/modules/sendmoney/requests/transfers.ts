@@ -22,6 +22,7 @@ import { clientSearch } from '../../../flows/clients/clientRequests';
 import { idTypes } from '../../../flows/clients/idRequests';
 import { addMoney, pesos, type Amount } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
+import { receiptWords } from '../../../store/receiptWords';
 import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
 import { fetchfund } from '../../../store/wallets';
@@ -166,6 +167,7 @@ export const transfers = {
       key: [regcode],
     }),
     done: (sent) => to('SendToVelmoraPaySuccess', { sent }),
+    unseen: ({ trackingno }) => receiptWords({ TN: trackingno }),
   }),
 
   rates: request({

@@ -1,0 +1,177 @@
+import type { Page } from '@playwright/test';
+
+import {
+  answerRepeat,
+  button,
+  choose,
+  expect,
+  field,
+  fill,
+  hold,
+  home,
+  logOut,
+  openService,
+  password,
+  signIn,
+  submitCode,
+  test,
+  turn,
+} from './fixtures';
+
+const alert = (page: Page) => page.getByRole('alertdialog');
+
+async function buyLoad(page: Page, mobile = '09171234567') {
+  for (const name of ['Buy Load', 'Regular Load']) await button(page, name).click();
+  await page.getByRole('radio').filter({ hasText: 'SMART 60' }).click();
+  await button(page, 'Next').click();
+  await fill(page, { 'Mobile Number': mobile, 'Transaction Password': password });
+  await button(page, 'Confirm').click();
+}
+
+async function sendCebuana(page: Page) {
+  await openService(page, 'Cebuana');
+  await button(page, 'Cebuana Send').click();
+  await fill(page, { 'First name': 'ANA', 'Last name': 'CRUZ' });
+  await button(page, 'search').click();
+  await page.getByRole('radio').filter({ hasText: 'ANA CRUZ' }).click();
+  await button(page, 'Next').click();
+  await button(page, 'Search Beneficiary').click();
+  await page.getByRole('radio').filter({ hasText: 'BEN REYES' }).click();
+  await button(page, 'Next').click();
+  await button(page, 'Next').click();
+  await choose(page, 'Currency', 'PHILIPPINE PESO');
+  await field(page, 'Amount').fill('1000');
+  await button(page, 'Submit').click();
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Confirm').click();
+}
+
+const savedDeeds = (page: Page) => page.evaluate(() => sessionStorage.getItem('velmora-deeds'));
+
+test('what may have been done is asked about after others were at the browser, who can read nothing of it', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await sandbox.rule({ match: 'rsloading', drop: 'after' });
+  await buyLoad(page);
+  await expect(alert(page)).toContainText('Before it, you had');
+  await button(page, 'Close').click();
+  await page.reload();
+  await logOut(page);
+  expect(await savedDeeds(page)).toContain('could not confirm');
+  expect(await savedDeeds(page)).not.toMatch(/0917|you had/);
+
+  // The browser gives its tab back after a while.
+  await page.evaluate(() => sessionStorage.setItem('velmora-last-open', '1'));
+  await page.goto('/');
+  await signIn(page, 'dealer');
+  await buyLoad(page);
+  await answerRepeat(page, 'could not confirm', 'Yes, once more');
+  await expect(page.getByText('Buy load completed!')).toBeVisible();
+  expect(await sandbox.moves()).toBe(2);
+});
+
+test('an end that came behind another tab is told at the next start, with the number that collects the money', async ({
+  page,
+  openAs,
+}) => {
+  await openAs('dealer');
+  const answer = await hold(page, /send_domestic_remittance/);
+  await sendCebuana(page);
+  await turn(page, 'hidden');
+  answer();
+  const line = page.getByText(/^Reference Number: \w+$/);
+  await expect(line).toBeVisible();
+  const number = await line.innerText();
+  for (let starts = 0; starts < 2; starts++) {
+    await page.reload();
+    await expect(alert(page)).toContainText(number);
+  }
+  await button(page, 'Close').click();
+  await page.reload();
+  await expect(home(page)).toBeVisible();
+  await expect(alert(page)).toHaveCount(0);
+});
+
+test('a refusal that came behind another tab is told there, or at the next start', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await sandbox.rule({ match: 'rsloading', refuse: 'Out of stock', times: 2 });
+  for (const isSeen of [true, false]) {
+    const answer = await hold(page, /rsloading/);
+    await buyLoad(page);
+    await turn(page, 'hidden');
+    answer();
+    await expect(alert(page)).toContainText('Out of stock');
+    if (isSeen) await turn(page, 'visible');
+    await page.reload();
+    await expect(home(page)).toBeVisible();
+    if (isSeen) await expect(alert(page)).toHaveCount(0);
+    else await expect(alert(page)).toContainText('Out of stock');
+  }
+});
+
+test('two tabs of a member know of one another, and nobody else does', async ({ page, context, openAs }) => {
+  const [second, others] = [await context.newPage(), await context.newPage()];
+  await openAs('dealer');
+  const answer = await hold(page, /rsloading/);
+  const sent = page.waitForRequest(/rsloading/);
+  await buyLoad(page);
+  await sent;
+  await openAs('dealer', second);
+  await openAs('center', others);
+  await buyLoad(second);
+  await expect(alert(second)).toContainText('still being done');
+  await turn(page, 'hidden');
+  answer();
+  await expect(alert(second)).toContainText('done this already');
+  await button(second, 'No').click();
+  await expect(alert(second)).toContainText('Transaction Number');
+  await button(second, 'Close').click();
+  await page.reload();
+  await expect(home(page)).toBeVisible();
+  await expect(alert(page)).toHaveCount(0);
+  expect(await savedDeeds(others)).not.toContain('SMART');
+});
+
+test('who has only typed a password hears nothing of what a visitor did meanwhile', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'center');
+  await expect(field(page, 'Code')).toBeVisible();
+  await page.goBack();
+  await page.getByRole('link', { name: 'I forgot my password' }).click();
+  await sandbox.rule({ match: 'forgot_login_password', drop: 'after' });
+  await fill(page, {
+    Username: 'dealer',
+    Regcode: 'VLM1002744',
+    'Email Address': 'maria.santos@example.com',
+  });
+  await button(page, 'Submit').click();
+  await expect(alert(page)).toContainText('could not confirm whether a new password was sent');
+  await button(page, 'Close').click();
+  await page.reload();
+  await signIn(page, 'center');
+  await submitCode(page, sandbox);
+  await expect(home(page)).toBeVisible();
+  await expect(alert(page)).toHaveCount(0);
+});
+
+test('neither Back nor a tap made too soon closes an outcome', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await sandbox.rule({ match: 'rsloading', refuse: 'Out of stock' });
+  await buyLoad(page);
+  const close = await button(page, 'OK').boundingBox();
+  await page.mouse.click((close?.x ?? 0) + 20, (close?.y ?? 0) + 20);
+  await page.goBack();
+  await expect(alert(page)).toContainText('Out of stock');
+  await button(page, 'OK').click();
+  await expect(alert(page)).toHaveCount(0);
+});
