@@ -17,23 +17,52 @@ test('a member converts money, and keeps the receipt', async ({ phone, sandbox }
   expect(await sandbox.moves()).toBe(1);
 });
 
-test('a payment that the system cuts off is in doubt at the next start, one that had ended is not', async ({
+test('what ends behind another app is told at the next start, and so is what nobody knows the end of', async ({
   phone,
   sandbox,
 }) => {
-  const isInDoubt = async () => (await phone.texts()).some((line) => line.includes('could not confirm'));
+  const match = 'vudev_to_loadfund';
+  const tellsNothing = async () => {
+    await phone.kill();
+    phone.start();
+    await phone.seen('Send Money');
+    await phone.pause(1500);
+    expect((await phone.texts()).join()).not.toMatch(/Close/);
+  };
   await signIn(phone, sandbox);
-  await sandbox.rule({ match: 'vudev_to_loadfund', delay: 1000 });
+  await sandbox.rule({ match, delay: 1000 });
   await convert(phone, '100');
   await loseApp(phone, 2500);
-  await phone.seen('Send Money');
-  await phone.pause(2000);
-  expect(await isInDoubt()).toBe(false);
+  await phone.seen('Transaction Number');
+  await phone.press('Close');
+  await tellsNothing();
 
-  await sandbox.rule({ match: 'vudev_to_loadfund', delay: 10_000 });
+  await sandbox.rule({ match, delay: 1000, refuse: 'Out of order' });
+  await convert(phone, '150');
+  await loseApp(phone, 2500);
+  await phone.seen('Out of order');
+  await phone.press('Close');
+
+  await sandbox.rule({ match, late: 10_000 });
   await convert(phone, '200');
   await loseApp(phone);
   await phone.seen('could not confirm');
+  await phone.press('Close');
+  await tellsNothing();
+  await convert(phone, '200');
+  await phone.seen('Do it once more?');
+  await phone.press('No');
+  expect(await sandbox.moves()).toBe(2);
+
+  // Whoever comes back before the system needs the memory has seen it.
+  await sandbox.rule({ match, delay: 1000 });
+  await phone.press('Confirm and Convert');
+  await phone.press('Yes, once more');
+  await phone.leave();
+  await phone.pause(2500);
+  await phone.comeBack();
+  await phone.seen('Download');
+  await tellsNothing();
 });
 
 test('a refusal that comes behind another app is read on the way back, and the next try succeeds', async ({

@@ -2,7 +2,7 @@ import { performance } from 'node:perf_hooks';
 import { setImmediate } from 'node:timers';
 import { setTimeout as pause } from 'node:timers/promises';
 
-import { pressInDialog, shownDialog } from './dialogs';
+import { isDialogRead, pressInDialog, shownDialog } from './dialogs';
 import { onCommand, propsOf, tell, textIn, texts, views, type Found, type View } from './screen';
 
 /** Waits for what shall be on the screen. */
@@ -64,7 +64,7 @@ async function touch(view: View) {
 /** Presses what is called so: in the system's dialog if there is one, else the `place`th from the end of the screen. */
 export async function press(name: string, place = 1) {
   const pressed = await until(`button "${name}"`, () =>
-    shownDialog() ? pressInDialog(name) : controls(name).at(-place),
+    shownDialog() ? isDialogRead() && pressInDialog(name) : controls(name).at(-place),
   );
   if (pressed !== true) await touch(pressed);
   await pause(150);

@@ -15,8 +15,8 @@ export const mayRepeat = (name: string) =>
     const ask = () => {
       if (logouts !== logoutCount()) return stop();
       const earlier = deeds.earlier(name);
-      if (asked && asked.ended === earlier?.ended && asked.isUnclear === earlier?.isUnclear) return;
-      if (asked?.ended && !earlier) return;
+      const isSame = earlier?.ended === asked?.ended && earlier?.isUnclear === asked?.isUnclear;
+      if (asked && (earlier ? isSame : asked.ended)) return;
       takeBack();
       if (earlier) takeBack = askAbout(earlier, answer);
       else answer(false);

@@ -170,7 +170,38 @@ it('asks before the same once more, for a while after it was done, and as long a
   const unclear = pay();
   expect(await answerQuestion('No')).toMatch(/Payout, R1, .*could not confirm/s);
   expect(await unclear).toBeUndefined();
-  expect(answer).toHaveBeenCalledTimes(4);
+  await jest.advanceTimersByTimeAsync(24 * 60 * 60_000);
+  expect(await pay()).toMatchObject({ reply: { id: 1 } });
+  expect(answer).toHaveBeenCalledTimes(5);
+});
+
+it('lets its question follow what becomes of the first order, and sends no other before that was read', async () => {
+  const { dispatch } = createStore();
+  const ends: ((end: Promise<object>) => void)[] = [];
+  answer.mockImplementation(() => new Promise((resolve) => ends.push(resolve)));
+  const pay = async (id: string) => {
+    const end = dispatch(requests.pay('R1', id)).place();
+    await settle();
+    return { end };
+  };
+  const questions = () => alerts.waiting.map(({ message }) => message);
+  const first = await pay('passport');
+  const refused = await pay('licence');
+  expect(questions()).toEqual([expect.stringContaining('still being done')]);
+  ends[0]?.(Promise.reject({ message: 'No' }));
+  expect(await refused.end).toBeUndefined();
+  expect(await first.end).toMatchObject({ error: { message: 'No' } });
+  expect(questions()).toEqual([]);
+
+  await pay('passport');
+  const repeated = await pay('licence');
+  ends[1]?.(Promise.resolve({ id: 1 }));
+  await settle();
+  expect(questions()).toEqual([expect.stringContaining('done this already')]);
+  jest.mocked(isOffline).mockResolvedValueOnce(true);
+  await answerQuestion('Yes, once more');
+  expect(await repeated.end).toMatchObject({ error: { message: expect.stringContaining('offline') } });
+  expect(answer).toHaveBeenCalledTimes(2);
 });
 
 it('sends nothing without a network, and says so', async () => {
