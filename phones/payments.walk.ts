@@ -23,6 +23,7 @@ test('what ends behind another app is told at the next start, and so is what nob
 }) => {
   const match = 'vudev_to_loadfund';
   const tellsNothing = async () => {
+    await phone.pause(800);
     await phone.kill();
     phone.start();
     await phone.seen('Send Money');
