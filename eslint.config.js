@@ -16,6 +16,10 @@ module.exports = [
       // One is filled in elsewhere: the store's state, which only the app knows whole.
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'always' }],
       'react-hooks/exhaustive-deps': 'error',
+      // The build leaves out in silence what the React Compiler can't take: it is drawn anew each time.
+      ...Object.fromEntries(
+        ['hooks', 'invariant', 'syntax', 'todo'].map((rule) => [`react-hooks/${rule}`, 'error']),
+      ),
       'no-restricted-imports': [
         'error',
         {

@@ -18,6 +18,7 @@ export function useScriptUpdate() {
       if (update) offer(update);
       else setIsScriptPending(false);
     } catch {
+      // eslint-disable-next-line react-hooks/todo -- it may run again, and runs only at the start
       askToRetry('', checkPushUpdate);
     }
   }

@@ -5,9 +5,10 @@ import { AppConfig } from '../AppConfig';
 
 /** A country's flag, by its two-letter code. */
 export function CountryFlag({ country }: { country: string }) {
-  const uri = AppConfig.urlflags + path`/png/${country}`;
-  return <Image source={{ uri }} style={styles.flag} resizeMode="contain" />;
+  return <Image source={flagOf(country)} style={styles.flag} resizeMode="contain" />;
 }
+
+const flagOf = (country: string) => ({ uri: AppConfig.urlflags + path`/png/${country}` });
 
 const styles = StyleSheet.create({
   flag: { width: 18, height: 18, marginRight: 8 },

@@ -41,7 +41,8 @@ export function useSteps<Name extends string, Row extends Step<Name>>(
   const names = keysOf(steps);
   const place = names.indexOf(step);
   const row = steps[step];
-  const { back = names[place - 1] ?? null } = row;
+  const before = names[place - 1] ?? null;
+  const { back = before } = row;
   const goBack = () => (typeof back === 'function' ? back() : back !== null && go(back));
   const onBack = back === null || isSending ? undefined : goBack;
   const onNext = () => go(names[place + 1] ?? step);

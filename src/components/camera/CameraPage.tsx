@@ -11,9 +11,11 @@ import { ImgResource, type PictureKey } from '../ImgResource';
 import { Loading } from '../Loading';
 import { PermissionPage } from './PermissionPage';
 
+type CameraEvents = Omit<CameraProps, 'ref'>;
+
 interface CameraPageProps {
   /** in place of the back camera that only shows what it sees */
-  camera?: (events: Omit<CameraProps, 'ref'>) => ReactNode;
+  camera?: (events: CameraEvents) => ReactNode;
   /** a photo that was taken: it stands in the camera's place */
   photo?: string;
   /** the picture that frames what shall be seen */
@@ -30,7 +32,7 @@ interface CameraPageProps {
 
 /** A screen through which the member looks with a camera. It asks for the camera each time it opens. */
 export function CameraPage({
-  camera = (events) => <PhotoCamera {...events} />,
+  camera = photoCamera,
   photo,
   frame,
   top,
@@ -78,6 +80,8 @@ export function CameraPage({
     </View>
   );
 }
+
+const photoCamera = (events: CameraEvents) => <PhotoCamera {...events} />;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.black },

@@ -26,7 +26,7 @@ export function FloatingInput({
   secureTextEntry,
   isRevealed,
   autoComplete,
-  autoCapitalize = keyboardType === 'email-address' ? 'none' : undefined,
+  autoCapitalize,
   ...field
 }: FloatingInputProps) {
   const [isFocused, setIsFocused] = useState(false);
@@ -52,7 +52,7 @@ export function FloatingInput({
           secureTextEntry={secureTextEntry}
           isRevealed={isRevealed}
           autoComplete={autoComplete}
-          autoCapitalize={autoCapitalize}
+          autoCapitalize={autoCapitalize ?? (keyboardType === 'email-address' ? 'none' : undefined)}
         />
       )}
     </FloatingField>

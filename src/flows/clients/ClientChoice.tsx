@@ -64,7 +64,7 @@ export function ClientChoice<Client, Reply>({
   onLeave,
   onNext,
   nextLabel = 'Next',
-  missing = `Please Select ${person}`,
+  missing,
   isBusy,
   onCancel,
   children,
@@ -85,13 +85,12 @@ export function ClientChoice<Client, Reply>({
     );
 
   const nameOf = (client: Client) => rowOf(client).name.toUpperCase();
-  const hasNamesake = (client: Client) =>
-    found?.some((other) => other !== client && nameOf(other) === nameOf(client));
+  const shared = repeated(found?.map(nameOf) ?? []);
 
   function next() {
     onLeave?.();
     if (chosen) onNext(chosen);
-    else showAlert('Error', missing);
+    else showAlert('Error', missing ?? `Please Select ${person}`);
   }
 
   return (
@@ -116,7 +115,7 @@ export function ClientChoice<Client, Reply>({
           }
         >
           {(client) => (
-            <ClientRow {...rowOf(client)} mark={hasNamesake(client) ? markOf?.(client) : undefined} />
+            <ClientRow {...rowOf(client)} mark={shared.has(nameOf(client)) ? markOf?.(client) : undefined} />
           )}
         </ChoiceList>
       }
@@ -132,6 +131,12 @@ export function ClientChoice<Client, Reply>({
       }
     />
   );
+}
+
+/** What stands in a list more than once. */
+function repeated(texts: readonly string[]) {
+  const seen = new Set<string>();
+  return new Set(texts.filter((text) => seen.has(text) || !seen.add(text)));
 }
 
 /** Lies only where the results will be: a member may search for something else meanwhile, or leave. */

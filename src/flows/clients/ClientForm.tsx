@@ -44,21 +44,17 @@ export function ClientForm<Values extends object, Reply>({
 }: ClientFormProps<Values, Reply>) {
   const { values, field, passes } = useForm(initial);
   const registration = useRequest(register, { onReply: onRegistered, onTold, onFailure });
+
+  function submit() {
+    const isRight = passes({ ...(fields && answerAll(fields, values)), ...rules?.(values) });
+    if (isRight) registration.ask(values);
+  }
+
   return (
     <SheetScreen
       heading={`${person} Form`}
       isLocked={registration.isBusy}
-      foot={
-        <StepButtons
-          label={buttonLabel}
-          isBusy={registration.isBusy}
-          onNext={() =>
-            passes({ ...(fields && answerAll(fields, values)), ...rules?.(values) }) &&
-            registration.ask(values)
-          }
-          {...toLastStep}
-        />
-      }
+      foot={<StepButtons label={buttonLabel} isBusy={registration.isBusy} onNext={submit} {...toLastStep} />}
     >
       {children ? children({ values, field }) : fields && <FormFields fields={fields} field={field} />}
     </SheetScreen>

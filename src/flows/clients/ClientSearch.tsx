@@ -64,6 +64,14 @@ export function ClientSearch<Client, Reply>({
   const [isStale, setIsStale] = useState(false);
   // The clients who were found before stay until the new answer is there.
   const [before, setBefore] = useState<Reply>();
+
+  function ask(wanted: string) {
+    setIsListed(wanted !== '');
+    setBefore(undefined);
+    if (wanted) search.ask(wanted);
+    else search.cancel();
+  }
+
   // Whoever was registered meanwhile may match.
   useOnFront(() => {
     if (isStale && isListed) {
@@ -74,13 +82,6 @@ export function ClientSearch<Client, Reply>({
   });
 
   useTypingPause(hasButton ? '' : text, () => ask(text));
-
-  function ask(wanted: string) {
-    setIsListed(wanted !== '');
-    setBefore(undefined);
-    if (wanted) search.ask(wanted);
-    else search.cancel();
-  }
 
   function empty() {
     forget();

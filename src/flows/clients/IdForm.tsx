@@ -50,11 +50,7 @@ export interface IdFormProps<Reply> {
 export function IdForm<Reply>({
   heading,
   top,
-  frame = (fields, buttons) => (
-    <SheetScreen heading={heading} foot={buttons}>
-      {fields}
-    </SheetScreen>
-  ),
+  frame,
   fetchTypes,
   only,
   typeLabel = 'ID Type',
@@ -101,7 +97,12 @@ export function IdForm<Reply>({
     }
   }
 
-  return frame(
+  const sheet = (fields: ReactNode, buttons: ReactNode) => (
+    <SheetScreen heading={heading} foot={buttons}>
+      {fields}
+    </SheetScreen>
+  );
+  return (frame ?? sheet)(
     <>
       {top}
       <RowDropdown

@@ -110,7 +110,7 @@ export function clientScreens(flow: ClientFlow) {
     );
   }
 
-  function BeneficiarySearch({ onGoOn = (goOn) => goOn(), ...others }: BeneficiarySearchProps) {
+  function BeneficiarySearch({ onGoOn = atOnce, ...others }: BeneficiarySearchProps) {
     const { sender } = useParams<ForSender>();
     const { find } = useRequests();
     const here = useContext(FlowContext);
@@ -189,3 +189,5 @@ export function clientScreens(flow: ClientFlow) {
 
   return { SenderSearch, SenderForm, SenderSummary, BeneficiarySearch, BeneficiaryForm, BeneficiarySummary };
 }
+
+const atOnce = (goOn: () => void) => goOn();

@@ -44,6 +44,7 @@ export interface Market extends MarketTerms {
   /** What was entered of the passengers and the customer stays while flights are looked for anew. */
   passengers: Forms<PassengerDetails>;
   customer: Form<OtherInfo>;
+  requests: FlightRequests;
 }
 
 /** All that flights at home and abroad have of their own. The way from the search to the ticket is the same. */

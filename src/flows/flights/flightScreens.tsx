@@ -23,7 +23,13 @@ export function flightScreens(terms: MarketTerms) {
   const customer = draft(blankCustomer);
   const of = (Screen: ComponentType<{ market: Market }>) =>
     function FlightScreen() {
-      return <Screen market={{ ...terms, passengers: useDraft(passengers), customer: useDraft(customer) }} />;
+      const market = {
+        ...terms,
+        passengers: useDraft(passengers),
+        customer: useDraft(customer),
+        requests: terms.useRequests(),
+      };
+      return <Screen market={market} />;
     };
   return {
     SearchFlight: of(SearchFlight),

@@ -14,13 +14,12 @@ export interface StartPageProps {
   firstTab: string;
   /** finds the sender */
   Search: ComponentType<{ isCovered: boolean; children: ReactNode }>;
-  useRequests: () => FiledListRequests;
+  requests: FiledListRequests;
 }
 
 /** Finds the sender, and under two more tabs follows what was filed before. */
-export function StartPage({ heading, firstTab, Search, useRequests }: StartPageProps) {
+export function StartPage({ heading, firstTab, Search, requests }: StartPageProps) {
   const { tab = firstTab } = useParams<Start>();
-  const requests = useRequests();
   const isSearch = tab === firstTab;
   const tabs = [firstTab, 'Pending', 'Completed'].map((title) => ({ title }));
   const strip = (

@@ -4,7 +4,7 @@ import type { FieldOptions } from '../clients/RemittanceClientForm';
 import { validators } from '../../validators';
 import { StartPage, type StartPageProps } from './StartPage';
 
-type StartOptions = Omit<StartPageProps, 'Search' | 'useRequests'>;
+type StartOptions = Omit<StartPageProps, 'Search' | 'requests'>;
 type Search = ClientFlow['Sender']['search'];
 
 interface WesternFlow
@@ -13,7 +13,7 @@ interface WesternFlow
     Pick<ClientFlow, 'drafts' | 'open'>,
     Pick<Search, 'hasButton' | 'filter' | 'onCancel'>,
     Pick<FieldOptions, 'middleName'> {
-  useRequests: () => ReturnType<ClientFlow['useRequests']> & ReturnType<StartPageProps['useRequests']>;
+  useRequests: () => ReturnType<ClientFlow['useRequests']> & StartPageProps['requests'];
 }
 
 /** The screens up to the two people, for sends and payouts through Western Union. */
@@ -44,7 +44,9 @@ export function westernScreens({
   });
   return {
     ...screens,
-    SenderSearch: () => <StartPage {...start} Search={Search} useRequests={useRequests} />,
+    SenderSearch: function StartScreen() {
+      return <StartPage {...start} Search={Search} requests={useRequests()} />;
+    },
   };
 }
 

@@ -21,7 +21,7 @@ export function FlightPayment({ market }: { market: Market }) {
   const { allInfo } = useParams<{ allInfo: AllInfo }>();
   const [isTicked, setIsTicked] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
-  const booking = useRequest(market.useRequests().book, {
+  const booking = useRequest(market.requests.book, {
     onFailure: useLostFlight(market.search),
   });
   if (!allInfo) return null;

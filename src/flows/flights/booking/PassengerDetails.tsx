@@ -32,7 +32,7 @@ function Passengers({ market, allInfo }: PassengersProps) {
   const { provider } = selected[0].Pricing;
   const passengers = passengersOf(param);
   const { forms, resize, passes } = useForms(market.passengers);
-  const pricing = useRequest(market.useRequests().price, {
+  const pricing = useRequest(market.requests.price, {
     onReply: ({ data }) => chooseAgain(data),
     onFailure: useLostFlight(market.search),
   });

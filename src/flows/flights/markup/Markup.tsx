@@ -20,7 +20,7 @@ import { NumberPad } from './NumberPad';
 /** Sets what the agent adds to each fare of the market. */
 export function Markup({ market }: { market: Market }) {
   const { markup: look } = market;
-  const { fetchMarkup, updateMarkup } = market.useRequests();
+  const { fetchMarkup, updateMarkup } = market.requests;
   const [step, setStep] = useState<'Edit' | 'Proceed' | 'Save'>('Edit');
   /** the markup that holds, as far as it is known */
   const [current, setCurrent] = useState('');

@@ -35,7 +35,7 @@ export function SearchFlight({ market }: { market: Market }) {
   const isOffered = trip.id !== '3';
 
   const param = searchOf(values, isRoundTrip, hasSeniors);
-  const search = useRequest(market.useRequests().search, {
+  const search = useRequest(market.requests.search, {
     // The form is locked meanwhile: it still says what was searched for.
     onReply({ data: { result, ...ids } }) {
       market.navigate('FlightResults', { allInfo: { param, search: ids }, result });

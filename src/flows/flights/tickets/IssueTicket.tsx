@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import type { Id } from '../../../api/answers';
 import { path } from '../../../api/path';
 import { AppConfig } from '../../../AppConfig';
 import { Button } from '../../../components/Button';
@@ -17,7 +18,7 @@ import { TicketList } from './TicketList';
 /** The agent's bookings by their status: they are confirmed here, and tickets are read. */
 export function IssueTicket({ market }: { market: Market }) {
   const { tickets } = market;
-  const { fetchTickets, checkStatus } = market.useRequests();
+  const { fetchTickets, checkStatus } = market.requests;
   const [tab, setTab] = useState<Tab>(tabs[0]);
   // A chosen booking stays chosen under tabs that don't list it.
   const [chosen, setChosen] = useState<BookingTransaction>();
@@ -36,7 +37,7 @@ export function IssueTicket({ market }: { market: Market }) {
       showAlert(title, message, [{ text: 'Okay', onPress }, { text: 'Close' }]);
     if (BS === 'To Deliver') {
       ask('Booking Receipt', 'The link will be opened in your browser.', () => {
-        openPage(AppConfig.urlreports + path`/portal/${tickets.receipt}/${tn}`);
+        openPage(receiptAt(tickets.receipt, tn));
       });
     } else {
       ask('Confirm Booking', 'Are you sure you want to confirm this booking?', () => checking.ask(tn));
@@ -63,6 +64,8 @@ export function IssueTicket({ market }: { market: Market }) {
     </SheetScreen>
   );
 }
+
+const receiptAt = (folder: string, tn: Id) => AppConfig.urlreports + path`/portal/${folder}/${tn}`;
 
 interface Tab {
   title: string;
