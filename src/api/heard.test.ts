@@ -38,7 +38,9 @@ it.each([
   '{"success":false,"message":"No"}',
   '{"error":"No"}',
   '{"Error":"No"}',
-  '{"data":{"errors":[{"message":"No"}],"data":null}}',
+  '{"S":1,"code":200,"DATA":{"code":409,"error":"No"}}',
+  '{"S":1,"code":200,"message":"Success","data":{"S":0,"M":"No"}}',
+  '{"S":1,"code":200,"data":{"errors":[{"message":"No"}],"data":null}}',
 ])('hears the no in %s, whatever was to be done for good', async (body) => {
   expect((await endsBy(body)).filter(([, end]) => end !== 'refused: No')).toEqual([]);
 });
@@ -51,7 +53,7 @@ it.each([
   ['{"S":0,"M":"No","data":{"success":true}}', 'No'],
   ['{"code":200,"Error":"No"}', 'No'],
   ['{"code":200,"message":"Success","error":"No"}', 'No'],
-  ['{"message":"Success","data":{"code":409,"error":"No"}}', 'No'],
+  ['{"code":200,"data":{"S":1,"success":false,"message":"No"}}', 'No'],
   ['{"S":1,"code":200,"data":{"code":200,"error":"None"}}', 'None'],
   ['Insufficient balance', 'Insufficient balance'],
   ['"Insufficient balance"', 'Insufficient balance'],

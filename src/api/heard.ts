@@ -14,7 +14,7 @@ export function heard<Answer>(answer: Answer, isForGood?: boolean): Answer {
 /**
  * Servers say no with a good status, too, and the network hands on what its partners refuse within a yes of its own: it
  * is heard wherever it stands. But whoever takes a yes for a no pays again: what is for good is refused by a plain no
- * alone, and with a yes beside it, nobody knows.
+ * alone. Nobody knows what was done where a yes stands beside it, or around a mere remark.
  */
 export function refusalIn(answer: unknown, isForGood = false): RequestError | undefined {
   const records = recordsIn(answer);
@@ -22,7 +22,9 @@ export function refusalIn(answer: unknown, isForGood = false): RequestError | un
   if (expired) return { code: 'E_UNAUTHORIZED', message: expired, kind: 'sessionLost' };
   const no = records.findLast((said, depth) => saysNo(said, depth > 0 && !isForGood));
   if (!no) return undefined;
-  if (isForGood && records.some(saysYes)) return refusal(no, allWordsIn(records), true);
+  const isVerdict = refuses(no) || no.data === null;
+  const beside = isVerdict ? records.slice(records.indexOf(no)) : records;
+  if (isForGood && beside.some(saysYes)) return refusal(no, allWordsIn(records), true);
   return refusal(no, [no, ...records].map(wordsIn).find(Boolean), Number(no.code) >= 500);
 }
 
@@ -34,11 +36,14 @@ function recordsIn(answer: unknown): Said[] {
   return [{ ...said }, ...recordsIn(data), ...recordsIn(DATA)];
 }
 
-function saysNo({ S, success, code, error, Error, errors }: Said, isPartners: boolean) {
-  if (isNo(S) || isNo(success) || (Number(code) >= 400 && Number(code) < 600)) return true;
+function saysNo(said: Said, isPartners: boolean) {
+  if (refuses(said)) return true;
   // Around it, 200 is that of the network. A partner that says it itself may fill in the rest as it likes.
-  return !(isPartners && isGood(code)) && [error, Error, errors].some(isFilledIn);
+  return !(isPartners && isGood(said.code)) && [said.error, said.Error, said.errors].some(isFilledIn);
 }
+
+const refuses = ({ S, success, code }: Said) =>
+  isNo(S) || isNo(success) || (Number(code) >= 400 && Number(code) < 600);
 
 const saysYes = (said: Said) =>
   [said.S, said.success].some(isFilledIn) || isGood(said.code) || reasonsIn(said).some(isMereYes);
