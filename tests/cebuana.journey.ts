@@ -7,6 +7,7 @@ import {
   expect,
   expectNotice,
   field,
+  grouped,
   fill,
   leaveReceipt,
   openService,
@@ -185,7 +186,7 @@ test('a send that was left is released by its tracking number', async ({ page, s
   await openCebuana(page, 'Check Reference');
   await button(page, 'Send OTP').click();
   await expect(page.getByText('This field is required.')).toBeVisible();
-  await field(page, 'Transaction Number').fill(number);
+  await field(page, 'Transaction Number').fill(grouped(number));
   await button(page, 'Send OTP').click();
   await expect(page.getByText('Code sent!')).toBeVisible();
   await typeCode(page, sandbox);

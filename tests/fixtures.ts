@@ -110,6 +110,8 @@ export const test = base.extend<Fixtures, { server: string }>({
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+/** A number as people copy it from a chat. */
+export const grouped = (number: string) => number.replace(/\B(?=(\d{3})+$)/g, ' ');
 export const home = (page: Page) => page.getByRole('tab', { name: 'Home' });
 
 export async function fill(page: Page, form: Record<string, string>) {

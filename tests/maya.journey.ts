@@ -7,6 +7,7 @@ import {
   expect,
   expectNotice,
   field,
+  grouped,
   fill,
   hold,
   leaveConversion,
@@ -92,7 +93,7 @@ test('a held transfer waits for its code, now or later', async ({ page, sandbox,
   await button(page, 'OK').click();
   await button(page, 'VelmoraPay to Maya').click();
   await link(page, 'Check Transaction Status').click();
-  await field(page, 'Tracking Number').fill(number);
+  await field(page, 'Tracking Number').fill(grouped(number));
   await search(page).click();
   await submitCode(page, sandbox, 'Submit');
   await expect(page.getByText(/^PHP 6000.00 was sent to Maya/)).toBeVisible();
