@@ -1,7 +1,8 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors, Size } from './Colors';
+import { LiveText } from './LiveText';
 
 /** Stands in a list's place when there is nothing to show. */
 export function EmptyList({ text = 'No record found' }: { text?: string }) {
@@ -10,7 +11,9 @@ export function EmptyList({ text = 'No record found' }: { text?: string }) {
       <View style={styles.badge}>
         <MaterialIcons name="manage-search" size={36} color={Colors.colorPrimary} />
       </View>
-      <Text style={styles.text}>{text}</Text>
+      <LiveText role="status" style={styles.text}>
+        {text}
+      </LiveText>
     </View>
   );
 }

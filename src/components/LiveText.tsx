@@ -14,7 +14,7 @@ export function LiveText({ role, ...text }: LiveTextProps) {
   const words = text['aria-label'] ?? String(text.children);
   const told = useRef(role ? undefined : words);
   useEffect(() => {
-    if (words !== told.current) announce(words);
+    if (words && words !== told.current) announce(words);
     told.current = words;
   }, [words]);
   return <Text role={role} {...text} />;

@@ -1,9 +1,10 @@
 import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 
 import { BottomSheet, type OpenSheet } from '../bottomsheet/BottomSheet';
 import { Colors, Size } from '../Colors';
 import { SearchField } from '../inputs/SearchField';
+import { LiveText } from '../LiveText';
 import { placeOf, type Choice } from './choices';
 import { isFound } from './isFound';
 import { OptionRow, ROW_HEIGHT } from './OptionRow';
@@ -94,7 +95,13 @@ function Rows<T extends Choice>({
   return (
     <>
       {hasSearch && (
-        <SearchField query={search} onChangeQuery={setSearch} onFocus={sheet.raise} style={styles.search} />
+        <SearchField
+          query={search}
+          found={found.length}
+          onChangeQuery={setSearch}
+          onFocus={sheet.raise}
+          style={styles.search}
+        />
       )}
       {isReady ? (
         <FlatList
@@ -116,7 +123,11 @@ function Rows<T extends Choice>({
               }}
             />
           )}
-          ListEmptyComponent={<Text style={styles.none}>{failure}</Text>}
+          ListEmptyComponent={
+            <LiveText role="status" style={styles.none}>
+              {failure}
+            </LiveText>
+          }
         />
       ) : (
         <ActivityIndicator size="large" color={Colors.black} aria-label="Loading" />

@@ -4,12 +4,15 @@ import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-n
 
 import { Pressable } from '../../platform/Pressable';
 import { Colors, Size } from '../Colors';
+import { FoundCount } from '../FoundCount';
 import { ImgResource } from '../ImgResource';
 import { TextEntry } from './TextEntry';
 
 interface SearchFieldProps {
   placeholder?: string;
   query: string;
+  /** how many it leaves of the list */
+  found?: number;
   onChangeQuery: (query: string) => void;
   onFocus?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -19,6 +22,7 @@ interface SearchFieldProps {
 export function SearchField({
   placeholder = 'Search',
   query,
+  found,
   onChangeQuery,
   onFocus,
   style,
@@ -46,6 +50,7 @@ export function SearchField({
           <MaterialIcons name="cancel" size={22} color={Colors.text13} />
         </Pressable>
       )}
+      <FoundCount count={query === '' ? 0 : found} />
     </View>
   );
 }

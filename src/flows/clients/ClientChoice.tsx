@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ChoiceList } from '../../components/ChoiceList';
 import { EmptyList } from '../../components/EmptyList';
+import { FoundCount } from '../../components/FoundCount';
 import type { PictureKey } from '../../components/ImgResource';
 import { Loading } from '../../components/Loading';
 import { SheetScreen } from '../../components/SheetScreen';
@@ -111,6 +112,7 @@ export function ClientChoice<Client, Reply>({
             <View style={styles.head}>
               <PartnerHeading title={service} logo={logo} />
               {children}
+              <FoundCount count={rows?.length} />
             </View>
           }
         >

@@ -73,6 +73,7 @@ export default function BillerList() {
       <SearchField
         placeholder="Search biller"
         query={search.query}
+        found={found ? found.length : 0}
         onChangeQuery={(typed) => setSearch({ query: typed, isOn: typed !== '' })}
       />
     </SheetScreen>

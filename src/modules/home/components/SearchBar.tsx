@@ -1,16 +1,11 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BackButton } from '../../../components/BackButton';
 import { SearchField } from '../../../components/inputs/SearchField';
 import { NavigationService } from '../../../navigation/NavigationService';
 
-interface SearchBarProps {
-  placeholder: string;
-  query: string;
-  onChangeQuery: (query: string) => void;
-}
-
-export function SearchBar(props: SearchBarProps) {
+export function SearchBar(props: ComponentProps<typeof SearchField>) {
   return (
     <View style={styles.bar}>
       <BackButton onPress={NavigationService.goBack} />

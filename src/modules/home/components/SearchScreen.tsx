@@ -43,7 +43,12 @@ export function SearchScreen<Row>({
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.white} />
-      <SearchBar placeholder={placeholder} query={query} onChangeQuery={setQuery} />
+      <SearchBar
+        placeholder={placeholder}
+        query={query}
+        found={sections.flatMap(({ data: [rows] }) => rows).length}
+        onChangeQuery={setQuery}
+      />
       <FlatList
         data={sections.flatMap(partsOf)}
         keyExtractor={({ title, part }) => `${title} ${part}`}
