@@ -236,6 +236,24 @@ test('by keyboard, Tab finds only what is seen, and Space presses it', async ({ 
   await expect(fund).toHaveText(/E-Cash Fund/);
 });
 
+test('the keyboard is taken into the menu, and on from the heading when what had it before is covered', async ({
+  page,
+  openAs,
+}) => {
+  const expectAt = (name: string) => expect(page.getByRole('heading', { name, exact: true })).toBeFocused();
+  // What has the focus is covered at once.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await openAs('dealer');
+  await button(page, 'Open menu').press('Enter');
+  await expectAt('MARIA LUISA SANTOS');
+  await button(page, 'Close menu').press('Enter');
+  await expectAt('Home');
+  await button(page, 'Domestic').press('Enter');
+  await button(page, 'Search Flight').press('Enter');
+  await button(page, 'Close').press('Enter');
+  await expectAt('Domestic Flight');
+});
+
 test('the second tap of a double tap does nothing to what the first has brought up', async ({
   page,
   sandbox,

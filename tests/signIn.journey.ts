@@ -33,6 +33,11 @@ test('after a refusal, the keyboard is where it was', async ({ page, sandbox }) 
   await button(page, 'Sign In').press('Enter');
   await button(page, 'OK').press('Enter');
   await expect(button(page, 'Sign In')).toBeFocused();
+
+  // Enter has closed the phone's keyboard.
+  await field(page, 'Enter your password').press('Enter');
+  await button(page, 'OK').press('Enter');
+  await expect(page.getByRole('heading', { name: 'Login to your account' })).toBeFocused();
 });
 
 test('another device needs the code: refused, sent again, accepted', async ({ page, sandbox }) => {

@@ -2,6 +2,7 @@ import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer
 import type { ReactNode } from 'react';
 
 import { Colors } from '../components/Colors';
+import { useNews } from '../navigation/headings';
 import { Inert } from '../platform/Inert';
 import { Drawer } from './drawer/Drawer';
 import { TabNavigator } from './TabNavigator';
@@ -31,5 +32,7 @@ export function DrawerNavigator() {
 
 /** What the open drawer has moved aside can't be used. */
 function BesideDrawer({ children }: { children: ReactNode }) {
-  return <Inert isOn={useDrawerStatus() === 'open'}>{children}</Inert>;
+  const status = useDrawerStatus();
+  useNews(status);
+  return <Inert isOn={status === 'open'}>{children}</Inert>;
 }

@@ -68,7 +68,7 @@ export function Button({
       ]}
     >
       {isLoad ? (
-        <ActivityIndicator size="small" color={color} />
+        <ActivityIndicator size="small" color={color} aria-label="Loading" />
       ) : (
         <>
           {logo && <Picture name={logo} size={24} color={pictureColor} />}

@@ -1,6 +1,7 @@
-import { Fragment } from 'react';
+import { Fragment, useEffect } from 'react';
 import { Modal } from 'react-native';
 
+import { readOn } from '../platform/screenReader.web';
 import { useHardwareBack } from '../platform/useHardwareBack';
 import { OpacityAnimated } from './animation/OpacityAnimated';
 import type { LayerProps } from './Layer';
@@ -16,6 +17,7 @@ export function Layer({ label, onBack, animationType = 'fade', isAlert, children
     onBack();
     return true;
   }, isInFront);
+  useEffect(() => readOn, []);
   const Content = animationType === 'fade' ? FadingIn : Fragment;
   return (
     <Modal transparent visible={isInFront} animationType="none" aria-label={label}>

@@ -16,7 +16,7 @@ export function RefreshButton({ isRefreshing, onRefresh, color = Colors.colorPri
       onPress={onRefresh}
     >
       {isRefreshing ? (
-        <ActivityIndicator size="small" color={color} />
+        <ActivityIndicator size="small" color={color} aria-label="Loading" />
       ) : (
         <MaterialIcons name="refresh" size={24} color={color} />
       )}

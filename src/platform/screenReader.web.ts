@@ -7,20 +7,36 @@ export const readableAfter = 0;
 const kept = ':is(input, textarea, [role=tab], [aria-modal=true] *):not([aria-hidden=true] *, [inert] *)';
 
 let drawn: ResizeObserver | undefined;
+let last: HTMLElement | null = null;
 
 /** Has the reader, and the keyboard, go on from the heading of what has come. The tab is named by it. */
 export function readFrom(name: string, heading: HTMLElement | null) {
   document.title = name ? `${name} | Solvano` : 'Solvano';
   drawn?.disconnect();
+  last = heading;
   if (!heading) return;
   // One from far below is drawn only when the last screen has slid away.
   drawn = new ResizeObserver(() => {
     drawn?.disconnect();
-    // A press that loses the keyboard midway is lost itself.
-    if (document.activeElement?.matches(kept) || document.body.matches(':active')) return;
-    heading.tabIndex = -1;
-    heading.style.outline = 'none';
-    heading.focus({ preventScroll: true });
+    // What is still hidden in this frame, such as the menu, takes no focus yet.
+    requestAnimationFrame(() => {
+      // A press that loses the keyboard midway is lost itself.
+      if (document.activeElement?.matches(kept) || document.body.matches(':active')) return;
+      goTo(heading);
+    });
   });
   drawn.observe(heading);
+}
+
+/** Has them go on from there again, once what closes has left them nowhere: what had the focus before may be covered. */
+export function readOn() {
+  setTimeout(() => {
+    if (last && document.activeElement === document.body) goTo(last);
+  });
+}
+
+function goTo(heading: HTMLElement) {
+  heading.tabIndex = -1;
+  heading.style.outline = 'none';
+  heading.focus({ preventScroll: true });
 }

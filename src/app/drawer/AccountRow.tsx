@@ -1,3 +1,4 @@
+import { useDrawerStatus } from '@react-navigation/drawer';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { accountTypes } from '../../accountTypes';
@@ -10,11 +11,14 @@ import Animated, {
 } from '../../components/animation/animated';
 import { Avatar } from '../../components/Avatar';
 import { Colors, Size } from '../../components/Colors';
+import { Heading } from '../../components/Heading';
+import { textScale } from '../../platform/textScale';
 import { useStore } from '../../store/useStore';
 
 /** Who is signed in. */
 export function AccountRow({ progress }: { progress: Readonly<SharedValue<number>> }) {
   const { FIRSTNAME, LASTNAME, REGCODE, USERLEVEL } = useStore(({ login }) => login.session);
+  const isOpen = useDrawerStatus() === 'open';
   const picture = useAnimatedStyle(() => ({
     transform: [{ scale: interpolate(progress.get(), [0, 1], [0, 1], 'clamp') }],
   }));
@@ -28,9 +32,10 @@ export function AccountRow({ progress }: { progress: Readonly<SharedValue<number
         <Avatar />
       </Animated.View>
       <Animated.View style={[styles.text, text]}>
-        <Text style={styles.name} numberOfLines={2}>
+        {/* Heads the menu, but only while that is open. */}
+        <Heading name={isOpen ? 'Menu' : ''} style={styles.name} numberOfLines={2}>
           {fullName(FIRSTNAME, LASTNAME)}
-        </Text>
+        </Heading>
         <Text style={styles.detail}>{`REGCODE: ${shown(REGCODE)}`}</Text>
         <Text style={styles.detail}>{`TYPE: ${accountTypes[shown(USERLEVEL)] ?? ''}`}</Text>
       </Animated.View>
@@ -48,7 +53,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
   },
   // Where less is left beside the picture, it stands below.
-  text: { flex: 1, minWidth: 120 },
+  text: { flex: 1, minWidth: 120 * textScale },
   name: { fontFamily: 'Poppins-Bold', fontSize: Size.page, color: Colors.text12 },
   detail: { marginTop: 2, fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
 });

@@ -74,6 +74,13 @@ export function TextEntry({
     if (moved) placeCaret(input.current, moved.caret);
   }, [moved]);
 
+  const onEnter = useContext(EnterContext);
+  // By itself a browser's field would give up the focus later, when that may have gone on to another one.
+  function submit() {
+    input.current?.blur();
+    onEnter?.();
+  }
+
   const isUnfinished = useRef(false);
 
   const onEdit = useContext(EditContext);
@@ -106,7 +113,8 @@ export function TextEntry({
     <>
       <TextInput
         returnKeyType="done"
-        onSubmitEditing={useContext(EnterContext)}
+        blurOnSubmit={false}
+        onSubmitEditing={submit}
         autoCorrect={false}
         caretHidden={isCovered}
         {...props}

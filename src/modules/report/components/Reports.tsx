@@ -42,7 +42,7 @@ export default function Reports() {
   useEffect(() => {
     const refresh = () => getReports();
     navigation.setOptions({
-      headerRightContainerStyle: { paddingRight: 20 },
+      headerRightContainerStyle: { minWidth: 44, paddingRight: 20 },
       // The list has a spinner of its own.
       headerRight: () =>
         !isLoad && <RefreshButton isRefreshing={false} onRefresh={refresh} color={Colors.white} />,
@@ -65,7 +65,9 @@ export default function Reports() {
         onEndReached={isFocused && maxCount > data.length ? () => getMoreReports(reports) : undefined}
         // Nothing comes before the member moves down, and then enough not to wait for it.
         onEndReachedThreshold={data.length > 20 ? 4 : 0.5}
-        ListFooterComponent={isLoadMore ? <ActivityIndicator color={Colors.colorPrimary} /> : null}
+        ListFooterComponent={
+          isLoadMore ? <ActivityIndicator color={Colors.colorPrimary} aria-label="Loading" /> : null
+        }
         ListEmptyComponent={isLoad ? null : <EmptyList text={isOutdated ? notLoaded : undefined} />}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: tabBarRoom }}
         overrideProps={{ style: scrollPadding(0, tabBarRoom) }}
