@@ -43,6 +43,7 @@ test('what ends behind another app is told at the next start, and so is what nob
   await loseApp(phone, 2500);
   await phone.seen('Out of order');
   await phone.press('Close');
+  await phone.pause(400);
 
   await sandbox.rule({ match, late: 10_000 });
   await convert(phone, '200');
@@ -53,6 +54,7 @@ test('what ends behind another app is told at the next start, and so is what nob
   await convert(phone, '200');
   await phone.seen('Do it once more?');
   await phone.press('No');
+  await phone.pause(400);
   expect(await sandbox.moves()).toBe(2);
 
   // Whoever comes back before the system needs the memory has seen it.

@@ -1,3 +1,4 @@
+import { performance } from 'node:perf_hooks';
 import process from 'node:process';
 
 import { clock } from './clock';
@@ -60,6 +61,7 @@ const links = standIn({ openSettings: async () => {}, getInitialURL: async () =>
 const given: Members = {
   EXDevLauncher: null,
   NativeMicrotasksCxx: { queueMicrotask },
+  NativePerformanceCxx: standIn({ now: () => performance.now() }),
   NativeAnimatedModule: animated(),
   NativeAnimatedTurboModule: animated(),
   NativeDOMCxx: standIn({

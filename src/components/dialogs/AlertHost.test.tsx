@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { Alert, AppState, Platform, type GestureResponderEvent } from 'react-native';
 
-import { answerAlert, showAlert } from '../../platform/alert';
+import { answerAlert, holdAlert, showAlert } from '../../platform/alert';
 import { doubleTapTime, isStray } from '../../platform/strayTap';
 import { AlertHost } from './AlertHost';
 
@@ -39,5 +39,20 @@ it('shows an alert again to who comes back, since Android may have lost it, and 
   });
   expect(show).toHaveBeenCalledTimes(2);
   await act(async () => show.mock.calls.forEach(([, , buttons]) => buttons?.[0]?.onPress?.()));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+it('shows again what was closed before anybody can have read it', async () => {
+  const show = jest.spyOn(Alert, 'alert').mockImplementation();
+  const onPress = jest.fn();
+  const press = () => act(async () => show.mock.lastCall?.[2]?.[0]?.onPress?.());
+  holdAlert('Refused', '', [{ text: 'OK', onPress }]);
+  render(<AlertHost />);
+  await act(() => jest.advanceTimersByTimeAsync(doubleTapTime));
+  await press();
+  expect(show).toHaveBeenCalledTimes(2);
+  await act(() => jest.advanceTimersByTimeAsync(1200));
+  await press();
+  expect(show).toHaveBeenCalledTimes(2);
   expect(onPress).toHaveBeenCalledTimes(1);
 });
