@@ -16,6 +16,8 @@ interface ServiceTileProps {
   hasBadge?: boolean;
   /** of what waits there, in a mark at the picture */
   count?: number;
+  /** There is hardly room for a long word. */
+  isNarrow?: boolean;
   /** Makes the tile one of a choice. */
   isChosen?: boolean;
   onPress: () => void;
@@ -27,10 +29,10 @@ export function ServiceTile({
   standIn,
   hasBadge,
   count,
+  isNarrow,
   isChosen,
   onPress,
 }: ServiceTileProps) {
-  const longest = Math.max(...name.split(/[ /-]/).map((word) => word.length));
   return (
     <Pressable
       role={isChosen === undefined ? 'button' : 'radio'}
@@ -53,14 +55,18 @@ export function ServiceTile({
         {count ? <Text style={styles.count}>{count}</Text> : null}
       </View>
       {/* A long name may break at its slash, but neither within a word nor at a hyphen. */}
-      <Text
-        style={[styles.name, longest > 8 && styles.longName, longest > 11 && styles.longestName]}
-        numberOfLines={3}
-      >
+      <Text style={[styles.name, { fontSize: nameSize(name, isNarrow) }]} numberOfLines={3}>
         {name.replace('/', '\u200b/\u200b').replace('-', '-\u2060')}
       </Text>
     </Pressable>
   );
+}
+
+/** A word that is too long for its tile would break. */
+function nameSize(name: string, isNarrow?: boolean) {
+  const longest = Math.max(...name.split(/[ /-]/).map((word) => word.length));
+  if (longest > 13) return isNarrow ? 9.5 : 10.5;
+  return isNarrow && longest > 8 ? 11 : Size.note;
 }
 
 /** Tells it from others with its picture. */
@@ -131,12 +137,8 @@ const styles = StyleSheet.create({
   name: {
     minHeight: 30 * textScaleOf(Size.note),
     fontFamily: 'Poppins',
-    fontSize: Size.note,
     lineHeight: 15,
     textAlign: 'center',
     color: Colors.text12,
   },
-  // Four tiles fit beside one another on most phones, if none has a word that is wider.
-  longName: { letterSpacing: -0.4 },
-  longestName: { fontSize: 10.5, letterSpacing: -0.5 },
 });

@@ -63,7 +63,8 @@ export function ServiceGrid<Name extends string>({
   const shown = refused === 'leftOut' ? services.filter(access) : services;
 
   // Names need some room, more so in large letters.
-  const most = Math.max(2, Math.floor(useWindowDimensions().width / (88 * textScaleOf(Size.note))));
+  const width = useWindowDimensions().width / textScaleOf(Size.note);
+  const count = Math.min(columns, Math.max(2, Math.floor(width / 88)));
   const isChoice = chosen !== undefined;
 
   function press(service: Service<Name>) {
@@ -83,16 +84,14 @@ export function ServiceGrid<Name extends string>({
   return (
     <View role={isChoice ? 'radiogroup' : undefined} style={styles.grid}>
       {shown.map((service, index) => (
-        <View
-          key={index}
-          style={[styles.cell, hasBadges && styles.lowCell, { width: `${100 / Math.min(columns, most)}%` }]}
-        >
+        <View key={index} style={[styles.cell, hasBadges && styles.lowCell, { width: `${100 / count}%` }]}>
           <ServiceTile
             name={service.name}
             picture={service.picture ?? icon?.(service.name) ?? ownPicture(service)}
             standIn={service.standIn}
             hasBadge={service.hasBadge ?? hasBadges}
             count={service.count}
+            isNarrow={width / count < 97}
             isChosen={isChoice ? service.name === chosen : undefined}
             onPress={() => press(service)}
           />
