@@ -83,7 +83,7 @@ test('a bill is paid from a category, from a search and from All Services', asyn
   await button(page, 'Luzpower electric company').click();
   await proceed(page, electricBill);
   await pay(page);
-  await answerRepeat(page, 'LUZPOWER ELECTRIC COMPANY, 100200300, PHP 1,500.00', 'Yes, once more');
+  await answerRepeat(page, 'LUZPOWER ELECTRIC COMPANY 100200300 PHP 1,500.00', 'Yes, once more');
   await expectReceipt(page);
   await button(page, 'New Transaction').click();
   await expect(page.getByText('Recent Bills Payments')).toBeVisible();
@@ -161,8 +161,11 @@ test('a saved biller is paid again without typing, with the fee of the day', asy
   await expect(page.getByText('PHP 1,509.50')).toBeVisible();
   await sandbox.rule({ match: 'billers/process', drop: 'before' });
   await pay(page);
-  const bill = 'MUNICIPAL HOUSING FUND, 100200300, SHORT-TERM LOAN, PHP 1,500.00';
-  await answerRepeat(page, `You have done this already: ${bill}`, 'Yes, once more');
+  await answerRepeat(
+    page,
+    'MUNICIPAL HOUSING FUND 100200300, SHORT-TERM LOAN PHP 1,500.00',
+    'Yes, once more',
+  );
   await button(page, 'Close').click();
   await expect(field(page, 'Transaction Password')).toHaveValue('');
   await page.goBack();

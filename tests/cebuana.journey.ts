@@ -123,7 +123,7 @@ test('a send costs the total that was shown, and can be picked up', async ({ pag
   await button(page, 'Next').click();
   await price(page, '1000');
   await button(page, 'Confirm').click();
-  await answerRepeat(page, 'Cebuana Send, ANA CRUZ to BEN REYES, PHP 1,000.00', 'Yes, once more');
+  await answerRepeat(page, 'Cebuana Send ANA CRUZ to BEN REYES PHP 1,000.00', 'Yes, once more');
   await expect(page.getByText(/^Tracking No\. VP\d+$/)).toBeVisible();
   await page.goto('/');
   await expect(page.getByText('123,380.75')).toBeVisible();
@@ -257,7 +257,7 @@ test('what was sent is cancelled or refunded by its number, once', async ({ page
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Cancel Transaction').click();
-  await answerRepeat(page, `Cebuana Cancellation, Reference Number ${first}`, 'Yes, once more');
+  await answerRepeat(page, `Cebuana Cancellation Reference Number ${first}`, 'Yes, once more');
   await expectNotice(page, 'This remittance was cancelled already');
   expect(await sandbox.sent('cancel_remittance')).toEqual([{ ctrl_no: first }, { ctrl_no: first }]);
 

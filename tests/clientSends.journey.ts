@@ -460,7 +460,7 @@ for (const [service, price, request, total] of [
     await leaveReceipt(page);
     await button(page, 'Next').click();
     await button(page, 'Confirm Payment').click();
-    await answerRepeat(page, 'ANA CRUZ to BEN REYES, PHP 1,000.50');
+    await answerRepeat(page, 'PHP 1,000.50');
     expect(await sandbox.moves()).toBe(1);
   });
 }

@@ -367,7 +367,7 @@ for (const { where, open, match, flight } of [
     }
     await page.getByRole('checkbox', { name: 'My Wallet' }).click();
     await pay(page);
-    await answerRepeat(page, `This is still being done: ${flight}, ANA CRUZ`);
+    await answerRepeat(page, `${flight} ANA CRUZ`);
     release();
     await expectBooked(page);
     await expect(page.getByText(`${flight}, ANA CRUZ`)).toBeVisible();

@@ -217,7 +217,7 @@ for (const [service, { prepare, confirm, match, told }] of Object.entries(flows)
     await prepare(page);
     await sandbox.rule({ match, drop: 'after' });
     await button(page, confirm).click();
-    await answerRepeat(page, `You have done this already: ${service}`, 'Yes, once more');
+    await answerRepeat(page, service, 'Yes, once more');
     await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
     const again = page.getByRole('button', { name: /^(Next|Submit|Confirm and Send)$/ });
     for (const one of await again.all()) await one.click();

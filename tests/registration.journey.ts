@@ -443,6 +443,6 @@ test('a code that is opening an account opens no other one unasked, however it i
   await sandbox.rule({ match: 'verify_reg_code', body: '{"S":1}' });
   await fillAccount(page, 'third', 'reg1001');
   await next(page);
-  await answerRepeat(page, 'New account, second');
+  await answerRepeat(page, 'New account second');
   expect(await requestsOf(sandbox, 'dealer_register')).toMatchObject([{ username: 'second' }]);
 });

@@ -469,6 +469,11 @@ const deeds: { [Feature in keyof typeof features]: DeedsOf<(typeof features)[Fea
     },
   },
   cashin: {
+    FundRequestDP: {
+      order: [{ txnid: 1, amount: '100.00', email: '' }, 'a'],
+      same: [[{ txnid: 2, amount: '100.00', email: '' }, 'b']],
+      others: [[{ txnid: 1, amount: '10.00', email: '' }, 'a']],
+    },
     fundrequest: {
       order: [proof],
       same: [[{ ...proof, refno: '123', amount: '1000', datetime: '2030', transpass: 'b' }]],

@@ -5,7 +5,7 @@ import { NavigationService } from '../navigation/NavigationService';
 import { raiseAlert } from '../platform/alert';
 import { isOffline } from '../platform/network';
 import { useForeground } from '../platform/useForeground';
-import { deeds, timed, type Deed } from '../store/deeds';
+import { deeds, inWords, unclearWords, type Deed } from '../store/deeds';
 import { onLogout } from '../store/session';
 import { useStore } from '../store/useStore';
 import { useWalletActions } from '../store/wallets';
@@ -46,7 +46,6 @@ onLogout(() => notices.clear());
 
 function tellOf(deed: Deed) {
   const { words, isUnclear, message, look, text } = deed;
-  const about = words && timed(deed);
   const leave = ({ label, route }: NonNullable<typeof look>) => ({
     text: label,
     async onPress() {
@@ -57,8 +56,8 @@ function tellOf(deed: Deed) {
     },
   });
   return raiseAlert(
-    isUnclear ? ['Please check', about].filter(Boolean).join(': ') : (about ?? 'Information'),
-    [message, text].filter(Boolean).join('\n\n'),
+    isUnclear ? 'Please check' : 'Information',
+    [words && inWords(deed), isUnclear ? unclearWords(deed) : message, text].filter(Boolean).join('\n\n'),
     [
       ...(look && NavigationService.canOpen(look.route) ? [leave(look)] : []),
       { text: 'Close', onPress: () => deeds.read(deed) },

@@ -3,9 +3,7 @@ import { Image, StyleSheet, Text, type ImageSourcePropType } from 'react-native'
 
 import { manila } from '../manila';
 import { SettledTaps } from '../navigation/SettledTaps';
-import type { Plain } from '../navigation/routes';
 import { useHeldUnread } from '../navigation/useHeldUnread';
-import { useParams } from '../navigation/useParams';
 import { Badge } from './Badge';
 import { Colors, Size } from './Colors';
 import { DetailRow } from './DetailRow';
@@ -39,7 +37,6 @@ const statuses = {
 /** Tells where a transaction stands that isn't completed. */
 export function StatusPage({ status, badge, title, logo, message, date, rows, foot }: StatusPageProps) {
   const { word, icon, picture } = statuses[status];
-  const { late } = useParams<Plain>();
   const [openedAt] = useState(() => manila().format('MMM DD, YYYY • hh:mm A'));
   useHeldUnread();
   return (
@@ -49,7 +46,7 @@ export function StatusPage({ status, badge, title, logo, message, date, rows, fo
         {message}
       </ServiceNotice>
       <Heading style={styles.word}>{word}</Heading>
-      <Text style={styles.date}>{late ?? date ?? openedAt}</Text>
+      <Text style={styles.date}>{date ?? openedAt}</Text>
       <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
       {rows.map(([label, value]) => (
         <DetailRow key={label} label={label} value={value} />

@@ -25,10 +25,17 @@ export interface DeedWords {
   sum?: string;
 }
 
+interface Known extends DeedWords {
+  /** what the wallet that pays held before */
+  balance?: string;
+}
+
 /** By it two are the same to a member. Nothing belongs here that a server or the calendar may change. */
 export interface DeedName extends DeedWords {
   /** Tells whom it is for, and is never shown: `whom` may be the name of several, or be spelled in many ways. */
   key?: readonly Carried[];
+  /** Which pays, by its place or name: the peso wallet unless told otherwise. */
+  wallet?: number | string;
 }
 
 /** Something that was asked for and can't be undone, as its member knows it. */
@@ -37,7 +44,7 @@ export interface Deed extends Unclear {
   /** Those of one name are the same to a member. */
   name?: string;
   /** nothing where the message says it */
-  words?: DeedWords;
+  words?: Known;
   /** who has to hear of it: nobody in particular is a visitor, who registers */
   member: string;
   /** the screen from which it is sent, by the key of its route */
@@ -67,7 +74,7 @@ export const savedDeeds = listOf(
   record({
     id: optional(text, newId),
     name: maybe(text),
-    words: maybe(record({ service: text, whom: maybe(text), sum: maybe(text) })),
+    words: maybe(record({ service: text, whom: maybe(text), sum: maybe(text), balance: maybe(text) })),
     member: words,
     begun: number(),
     ended: maybe(number()),
@@ -160,7 +167,7 @@ const screenless = (deed: Deed): Deed =>
 /** Others could read it where its member has left: they find the service, the time, and the numbers of a receipt. */
 function forStorage(deed: Deed): Deed {
   if (!storage.isShared || deed.member === currentMember()) return deed;
-  // What stands apart in a message is the member's own, such as a balance.
+  // What stands apart in a message is the member's own, such as what the server said.
   const [message = ''] = deed.message.split('\n\n');
   return { ...deed, words: deed.words && { service: deed.words.service }, message, text: undefined };
 }
@@ -168,11 +175,20 @@ function forStorage(deed: Deed): Deed {
 export const deeds = new Deeds();
 onLogout(deeds.leave);
 
-/** A deed in words, with the time to the second: Reports name no recipient. */
-export const timed = ({ words, begun }: Pick<Deed, 'words' | 'begun'>) =>
-  [words?.service, words?.whom, words?.sum, manila(begun).format('MMM D, h:mm:ss A')]
-    .filter(Boolean)
-    .join(', ');
+/** A deed in words, line by line, with the time to the second: Reports name no recipient. */
+export const inWords = ({ words, begun }: Pick<Deed, 'words' | 'begun'>) =>
+  [words && linesOf(words), manila(begun).format('MMM D, h:mm:ss A')].filter(Boolean).join('\n');
+
+export const linesOf = ({ service, whom, sum }: DeedWords) => [service, whom, sum].filter(Boolean).join('\n');
+
+/** What no clear answer to it means. What the wallet held says nothing once something else may have changed it. */
+export function unclearWords(deed: Deed) {
+  const { message, words, begun } = deed;
+  const isAlone = deeds.list.every((other) => other.id === deed.id || (other.ended ?? Infinity) < begun);
+  const isRecent = Math.abs(Date.now() - begun) < shortWhile;
+  if (!words?.balance || !isAlone || !isRecent) return message;
+  return `${message}\n\nBefore it, you had ${words.balance}.`;
+}
 
 /** Tells a deed from all others, whatever of it nobody else may read. */
 export const nameOf = ({ service, whom, sum, key = [whom] }: DeedName) =>

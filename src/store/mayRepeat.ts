@@ -1,6 +1,6 @@
 import { NavigationService } from '../navigation/NavigationService';
 import { dropHeldAlerts, raiseAlert } from '../platform/alert';
-import { deeds, timed, type Deed } from './deeds';
+import { deeds, inWords, unclearWords, type Deed } from './deeds';
 import { logoutCount, onLogout } from './session';
 
 /**
@@ -31,8 +31,7 @@ export const mayRepeat = (name: string) =>
   });
 
 function askAbout(earlier: Deed, answer: (isWanted: boolean) => void) {
-  const { ended, isUnclear, message, look } = earlier;
-  const words = timed(earlier);
+  const { ended, isUnclear, look } = earlier;
   const leave = ({ label, route }: NonNullable<typeof look>) => ({
     text: label,
     onPress() {
@@ -40,8 +39,9 @@ function askAbout(earlier: Deed, answer: (isWanted: boolean) => void) {
       NavigationService.openOver(...route);
     },
   });
-  const known = ended ? `You have done this already: ${words}.` : `This is still being done: ${words}.`;
-  return raiseAlert('Do it once more?', isUnclear ? `${words}\n\n${message}` : known, [
+  const known = ended ? 'You have done this already.' : 'This is still being done.';
+  const message = `${inWords(earlier)}\n\n${isUnclear ? unclearWords(earlier) : known}`;
+  return raiseAlert('Do it once more?', message, [
     { text: 'No', onPress: () => answer(false) },
     ...(look && isUnclear ? [leave(look)] : []),
     { text: 'Yes, once more', onPress: () => answer(true) },

@@ -20,7 +20,7 @@ export function useErrorHandler() {
 export const isRefusal = (error: RequestError) => error.kind !== 'unanswered' && !isSessionLost(error);
 
 /** With `about`, the failure is of something else than what the member is at. */
-export function reportError(error: Reportable | undefined, dispatch: Dispatch, about = 'Error!') {
+export function reportError(error: Reportable | undefined, dispatch: Dispatch, about?: string) {
   if (error === undefined) return showAlert('Error', JSON.stringify('Unknown failure'));
   const failure = typeof error === 'object' && !Array.isArray(error) ? error : {};
   if (failure.kind === 'notActivated') return; // the sign-in asks for it by itself
@@ -35,7 +35,8 @@ export function reportError(error: Reportable | undefined, dispatch: Dispatch, a
   }
   // It is told as a deed of unknown end, until it was read.
   if (isOutcomeUnknown(failure)) return;
-  tellRefusal(failure, about, JSON.stringify(messageOf(error)));
+  const message = JSON.stringify(messageOf(error));
+  tellRefusal(failure, 'Error!', about ? `${about}\n\n${message}` : message);
 }
 
 /** Only a button closes what must be read. */

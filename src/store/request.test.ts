@@ -147,7 +147,7 @@ it('moves money once for one tap or two, and asks before it does the like of wha
   dispatch(requests.pay('R2', 'passport')).place();
   await settle();
   const otherwise = dispatch(requests.pay('r1 ', 'licence')).place();
-  expect(await answerQuestion('No')).toMatch(/still being done: Payout, R1, /);
+  expect(await answerQuestion('No')).toMatch(/^Payout\nR1\n.*still being done/s);
   expect(await otherwise).toBeUndefined();
   expect(answer).toHaveBeenCalledTimes(2);
   for (const end of waiting) end({ id: 1 });
@@ -161,14 +161,16 @@ it('asks before the same once more, for a while after it was done, and as long a
   await pay();
   expect(await pay()).toMatchObject({ reply: { id: 1 } });
   const more = pay();
-  expect(await answerQuestion('Yes, once more')).toMatch(/have done this already: Payout, R1, .*:\d\d [AP]M/);
+  expect(await answerQuestion('Yes, once more')).toMatch(
+    /^Payout\nR1\n.*:\d\d [AP]M\n\nYou have done this already/,
+  );
   expect(await more).toMatchObject({ reply: { id: 1 } });
   await jest.advanceTimersByTimeAsync(10 * 60_000);
   answer.mockRejectedValueOnce({ message: 'Network request failed', kind: 'unanswered' });
   expect(await pay()).toMatchObject({ error: unknown });
   await jest.advanceTimersByTimeAsync(60 * 60_000);
   const unclear = pay();
-  expect(await answerQuestion('No')).toMatch(/Payout, R1, .*could not confirm/s);
+  expect(await answerQuestion('No')).toMatch(/^Payout\nR1\n.*could not confirm/s);
   expect(await unclear).toBeUndefined();
   await jest.advanceTimersByTimeAsync(24 * 60 * 60_000);
   expect(await pay()).toMatchObject({ reply: { id: 1 } });

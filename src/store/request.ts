@@ -6,7 +6,7 @@ import type { Route } from '../navigation/routes';
 import { isBehind } from '../platform/isBehind';
 import { isOffline } from '../platform/network';
 import { pageStays } from '../platform/pageStays';
-import { deeds, nameOf, timed, type Deed, type DeedName, type Unclear } from './deeds';
+import { deeds, nameOf, type Deed, type DeedName, type Unclear } from './deeds';
 import { mayRepeat } from './mayRepeat';
 import { receiptWords } from './receiptWords';
 import {
@@ -17,7 +17,7 @@ import {
   type RequestTypes,
   type SlotOptions,
 } from './reducers';
-import { balances, currentMember, logoutCount } from './session';
+import { balanceIn, currentMember, logoutCount } from './session';
 
 /** One request of the app: from its row come its action types, its action creator and its slot. */
 export interface RequestRow<
@@ -77,7 +77,7 @@ export type Outcome<Kept> = (
   /** Tells a success that is for good, or names the receipt that does. */
   done?: () => Route | void;
   /** what was asked for that can't be undone, and when */
-  deed?: string;
+  deed?: Pick<Deed, 'words' | 'begun'>;
   /** It was done on the way: what else was entered around it stays. */
   isAside?: boolean;
 };
@@ -133,13 +133,12 @@ export const outcomeUnknown = (unclear: Unclear): UnknownOutcome => ({
 
 export const inReports: Unclear['look'] = { label: 'View Reports', route: ['ReportNavigator'] };
 
-const unclearTransaction = (): Unclear => ({
+const unclearTransaction: Unclear = {
   message:
     'We could not confirm whether this transaction went through. ' +
-    'Please check your balance and Reports before you try again.' +
-    (balances() && `\n\nBefore it, you had: ${balances()}.`),
+    'Please check your balance and Reports before you try again.',
   look: inReports,
-});
+};
 
 /** The three steps of a request, named after its operation. */
 export function steps(operation: string, start = '_LOADING', failed = '_FAILED'): RequestTypes {
@@ -193,8 +192,9 @@ export function request<
         // A second tap joins the first.
         const joined = placed.get(order);
         if (joined) return joined;
-        const { key, ...words } = deed(...args);
-        const name = nameOf({ key, ...words });
+        const { key, wallet = 0, ...called } = deed(...args);
+        const name = nameOf({ key, ...called });
+        const words = { ...called, balance: row.unclear ? undefined : balanceIn(wallet) };
         const end = unlessRepeated(name, row.canRepeat, () => start(args, dispatch, { name, words, screen }));
         placed.set(order, end);
         end.finally(() => placed.delete(order));
@@ -252,10 +252,10 @@ async function run<
   const isVisitors = done && !whose;
   const hasLeft = () => !isVisitors && logouts !== logoutCount();
   const said = typeof row.unclear === 'function' ? row.unclear(...args) : row.unclear;
-  const unclear = outcomeUnknown(said ?? unclearTransaction());
+  const unclear = outcomeUnknown(said ?? unclearTransaction);
   const { message, look } = unclear;
   const begun = Date.now();
-  const deed = named && timed({ ...named, begun });
+  const deed = named && { words: named.words, begun };
   let endDeed = (_end?: Partial<Deed>) => {};
   let isSent = false;
 

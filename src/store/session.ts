@@ -1,13 +1,13 @@
-import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import { isAction, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
 import { custom } from 'valibot';
 
 import { shown, type Carried } from '../api/answers';
 import { CurrentApi } from '../api/RestApi';
 import { setSigner } from '../api/signature';
 import { centavos, moneyText } from '../money';
-import { LOGOUT } from './reducers';
+import { DEED_ENDED, LOGOUT } from './reducers';
 import { FORGET } from './savedState';
-import type { WalletEntry } from './wallets';
+import type { FundState, WalletEntry } from './wallets';
 
 /**
  * The signed-in member, as the servers have written it: some want it back whole. These are the fields that the app knows
@@ -48,14 +48,15 @@ let member = '';
 /** The signed-in member's code: who has only typed a password is nobody yet. */
 export const currentMember = () => member;
 
+/** The member's wallets, as asked for since the last of what can't be undone has ended: else nobody knows them. */
 let wallets: readonly WalletEntry[] = [];
+let areAsked = false;
 
-/** What the member's wallets held when they were last told, as one line. */
-export const balances = () =>
-  wallets
-    .filter(({ balance }) => centavos(balance) > 0)
-    .map(({ name, balance }) => `${name} ${moneyText(balance)}`)
-    .join(', ');
+/** What a wallet holds, by its place in the list or by its name. */
+export function balanceIn(wallet: number | string) {
+  const found = wallets.find(({ name }, place) => wallet === (typeof wallet === 'number' ? place : name));
+  return found && Number.isFinite(centavos(found.balance)) ? moneyText(found.balance) : undefined;
+}
 
 const forgetters: (() => void)[] = [];
 
@@ -69,19 +70,26 @@ export const sessionMiddleware: Middleware<
   object,
   {
     login: { session: SessionRecord; isLoggedIn: boolean };
-    home?: { fund: { data: readonly WalletEntry[] } };
+    home?: { fund: FundState };
   }
 > =
   ({ getState }) =>
   (next) =>
   (action) => {
     const { isLoggedIn, session: before } = getState().login;
+    const fundBefore = getState().home?.fund;
     if (isLogout(action)) logouts += 1;
     const result = next(action);
     const { login, home } = getState();
     const { session } = login;
-    wallets = home?.fund.data ?? [];
     member = login.isLoggedIn ? shown(session.REGCODE) : '';
+    if (isAction(action) && action.type === DEED_ENDED) {
+      wallets = [];
+      areAsked = false;
+    } else if (home && home.fund !== fundBefore) {
+      areAsked ||= home.fund.isLoad;
+      if (areAsked && home.fund.data !== fundBefore?.data) wallets = home.fund.data;
+    }
     if (session !== before) {
       const newSigner = {
         regcode: shown(session.REGCODE),
@@ -97,7 +105,4 @@ export const sessionMiddleware: Middleware<
   };
 
 const isLogout = (action: unknown): action is UnknownAction =>
-  typeof action === 'object' &&
-  action !== null &&
-  'type' in action &&
-  (action.type === LOGOUT || action.type === FORGET);
+  isAction(action) && (action.type === LOGOUT || action.type === FORGET);

@@ -211,10 +211,14 @@ it('tells a failure by the common alert, but for a refusal that the screen shows
   await arrive(2, { error: { message: 'Offline', kind: 'unanswered' } });
   await ask('First');
   await open('Second');
-  await arrive(3, { error: { message: 'Closed' }, done, deed: 'Water bill' });
+  await arrive(3, {
+    error: { message: 'Closed' },
+    done,
+    deed: { words: { service: 'Water bill' }, begun: 0 },
+  });
   expect(jest.mocked(showAlert).mock.calls).toEqual([
     ['Error!', '"No"'],
     ['Error!', '"Offline"'],
-    ['Water bill', '"Closed"'],
+    ['Error!', 'Water bill\nJan 1, 8:00:00 AM\n\n"Closed"'],
   ]);
 });

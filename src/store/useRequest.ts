@@ -10,6 +10,7 @@ import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useStat
 import type { RequestError } from '../api/RequestError';
 import { entriesOn, isForm, lastEditOf } from '../forms/entered';
 import { NavigationService } from '../navigation/NavigationService';
+import { inWords } from './deeds';
 import { isRefusal, useErrorHandler } from './reportError';
 import { isOutcomeUnknown, Order, type Answer, type Outcome, type Running } from './request';
 
@@ -87,12 +88,13 @@ export function useRequest<Args extends unknown[], Reply>(
   const steps = useRef<readonly string[]>([]);
 
   function tell(outcome: Outcome<Reply>, isLate = false) {
-    const { error, done, deed = '', isAside } = outcome;
-    if (error) return handleError(error, isLate ? deed : undefined);
+    const { error, done, isAside } = outcome;
+    const late = isLate && outcome.deed ? inWords(outcome.deed) : undefined;
+    if (error) return handleError(error, late);
     const receipt = done?.() || undefined;
     // Without a receipt, its screen leads on, unless it is covered: then it begins anew.
     if (receipt || (isLate && !isAside)) {
-      NavigationService.finish(steps.current, receipt, isLate ? deed : undefined);
+      NavigationService.finish(steps.current, receipt, late);
     }
   }
 

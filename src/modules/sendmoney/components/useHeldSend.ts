@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { holdAlert } from '../../../platform/alert';
-import { deeds, useIsUnclear, type DeedName, type Unclear } from '../../../store/deeds';
+import { deeds, linesOf, useIsUnclear, type DeedName } from '../../../store/deeds';
 import { currentMember, logoutCount } from '../../../store/session';
+import type { HeldSend } from '../requests/clientOrder';
 
-interface HeldSend {
+interface Held {
   /** tells the number by which it is released later */
-  held: Unclear;
+  held: HeldSend;
   release: DeedName;
   /** what is said instead once nobody knows whether it was released */
   unclear: string;
@@ -19,12 +20,13 @@ interface HeldSend {
  * closed, or the member signed out, at the next start. A release that is under way tells its outcome itself. Gives whether
  * nobody knows that of the last one.
  */
-export function useHeldSend({ held, release, unclear, isReleased, isReleasing }: HeldSend) {
+export function useHeldSend({ held, release, unclear, isReleased, isReleasing }: Held) {
   const isUnclear = useIsUnclear(release);
   const mark = useEffectEvent(() => deeds.begin({ begun: Date.now(), member: currentMember(), ...held }));
   const tell = useEffectEvent(() => {
     if (isReleased || isReleasing) return;
-    holdAlert('Information', isUnclear ? `${release.whom}\n\n${unclear}` : held.message);
+    const [words, message] = isUnclear ? [release, unclear] : [held.words, held.message];
+    holdAlert('Information', words ? `${linesOf(words)}\n\n${message}` : message);
   });
 
   const isOver = isReleased || isReleasing || isUnclear;

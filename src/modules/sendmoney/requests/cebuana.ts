@@ -18,11 +18,12 @@ import { registrationUnclear, tellRegistered } from '../../../flows/clients/clie
 import { type Amount, pesos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
-import type { DeedName, Unclear } from '../../../store/deeds';
+import type { DeedName, DeedWords, Unclear } from '../../../store/deeds';
 import { receiptWords } from '../../../store/receiptWords';
 import { inReports, request } from '../../../store/request';
 import { to } from '../routes';
 import { loading, RESET_ERROR, RESET_ERROR_BACK } from '../types';
+import type { HeldSend } from './clientOrder';
 
 /** Senders are looked up by name or by client number; the others are empty. */
 interface WantedSender {
@@ -197,12 +198,16 @@ export const cebuana = {
     },
     via: namedAction(sendReply),
     keep: ({ data }, _sent, order) => ({ ...sent(order, data), isHeld: data.S === held }),
-    deed: ({ sender, beneficiary, amount }) => ({
-      service: 'Cebuana Send',
-      whom: `${senderName(sender)} to ${beneficiaryName(beneficiary)}`,
-      sum: pesos(amount),
+    deed: ({ sender, beneficiary, ...order }) => ({
+      ...wordsOf({ sender, beneficiary, ...order }),
       key: [sender.C_ID, beneficiary.B_ID],
     }),
+    unclear: {
+      message:
+        'We could not confirm whether this remittance was sent. Where Reports show it, it was: don’t send it again. ' +
+        'Only Cebuana’s own reference number collects the money, and our support has it.',
+      look: inReports,
+    },
     done: ({ isHeld, ...send }) =>
       isHeld ? to('CebuanaEmailVerification', { held: send }) : to('CebuanaSuccess', { sent: send }),
     unseen: (send) => (send.isHeld ? heldSend(send) : undefined),
@@ -347,7 +352,13 @@ const answer = (numbers: (string | undefined)[], message: string | undefined): C
   message: message || succeeded,
 });
 
-export const heldSend = ({ trackno }: SentCebuana): Unclear => ({
+function wordsOf({ sender, beneficiary, amount }: CebuanaOrder): DeedWords {
+  const whom = `${senderName(sender)} to ${beneficiaryName(beneficiary)}`;
+  return { service: 'Cebuana Send', whom, sum: pesos(amount) };
+}
+
+export const heldSend = ({ order, trackno }: SentCebuana): HeldSend => ({
+  words: wordsOf(order),
   message: `Keep the transaction number ${shown(trackno)}. To release the remittance later, enter it under "Check Reference".`,
   look: { label: 'Check Reference', route: to('CebuanaCheckReference', { trackno: shown(trackno) }) },
 });

@@ -1,5 +1,6 @@
 import { clientName, type RemittanceClient } from '../../../flows/clients/RemittanceClient';
 import { pesos, type Amount } from '../../../money';
+import type { Deed } from '../../../store/deeds';
 
 /** What a member sends for one client to another. */
 export interface ClientOrder {
@@ -15,6 +16,9 @@ export const sendName = (service: string, { sender, beneficiary, amount }: Clien
   sum: pesos(amount),
   key: [sender, beneficiary].flatMap((client) => [clientName(client), client.bdate]),
 });
+
+/** What a partner holds until a code releases it, and where. Later, only its number is known. */
+export type HeldSend = Pick<Deed, 'words' | 'message' | 'look'>;
 
 /** What the server charges for it. */
 export interface Price {

@@ -27,10 +27,11 @@ import { idRegistration, type IdOwner, type RegisteredId } from '../../../flows/
 import { type Amount, pesos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
-import type { DeedName, Unclear } from '../../../store/deeds';
+import { linesOf, type DeedName, type DeedWords, type Unclear } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import { startAgain, to } from '../routes';
 import { inProgress, loading, RESET_ERROR } from '../types';
+import type { HeldSend } from './clientOrder';
 
 /** What the partner says. The network hands it on whole, `data` within `data`, or takes it out first. */
 const handedOn = <Fields extends Entries>(fields: Fields) =>
@@ -169,13 +170,11 @@ export const maya = {
     },
     via: smartMoney('submitSmartpaymaya', logged),
     keep: ({ data }) => data.smartpaymayaLog,
-    deed: ({ sender, smartmoneynumber, amount }) => ({
-      service: 'VelmoraPay to Maya',
-      whom: `${fullName(sender.firstName, sender.lastName)} to ${smartmoneynumber}`,
-      sum: pesos(amount),
-      key: [sender.customerId, smartmoneynumber],
+    deed: (quote) => ({
+      ...wordsOf(quote),
+      key: [quote.sender.customerId, quote.smartmoneynumber],
     }),
-    done: tellTransfer,
+    done: (log, [quote]) => tellTransfer(log, quote),
     unseen: endOf,
   }),
 
@@ -184,7 +183,7 @@ export const maya = {
     types: inProgress('VELMORA_TO_MAYA_OTP_SUBMIT'),
     slot: 'VelmoraToMayaOTPSubmitResponse',
     resets: [RESET_ERROR],
-    fields: (trackno: Carried, verificationCode: string) => ({
+    fields: (trackno: Carried, verificationCode: string, _quote?: MayaQuote) => ({
       session: signer().session,
       regcode: signer().regcode,
       verificationCode,
@@ -194,7 +193,7 @@ export const maya = {
     keep: ({ data }) => data.smartpaymayaLog,
     deed: (trackno) => mayaRelease(trackno),
     unclear: (trackno) => ({ message: unclearRelease, look: inStatus(trackno) }),
-    done: tellTransfer,
+    done: (log, [, , quote]) => tellTransfer(log, quote),
     unseen: endOf,
   }),
 
@@ -238,15 +237,22 @@ export function mayaWords({ remarks, status, trackingNumber }: MayaLog) {
 export const endTransfer = (log: MayaLog) => startAgain('SendMoney', { notice: { message: mayaWords(log) } });
 
 /** For members who are at something else by then. */
-function tellTransfer(log: MayaLog) {
-  holdAlert('Information', endOf(log).message);
+function tellTransfer(log: MayaLog, quote?: MayaQuote) {
+  const { message } = endOf(log);
+  holdAlert('Information', quote ? `${linesOf(wordsOf(quote))}\n\n${message}` : message);
+}
+
+function wordsOf({ sender, smartmoneynumber, amount }: MayaQuote): DeedWords {
+  const whom = `${fullName(sender.firstName, sender.lastName)} to ${smartmoneynumber}`;
+  return { service: 'VelmoraPay to Maya', whom, sum: pesos(amount) };
 }
 
 function endOf(log: MayaLog): Unclear {
   return log.status === 'OTP' ? heldTransfer(log) : { message: mayaWords(log) };
 }
 
-export const heldTransfer = ({ trackingNumber }: MayaLog): Unclear => ({
+export const heldTransfer = ({ trackingNumber }: MayaLog, quote?: MayaQuote): HeldSend => ({
+  words: quote && wordsOf(quote),
   message: `Keep the tracking number ${shown(trackingNumber)}. To release the transfer later, search it under "Check Transaction Status".`,
   look: inStatus(trackingNumber),
 });

@@ -5,6 +5,7 @@ import { shown } from '../../../../api/answers';
 import { CodeDialog } from '../../../../components/dialogs/CodeDialog';
 import { useOtp } from '../../../../components/useOtp';
 import { Total } from '../../../../flows/payment/Total';
+import { addMoney, pesos } from '../../../../money';
 import { useOnFront } from '../../../../navigation/useOnFront';
 import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
@@ -16,6 +17,7 @@ import {
   mayaWords,
   unclearRelease,
   type MayaLog,
+  type MayaQuote,
 } from '../../requests/maya';
 import { startAgain } from '../../routes';
 import { useHeldSend } from '../useHeldSend';
@@ -23,11 +25,11 @@ import { useHeldSend } from '../useHeldSend';
 interface HeldTransferProps {
   log: MayaLog;
   /** Later, the partner doesn't tell it any more. */
-  total?: string;
+  quote?: MayaQuote;
 }
 
 /** Releases a transfer that the partner holds, with the code that went to the member. */
-export function HeldTransfer({ log, total }: HeldTransferProps) {
+export function HeldTransfer({ log, quote }: HeldTransferProps) {
   const { velmoraToMayaOTPSubmit, velmoraToMayaResendVerification } = useActions();
   const { MOBILE, EMAIL } = useStore(({ login }) => login.session);
   const isFocused = useIsFocused();
@@ -42,7 +44,7 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
   });
   const isReleased = releasing.reply !== undefined && isSent(releasing.reply);
   const isUnclear = useHeldSend({
-    held: heldTransfer(log),
+    held: heldTransfer(log, quote),
     release: mayaRelease(trackingNumber),
     unclear: unclearRelease,
     isReleased,
@@ -56,7 +58,7 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
   const otp = useOtp({
     forget: releasing.clear,
     resend: () => resending.ask(trackingNumber),
-    validate: (code) => releasing.ask(trackingNumber, code),
+    validate: (code) => releasing.ask(trackingNumber, code, quote),
   });
 
   const { refusal, reply } = releasing;
@@ -83,7 +85,7 @@ export function HeldTransfer({ log, total }: HeldTransferProps) {
         )
       }
       codeError={otp.codeError ?? stillHeld ?? refusal?.message}
-      foot={total && <Total total={total} />}
+      foot={quote && <Total total={pesos(addMoney(quote.amount, quote.charge))} />}
       submitLabel="Submit"
       isSubmitting={releasing.isBusy}
       onClose={closeFlow}

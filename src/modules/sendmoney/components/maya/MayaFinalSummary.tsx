@@ -55,7 +55,7 @@ export function MayaFinalSummary() {
         <ReadOnlyField label="Smartmoney Number" value={smartmoneynumber} />
         <ReadOnlyField label="Amount" value={pesos(amount)} />
       </TransactionSummary>
-      {isHeld && sending.reply && <HeldTransfer log={sending.reply} total={total} />}
+      {isHeld && sending.reply && <HeldTransfer log={sending.reply} quote={quote} />}
     </>
   );
 }
