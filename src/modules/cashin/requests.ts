@@ -4,10 +4,12 @@ import { namedAction } from '../../api/transports';
 import { uploadPicture } from '../../api/upload';
 import { AppConfig } from '../../AppConfig';
 import { codeRequests, deviceCheck } from '../../flows/payment/codeRequests';
+import { offerPaymentPage } from '../../flows/payment/openPaymentPage';
+import { pesos } from '../../money';
 import { deviceId, ipAddress } from '../../platform/device';
 import { inReports, request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
-import { digestOf, type Payment } from './dragonpay';
+import { digestOf, paymentPage, type Payment } from './dragonpay';
 import { to } from './routes';
 import * as types from './types';
 
@@ -105,6 +107,15 @@ export const requests = {
     }),
     via: namedAction({}),
     keep: (reply, _, payment) => ({ ...reply, payment }),
+    deed: ({ amount }) => ({ service: 'Dragonpay', sum: pesos(amount) }),
+    done: ({ payment }) => offerPaymentPage('Dragonpay', paymentPage(payment, AppConfig.dragonpay)),
+    unseen: () => ({ message: 'You had signed out before the payment page opened. Nothing was paid.' }),
+    // Whoever comes back from the page finds the form as it was.
+    isAside: true,
+    unclear: {
+      message:
+        'We could not open the payment page, since no answer came. Nothing was paid: please submit it again.',
+    },
   }),
 };
 
