@@ -261,6 +261,11 @@ test("Dragonpay's page takes the payment that was submitted", async ({ page, con
   await button(payment, 'Pay PHP 1234.50').click();
   await expect(payment.getByText('Payment received')).toBeVisible();
 
+  // The form stands as it was, but another page could be paid, too.
+  await fill(page, { Amount: '1234.5', 'Transaction Password': password });
+  await button(page, 'Submit').click();
+  await answerRepeat(page, 'Dragonpay PHP 1,234.50');
+
   const { searchParams } = new URL(payment.url());
   expect(await sandbox.sent('fundrequestdp')).toEqual([
     {

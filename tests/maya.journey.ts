@@ -239,7 +239,7 @@ test('a transfer is made once, and told wherever the member is', async ({ page, 
   await button(page, 'Cancel').last().click();
   await expectNotice(page, 'We could not confirm whether this transfer was released');
   await expect(page.getByText('Services Offered')).toBeVisible();
-  expect(await sandbox.moves()).toBe(2);
+  expect(await sandbox.moves()).toBe(3);
 });
 
 test('what the partner says of a transfer is told, not taken for a success', async ({

@@ -313,7 +313,7 @@ const purchase = <Tab extends object, Plan extends object>(
   loadType: Plan,
   otherPlan: Partial<Plan>,
 ): Orders<[Purchase<Tab, Plan>, SessionRecord]> => {
-  const order = { cardType, loadType, mobile: '09171234567', transpass: 'a' };
+  const order = { cardType, loadType, mobile: '09171234567', transpass: 'a', wallet: 1 };
   return {
     order: [order, {}],
     same: [[{ ...order, mobile: '+639171234567', transpass: 'b' }, { session: 's' }]],

@@ -1,11 +1,13 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
+import { RestApi } from '../api/RestApi';
 import { alerts, answerAlert } from '../platform/alert';
 import { isOffline } from '../platform/network';
-import { deeds } from './deeds';
+import { deeds, unclearWords } from './deeds';
 import { LOGOUT, on, slotsOf } from './reducers';
 import { request, steps } from './request';
 import { sessionMiddleware } from './session';
+import { fetchfund, fundReducer } from './wallets';
 
 jest.mock('../platform/network', () => ({ isOffline: jest.fn(async () => false) }));
 jest.mock('../platform/storage');
@@ -50,7 +52,11 @@ function createStore() {
   const session = on<{ REGCODE?: string }>({}, { [LOGOUT]: () => ({ REGCODE: String(++members) }) });
   const login = combineReducers({ session, isLoggedIn: () => true });
   const store = configureStore({
-    reducer: combineReducers({ login, slots: combineReducers(slotsOf(requests)) }),
+    reducer: combineReducers({
+      login,
+      home: combineReducers({ fund: fundReducer('reset') }),
+      slots: combineReducers(slotsOf(requests)),
+    }),
     middleware: (defaults) => defaults().concat(sessionMiddleware),
   });
   store.dispatch({ type: LOGOUT }); // ends what an earlier test left under way
@@ -204,6 +210,19 @@ it('lets its question follow what becomes of the first order, and sends no other
   await answerQuestion('Yes, once more');
   expect(await repeated.end).toMatchObject({ error: { message: expect.stringContaining('offline') } });
   expect(answer).toHaveBeenCalledTimes(2);
+});
+
+it('tells what the wallet held before only while nothing else can have changed it', async () => {
+  const { dispatch } = createStore();
+  answer.mockRejectedValue({ message: 'Network request failed', kind: 'unanswered' });
+  jest.spyOn(RestApi, 'callGet').mockResolvedValue({ wallets: [{ name: 'Wallet', balance: 100 }] });
+  await dispatch(fetchfund());
+  await dispatch(requests.send(1)).place();
+  expect(deeds.list.map(unclearWords)).toEqual([expect.stringMatching(/you had 100.00/)]);
+  await jest.advanceTimersByTimeAsync(1);
+  await dispatch(requests.send(2)).place();
+  const silent = expect.not.stringContaining('you had');
+  expect(deeds.list.map(unclearWords)).toEqual([silent, silent]);
 });
 
 it('sends nothing without a network, and says so', async () => {

@@ -18,6 +18,8 @@ export interface Choice<Tab, Plan> {
 export interface Purchase<Tab, Plan> extends Choice<Tab, Plan> {
   mobile: string;
   transpass: string;
+  /** which pays, by its place or name */
+  wallet: number | string;
 }
 
 /** What a receipt shows of a purchase. */
@@ -54,10 +56,10 @@ export function purchase<Tab, Plan, Slot extends string = never>({
       mobile,
       transnumber: data[number],
     }),
-    deed({ mobile, loadType }) {
+    deed({ mobile, loadType, wallet }) {
       const whom = validators.mobileNumber(mobile);
       const [title, code] = plan(loadType);
-      return { service: 'Buy Load', whom, sum: shown(title), key: [whom, code] };
+      return { service: 'Buy Load', whom, sum: shown(title), key: [whom, code], wallet };
     },
   });
 }

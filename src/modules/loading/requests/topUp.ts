@@ -143,7 +143,8 @@ export const topUp = {
     deed({ provider, number, plancode }) {
       const whom = `+${provider}${validators.nationalNumber(number)}`;
       const sum = shown(plancode.DefaultDisplayText);
-      return { service: 'Buy Load', whom, sum, key: [whom, plancode.SkuCode] };
+      const currency = shown(plancode.Maximum.SendCurrencyIso);
+      return { service: 'Buy Load', whom, sum, key: [whom, plancode.SkuCode], wallet: currency };
     },
     done: ({ transnumber }, [bought]) => to('DingSuccess', { ...bought, transnumber }),
   }),

@@ -277,6 +277,7 @@ function fund(currency: ForeignCurrency, action: string, { tellsAddress = true }
       service: `${currency} Fund`,
       whom: d_regcode,
       sum: `${currency} ${moneyText(amount)}`,
+      wallet: currency,
     }),
     keep: (
       { data }: { data: Answered<typeof sentFund> & { M?: string } },

@@ -53,7 +53,7 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
       total={product.total(loadType)}
       buttonLabel="Confirm"
       request={buying}
-      onConfirm={(transpass) => buying.ask({ cardType, loadType, mobile, transpass })}
+      onConfirm={(transpass) => buying.ask({ cardType, loadType, mobile, transpass, wallet })}
     >
       <AvailableBalance wallet={wallet} hasCurrency={hasCurrency} />
       {product.summary({ cardType, loadType }, shown(record.EMAIL)).map(([label, value]) => (
