@@ -18,12 +18,12 @@ import { registrationUnclear, tellRegistered } from '../../../flows/clients/clie
 import { type Amount, pesos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
-import type { DeedName, DeedWords, Unclear } from '../../../store/deeds';
+import type { DeedWords, Unclear } from '../../../store/deeds';
 import { receiptWords } from '../../../store/receiptWords';
 import { inReports, request } from '../../../store/request';
 import { to } from '../routes';
 import { loading, RESET_ERROR, RESET_ERROR_BACK } from '../types';
-import type { HeldSend } from './clientOrder';
+import { releaseName, type HeldSend } from './clientOrder';
 
 /** Senders are looked up by name or by client number; the others are empty. */
 interface WantedSender {
@@ -228,7 +228,7 @@ export const cebuana = {
     via: meaning(namedAction(sendReply), wrongCode),
     keep: ({ data }, _sent, _code, { order, trackno, reference }) =>
       sent(order, { ...data, TN: data.TN ?? trackno, RF: data.RF ?? reference }),
-    deed: (_code, { trackno }) => cebuanaRelease(trackno),
+    deed: (_code, { trackno, order }) => cebuanaRelease(trackno, order),
     unclear: unclearRelease,
     done: (released) => to('CebuanaSuccess', { sent: released }),
     unseen: ({ reference, trackno }) => receiptWords({ RF: reference, TN: trackno }),
@@ -337,10 +337,8 @@ export const cebuana = {
   }),
 };
 
-export const cebuanaRelease = (trackno?: Id): DeedName => ({
-  service: 'Cebuana Release',
-  whom: `Transaction Number ${shown(trackno)}`,
-});
+export const cebuanaRelease = (trackno?: Id, order?: CebuanaOrder) =>
+  releaseName('Cebuana Release', `Transaction Number ${shown(trackno)}`, order && wordsOf(order));
 
 /** What the server writes as `S` of a send that waits for its code. */
 const held = '2';

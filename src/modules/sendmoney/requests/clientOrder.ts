@@ -1,6 +1,6 @@
 import { clientName, type RemittanceClient } from '../../../flows/clients/RemittanceClient';
 import { pesos, type Amount } from '../../../money';
-import type { Deed } from '../../../store/deeds';
+import type { Deed, DeedName, DeedWords } from '../../../store/deeds';
 
 /** What a member sends for one client to another. */
 export interface ClientOrder {
@@ -19,6 +19,13 @@ export const sendName = (service: string, { sender, beneficiary, amount }: Clien
 
 /** What a partner holds until a code releases it, and where. Later, only its number is known. */
 export type HeldSend = Pick<Deed, 'words' | 'message' | 'look'>;
+
+/** Its release. Several may be held at once: whoever knows which it is says it. */
+export const releaseName = (service: string, number: string, held?: DeedWords): DeedName => ({
+  service,
+  whom: [held?.whom, held?.sum, number].filter(Boolean).join('\n'),
+  key: [number],
+});
 
 /** What the server charges for it. */
 export interface Price {

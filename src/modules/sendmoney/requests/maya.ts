@@ -27,11 +27,11 @@ import { idRegistration, type IdOwner, type RegisteredId } from '../../../flows/
 import { type Amount, pesos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
-import { linesOf, type DeedName, type DeedWords, type Unclear } from '../../../store/deeds';
+import { linesOf, type DeedWords, type Unclear } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import { startAgain, to } from '../routes';
 import { inProgress, loading, RESET_ERROR } from '../types';
-import type { HeldSend } from './clientOrder';
+import { releaseName, type HeldSend } from './clientOrder';
 
 /** What the partner says. The network hands it on whole, `data` within `data`, or takes it out first. */
 const handedOn = <Fields extends Entries>(fields: Fields) =>
@@ -191,7 +191,7 @@ export const maya = {
     }),
     via: smartMoney('smartpayamayaUnhold', logged),
     keep: ({ data }) => data.smartpaymayaLog,
-    deed: (trackno) => mayaRelease(trackno),
+    deed: (trackno, _code, quote?) => mayaRelease(trackno, quote),
     unclear: (trackno) => ({ message: unclearRelease, look: inStatus(trackno) }),
     done: (log, [, , quote]) => tellTransfer(log, quote),
     unseen: endOf,
@@ -257,10 +257,8 @@ export const heldTransfer = ({ trackingNumber }: MayaLog, quote?: MayaQuote): He
   look: inStatus(trackingNumber),
 });
 
-export const mayaRelease = (trackno: Carried): DeedName => ({
-  service: 'Maya Release',
-  whom: `Tracking Number ${shown(trackno)}`,
-});
+export const mayaRelease = (trackno: Carried, quote?: MayaQuote) =>
+  releaseName('Maya Release', `Tracking Number ${shown(trackno)}`, quote && wordsOf(quote));
 
 export const unclearRelease =
   'We could not confirm whether this transfer was released. ' +

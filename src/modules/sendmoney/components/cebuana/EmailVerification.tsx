@@ -34,7 +34,7 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
   });
   useHeldSend({
     held: heldSend(held),
-    release: cebuanaRelease(trackno),
+    release: cebuanaRelease(trackno, held.order),
     unclear: unclearRelease.message,
     isReleased: isReleased || !trackingNumber,
     isReleasing: release.isBusy,

@@ -45,7 +45,7 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
   const isReleased = releasing.reply !== undefined && isSent(releasing.reply);
   const isUnclear = useHeldSend({
     held: heldTransfer(log, quote),
-    release: mayaRelease(trackingNumber),
+    release: mayaRelease(trackingNumber, quote),
     unclear: unclearRelease,
     isReleased,
     isReleasing: releasing.isBusy,
