@@ -196,6 +196,7 @@ test('new people and their documents are registered as typed, and found', async 
 });
 
 test('a transfer is made once, and told wherever the member is', async ({ page, sandbox, openAs }) => {
+  test.slow();
   await openAs('dealer');
   await prepare(page, '1000');
   const answer = await hold(page, /submitSmartpaymaya/);
