@@ -80,6 +80,7 @@ test('a refusal that comes behind another app is read on the way back, and the n
   await phone.comeBack();
   await phone.seen('Try again');
   await phone.press('OK');
+  await phone.pause(400);
   await phone.press('Confirm and Convert');
   await phone.seen('Sucessfully converted!!');
 });
