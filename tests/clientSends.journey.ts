@@ -81,7 +81,7 @@ test("money goes to a client's bank account, at the total that was shown", async
   for (const text of ['ANA CRUZ', 'BEN REYES', 'Php 25.00', 'Php 5.25', 'PHP 1,020.25']) {
     await expect(page.getByText(text, { exact: true }).last()).toBeVisible();
   }
-  const account = page.getByText('Sampaguita Bank\nAccount Number 0012-3456').last();
+  const account = page.getByText('Sampaguita Bank\nAccount Number 00123456').last();
   await expect(account).toBeVisible();
   await button(page, 'Confirm Payment').click();
   await expect(page.getByText('Transaction completed!')).toBeVisible();
@@ -95,7 +95,7 @@ test("money goes to a client's bank account, at the total that was shown", async
       bene_id: 'LC1002',
       bene_name: 'BEN REYES ',
       bank_id: '11',
-      accountno: '0012-3456',
+      accountno: '00123456',
       amount: '1000.50',
       ip_address: '192.168.1.1',
     },

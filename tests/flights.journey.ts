@@ -318,6 +318,7 @@ test('an impatient agent books once', async ({ page, sandbox, openAs }) => {
   await button(page, 'Proceed to Summary & Payment').click();
   await page.getByRole('checkbox', { name: 'My Wallet' }).click();
   await pay(page);
+  await answerRepeat(page, 'still being done');
   release();
   await expectBooked(page);
   // Back leaves time to read it.

@@ -124,7 +124,9 @@ for (const isReleased of [false, true]) {
       await submitCode(page, sandbox, 'Submit');
       await expect(page.getByText(/^PHP 5000.00 was sent to Maya/)).toBeVisible();
     }
-    await expect(page.getByText('Services Offered')).toBeVisible();
+    await expect(
+      isReleased ? field(page, 'Search Sender') : page.getByText('Services Offered'),
+    ).toBeVisible();
     await expect(field(page, 'Code')).toHaveCount(0);
     expect(await sandbox.moves()).toBe(2);
   });

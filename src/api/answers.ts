@@ -144,7 +144,8 @@ const listed = (row: Schema) =>
 const isRow = (row: Schema, list: unknown) =>
   typeof list === 'object' &&
   !Array.isArray(list) &&
-  readable(row, list).some((found) => Object.values(Object(found)).some((value) => !saysNothing(value)));
+  readable(row, list).length > 0 &&
+  JSON.stringify(readable(row, list)) !== JSON.stringify(readable(row, {}));
 
 /** PHP writes a list of which some rows were taken out as a record of the rest, by their places. */
 const hasGaps = (list: unknown): list is object =>

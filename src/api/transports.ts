@@ -100,7 +100,7 @@ const holds = (answer: unknown, names: string[]) =>
 /**
  * What a service means by codes and words of its own, for all who ask:
  *
- *     via: meaning(post('/user/login', { data }), ({ code }) => Number(code) === 411 && { kind: 'notActivated' })
+ *     via: meaning(post('/user/login', { data }), ({ code }) => code === 411 && { kind: 'notActivated' })
  */
 export function meaning<Sent, Answer>(
   send: (sent: Sent, isForGood: boolean) => Promise<Answer>,

@@ -47,7 +47,7 @@ it('reads what another release has saved, and leaves out only what it can read n
     data: {
       bills: {
         saveBiller: [biller, { ...biller, entries: 'accountno=123' }, 'LUZ'],
-        recentTransaction: { regcode: 'A' },
+        recentTransaction: 'A',
         billers: { billers: [{ billerCode: '1' }], billerCount: 'many' },
       },
       sendmoney: {

@@ -75,7 +75,8 @@ export const NavigationService = {
       reset(stack, [
         ...stack.routes.slice(0, first),
         ...(over || (isHere && name === wanted.name) ? [] : [{ name, params }]),
-        ...stack.routes.slice(places.at(-1)! + 1),
+        // Whatever was opened over them tells of the same, too. Without a receipt, a member still looks at it.
+        ...(route ? [] : stack.routes.slice(places.at(-1)! + 1)),
         ...(isHere ? [over ? { ...wanted, params: { ...wanted.params, late: over } } : wanted] : []),
       ]);
     }

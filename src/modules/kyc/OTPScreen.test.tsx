@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { NavigationService } from '../../navigation/NavigationService';
-import { showAlert } from '../../platform/alert';
+import { holdAlert } from '../../platform/alert';
 import { createStore } from '../../app/store';
 import { LOGIN_COMPLETE } from '../login/types';
 import OTPScreen from './components/OTPScreen';
@@ -50,7 +50,7 @@ it('updates the account with the sixth character, and leaves the verification as
   expect(sent).toEqual([]);
   answer = { code: 400, message: 'Incorrect code' };
   await type('12a456');
-  expect(showAlert).toHaveBeenCalledWith('Error!', '"Incorrect code"');
+  expect(holdAlert).toHaveBeenCalledWith('Error!', '"Incorrect code"');
   expect(open).not.toHaveBeenCalled();
   answer = { code: 200 };
   await type('12a45');

@@ -18,7 +18,7 @@ export const signIn = {
     fields: (username: string, password: string) => ({ username, password, ...device() }),
     via: meaning(
       post('/user/login', { data: signedIn }),
-      ({ code }) => Number(code) === 411 && { kind: 'notActivated' },
+      ({ code }) => code === 411 && { kind: 'notActivated' },
     ),
     keep: (reply) => reply.data,
     onSuccess: (session, reply) => [
