@@ -371,7 +371,7 @@ for (const { where, open, match, flight } of [
     await answerRepeat(page, `${flight} ANA CRUZ`);
     release();
     await expectBooked(page);
-    await expect(page.getByText(`${flight}, ANA CRUZ`)).toBeVisible();
+    await expect(page.getByText(`${flight} ANA CRUZ`)).toBeVisible();
     expect(await sandbox.moves()).toBe(1);
   });
 }

@@ -403,7 +403,7 @@ for (const { what, begin, register, username, end, told } of [
       await button(page, 'Vacant, right of VLM31072').click();
       await expectNotice(page, 'A member is being added');
     }
-    await expect(page.getByRole('alertdialog', { name: username })).toContainText(told);
+    await expect(page.getByRole('alertdialog').filter({ hasText: username })).toContainText(told);
     expect(await requestsOf(sandbox, 'register')).toHaveLength(1);
   });
 }
