@@ -36,6 +36,7 @@ test('an owner is told why the app asks for the position, and answers a guest', 
   if (phone.system === 'android') {
     await phone.seen('Location Access Required: This App needs to Access your location');
     await phone.press('OK');
+    await phone.pause(400);
   }
   for (const name of ['Chat', 'JOSE CRUZ PEÑA']) await phone.press(name);
   await phone.seen('Good day! Is there a place to park a van?');
