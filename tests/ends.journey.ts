@@ -139,6 +139,34 @@ test('two tabs of a member know of one another, and nobody else does', async ({ 
   expect(await savedDeeds(others)).not.toContain('SMART');
 });
 
+test('who has left a tab to somebody else still hears in another one how it ends', async ({
+  page,
+  context,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  const answer = await hold(page, /rsloading/);
+  const sent = page.waitForRequest(/rsloading/);
+  await buyLoad(page);
+  await sent;
+  for (let step = 0; step < 3; step++) await page.goBack();
+  await logOut(page);
+  await signIn(page, 'retailer');
+  await submitCode(page, sandbox);
+  await expect(home(page)).toBeVisible();
+
+  const second = await context.newPage();
+  await openAs('dealer', second);
+  await buyLoad(second);
+  await expect(alert(second)).toContainText('still being done');
+  answer();
+  await expect(alert(second)).toContainText('done this already');
+  await button(second, 'No').click();
+  await expect(alert(second)).toContainText('Transaction Number');
+  await expect(alert(page)).toHaveCount(0);
+});
+
 test('who has only typed a password hears nothing of what a visitor did meanwhile', async ({
   page,
   sandbox,

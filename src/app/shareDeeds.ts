@@ -2,8 +2,23 @@ import { read } from '../api/answers';
 import { joinTabs } from '../platform/otherTabs';
 import { cutOff, deeds, savedDeeds } from '../store/deeds';
 
-/** Keeps what can't be undone alike in all tabs where this member is signed in, until the returned function ends it. */
-export function shareDeeds(member: string) {
+/**
+ * Keeps what can't be undone alike in all tabs of its member: where they are signed in, and where they were when they asked
+ * for it, since that tab alone hears how it ends. Called whenever either may have changed.
+ */
+export function shareDeeds(signedIn: string) {
+  const members = new Set([signedIn, ...deeds.list.map(({ member }) => member)].filter(Boolean));
+  for (const [member, leave] of joined) {
+    if (members.has(member)) continue;
+    leave();
+    joined.delete(member);
+  }
+  for (const member of members) if (!joined.has(member)) joined.set(member, join(member));
+}
+
+const joined = new Map<string, () => void>();
+
+function join(member: string) {
   const theirs = () => deeds.list.filter((deed) => deed.member === member);
   let known = theirs();
   const { tell, leave } = joinTabs(`velmora-deeds-${member}`, {

@@ -20,7 +20,7 @@ export function useUnreadDeeds() {
   const list = useSyncExternalStore(deeds.watch, () => deeds.list);
   const { fetchfund } = useWalletActions();
   useForeground(deeds.see);
-  useEffect(() => (member ? shareDeeds(member) : undefined), [member]);
+  useEffect(() => shareDeeds(member), [member, list]);
 
   const tell = useEffectEvent(() => {
     const isUntold = (deed: Deed) => deed.isUnread || (deed.isUnseen && !deeds.isOwn(deed));

@@ -11,7 +11,6 @@ export function joinTabs(name: string, { hear, missed, lastWords }: Tab) {
   return {
     tell,
     leave() {
-      close();
       window.removeEventListener('pagehide', close);
       channel.close();
     },
