@@ -55,7 +55,7 @@ test('another device needs the code: refused, sent again, accepted', async ({ pa
   expect(messages).toHaveLength(2);
   // Typed in groups, with the blank that was copied along.
   await field(page, 'Code').fill(`${messages.at(-1)?.code?.replace(/^.../, '$& ')} `);
-  await button(page, 'Submit Code').click();
+  await field(page, 'Code').press('Enter');
   await expect(home(page)).toBeVisible();
   await expect.poll(() => savedText(page)).toContain('"isLoggedIn":true');
 });

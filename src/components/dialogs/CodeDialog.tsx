@@ -6,6 +6,7 @@ import { Button } from '../Button';
 import { CancelButton } from '../CancelButton';
 import { Colors, Size } from '../Colors';
 import { CodeRow, type CodeRowProps } from '../inputs/CodeRow';
+import { EnterContext } from '../inputs/TextEntry';
 import { LiveText } from '../LiveText';
 import { DialogCard } from './DialogCard';
 import { DialogText } from './DialogText';
@@ -80,7 +81,9 @@ export function CodeDialog({
       {children || (
         <>
           <DialogText style={styles.message}>{message}</DialogText>
-          <CodeRow {...code} />
+          <EnterContext value={isSubmitting ? undefined : onSubmit}>
+            <CodeRow {...code} />
+          </EnterContext>
         </>
       )}
     </DialogCard>
