@@ -146,6 +146,7 @@ test('who has left a tab to somebody else still hears in another one how it ends
   openAs,
 }) => {
   await openAs('dealer');
+  await sandbox.rule({ match: 'rsloading', refuse: 'Out of stock' });
   const answer = await hold(page, /rsloading/);
   const sent = page.waitForRequest(/rsloading/);
   await buyLoad(page);
@@ -161,10 +162,15 @@ test('who has left a tab to somebody else still hears in another one how it ends
   await buyLoad(second);
   await expect(alert(second)).toContainText('still being done');
   answer();
-  await expect(alert(second)).toContainText('done this already');
-  await button(second, 'No').click();
-  await expect(alert(second)).toContainText('Transaction Number');
+  await expect(alert(second)).toContainText('Out of stock');
   await expect(alert(page)).toHaveCount(0);
+
+  // Whoever has read it in one has read it in both.
+  await logOut(page);
+  await signIn(page, 'dealer');
+  await expect(alert(page)).toContainText('Out of stock');
+  await button(page, 'Close').click();
+  await expect(alert(second)).toHaveCount(0);
 });
 
 test('who has only typed a password hears nothing of what a visitor did meanwhile', async ({

@@ -1,6 +1,6 @@
 import { read } from '../api/answers';
 import { joinTabs } from '../platform/otherTabs';
-import { cutOff, deeds, savedDeeds } from '../store/deeds';
+import { cutOff, deeds, savedDeeds, type Deed } from '../store/deeds';
 
 /**
  * Keeps what can't be undone alike in all tabs of its member: where they are signed in, and where they were when they asked
@@ -31,9 +31,14 @@ function join(member: string) {
     lastWords: () => theirs().filter(deeds.isOwn).map(cutOff),
   });
   const stop = deeds.watch(() => {
-    const news = theirs().filter((deed) => !known.includes(deed));
-    known = theirs();
-    if (news.length > 0) tell(news);
+    const now = theirs();
+    const news = now.filter((deed) => !known.includes(deed));
+    // A refusal is in no list any more once it was read.
+    const isRead = ({ id, isUnread, isUnseen }: Deed) =>
+      (isUnread || isUnseen) && now.every((deed) => deed.id !== id);
+    const told = known.filter(isRead).map((deed) => ({ ...deed, isUnread: false, isUnseen: false }));
+    known = now;
+    if (news.length + told.length > 0) tell([...news, ...told]);
   });
   return () => {
     stop();
