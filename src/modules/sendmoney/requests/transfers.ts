@@ -161,7 +161,7 @@ export const transfers = {
       balanceAfterSender,
     }),
     deed: ({ regcode, username, amount: sent }) => ({
-      service: 'Velmora Wallet',
+      service: 'Send to VelmoraPay',
       whom: `${shown(username)} ${shown(regcode)}`,
       sum: pesos(sent),
       key: [regcode],
