@@ -75,9 +75,12 @@ export const amountRules = (amount: string): Rule[] => [
   amount === '.' && 'Invalid. Please input a valid amount.',
 ];
 
-/** Digits of Arabic, Persian and full-width keyboards as those that servers read. The text keeps its length. */
-export const plainDigits = (text: string) =>
-  text.replace(/[٠-٩۰-۹０-９]/g, (digit) => String(digit.charCodeAt(0) % 16));
+/**
+ * A text as servers read it: without the unseen signs that chats put around copied numbers, and with the digits of
+ * Arabic, Persian and full-width keyboards as plain ones.
+ */
+export const plainText = (text: string) =>
+  text.replace(/\p{Cf}/gu, '').replace(/[٠-٩۰-۹０-９]/g, (digit) => String(digit.charCodeAt(0) % 16));
 
 /** Letters that are more than a plain one with a mark. */
 const spelledOut: Record<string, string> = {

@@ -15,7 +15,7 @@ import { useSecrecy, type Focusable } from '../../forms/sight';
 import { autofill } from '../../platform/autofill';
 import { caretAfter, isComposing, onComposed, placeCaret } from '../../platform/caret';
 import { useErrand } from '../../platform/errand';
-import { plainDigits, validators } from '../../validators';
+import { plainText, validators } from '../../validators';
 import { Colors } from '../Colors';
 import { keptText } from './keptText';
 import { tooLong } from './tooLong';
@@ -89,15 +89,24 @@ export function TextEntry({
     onChangeText?.(text);
   }
 
+  // What is written to people, and a password, stays as it is.
+  const isExact = props.multiline || secureTextEntry;
+  // Keyboards and pasting add blanks around a text. The field keeps them, as a word may follow; its screen gets none.
+  const [typed, setTyped] = useState('');
+  const shown = typed.trim() === value ? typed : value;
+
   function edit(text: string) {
     if (isUnfinished.current) return change(text);
-    // Numbers are for servers; what is written to people stays as it is.
-    const readable = props.multiline ? text : plainDigits(text);
-    const kept = keptText(readable, caret.current ?? text.length, filter);
+    const kept = keptText(text, caret.current ?? text.length, (part) => {
+      const readable = props.multiline ? part : plainText(part);
+      return filter?.(readable) ?? readable;
+    });
     // A text that takes the typed one's place would send the caret to its end.
     if (caret.current !== undefined && kept.text !== text) setMoved({ caret: kept.caret });
+    setTyped(isExact ? '' : kept.text);
+    const wanted = isExact ? kept.text : kept.text.trim();
     // What was composed, the screen may have already.
-    if (kept.text !== value || text !== value) change(kept.text);
+    if (wanted !== value || kept.text !== text) change(wanted);
   }
 
   const finish = useEffectEvent((text: string, end?: number) => {
@@ -120,7 +129,7 @@ export function TextEntry({
         {...props}
         autoComplete={autoComplete}
         ref={input}
-        value={value}
+        value={shown}
         keyboardType={keyboardType}
         secureTextEntry={secureTextEntry && (isIphone || !isRevealed)}
         style={[styles.text, style, isCovered && styles.covered]}

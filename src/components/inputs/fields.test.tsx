@@ -114,6 +114,18 @@ test('a form hands on exactly what was entered', () => {
   });
 });
 
+test('what comes around a copied text is not handed on, but a word may follow a blank', () => {
+  const onChangeText = jest.fn();
+  render(<AnimatedInput label="Name" value="" onChangeText={onChangeText} />);
+  fireEvent.changeText(screen.getByLabelText('Name'), ' \u202AAna \u202C');
+  expect(onChangeText).toHaveBeenLastCalledWith('Ana');
+  screen.rerender(<AnimatedInput label="Name" value="Ana" onChangeText={onChangeText} />);
+  expect(screen.getByLabelText('Name')).toHaveProp('value', ' Ana ');
+  screen.rerender(<AnimatedInput label="Name" value="Ana" onChangeText={onChangeText} secureTextEntry />);
+  fireEvent.changeText(screen.getByLabelText('Name'), ' Ana ');
+  expect(onChangeText).toHaveBeenLastCalledWith(' Ana ');
+});
+
 test('a sheet asks for its missing options, tells why there are none, and ticks one of two that have the same name', () => {
   const ids = [{ name: 'Passport' }, { name: 'Passport' }];
   const reload = jest.fn();
