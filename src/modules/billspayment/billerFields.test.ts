@@ -40,6 +40,13 @@ it.each([
     '5409 1234-5678.9012',
     '5409123456789012',
   ],
+  [
+    'a number without the dashes of a keyboard that knows better ones',
+    account,
+    '5409–1234‑5678',
+    '540912345678',
+  ],
+  ["a phone's number as it is dialled at home", { fieldName: 'mobileno' }, '+63 917 555 0101', '09175550101'],
   ['a decimal point', { fieldName: 'reading', fieldType: 'Numeric' }, '1250.50', '1250.50'],
   ['an amount', { ...amount, fieldType: 'Numeric' }, '1,250.50', '1250.50'],
   ['the signs that its biller wants', { ...account, regex: '^\\d{4}-\\d{5}$' }, '2026-01234', '2026-01234'],

@@ -95,12 +95,16 @@ export function fieldFilter({ fieldName, fieldType, regex = '' }: BillerField): 
   if (fieldName === 'amount') return validators.amount;
   const holdsNumber = fieldType === 'Numeric' || icons.has(fieldName);
   // Outside of its brackets, a biller's pattern names only signs that must be there.
-  const wantsSigns = /[ -]|\\[s.-]/.test(regex.replace(/\[.*?\]/g, ''));
+  const wantsSigns = /[ -]|\\[s.+-]/.test(regex.replace(/\[.*?\]/g, ''));
   return holdsNumber && !wantsSigns ? ungrouped : (text) => text;
 }
 
-/** A number without the signs between its groups. A point with less than three digits behind it is a decimal one. */
-const ungrouped = (text: string) => text.replace(/[\s-]|\.(?=\d{3})/g, '');
+/**
+ * A number without the signs between its groups, and a phone's as it is dialled at home. A point with less than three
+ * digits behind it is a decimal one.
+ */
+const ungrouped = (text: string) =>
+  text.replace(/[\s\p{Pd}]|\.(?=\d{3})/gu, '').replace(/^\+63(?=\d{9,10}$)/, '0');
 
 /** What the form checks before the server does. */
 export function fieldRules(fields: readonly BillerField[], entries: Entries): Record<string, Rule[]> {
