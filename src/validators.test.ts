@@ -37,6 +37,9 @@ test('numbers and names are kept as servers read them, however they are written'
   ]) {
     expect(validators.mobileDigits(number)).toBe('9171234567');
   }
+  for (const number of ['050 123 4567', '00971 50 123 4567', '+971 50 123 4567', '971501234567']) {
+    expect(validators.emiratesNumber(number)).toBe('971501234567');
+  }
   expect(validators.name('  NIÑA Weiß-Łucki 3')).toBe('NINA WeissLucki ');
 });
 

@@ -20,6 +20,8 @@ export const validators = {
   mobileNumber: (text: string) => validators.numberOnly(text).replace(/^63(?=\d{10}$)/, '0'),
   /** The ten digits of a Philippine mobile number, which begin with 9 however it is written. */
   mobileDigits: (text: string) => validators.numberOnly(text).replace(/^((00)?63(?=9)|0)/, ''),
+  /** The digits of a number of the Emirates, which begins with 971 although it was written as it is dialled there. */
+  emiratesNumber: (text: string) => validators.numberOnly(text).replace(/^(00971|0)(?=5)/, '971'),
   /** What stands behind a dialling code: digits, without the zero that takes its place at home. */
   nationalNumber: (text: string) => validators.numberOnly(text).replace(/^0/, ''),
   /** An amount of money: digits, at most one point, at most two decimals. */

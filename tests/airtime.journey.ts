@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import {
   answerRepeat,
   button,
+  choose as pick,
   expect,
   expectNotice,
   field,
@@ -253,7 +254,12 @@ test('a top-up goes from the country to its receipt, and back', async ({ page, s
   await openAs('dealer');
   await openMenu(page);
   await button(page, 'International/UAE').click();
-  await field(page, 'Enter Number').fill('09171234567');
+  const number = field(page, 'Enter Number');
+  await number.fill('+971 50 123 4567');
+  await pick(page, 'Mobile Number', 'United Arab Emirates');
+  await expect(number).toHaveValue('501234567');
+  await pick(page, 'Mobile Number', 'Philippines');
+  await number.fill('09171234567');
   await button(page, 'Next').click();
   await button(page, 'Smart (SunCellular) Philippines').click();
   await expect(page.getByText('Smart Load 150 will be received')).toBeVisible();

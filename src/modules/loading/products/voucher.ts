@@ -1,4 +1,5 @@
 import { maybe, price, read, type Carried } from '../../../api/answers';
+import { validators } from '../../../validators';
 import type { Actions, Slots } from '../components/purchase/Product';
 import { etisalatMobileVerification, mobileVerification } from '../mobileVerification';
 import type { VoucherList, VoucherTab } from '../requests/vouchers';
@@ -25,4 +26,8 @@ const message = 'Invalid mobile number';
 
 export const anyNumber = { isInvalid: mobileVerification, message };
 
-export const uaeNumber = { isInvalid: etisalatMobileVerification, message };
+export const uaeNumber = {
+  isInvalid: etisalatMobileVerification,
+  message,
+  filter: validators.emiratesNumber,
+};

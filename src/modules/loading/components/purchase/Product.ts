@@ -17,8 +17,9 @@ export interface PlanRow {
   text?: string;
 }
 
-/** How a mobile number is tested. */
+/** How a mobile number is taken and tested. */
 interface NumberField {
+  filter?: (text: string) => string;
   isInvalid: (text: string) => boolean;
   message: string;
 }

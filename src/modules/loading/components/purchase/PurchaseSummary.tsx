@@ -60,7 +60,13 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
         <ReadOnlyField key={label} label={label} value={value} />
       ))}
       {product.amount && <ReadOnlyField label="Amount" value={product.amount(loadType)} isFigure />}
-      <AnimatedInput {...form.field('mobile')} label="Mobile Number" icon="hashtag" keyboardType="numeric" />
+      <AnimatedInput
+        {...form.field('mobile')}
+        label="Mobile Number"
+        icon="hashtag"
+        keyboardType="numeric"
+        filter={number.filter}
+      />
     </TransactionSummary>
   );
 }

@@ -29,6 +29,15 @@ export default function Ding() {
 
   const number = field('number');
 
+  function choose(name: string) {
+    const chosen = countries.find(({ CountryName }) => CountryName === name) ?? country;
+    setCountry(chosen);
+    // A number may have been pasted with its country's code before that country was chosen.
+    if (values.number.length > longest) {
+      number.onChangeText(values.number.replace(RegExp(`^${chosen.Prefix}`), ''));
+    }
+  }
+
   function onNext() {
     const { CountryIso: flag, Prefix: provider, CountryName: countryName } = country;
     if (!passes({ number: required(values.number) })) return;
@@ -45,9 +54,7 @@ export default function Ding() {
             country={shown(country.CountryIso)}
             {...list}
             options={countries.map(({ CountryName }) => CountryName)}
-            onChangeText={(name) =>
-              setCountry(countries.find(({ CountryName }) => CountryName === name) ?? country)
-            }
+            onChangeText={choose}
           />
         </View>
         <View style={styles.number}>
@@ -62,13 +69,15 @@ export default function Ding() {
                 ? validators.mobileDigits
                 : (text) => validators.numberOnly(text.replace(`+${country.Prefix}`, ''))
             }
-            maxLength={10}
+            maxLength={longest}
           />
         </View>
       </View>
     </SheetScreen>
   );
 }
+
+const longest = 10;
 
 const philippines: Country = { CountryName: 'Philippines', Prefix: '63', CountryIso: 'PH' };
 
