@@ -27,7 +27,7 @@ import { requests as sendmoney } from '../modules/sendmoney/requests';
 import { blankCebuanaClient } from '../modules/sendmoney/requests/cebuana';
 import type { FundOrder } from '../modules/sendmoney/requests/forex';
 import type { ChargesQuote } from '../modules/sendmoney/requests/transfers';
-import { nameOf, type DeedName } from '../store/deeds';
+import { isLike, nameOf, type DeedName } from '../store/deeds';
 import type { SessionRecord } from '../store/session';
 
 jest.mock('../platform/storage');
@@ -362,7 +362,7 @@ const leg = {
   ...{ CarrierID: '5J', FlightNumber: '553', Source: 'MNL', Destination: 'CEB', Class: 'A' },
   ...{ DepartureTimeStamp: '', ArrivalTimeStamp: '', Carrier: '', WarningText: '' },
 };
-const flight = (amount: number, birth: string, firstname = 'ANA', returndate = ''): [AllInfo, string] => [
+const flight = (amount: number, births: string[], firstname = 'ANA', returndate = ''): [AllInfo, string] => [
   {
     param: {
       ...{ origin: 'MNL', destination: 'CEB', airline: '', leavedate: '2030-05-01', returndate },
@@ -370,15 +370,21 @@ const flight = (amount: number, birth: string, firstname = 'ANA', returndate = '
     },
     search: { RQID: amount },
     selected: [{ ways: [[leg]], Pricing: { provider: 'via', BaseFareFee: amount, TotalFee: amount } }],
-    passengerDetails: [{ ...blankPassenger, pass: '', firstname, date: birth, passportExp: '', visaExp: '' }],
+    passengerDetails: births.map((date) => {
+      return { ...blankPassenger, pass: '', firstname, date, passportExp: '', visaExp: '' };
+    }),
     OtherInfo: blankCustomer,
   },
   String(amount),
 ];
 const flights: Orders<[AllInfo, string]> = {
-  order: flight(100, '05/03/1990'),
-  same: [flight(120, '05/03/1990', 'ANNA')],
-  others: [flight(100, '24/12/1985'), flight(100, '05/03/1990', 'ANA', '2030-05-09')],
+  order: flight(100, ['05/03/1990', '07/08/1994']),
+  same: [
+    flight(120, ['05/03/1990', '07/08/1994'], 'ANNA', '2030-05-09'),
+    flight(150, ['05/03/1990', '07/08/1994', '02/01/2030']),
+    flight(50, ['07/08/1994']),
+  ],
+  others: [flight(100, ['24/12/1985'])],
 };
 const markup: Orders<[string, string]> = { order: ['5', 'a'], same: [['6', 'b']] };
 
@@ -483,7 +489,10 @@ const deeds: { [Feature in keyof typeof features]: DeedsOf<(typeof features)[Fea
   hotel: {
     BookSubmit: {
       order: [stay, guest, 'a'],
-      same: [[{ ...stay, rooms: [{ ...room, room_price: '120' }], special_instruction: 'Late' }, guest, 'b']],
+      same: [
+        [{ ...stay, rooms: [{ ...room, room_price: '120' }], special_instruction: 'Late' }, guest, 'b'],
+        [{ ...stay, rooms: [{ ...room, id: 2 }, room] }, guest, 'a'],
+      ],
       others: [
         [{ ...stay, property: { ...property, id: 2 } }, guest, 'a'],
         [{ ...stay, rooms: [{ ...room, id: 2 }] }, guest, 'a'],
@@ -580,6 +589,6 @@ const rows = Object.entries(features).flatMap(([feature, requests]) =>
 it.each(rows)('calls $feature $name by whom it is for and how much alone', ({ deed, orders }) => {
   const name = (order: unknown[]) => nameOf(Reflect.apply(deed, undefined, order));
   const { order, same = [], others = [] } = orders;
-  expect(same.map(name)).toEqual(same.map(() => name(order)));
+  expect(same.filter((each) => !isLike(name(each), name(order)))).toEqual([]);
   expect(new Set([order, ...others].map(name)).size).toBe(1 + others.length);
 });

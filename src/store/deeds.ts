@@ -34,6 +34,8 @@ interface Known extends DeedWords {
 export interface DeedName extends DeedWords {
   /** Tells whom it is for, and is never shown: `whom` may be the name of several, or be spelled in many ways. */
   key?: readonly Carried[];
+  /** The same for each, where it is for several: whoever is among them again would have it twice. */
+  keys?: readonly (readonly Carried[])[];
   /** Which pays, by its place or name: the peso wallet unless told otherwise. */
   wallet?: number | string;
 }
@@ -41,7 +43,7 @@ export interface DeedName extends DeedWords {
 /** Something that was asked for and can't be undone, as its member knows it. */
 export interface Deed extends Unclear {
   id: string;
-  /** Those of one name are the same to a member. */
+  /** Those of one name are the same to a member. Where it is for several, it holds a name for each. */
   name?: string;
   /** nothing where the message says it */
   words?: Known;
@@ -116,12 +118,12 @@ class Deeds extends Watched {
 
   /** Once the like of it was done, nobody asks any more what became of it. */
   settle = (name: string) =>
-    this.update((deed) => deed.isUnclear && deed.name === name, { isUnclear: false });
+    this.update((deed) => deed.isUnclear && isLike(name, deed.name), { isUnclear: false });
 
   isOwn = ({ id }: Deed) => this.own.has(id);
 
   /** The like of what is asked for: it still runs, nobody knows its end, or it was done a short while ago. */
-  earlier = (name: string) => this.list.filter((deed) => deed.name === name && isFresh(deed)).at(-1);
+  earlier = (name: string) => this.list.filter((deed) => isLike(name, deed.name) && isFresh(deed)).at(-1);
 
   /** Takes over what another tab knows. Of what was begun here, that is only whether its end was read. */
   hear = (news: readonly Deed[]) => {
@@ -191,8 +193,14 @@ export function unclearWords(deed: Deed) {
 }
 
 /** Tells a deed from all others, whatever of it nobody else may read. */
-export const nameOf = ({ service, whom, sum, key = [whom] }: DeedName) =>
-  md5(JSON.stringify([currentMember(), service, sum, ...key.map(plain)])).slice(0, 16);
+export const nameOf = ({ service, whom, sum, key = [whom], keys = [key] }: DeedName) =>
+  keys
+    .map((each) => md5(JSON.stringify([currentMember(), service, sum, ...each.map(plain)])).slice(0, 16))
+    .join(' ');
+
+/** Whether two deeds are the same to a member, at least for one of those whom they are for. */
+export const isLike = (name: string, other = '') =>
+  name.split(' ').some((each) => other.split(' ').includes(each));
 
 /** A name, number or code, however it was typed. */
 const plain = (said: Carried) =>

@@ -192,8 +192,8 @@ export function request<
         // A second tap joins the first.
         const joined = placed.get(order);
         if (joined) return joined;
-        const { key, wallet = 0, ...called } = deed(...args);
-        const name = nameOf({ key, ...called });
+        const { key, keys, wallet = 0, ...called } = deed(...args);
+        const name = nameOf({ key, keys, ...called });
         const words = { ...called, balance: row.unclear ? undefined : balanceIn(wallet) };
         const end = unlessRepeated(name, row.canRepeat, () => start(args, dispatch, { name, words, screen }));
         placed.set(order, end);

@@ -164,13 +164,13 @@ export function flightRequests<const Name extends string, const Slots extends Ow
         keep: ({ data: { M } }) => ({ M }),
         done: (response) => terms.done({ response }),
         deed(allInfo) {
-          const { passengerDetails, param } = allInfo;
+          const { passengerDetails } = allInfo;
           const names = passengerDetails.map((one) => `${one.firstname} ${one.lastname}`);
           return {
             service: tripName(allInfo),
             whom: names.length > 1 ? `${names[0]} + ${names.length - 1}` : names[0],
-            // Whoever corrects a name books for the same person.
-            key: [param.returndate, ...passengerDetails.map(({ date }) => date)],
+            // Whoever corrects a name books for the same person, who takes this flight once, whenever they return.
+            keys: passengerDetails.map(({ date }) => [date]),
           };
         },
         unclear: {

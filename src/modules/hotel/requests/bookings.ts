@@ -110,7 +110,7 @@ export const bookings = {
       service: property.property_name,
       whom: rooms.map(({ room_name }) => room_name).join(', '),
       sum: `${dayText(day(checkIn))} - ${dayText(day(checkOut))}`,
-      key: [property.id, ...rooms.map(({ id }) => id).sort()],
+      keys: rooms.map(({ id }) => [property.id, id]),
     }),
     keep: (_, { transaction_no, ...booked }, { property: { property_name } }) => {
       const { price, owner_regcode, client_regcode, datetime_from, datetime_to } = booked;
