@@ -87,6 +87,8 @@ function Passengers({ market, allInfo }: PassengersProps) {
     const passengerDetails = seats.map(({ kind, number, form: { values } }) => ({
       ...values,
       pass: kind.pass + number,
+      // Who was taken for a senior may have one.
+      seniorNo: kind === senior ? values.seniorNo : '',
       date: showDate(values.date, 'DD/MM/YYYY'),
       passportExp: showDate(values.passportExp, 'YYYY/MM/DD'),
       visaExp: showDate(values.visaExp, 'YYYY/MM/DD'),

@@ -134,10 +134,9 @@ export function SearchFlight({ market }: { market: Market }) {
   );
 }
 
-const placesOf = ({ counts, isSenior }: SearchValues) =>
-  passengersOf({ ...counts, senior: isSenior ? counts.adult : 0 }).map(
-    ({ kind, number }) => kind.pass + number,
-  );
+/** Seniors have the adults' places: they are the same people. */
+const placesOf = ({ counts }: SearchValues) =>
+  passengersOf(counts).map(({ kind, number }) => kind.pass + number);
 
 function searchOf(values: SearchValues, isRoundTrip: boolean, hasSeniors: boolean): FlightSearch {
   const { origin, destination, airline, leavedate, returndate, counts, isSenior, selectedCabin } = values;
