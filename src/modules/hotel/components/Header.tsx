@@ -34,21 +34,25 @@ export function Header({ arrangement, title, onBack, onAdd }: HeaderProps) {
         <Image source={ImgResource.get('titlebg')} style={styles.background} resizeMode="cover" />
       )}
       <Animated.View style={[styles.bar, bar]}>
-        <BackButton color={Colors.white} style={size} onPress={onBack} />
-        <View style={[styles.title, size]}>
-          <Heading numberOfLines={2} style={styles.titleText}>
-            {title}
-          </Heading>
-        </View>
-        {onAdd && (
-          <Pressable
-            role="button"
-            aria-label="Add"
-            style={({ pressed }) => [styles.add, size, pressed && styles.pressed]}
-            onPress={onAdd}
-          >
-            <MaterialIcons name="add" size={28} color={Colors.white} />
-          </Pressable>
+        {arrangement !== 'hidden' && (
+          <>
+            <BackButton color={Colors.white} style={size} onPress={onBack} />
+            <View style={[styles.title, size]}>
+              <Heading numberOfLines={2} style={styles.titleText}>
+                {title}
+              </Heading>
+            </View>
+            {onAdd && (
+              <Pressable
+                role="button"
+                aria-label="Add"
+                style={({ pressed }) => [styles.add, size, pressed && styles.pressed]}
+                onPress={onAdd}
+              >
+                <MaterialIcons name="add" size={28} color={Colors.white} />
+              </Pressable>
+            )}
+          </>
         )}
       </Animated.View>
     </View>
