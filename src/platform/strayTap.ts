@@ -6,8 +6,10 @@ export const doubleTapTime = 350;
 const hastyTime = 1200;
 const reach = 40;
 
-/** Only browsers tell the last two. */
-type Press = GestureResponderEvent & { nativeEvent: { pointerType?: string; detail?: number } };
+/** Only browsers tell the last three, and no `timestamp`. */
+type Press = GestureResponderEvent & {
+  nativeEvent: { pointerType?: string; detail?: number; timeStamp?: number };
+};
 type Control = Press['currentTarget'];
 
 interface Tap {
@@ -16,11 +18,13 @@ interface Tap {
   /** what it hit, and where that lay */
   control?: Control;
   box?: ReturnType<Control['getBoundingClientRect']>;
-  /** when it was last made, or repeated by mistake */
+  /** when it was last answered, or repeated by mistake */
   time: number;
+  /** when the finger made it, by the system's own clock */
+  made: number;
 }
 
-let last: Tap = { x: 0, y: 0, time: 0 };
+let last: Tap = { x: 0, y: 0, time: 0, made: 0 };
 let isSecond = false;
 let isHeldUntil = 0;
 
@@ -45,9 +49,12 @@ export const noteAlert = () => {
 export function isStray(event?: Press, isGuarded = false) {
   if (!event?.currentTarget?.getBoundingClientRect) return false;
   const { currentTarget: control, nativeEvent } = event;
-  const { pageX: x, pageY: y, pointerType, detail = 0 } = nativeEvent;
+  const { pageX: x, pageY: y, pointerType, detail = 0, timeStamp, timestamp } = nativeEvent;
   const now = performance.now();
-  const pause = Math.hypot(x - last.x, y - last.y) < reach ? now - last.time : Infinity;
+  const made = timeStamp ?? timestamp;
+  // A tap has to wait while the next screen is drawn. That makes no new one of it.
+  const since = Math.min(now - last.time, made - last.made);
+  const pause = Math.hypot(x - last.x, y - last.y) < reach ? since : Infinity;
   // A mouse counts its clicks itself, as fast as its owner has set it.
   const follows = (within: number) => (pointerType === 'mouse' ? detail > 1 : pause < within);
   isSecond = follows(doubleTapTime);
@@ -55,7 +62,7 @@ export function isStray(event?: Press, isGuarded = false) {
   const isRepeated = isElsewhere && follows(isGuarded ? hastyTime : doubleTapTime);
   if (isRepeated) renewTap();
   if (isRepeated || now < isHeldUntil) return true;
-  last = { control, x, y, box: control.getBoundingClientRect(), time: now };
+  last = { control, x, y, box: control.getBoundingClientRect(), time: now, made };
   return false;
 }
 
