@@ -1,5 +1,7 @@
 import { useNews } from '../../navigation/headings';
 import { useIsInFront } from '../../navigation/useIsInFront';
+import { useOnOpen } from '../../navigation/useOnOpen';
+import { renewTap } from '../../platform/strayTap';
 import { lazyScreen, type LoadScreen } from './lazyScreen';
 
 /** A lazy screen of a navigator. Whoever hears the app is told of it each time that it comes to the front. */
@@ -9,6 +11,8 @@ export const toldScreen = (load: LoadScreen) =>
     return {
       default: function ToldScreen(props: object) {
         useNews(useIsInFront());
+        // Until now, whoever has opened it saw nothing happen.
+        useOnOpen(renewTap);
         return <Screen {...props} />;
       },
     };
