@@ -251,7 +251,7 @@ test('who has no registration code gets a free account', async ({ page, sandbox 
   await expect(field(page, 'Name')).toHaveValue('Ben');
   await button(page, 'Next').click();
 
-  await field(page, 'Phone Number').pressSequentially('09171234567');
+  await expect(field(page, 'Phone Number')).toHaveValue('9171234567');
   const { login } = seedPasswords;
   await fill(page, { Username: 'dealer', Password: login, 'Confirm Password': login });
   await button(page, 'Register').click();
@@ -326,12 +326,7 @@ const freeAccount: Begin = async (page, sandbox) => {
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Next').click();
   const { login } = seedPasswords;
-  await fill(page, {
-    'Phone Number': '9171234567',
-    Username: 'ben',
-    Password: login,
-    'Confirm Password': login,
-  });
+  await fill(page, { Username: 'ben', Password: login, 'Confirm Password': login });
 };
 
 const addMember: Begin = async (page, _, openAs) => {

@@ -1,4 +1,3 @@
-import type { Plain } from '../../navigation/routes';
 import { within } from '../../navigation/within';
 
 interface Registered {
@@ -14,7 +13,10 @@ export interface VerificationRoutes {
 }
 
 export interface SignupRoutes extends VerificationRoutes {
-  Register: Plain;
+  Register: {
+    /** a Philippine one that the visitor has proved already, without its zero */
+    mobileNumber?: string;
+  };
 }
 
-export const { navigate } = within('RegistrationScreen');
+export const { to, navigate } = within('RegistrationScreen');

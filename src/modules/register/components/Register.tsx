@@ -13,6 +13,7 @@ import type { Field } from '../../../forms/Form';
 import { useForm } from '../../../forms/useForm';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
+import { useParams } from '../../../navigation/useParams';
 import { useScreenBack } from '../../../navigation/useScreenBack';
 import { useSteps } from '../../../components/useSteps';
 import { Inert } from '../../../platform/Inert';
@@ -21,7 +22,7 @@ import { useRequest } from '../../../store/useRequest';
 import { required, validators } from '../../../validators';
 import { to as toLogin } from '../../login/routes';
 import { useActions } from '../requests';
-import { navigate } from '../routes';
+import { navigate, type SignupRoutes } from '../routes';
 import { signInFields } from './fields';
 import { Footer } from './Footer';
 import { StepOne } from './StepOne';
@@ -30,7 +31,8 @@ import { StepOne } from './StepOne';
 export default function Register() {
   const { register, resetRegister } = useActions();
   const [step, go] = useState<'person' | 'account'>('person');
-  const { values, field, passes, clear } = useForm(blankAccount);
+  const { mobileNumber: proved = '' } = useParams<SignupRoutes['Register']>();
+  const { values, field, passes, clear, set } = useForm({ ...blankAccount, mobileNumber: proved });
   const input = <Name extends keyof FreeAccount>(name: Name): Field<FreeAccount[Name]> => ({
     ...field(name),
     onChangeText(text) {
@@ -44,6 +46,7 @@ export default function Register() {
     onReply({ username, member }) {
       // Back leads to another account's first step.
       go('person');
+      set({ mobileNumber: '' });
       if (member) navigate('EmailVerification', { username });
       else NavigationService.navigate(...toLogin('Login', { step: 'success', username }));
     },

@@ -18,6 +18,7 @@ import { useSteps } from '../../../../components/useSteps';
 import { useDraftEnd } from '../../../../store/draft';
 import { isFilled } from '../../../../store/reducers';
 import { useStore } from '../../../../store/useStore';
+import { to as toFreeAccount } from '../../../register/routes';
 import { useActions } from '../../requests';
 import type { LoginRoutes, SignUpStep } from '../../routes';
 import { visitor } from '../../visitor';
@@ -36,8 +37,9 @@ export default function SignUp() {
   const signIn = () => open('signIn');
 
   const { VerifyRegCode, VerifyNetwork, resetError, logout } = useActions();
+  const entered = useDraft(registration);
   const visit = useDraft(visitor);
-  useDraftEnd(useDraft(registration), visit);
+  useDraftEnd(entered, visit);
 
   const isSigningIn = useStore(
     ({ login }) => !login.isLoggedIn && (login.isLoggingIn || isFilled(login.session)),
@@ -47,6 +49,12 @@ export default function SignUp() {
     // It goes no further, even if its answer is still to come.
     if (hasLeftSignIn) logout();
   }, [hasLeftSignIn, logout]);
+
+  function openFreeAccount() {
+    // It takes Philippine numbers only.
+    const mobileNumber = visit.values.country.cca2 === 'PH' ? entered.values.mobileno : '';
+    NavigationService.navigate(...toFreeAccount('Register', { mobileNumber }));
+  }
 
   const {
     page,
@@ -75,7 +83,7 @@ export default function SignUp() {
             {...code}
             {...way}
             check={VerifyRegCode}
-            onCancel={() => NavigationService.navigate('RegistrationScreen')}
+            onCancel={openFreeAccount}
             cancelLabel="I have no registration code"
           />
         ),
