@@ -9,6 +9,7 @@ import Animated, {
 import { ImgResource } from '../../../../components/ImgResource';
 import { useHeading } from '../../../../navigation/headings';
 import { Pressable } from '../../../../platform/Pressable';
+import { isSecondTap } from '../../../../platform/strayTap';
 
 interface HeaderHomeProps {
   /** how far the drawer is open */
@@ -36,7 +37,7 @@ export function HeaderHome({ progress, isOpen, onToggle }: HeaderHomeProps) {
       <HeaderButton
         label={isOpen ? 'Hide wallets' : 'Show wallets'}
         icon={isOpen ? 'wallet_show' : 'wallet_hide'}
-        onPress={onToggle}
+        onPress={() => !isSecondTap() && onToggle()}
       />
     </Animated.View>
   );

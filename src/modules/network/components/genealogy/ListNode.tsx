@@ -4,6 +4,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { Colors, Size } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Pressable } from '../../../../platform/Pressable';
+import { isSecondTap } from '../../../../platform/strayTap';
 import { VACANT, type GenealogyNode } from '../../genealogy';
 
 /** One member or free place. Those below a member show while the row is open. */
@@ -24,7 +25,7 @@ export function ListNode({ node }: { node: GenealogyNode }) {
         aria-label={node.reg_code}
         aria-expanded={isOpen}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-        onPress={() => setIsOpen(!isOpen)}
+        onPress={() => !isSecondTap() && setIsOpen(!isOpen)}
       >
         <Image
           source={ImgResource.get(isOpen ? 'arrow_down' : 'arrow_right')}

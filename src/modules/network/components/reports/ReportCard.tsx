@@ -5,6 +5,7 @@ import { StyleSheet, Text } from 'react-native';
 import { Colors, Size } from '../../../../components/Colors';
 import { RecordCard } from '../../../../components/RecordCard';
 import { Pressable } from '../../../../platform/Pressable';
+import { isSecondTap } from '../../../../platform/strayTap';
 import type { ReportRow } from '../../requests/reports';
 
 /** Some lines show only while their card is open, or closed. */
@@ -29,7 +30,7 @@ export function ReportCard({ title, lines, row }: ReportCardProps) {
           role="button"
           aria-expanded={isOpen}
           style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
-          onPress={() => setIsOpen(!isOpen)}
+          onPress={() => !isSecondTap() && setIsOpen(!isOpen)}
         >
           <Text style={styles.label}>{isOpen ? 'Collapse details' : 'View more details'}</Text>
           <MaterialIcons
