@@ -44,9 +44,10 @@ function convert({ world, member, fields }: MemberCall<'amount' | 'payout_type'>
 
   income[source] -= amount;
   const converted = isCash ? Math.round(amount * 0.9) - 2_500 : amount;
-  const move = { transType: 'NETWORK INCOME', amount: converted };
+  const trackingNumber = world.nextTrackingNumber();
+  const move = { trackingNumber, transType: 'NETWORK INCOME', amount: converted };
   if (isCash) world.credit(member, move);
-  world.countMove(member, { ...move, trackingNumber: world.nextTrackingNumber() });
+  world.countMove(member, move);
   income.payouts.unshift({
     amount,
     converted,
