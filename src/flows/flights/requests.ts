@@ -165,10 +165,9 @@ export function flightRequests<const Name extends string, const Slots extends Ow
         done: (response) => terms.done({ response }),
         deed(allInfo) {
           const { passengerDetails } = allInfo;
-          const names = passengerDetails.map((one) => `${one.firstname} ${one.lastname}`);
           return {
             service: tripName(allInfo),
-            whom: names.length > 1 ? `${names[0]} + ${names.length - 1}` : names[0],
+            whom: passengerDetails.map((one) => `${one.firstname} ${one.lastname}`).join(', '),
             // Whoever corrects a name books for the same person, who takes this flight once, whenever they return.
             keys: passengerDetails.map(({ date }) => [date]),
           };
