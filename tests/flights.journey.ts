@@ -305,6 +305,15 @@ test('seniors fly among themselves, each with an ID', async ({ page, openAs }) =
   await button(page, 'Next').click();
   await expect(page.getByText('Senior #1')).toBeVisible();
   await expect(page.getByText('SC-1')).toBeVisible();
+
+  // Whoever turns out to be none is still the same person.
+  for (let step = 0; step < 4; step++) await button(page, 'Go back').last().click();
+  await page.getByRole('checkbox', { name: 'Senior Citizen' }).click();
+  await button(page, 'Search Flight').last().click();
+  await take(page, '5J-553');
+  await button(page, 'Proceed').click();
+  await answerSame(page, 'ANA CRUZ', 'Yes');
+  await expect(formOf(page, 'Adult Passenger #1').getByLabel('First Name')).toHaveValue('ANA');
 });
 
 test('an impatient agent books once', async ({ page, sandbox, openAs }) => {
