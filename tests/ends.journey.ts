@@ -209,3 +209,29 @@ test('neither Back nor a tap made too soon closes an outcome', async ({ page, sa
   await button(page, 'OK').click();
   await expect(alert(page)).toHaveCount(0);
 });
+
+test('who has closed the tab hears of it in the next one, which tells nobody else for whom it was', async ({
+  page,
+  context,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await sandbox.rule({ match: 'rsloading', delay: 30_000 });
+  const sent = page.waitForRequest(/rsloading/);
+  await buyLoad(page);
+  await sent;
+  await page.goto('/sandbox/empty');
+  const left = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(left).toContain('Buy Load');
+  expect(left).not.toMatch(/0917|SMART|VLM/);
+
+  const [others, next] = [await context.newPage(), await context.newPage()];
+  await openAs('center', others);
+  await openAs('dealer', next);
+  await expect(alert(next)).toContainText('We could not confirm');
+  await button(next, 'Close').click();
+  await buyLoad(next);
+  await expect(alert(next)).toContainText('Do it once more?');
+  await expect(alert(others)).toHaveCount(0);
+});

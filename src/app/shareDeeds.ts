@@ -1,6 +1,8 @@
+import { md5 } from 'js-md5';
+
 import { read } from '../api/answers';
 import { joinTabs } from '../platform/otherTabs';
-import { cutOff, deeds, savedDeeds, type Deed } from '../store/deeds';
+import { cutOff, deeds, savedDeeds, screened, type Deed } from '../store/deeds';
 
 /**
  * Keeps what can't be undone alike in all tabs of its member: where they are signed in, and where they were when they asked
@@ -21,14 +23,24 @@ const joined = new Map<string, () => void>();
 function join(member: string) {
   const theirs = () => deeds.list.filter((deed) => deed.member === member);
   let known = theirs();
-  const { tell, leave } = joinTabs(`velmora-deeds-${member}`, {
-    hear(news) {
-      const heard = read(savedDeeds, news);
-      known = [...known, ...heard];
-      deeds.hear(heard);
-    },
+  const hear = (heard: readonly Deed[]) => {
+    known = [...known, ...heard];
+    deeds.hear(heard);
+  };
+  // Nobody else learns from it who has been here.
+  const { tell, leave } = joinTabs(`velmora-deeds-${md5(member)}`, {
+    hear: (news) => hear(read(savedDeeds, news)),
     missed: theirs,
     lastWords: () => theirs().filter(deeds.isOwn).map(cutOff),
+    left: () =>
+      theirs()
+        .filter((deed) => deed.ended || deeds.isOwn(deed))
+        .map((deed) => ({ ...screened(cutOff(deed)), member: 'left' })),
+    find(left) {
+      const isNew = ({ id }: Deed) => deeds.list.every((deed) => deed.id !== id);
+      const found = read(savedDeeds, left).filter(isNew);
+      if (found.length > 0) hear(found.map((deed) => ({ ...deed, member })));
+    },
   });
   const stop = deeds.watch(() => {
     const now = theirs();

@@ -4,6 +4,9 @@ export interface Tab {
   missed: () => unknown;
   /** what the others have to know once this one is closed */
   lastWords: () => unknown;
+  /** The same for the next one, where no other is open. Anyone at this browser could read it. */
+  left: () => unknown;
+  find: (left: unknown) => void;
 }
 
 /** A phone shows the app once. */

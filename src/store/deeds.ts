@@ -166,9 +166,12 @@ export const cutOff = (deed: Deed): Deed =>
 const screenless = (deed: Deed): Deed =>
   deed.isUnseen ? { ...deed, isUnseen: false, isUnread: true } : deed;
 
-/** Others could read it where its member has left: they find the service, the time, and the numbers of a receipt. */
-function forStorage(deed: Deed): Deed {
-  if (!storage.isShared || deed.member === currentMember()) return deed;
+/** Others could read it where its member has left. */
+const forStorage = (deed: Deed) =>
+  storage.isShared && deed.member !== currentMember() ? screened(deed) : deed;
+
+/** All that others may find of it: the service, the time, and the numbers of a receipt. */
+export function screened(deed: Deed): Deed {
   // What stands apart in a message is the member's own, such as what the server said.
   const [message = ''] = deed.message.split('\n\n');
   return { ...deed, words: deed.words && { service: deed.words.service }, message, text: undefined };
