@@ -15,7 +15,6 @@ test(
     await phone.press('Hotel');
     await edit(phone, 'Hotel Sinag');
     await phone.type('Property Name', 'Hotel Araw');
-    await phone.press('Upload Image');
     await loseApp(phone);
     await phone.seen('Services Offered');
     await edit(phone, 'Liwayway Suites');

@@ -10,7 +10,6 @@ import { TransactionPassword } from '../components/inputs/TransactionPassword';
 import { Form } from '../forms/Form';
 import { useForm } from '../forms/useForm';
 import { NavigationService } from '../navigation/NavigationService';
-import { errand } from '../platform/errand';
 import { pickPicture, type PickedPicture } from '../platform/pickPicture';
 import { returnedPicture } from '../platform/returnedPicture';
 import { deeds } from '../store/deeds';
@@ -95,20 +94,15 @@ async function openDeposit() {
   fireEvent.changeText(screen.getByLabelText('Transaction Password'), 'secret');
 }
 
-it('begins at Home, unless a member was on an errand outside, and has sent nothing since', async () => {
+it('begins at Home once a member came back, or something was sent since', async () => {
   const leavings = [
-    () => tell('background'),
     () => {
-      const end = errand();
       tell('background');
-      end();
       tell('active');
     },
     () => {
-      const end = errand();
       tell('background');
       deeds.begin({ begun: Date.now(), member: '', message: 'Nobody knows.' })();
-      end();
     },
   ];
   for (const leave of leavings) {
@@ -119,6 +113,14 @@ it('begins at Home, unless a member was on an errand outside, and has sent nothi
     expect(screen.queryByLabelText('Amount')).toBeNull();
     cleanup();
   }
+});
+
+it('opens again, with what was typed, where the phone has closed the app behind another one', async () => {
+  await openDeposit();
+  tell('background');
+  cleanup();
+  await start();
+  expect(screen.getByLabelText('Amount')).toHaveProp('value', '500');
 });
 
 it('opens again, with what was entered, where the phone has closed the app behind the gallery', async () => {

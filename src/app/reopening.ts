@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 
 import { noteEntries, recallEntries, type Notes } from '../forms/entered';
 import { NavigationService } from '../navigation/NavigationService';
-import { isOnErrand } from '../platform/errand';
 import { onLeavingForeground } from '../platform/leavingForeground';
 import { returnedPicture } from '../platform/returnedPicture';
 import { storage } from '../platform/storage';
@@ -23,15 +22,15 @@ interface Place {
 
 const name = 'velmora-place';
 
-/** Nobody comes back from the gallery, or with a code, after that. */
+/** Nobody who comes back later has only looked something up. */
 const patience = 30 * 60_000;
 
 let isNoted = false;
 let place: Place | undefined;
 
 /**
- * Phones with little memory close the app behind another. Where a member is on an errand there, the place is written
- * down, and the next start opens it again. The returned value is that place for the navigation.
+ * Phones with little memory close the app behind another, where members look up a code, a name or a picture for it. Their
+ * place is written down, and the next start opens it again. The returned value is that place for the navigation.
  */
 export function useReopening() {
   const [routes] = useState(routesOnce);
@@ -67,7 +66,7 @@ export async function recallPlace() {
 
 function notePlace() {
   const state = NavigationService.getState();
-  if (!state || !isOnErrand() || isSending()) return;
+  if (!state || isSending()) return;
   const left: Place = {
     member: currentMember(),
     leftAt: Date.now(),

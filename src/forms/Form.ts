@@ -1,8 +1,8 @@
 import { createRef, type RefObject } from 'react';
 
-import { isAwaited } from '../platform/errand';
 import { check, type Messages } from '../validators';
 import { Watched } from '../Watched';
+import { isAwaited } from './awaited';
 import { isSecret, type Focusable } from './sight';
 
 /** What a field of a form shows, and how it answers. */

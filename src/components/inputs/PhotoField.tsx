@@ -1,8 +1,8 @@
 import { useState, type Ref } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { awaitFor } from '../../forms/awaited';
 import { useSight, type Focusable } from '../../forms/sight';
-import { errand } from '../../platform/errand';
 import { pickPicture, type PickedPicture } from '../../platform/pickPicture';
 import { Pressable } from '../../platform/Pressable';
 import { Colors, Size } from '../Colors';
@@ -33,7 +33,7 @@ export function PhotoField({ ref, label, value, error, onChangeText, note, isFil
   const { messageId, controlProps } = useControlProps(label, message, Boolean(message));
 
   async function choose() {
-    const photo = await pickPicture().finally(errand(onChangeText));
+    const photo = await pickPicture().finally(awaitFor(onChangeText));
     if (photo) onChangeText(photo);
   }
 

@@ -12,9 +12,7 @@ import {
 import { Platform, StyleSheet, TextInput, type KeyboardTypeOptions, type TextInputProps } from 'react-native';
 
 import { useSecrecy, type Focusable } from '../../forms/sight';
-import { autofill } from '../../platform/autofill';
 import { caretAfter, isComposing, onComposed, placeCaret } from '../../platform/caret';
-import { useErrand } from '../../platform/errand';
 import { plainText, validators } from '../../validators';
 import { Colors } from '../Colors';
 import { keptText } from './keptText';
@@ -66,8 +64,6 @@ export function TextEntry({
     trouble: tooLong(value, maxLength),
   }));
   useSecrecy(ref, secureTextEntry);
-  // The code is read in another app.
-  useErrand(autoComplete === autofill.code);
   const caret = useRef<number>(undefined);
   const [moved, setMoved] = useState<{ caret: number }>();
   useLayoutEffect(() => {
