@@ -6,7 +6,6 @@ import { AnimatedInput1 } from '../../components/inputs/AnimatedInput1';
 import { useTypingPause } from '../../components/inputs/useTypingPause';
 import { MoreLink } from '../../components/MoreLink';
 import { SectionHeading } from '../../components/SectionHeading';
-import { Form } from '../../forms/Form';
 import { useForm } from '../../forms/useForm';
 import { useOnFront } from '../../navigation/useOnFront';
 import type { Answer } from '../../store/request';
@@ -56,8 +55,7 @@ export function ClientSearch<Client, Reply>({
   ...choice
 }: ClientSearchProps<Client, Reply>) {
   const { person } = choice;
-  const [wanted] = useState(() => new Form({ text: '' }, { isPrivate: true }));
-  const { values, field, set, passes, empty: forget } = useForm(wanted);
+  const { values, field, set, passes, empty: forget } = useForm({ text: '' });
   const { text } = values;
   const [isListed, setIsListed] = useState(false);
   const search = useRequest(find, { showsRefusal: true });
