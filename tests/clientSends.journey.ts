@@ -262,7 +262,7 @@ for (const [service, mobile] of [
         await expect(page.getByText('1991-02-03')).toBeVisible();
         await expect(page.getByText(mobile, { exact: true })).toBeVisible();
         await button(page, 'Continue').click();
-      }
+      } else await expectNotice(page, `a search finds ${name} Ramos`);
       await find(page, person, `${name} Ramos`);
     }
     await expect(field(page, 'Amount')).toBeVisible();

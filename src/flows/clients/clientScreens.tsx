@@ -8,7 +8,7 @@ import { draft, useDraftEnd } from '../../store/draft';
 import type { Answer } from '../../store/request';
 import { useShowError } from '../../store/useShowError';
 import { ClientLines } from './ClientLines';
-import type { NewClient } from './clientRequests';
+import { tellRegistered, type NewClient } from './clientRequests';
 import { ClientSearch, type ClientSearchProps } from './ClientSearch';
 import { ClientSummary } from './ClientSummary';
 import type { Person } from './person';
@@ -151,11 +151,13 @@ export function clientScreens(flow: ClientFlow) {
     return (
       <NewClientForm
         person="Beneficiary"
-        onRegistered={(beneficiary) =>
-          flow.showsBeneficiary
-            ? open.beneficiarySummary({ sender, beneficiary, beneficiaryForm: true })
-            : open.beneficiarySearch({ sender })
-        }
+        onRegistered={(beneficiary) => {
+          if (flow.showsBeneficiary) {
+            return open.beneficiarySummary({ sender, beneficiary, beneficiaryForm: true });
+          }
+          open.beneficiarySearch({ sender });
+          tellRegistered(clientName(beneficiary));
+        }}
       />
     );
   }
