@@ -15,13 +15,16 @@ export function readFrom(name: string, heading: HTMLElement | null) {
   drawn?.disconnect();
   last = heading;
   if (!heading) return;
+  const before = document.activeElement;
   // One from far below is drawn only when the last screen has slid away.
   drawn = new ResizeObserver(() => {
     drawn?.disconnect();
     // What is still hidden in this frame, such as the menu, takes no focus yet.
     requestAnimationFrame(() => {
-      // A press that loses the keyboard midway is lost itself.
-      if (document.activeElement?.matches(kept) || document.body.matches(':active')) return;
+      const { activeElement: now, body } = document;
+      // Whoever has gone on already stays there. A press that loses the keyboard midway is lost itself.
+      const hasGoneOn = now !== before && now !== body;
+      if (hasGoneOn || now?.matches(kept) || body.matches(':active')) return;
       goTo(heading);
     });
   });
