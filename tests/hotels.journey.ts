@@ -482,7 +482,10 @@ test('an owner offers a property with a room, which a guest finds', async ({
   await fill(page, { 'Room Name': 'Attic', 'Room Capacity': '2', 'Price per night': '800' });
   await sandbox.rule({ match: 'add_room', drop: 'after' });
   await button(page, 'Save').click();
-  await button(page, 'Close').click();
+  await button(page, 'View Properties').click();
+  await expect(button(page, 'Bahay Pawikan').last()).toBeVisible();
+  await page.goBack();
+  await expect(field(page, 'Room Name')).toHaveValue('Attic');
   await button(page, 'Save').click();
   await answerRepeat(page, 'whether your room was saved');
   await button(page, 'Go back').click();

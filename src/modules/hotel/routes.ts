@@ -11,7 +11,10 @@ export interface BookingPaymentParams {
 }
 
 export interface HotelRoutes {
-  Hotel: Plain;
+  Hotel: {
+    /** Where it opens, if not at its services: Back leads out again from there. */
+    step?: 'ownProperties';
+  };
   Chats: { active: HotelConversation };
   History: Plain;
   CreditCard: BookingPaymentParams;

@@ -6,10 +6,12 @@ import { FloatingBackButton } from '../../../components/FloatingBackButton';
 import { Sheet } from '../../../components/Sheet';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
+import { useParams } from '../../../navigation/useParams';
 import { useScreenBack } from '../../../navigation/useScreenBack';
 import { useSteps } from '../../../components/useSteps';
 import { currentPosition, type Position } from '../../../platform/position';
 import { useStore } from '../../../store/useStore';
+import type { HotelRoutes } from '../routes';
 import { Header } from './Header';
 import { stepsWith, type Chosen, type HotelStep } from './steps';
 
@@ -46,7 +48,8 @@ const blank: Chosen = {
 /** Booking and hosting: one screen, on whose sheet the steps take turns. */
 export default function Hotel() {
   const firstName = useStore(({ login }) => shown(login.session.FIRSTNAME));
-  const [step, setStep] = useState<HotelStep>('services');
+  const { step: first } = useParams<HotelRoutes['Hotel']>();
+  const [step, setStep] = useState<HotelStep>(first ?? 'services');
   const [chosen, setChosen] = useState(blank);
   const [position, setPosition] = useState<Position>();
   useOnOpen(() => {
@@ -60,7 +63,8 @@ export default function Hotel() {
   }
 
   const steps = stepsWith(chosen, { go, keep, position, firstName });
-  const { page, row, onBack = NavigationService.goBack } = useSteps(steps, [step, go]);
+  const { page, row, onBack: stepBack } = useSteps(steps, [step, go]);
+  const onBack = stepBack && step !== first ? stepBack : NavigationService.goBack;
   useScreenBack(onBack);
   const { header, title, add } = row;
   const isBare = header === 'hidden';

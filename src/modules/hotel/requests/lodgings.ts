@@ -5,6 +5,7 @@ import { uploadPicture } from '../../../api/upload';
 import { serverAddress } from '../../../AppConfig';
 import { holdAlert } from '../../../platform/alert';
 import type { Position } from '../../../platform/position';
+import type { Unclear } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import {
   dashboard,
@@ -15,6 +16,7 @@ import {
   type HotelProperty,
   type HotelRoom,
 } from '../records';
+import { to } from '../routes';
 import type { HotelSearchParams } from '../stay';
 import * as types from '../types';
 
@@ -33,8 +35,9 @@ export interface RoomDetails {
   isAvailable: boolean;
 }
 
-const unsaved = (what: string) => ({
+const unsaved = (what: string): Unclear => ({
   message: `We could not confirm whether your ${what} was saved. Please look at it before you save it again.`,
+  look: { label: 'View Properties', route: to('Hotel', { step: 'ownProperties' }) },
 });
 
 const unchanged = {
