@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import {
   answerRepeat,
   button,
+  buyLoad,
   choose,
   expect,
   field,
@@ -19,14 +20,6 @@ import {
 } from './fixtures';
 
 const alert = (page: Page) => page.getByRole('alertdialog');
-
-async function buyLoad(page: Page, mobile = '09171234567') {
-  for (const name of ['Buy Load', 'Regular Load']) await button(page, name).click();
-  await page.getByRole('radio').filter({ hasText: 'SMART 60' }).click();
-  await button(page, 'Next').click();
-  await fill(page, { 'Mobile Number': mobile, 'Transaction Password': password });
-  await button(page, 'Confirm').click();
-}
 
 async function sendCebuana(page: Page) {
   await openService(page, 'Cebuana');

@@ -155,6 +155,15 @@ export async function openService(page: Page, name: string) {
   await button(page, name).click();
 }
 
+/** Buys a load of 60 from Home. */
+export async function buyLoad(page: Page, mobile = '09171234567') {
+  for (const name of ['Buy Load', 'Regular Load']) await button(page, name).click();
+  await page.getByRole('radio').filter({ hasText: 'SMART 60' }).click();
+  await button(page, 'Next').click();
+  await fill(page, { 'Mobile Number': mobile, 'Transaction Password': password });
+  await button(page, 'Confirm').click();
+}
+
 /** Leaves a conversion that is under way. Its receipt comes once the returned function is called, over whatever is open. */
 export async function leaveConversion(page: Page) {
   await openService(page, 'Convert to Load Fund');

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import {
   answerRepeat,
   button,
+  buyLoad,
   expect,
   expectNotice,
   field,
@@ -265,14 +266,6 @@ async function bookStayOnce(page: Page, instruction: string) {
   await openStay(page);
   await fill(page, { 'Special Instruction (Optional)': instruction, 'Transaction Password': password });
   await button(page, 'Book Now').click();
-}
-
-async function buyLoad(page: Page, mobile: string) {
-  for (const name of ['Buy Load', 'Regular Load']) await button(page, name).click();
-  await page.getByRole('radio').filter({ hasText: 'SMART 60' }).click();
-  await button(page, 'Next').click();
-  await fill(page, { 'Mobile Number': mobile, 'Transaction Password': password });
-  await button(page, 'Confirm').click();
 }
 
 async function topUp(page: Page, number: string) {

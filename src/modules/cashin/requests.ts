@@ -109,7 +109,7 @@ export const requests = {
     keep: (reply, _, payment) => ({ ...reply, payment }),
     deed: ({ amount }) => ({ service: 'Dragonpay', sum: pesos(amount) }),
     done: ({ payment }) => offerPaymentPage('Dragonpay', paymentPage(payment, AppConfig.dragonpay)),
-    unseen: () => ({ message: 'You had signed out before the payment page opened. Nothing was paid.' }),
+    unseen: () => ({ message: 'The payment page was not opened. Nothing was paid.' }),
     // Whoever comes back from the page finds the form as it was.
     isAside: true,
     unclear: {
