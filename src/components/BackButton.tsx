@@ -17,7 +17,7 @@ export function BackButton({ size = 28, color = Colors.black, style, onPress }: 
     <Pressable
       role="button"
       aria-label="Go back"
-      style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
+      style={[styles.button, style]}
       // A double tap goes back once.
       onPress={() => !isSecondTap() && onPress()}
     >
@@ -28,5 +28,4 @@ export function BackButton({ size = 28, color = Colors.black, style, onPress }: 
 
 const styles = StyleSheet.create({
   button: { width: 44, height: 44, marginLeft: 10, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
 });

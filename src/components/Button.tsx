@@ -59,12 +59,12 @@ export function Button({
       aria-busy={isLoad}
       disabled={disabled}
       onPress={() => onPress?.()}
-      style={({ pressed }) => [
+      dim={0.8}
+      style={[
         box,
         // In large letters, a label may take more lines than fit.
         textScale > 1 && { height: 'auto', minHeight: box.height },
         disabled && box.backgroundColor !== Colors.transparent && styles.disabled,
-        pressed && !isLoad && styles.pressed,
       ]}
     >
       {isLoad ? (
@@ -104,7 +104,6 @@ const styles = StyleSheet.create({
   pale: { backgroundColor: Colors.colorPrimary2 },
   disabled: { backgroundColor: Colors.border4 },
   disabledLabel: { color: Colors.text9 },
-  pressed: { opacity: 0.8 },
   label: {
     flexShrink: 1,
     fontFamily: 'Poppins-Medium',

@@ -14,7 +14,7 @@ export function CancelButton({ label = 'Cancel', onPress }: { label?: string; on
       role="button"
       aria-label={label}
       disabled={isSending}
-      style={({ pressed }) => [styles.box, isInFoot && styles.inFoot, (isSending || pressed) && styles.faint]}
+      style={[styles.box, isInFoot && styles.inFoot, isSending && styles.faint]}
       onPress={onPress}
     >
       <Text style={styles.label}>{label}</Text>

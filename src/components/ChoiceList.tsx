@@ -44,7 +44,8 @@ export function ChoiceList<Row>({
             <Pressable
               role="radio"
               aria-checked={isChosen}
-              style={({ pressed }) => [styles.row, isChosen && styles.chosen, pressed && styles.pressed]}
+              tint={Colors.colorPrimary2}
+              style={[styles.row, isChosen && styles.chosen]}
               onPress={() => onChoose(item)}
             >
               {children(item)}
@@ -71,5 +72,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   chosen: { borderColor: Colors.colorPrimary, backgroundColor: Colors.colorPrimary2 },
-  pressed: { backgroundColor: Colors.colorPrimary2 },
 });

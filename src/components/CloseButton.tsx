@@ -20,12 +20,7 @@ export function CloseButton({ size, color, top, right, backgroundColor, onPress 
   const room = (touchSize - size) / 2;
   const place = { top: top - room, right: right - room, backgroundColor };
   return (
-    <Pressable
-      role="button"
-      aria-label="Dismiss"
-      style={({ pressed }) => [styles.touchArea, place, pressed && styles.pressed]}
-      onPress={onPress}
-    >
+    <Pressable role="button" aria-label="Dismiss" style={[styles.touchArea, place]} onPress={onPress}>
       <MaterialIcons name="close" size={size} color={color} />
     </Pressable>
   );
@@ -41,5 +36,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.6 },
 });

@@ -46,7 +46,8 @@ function StepButton({ icon, label, onPress }: StepButtonProps) {
       role="button"
       aria-label={label}
       disabled={!onPress}
-      style={({ pressed }) => [styles.button, !onPress && styles.spent, pressed && styles.pressed]}
+      dim={0.8}
+      style={[styles.button, !onPress && styles.spent]}
       onPress={onPress}
     >
       <MaterialIcons name={icon} size={20} color={Colors.colorPrimary} />
@@ -83,5 +84,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.colorPrimary2,
   },
   spent: { opacity: 0.4 },
-  pressed: { opacity: 0.8 },
 });

@@ -13,11 +13,7 @@ interface MoreLinkProps {
 /** Leads on: from a first few to all of them, or to a form. */
 export function MoreLink({ label, onPress, style }: MoreLinkProps) {
   return (
-    <Pressable
-      role="link"
-      style={({ pressed }) => [styles.link, pressed && styles.pressed, style]}
-      onPress={onPress}
-    >
+    <Pressable role="link" style={[styles.link, style]} onPress={onPress}>
       <Text style={styles.label}>{label}</Text>
       <MaterialIcons name="chevron-right" size={18} color={Colors.colorPrimary} style={styles.arrow} />
     </Pressable>
@@ -26,7 +22,6 @@ export function MoreLink({ label, onPress, style }: MoreLinkProps) {
 
 const styles = StyleSheet.create({
   link: { minHeight: 44, alignSelf: 'center', flexDirection: 'row', alignItems: 'center', paddingLeft: 8 },
-  pressed: { opacity: 0.6 },
   // What is drawn of it ends at the link's edge.
   arrow: { marginRight: -5 },
   label: { fontFamily: 'Poppins-Medium', fontSize: Size.note, color: Colors.colorPrimary },

@@ -12,7 +12,7 @@ export function RefreshButton({ isRefreshing, onRefresh, color = Colors.colorPri
       role="button"
       aria-label="Refresh"
       aria-busy={isRefreshing}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      style={styles.button}
       onPress={onRefresh}
     >
       {isRefreshing ? (
@@ -26,5 +26,4 @@ export function RefreshButton({ isRefreshing, onRefresh, color = Colors.colorPri
 
 const styles = StyleSheet.create({
   button: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
 });

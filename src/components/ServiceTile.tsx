@@ -39,12 +39,8 @@ export function ServiceTile({
       aria-label={count ? `${name} (${count})` : name}
       aria-checked={isChosen}
       android_ripple={{ color: Colors.bg13 }}
-      style={({ pressed }) => [
-        styles.tile,
-        !hasBadge && styles.framed,
-        isChosen && styles.chosen,
-        pressed && styles.pressed,
-      ]}
+      tint={Colors.colorPrimary2}
+      style={[styles.tile, !hasBadge && styles.framed, isChosen && styles.chosen]}
       onPress={onPress}
     >
       <View style={[styles.ground, hasBadge && styles.badge]}>
@@ -99,7 +95,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   chosen: { borderColor: Colors.colorPrimary, backgroundColor: Colors.colorPrimary2 },
-  pressed: { backgroundColor: Colors.colorPrimary2 },
   ground: { marginBottom: 4 },
   badge: { padding: 10, borderRadius: 18, backgroundColor: Colors.colorPrimary2 },
   picture: { width: 30, height: 30 },

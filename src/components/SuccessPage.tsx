@@ -52,7 +52,7 @@ export function SuccessPage({
   return (
     <SettledTaps style={styles.fill}>
       {/* A screen reader finds the texts, and the button under them. */}
-      <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={onPress}>
+      <Pressable accessible={false} tabIndex={-1} dim={1} style={styles.fill} onPress={onPress}>
         <View style={[styles.page, { backgroundColor: color }]}>
           {!isSober && (
             <Image source={ImgResource.get('bgsuccess')} style={styles.confetti} resizeMode="cover" />

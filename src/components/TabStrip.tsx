@@ -100,11 +100,11 @@ function TabButton({
       aria-label={title}
       aria-selected={isActive}
       disabled={!onPress}
-      style={({ pressed }) => [
+      dim={0.8}
+      style={[
         styles.tab,
         !onPress && styles.step,
         isActive && (hasPictureOnly ? styles.activePicture : styles.activeTab),
-        pressed && styles.pressed,
       ]}
       onPress={onPress}
       onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout)}
@@ -146,7 +146,6 @@ const styles = StyleSheet.create({
   activeTab: { backgroundColor: Colors.colorPrimary },
   // Pictures have colours of their own.
   activePicture: { backgroundColor: Colors.white, ...shadow('0 1px 4px rgba(0, 0, 0, 0.16)') },
-  pressed: { opacity: 0.8 },
   picture: { width: 22, height: 22 },
   title: { fontFamily: 'Poppins', fontSize: 13, color: Colors.text9 },
   stepTitle: { fontSize: 11 },

@@ -6,11 +6,7 @@ import { Colors, Size } from './Colors';
 /** Leads to a side road. */
 export function TextLink({ onPress, children }: { onPress: () => void; children: string }) {
   return (
-    <Pressable
-      role="link"
-      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-      onPress={onPress}
-    >
+    <Pressable role="link" style={styles.link} onPress={onPress}>
       <Text style={styles.text}>{children}</Text>
     </Pressable>
   );
@@ -18,6 +14,5 @@ export function TextLink({ onPress, children }: { onPress: () => void; children:
 
 const styles = StyleSheet.create({
   link: { minHeight: 44, justifyContent: 'center', alignSelf: 'center', borderRadius: 8 },
-  pressed: { opacity: 0.6 },
   text: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.colorPrimary },
 });

@@ -28,7 +28,8 @@ export function DrawerMenuItem({ navigation, item }: { navigation: DrawerNavigat
     <Pressable
       role="menuitem"
       android_ripple={{ color: Colors.bg13 }}
-      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+      dim={0.7}
+      style={styles.item}
       onPress={onPress}
     >
       <Image source={CategoryIcon(item)} style={styles.icon} resizeMode="contain" />
@@ -45,7 +46,6 @@ const styles = StyleSheet.create({
     marginVertical: 1.5,
     paddingHorizontal: 28,
   },
-  pressed: { opacity: 0.7 },
   icon: { width: 30, height: 30, marginRight: 16 },
   label: { fontFamily: 'Poppins-Medium', fontSize: Size.title, color: Colors.text12 },
 });

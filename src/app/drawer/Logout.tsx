@@ -18,11 +18,7 @@ export function Logout() {
   }));
   return (
     <Animated.View style={[styles.row, { marginBottom: bottom + 20 }, slide]}>
-      <Pressable
-        role="button"
-        style={({ pressed }) => [styles.logout, pressed && styles.pressed]}
-        onPress={logout}
-      >
+      <Pressable role="button" style={styles.logout} onPress={logout}>
         <Image source={ImgResource.get('logout')} style={styles.icon} resizeMode="contain" />
         <Text style={styles.label}>Logout</Text>
       </Pressable>
@@ -40,7 +36,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 28,
   },
   logout: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
-  pressed: { opacity: 0.6 },
   icon: { width: 24, height: 24, marginRight: 12 },
   label: { fontFamily: 'Poppins-Medium', fontSize: Size.title, color: Colors.text12 },
   version: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },

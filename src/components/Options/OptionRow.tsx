@@ -26,12 +26,7 @@ export function OptionRow({
 }: OptionRowProps) {
   const picture = typeof option === 'object' && 'picture' in option && option.picture;
   return (
-    <Pressable
-      role="radio"
-      aria-checked={isChosen}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      onPress={onPress}
-    >
+    <Pressable role="radio" aria-checked={isChosen} tint={Colors.bg3} style={styles.row} onPress={onPress}>
       {picture && <Image source={picture} style={styles.picture} resizeMode="contain" />}
       {hasFlag && isCountry(option) && (
         <Text style={styles.code}>{`${option.flag} ${diallingCode(option)}`}</Text>
@@ -51,7 +46,6 @@ export function OptionRow({
 
 const styles = StyleSheet.create({
   row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 23 },
-  pressed: { backgroundColor: Colors.bg3 },
   picture: { width: 28, height: 28, marginRight: 12 },
   code: { minWidth: 80, marginRight: 8, fontFamily: 'Roboto', fontSize: 15, color: Colors.text7 },
   name: { flex: 1, fontFamily: 'Roboto', fontSize: 15, fontWeight: 500, color: Colors.text7 },

@@ -38,7 +38,7 @@ export function Footer({ isSelfie, photo, isBusy, onTakePhoto, onRetake, onSubmi
             role="button"
             aria-label="Take photo"
             disabled={isBusy}
-            style={({ pressed }) => [styles.rim, pressed && styles.pressed]}
+            style={styles.rim}
             onPress={onTakePhoto}
           >
             <View style={styles.disc} />
@@ -71,6 +71,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.6 },
   disc: { width: 60, height: 60, borderRadius: 30, backgroundColor: Colors.white },
 });

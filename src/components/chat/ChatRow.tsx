@@ -26,7 +26,8 @@ export function ChatRow({ title, text, time, isOwn, count, onPress, onHold }: Ch
       role="button"
       accessibilityHint={onHold && 'Hold for more'}
       android_ripple={{ color: Colors.bg13 }}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      tint={Colors.colorPrimary2}
+      style={styles.row}
       onPress={onPress}
       onLongPress={onHold}
     >
@@ -58,7 +59,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.border2,
   },
-  pressed: { backgroundColor: Colors.colorPrimary2 },
   picture: { width: 45, height: 45 },
   lines: { flex: 1, gap: 2 },
   line: { minHeight: 23, flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
 import type { ControlProps } from '../inputs/useControlProps';
@@ -20,7 +19,7 @@ export interface DateControlProps extends PickerProps {
 
 /** The part of a date field that is pressed, with the picker that it opens. */
 export function DateControl({
-  control: { style, ...control },
+  control,
   onPick,
   isOpen,
   setIsOpen,
@@ -35,7 +34,7 @@ export function DateControl({
         role="button"
         disabled={disabled}
         accessibilityValue={{ text: showDate(picker.value, picker.format) }}
-        style={({ pressed }) => [style, pressed && styles.pressed]}
+        dim={0.9}
         onPress={() => setIsOpen(true)}
       >
         {children}
@@ -52,7 +51,3 @@ export function DateControl({
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  pressed: { opacity: 0.9 },
-});

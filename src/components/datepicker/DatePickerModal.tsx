@@ -80,11 +80,7 @@ function Panel({
           }}
         />
       </View>
-      <Pressable
-        role="button"
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        onPress={() => setIsConfirmed(true)}
-      >
+      <Pressable role="button" dim={0.8} style={styles.button} onPress={() => setIsConfirmed(true)}>
         <Text style={styles.buttonText}>{isTime ? 'SET TIME' : 'SET DATE'}</Text>
       </Pressable>
     </View>
@@ -111,6 +107,5 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: Colors.colorPrimary,
   },
-  pressed: { opacity: 0.8 },
   buttonText: { fontFamily: 'Roboto', fontSize: Size.title, color: Colors.white },
 });

@@ -18,7 +18,7 @@ export function Checkbox({ label, hint, value, onChange }: CheckboxProps) {
       role="checkbox"
       aria-checked={value}
       aria-label={label}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
       onPress={() => onChange(!value)}
     >
       <MaterialIcons
@@ -36,7 +36,6 @@ export function Checkbox({ label, hint, value, onChange }: CheckboxProps) {
 
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10, borderRadius: 8 },
-  pressed: { opacity: 0.6 },
   words: { flex: 1 },
   label: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text12 },
   hint: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },

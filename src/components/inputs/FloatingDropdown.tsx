@@ -51,7 +51,8 @@ export function FloatingDropdown<T extends Choice>({
             aria-expanded={isOpen}
             accessibilityValue={{ text }}
             disabled={field.disabled}
-            style={({ pressed }) => [style, pressed && styles.pressed]}
+            dim={0.8}
+            style={style}
             onPress={() => setIsOpen(true)}
           >
             <Text numberOfLines={1} style={styles.text}>
@@ -80,5 +81,4 @@ export function FloatingDropdown<T extends Choice>({
 const styles = StyleSheet.create({
   text: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text7 },
   chevron: { pointerEvents: 'none' },
-  pressed: { opacity: 0.8 },
 });

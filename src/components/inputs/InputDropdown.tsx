@@ -57,7 +57,8 @@ export function InputDropdown<T extends Choice>({
             aria-expanded={isOpen}
             accessibilityValue={{ text }}
             disabled={disabled}
-            style={({ pressed }) => [style, styles.control, pressed && styles.pressed]}
+            dim={0.8}
+            style={[style, styles.control]}
             onPress={open}
           >
             {icon && <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />}
@@ -92,7 +93,6 @@ export function InputDropdown<T extends Choice>({
 
 const styles = StyleSheet.create({
   control: { flexDirection: 'row', alignItems: 'center' },
-  pressed: { opacity: 0.8 },
   icon: { width: 20, height: 20, marginRight: 20 },
   text: { flex: 1, marginVertical: 6, fontFamily: 'Roboto', fontSize: 14, color: Colors.text7 },
   placeholder: { color: Colors.text9 },

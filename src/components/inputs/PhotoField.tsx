@@ -43,11 +43,11 @@ export function PhotoField({ ref, label, value, error, onChangeText, note, isFil
         {...controlProps}
         role="button"
         accessibilityValue={{ text: value?.name }}
-        style={({ pressed }) => [
+        dim={0.8}
+        style={[
           isFilled ? styles.pictureBox : styles.box,
           !isFilled && value && styles.filledBox,
           message && styles.invalidBox,
-          pressed && styles.pressed,
         ]}
         onPress={choose}
       >
@@ -134,7 +134,6 @@ const styles = StyleSheet.create({
   },
   filledBox: { borderColor: Colors.colorPrimary, backgroundColor: Colors.colorPrimary2 },
   invalidBox: { borderColor: Colors.red },
-  pressed: { opacity: 0.8 },
   icon: { width: 30, height: 30 },
   title: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text11 },
   invalidTitle: { color: Colors.error },

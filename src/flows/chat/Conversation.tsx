@@ -112,7 +112,7 @@ export function Conversation({
             <Pressable
               role="button"
               aria-label="Send"
-              style={({ pressed }) => [styles.send, pressed && styles.pressed]}
+              style={styles.send}
               // The second tap of a double tap would find the field empty, and say so.
               onPress={() => !isSecondTap() && send()}
             >
@@ -151,6 +151,5 @@ const styles = StyleSheet.create({
   // No way out stands under it.
   entry: { flexDirection: 'row', gap: 8, marginBottom: 12 - FOOT_ROOM },
   send: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   icon: { width: 25, height: 25 },
 });

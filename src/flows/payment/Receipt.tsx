@@ -98,11 +98,7 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
       <View style={[styles.foot, hasMore && styles.overReceipt, { height: footHeight }]}>
         <SettledTaps>
           {!isCapturing && (
-            <Pressable
-              role="link"
-              style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-              onPress={leave}
-            >
+            <Pressable role="link" style={styles.link} onPress={leave}>
               <Text style={styles.home}>{late ? 'Tap here to go back' : 'Tap here to return home'}</Text>
             </Pressable>
           )}
@@ -148,6 +144,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.white,
     borderRadius: 12,
   },
-  pressed: { opacity: 0.6 },
   home: { fontFamily: 'Poppins-Medium', fontSize: Size.title, color: Colors.white },
 });

@@ -68,7 +68,8 @@ export function PlaceField({
             <Pressable
               key={place.place_id}
               role="button"
-              style={({ pressed }) => [styles.place, pressed && styles.pressed]}
+              tint={Colors.colorPrimary2}
+              style={styles.place}
               onPress={() => choose(place)}
             >
               <Text style={styles.name}>{place.description}</Text>
@@ -83,6 +84,5 @@ export function PlaceField({
 const styles = StyleSheet.create({
   places: { marginTop: 4, borderRadius: 10, overflow: 'hidden', backgroundColor: Colors.bg9 },
   place: { minHeight: 44, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 14 },
-  pressed: { backgroundColor: Colors.colorPrimary2 },
   name: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text12 },
 });

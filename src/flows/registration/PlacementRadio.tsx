@@ -11,13 +11,7 @@ interface PlacementRadioProps {
 
 export function PlacementRadio({ label, isActive, onPress }: PlacementRadioProps) {
   return (
-    <Pressable
-      role="radio"
-      aria-checked={isActive}
-      aria-label={label}
-      style={({ pressed }) => [styles.radio, pressed && styles.pressed]}
-      onPress={onPress}
-    >
+    <Pressable role="radio" aria-checked={isActive} aria-label={label} style={styles.radio} onPress={onPress}>
       <View style={[styles.ring, isActive && styles.activeRing]}>
         {isActive && <View style={styles.dot} />}
       </View>
@@ -28,7 +22,6 @@ export function PlacementRadio({ label, isActive, onPress }: PlacementRadioProps
 
 const styles = StyleSheet.create({
   radio: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
-  pressed: { opacity: 0.6 },
   ring: {
     width: 21,
     height: 21,

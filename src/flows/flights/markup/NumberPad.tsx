@@ -17,7 +17,8 @@ export function NumberPad({ value, onChange }: NumberPadProps) {
           key={key}
           role="button"
           aria-label={key === erase ? 'Erase' : key}
-          style={({ pressed }) => [styles.key, pressed && styles.pressed]}
+          tint={Colors.colorPrimary2}
+          style={styles.key}
           onPress={() => onChange(afterKey(value, key))}
         >
           <Text style={styles.digit}>{key}</Text>
@@ -45,6 +46,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 16,
   },
-  pressed: { backgroundColor: Colors.colorPrimary2 },
   digit: { fontFamily: 'Poppins-Medium', fontSize: Size.total, color: Colors.text12 },
 });

@@ -88,7 +88,7 @@ export function FlightList({
         <Pressable
           role="button"
           aria-label={isSorted ? 'Price, highest first' : 'Price'}
-          style={({ pressed }) => [styles.sort, pressed && styles.pressed]}
+          style={styles.sort}
           onPress={() => setOrder(isSorted ? given : highestFirst(given))}
         >
           <Text style={styles.column}>Price</Text>
@@ -126,6 +126,5 @@ const styles = StyleSheet.create({
   },
   column: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text11 },
   sort: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12 },
-  pressed: { opacity: 0.6 },
   card: { gap: 10 },
 });

@@ -14,7 +14,8 @@ export function ServiceItem({ name, route }: { name: string; route: Route }) {
       role="button"
       aria-label={name}
       android_ripple={{ color: Colors.bg13 }}
-      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+      dim={0.8}
+      style={styles.item}
       onPress={() => NavigationService.navigate(...route)}
     >
       <Image source={accSetBotIcon(name)} style={styles.corner} resizeMode="contain" />
@@ -35,7 +36,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     ...shadow('0 2px 12px rgba(17, 19, 22, 0.08)'),
   },
-  pressed: { opacity: 0.8 },
   icon: { width: 28, height: 28, marginRight: 16 },
   name: { fontFamily: 'Poppins-Bold', fontSize: Size.title, color: Colors.text12 },
   corner: { position: 'absolute', right: 0, bottom: -8, width: 72, height: 72 },

@@ -39,7 +39,8 @@ export default function Dashboard() {
                 role={isOpen ? 'button' : undefined}
                 aria-label={label}
                 disabled={!isOpen}
-                style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+                dim={0.7}
+                style={styles.tile}
                 onPress={() => navigate('PropertyScreen')}
               >
                 <Text style={styles.figure}>{figure}</Text>
@@ -87,7 +88,6 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: Colors.colorPrimary2,
   },
-  pressed: { opacity: 0.7 },
   figure: { fontFamily: 'Poppins-Bold', fontSize: 20, color: Colors.colorPrimary },
   label: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
 });

@@ -17,7 +17,8 @@ export function SampleCard({ item, lines, isSmall, onPress }: SampleCardProps) {
     <Pressable
       role="button"
       aria-label={item.title}
-      style={({ pressed }) => [isSmall && styles.small, pressed && styles.pressed]}
+      dim={0.8}
+      style={isSmall && styles.small}
       onPress={onPress}
     >
       <Image source={ImgResource.get(item.picture)} style={styles.picture} resizeMode="cover" />
@@ -33,7 +34,6 @@ export function SampleCard({ item, lines, isSmall, onPress }: SampleCardProps) {
 
 const styles = StyleSheet.create({
   small: { width: 240 },
-  pressed: { opacity: 0.8 },
   picture: { width: '100%', height: 180, borderRadius: 16 },
   title: { marginTop: 8, fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.text12 },
   line: { fontFamily: 'Poppins', fontSize: 13, lineHeight: 20, color: Colors.text9 },

@@ -57,7 +57,8 @@ function Control({ label, onPress, children }: ControlProps) {
     <Pressable
       role="button"
       aria-label={label}
-      style={({ pressed }) => [shared.row, styles.control, pressed && styles.pressed]}
+      dim={0.7}
+      style={[shared.row, styles.control]}
       onPress={onPress}
     >
       {children}
@@ -85,7 +86,6 @@ const styles = StyleSheet.create({
     ...shadow('0 4px 20px rgba(0, 0, 0, 0.1)'),
   },
   control: { minHeight: 54, paddingHorizontal: 14, borderRadius: 12, backgroundColor: Colors.bg4 },
-  pressed: { opacity: 0.7 },
   day: { flex: 1, paddingVertical: 8 },
   label: { fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.colorPrimary },
 });

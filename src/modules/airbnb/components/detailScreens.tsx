@@ -24,7 +24,8 @@ export function HotelDetails() {
       button={
         <Pressable
           role="button"
-          style={({ pressed }) => [styles.check, shared.fullmetalbtn1, pressed && styles.pressed]}
+          dim={0.8}
+          style={[styles.check, shared.fullmetalbtn1]}
           onPress={() => navigate('SelectRoom')}
         >
           <Text style={styles.checkLabel}>CHECK AVAILABILITY </Text>
@@ -130,7 +131,6 @@ const styles = StyleSheet.create({
     padding: 8,
     borderRadius: 12,
   },
-  pressed: { opacity: 0.8 },
   checkLabel: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.white },
   discount: {
     paddingHorizontal: 8,

@@ -13,7 +13,8 @@ export function BillerItem({ biller, onPress }: { biller: Biller; onPress: () =>
       role="button"
       aria-label={biller.billerDesc}
       android_ripple={{ color: Colors.bg13 }}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      tint={Colors.bg3}
+      style={styles.row}
       onPress={onPress}
     >
       <RemotePicture {...logoOf(biller)} style={styles.logo} />
@@ -33,7 +34,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.border2,
   },
-  pressed: { backgroundColor: Colors.bg3 },
   logo: { width: 30, height: 30, backgroundColor: Colors.white },
   name: {
     flex: 1,

@@ -17,7 +17,7 @@ export function AirportPair({ form: { values, field, set } }: { form: SearchForm
       <Pressable
         role="button"
         aria-label="Switch"
-        style={({ pressed }) => [styles.switch, pressed && styles.pressed]}
+        style={styles.switch}
         onPress={() => set({ origin: values.destination, destination: values.origin })}
       >
         <Image source={ImgResource.get('switch')} style={styles.picture} resizeMode="contain" />
@@ -32,6 +32,5 @@ export function AirportPair({ form: { values, field, set } }: { form: SearchForm
 
 const styles = StyleSheet.create({
   switch: { alignSelf: 'center', marginTop: 8, marginBottom: -10, padding: 2, borderRadius: 22 },
-  pressed: { opacity: 0.6 },
   picture: { width: 40, height: 40 },
 });

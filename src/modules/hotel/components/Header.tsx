@@ -43,12 +43,7 @@ export function Header({ arrangement, title, onBack, onAdd }: HeaderProps) {
               </Heading>
             </View>
             {onAdd && (
-              <Pressable
-                role="button"
-                aria-label="Add"
-                style={({ pressed }) => [styles.add, size, pressed && styles.pressed]}
-                onPress={onAdd}
-              >
+              <Pressable role="button" aria-label="Add" style={[styles.add, size]} onPress={onAdd}>
                 <MaterialIcons name="add" size={28} color={Colors.white} />
               </Pressable>
             )}
@@ -84,5 +79,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.6 },
 });

@@ -20,7 +20,8 @@ export function PropertyCard({ item, isSmall, onSelected }: PropertyCardProps) {
       role={onSelected && 'button'}
       aria-label={onSelected && property_name}
       disabled={!onSelected}
-      style={({ pressed }) => [isSmall ? styles.small : styles.card, pressed && styles.pressed]}
+      dim={0.8}
+      style={isSmall ? styles.small : styles.card}
       onPress={onSelected}
     >
       <Photo picture={property_image} style={isSmall ? styles.smallPhoto : styles.photo}>
@@ -37,7 +38,6 @@ export function PropertyCard({ item, isSmall, onSelected }: PropertyCardProps) {
 const styles = StyleSheet.create({
   card: { paddingBottom: 18 },
   small: { width: 240 },
-  pressed: { opacity: 0.8 },
   photo: { height: 210, borderRadius: 16 },
   smallPhoto: { height: 150, borderRadius: 16 },
   type: {

@@ -31,7 +31,7 @@ export function RoomCard({ item, price, note, isSmall, onSelected, children }: R
         role={onSelected && 'button'}
         aria-label={onSelected && item.room_name}
         disabled={!onSelected}
-        style={({ pressed }) => pressed && styles.pressed}
+        dim={0.8}
         onPress={onSelected}
       >
         <Photo picture={item.room_image} style={isSmall ? styles.smallPhoto : styles.photo} />
@@ -57,7 +57,6 @@ export function RoomCard({ item, price, note, isSmall, onSelected, children }: R
 const styles = StyleSheet.create({
   card: { paddingBottom: 24 },
   small: { width: 240 },
-  pressed: { opacity: 0.8 },
   photo: { height: 210, borderRadius: 16 },
   smallPhoto: { height: 160, borderRadius: 16 },
   title: { marginTop: 8 },

@@ -19,7 +19,8 @@ export function CategoryItem({ name, icon, route }: CategoryItemProps) {
       role="button"
       aria-label={name}
       android_ripple={{ color: Colors.bg13 }}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      tint={Colors.colorPrimary2}
+      style={styles.row}
       onPress={() => NavigationService.navigate(...route)}
     >
       <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />
@@ -38,7 +39,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.border2,
   },
-  pressed: { backgroundColor: Colors.colorPrimary2 },
   icon: { width: 32, height: 32 },
   name: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
   arrow: { width: 14, height: 14 },

@@ -34,7 +34,7 @@ export function PolicyItem({ offer, isChosen, isWide, link, onPressLink }: Polic
         <Pressable
           role="link"
           aria-label={`${link}: ${offer.label}`}
-          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+          style={styles.link}
           onPress={onPressLink}
         >
           <Text style={[styles.linkText, size]}>{link}</Text>
@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
   mark: { width: 16, height: 16 },
   choice: { flexGrow: 1, fontFamily: 'Poppins', color: Colors.text11 },
   link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 2 },
-  pressed: { opacity: 0.6 },
   linkText: { fontFamily: 'Poppins-Medium', color: Colors.colorPrimary },
   arrow: { width: 10, height: 10 },
 });

@@ -35,7 +35,7 @@ export function ProfileHeader() {
           role="button"
           aria-label={status}
           disabled={isVerified}
-          style={({ pressed }) => [styles.badge, pressed && styles.pressed]}
+          style={styles.badge}
           onPress={() => NavigationService.navigate('Validation')}
         >
           <Text style={styles.status}>{status}</Text>
@@ -72,7 +72,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.colorPrimary,
     borderRadius: 5,
   },
-  pressed: { opacity: 0.6 },
   status: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text11 },
   mark: {
     width: 14,

@@ -16,12 +16,7 @@ export function Footer({ label, isBusy, onNext, onBack }: FooterProps) {
   return (
     <View style={styles.foot}>
       <View style={styles.row}>
-        <Pressable
-          role="button"
-          aria-label="Go back"
-          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-          onPress={onBack}
-        >
+        <Pressable role="button" aria-label="Go back" style={styles.back} onPress={onBack}>
           <Image source={ImgResource.get('back_arrow')} style={styles.arrow} resizeMode="contain" />
         </Pressable>
         <Button label={label} isLoad={isBusy} color={Colors.white} style={styles.button} onPress={onNext} />
@@ -29,7 +24,7 @@ export function Footer({ label, isBusy, onNext, onBack }: FooterProps) {
       <Pressable
         role="link"
         aria-label="Sign In"
-        style={({ pressed }) => [styles.signIn, pressed && styles.pressed]}
+        style={styles.signIn}
         onPress={() => NavigationService.navigate(...signInStep)}
       >
         <Text style={styles.question}>
@@ -44,7 +39,6 @@ const styles = StyleSheet.create({
   foot: { marginVertical: 24 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   back: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
-  pressed: { opacity: 0.6 },
   arrow: { width: 40, height: 40 },
   button: { width: '40%' },
   signIn: { minHeight: 44, marginTop: 8, justifyContent: 'center' },

@@ -25,7 +25,8 @@ export function ServiceItem({ item, currency, onPress }: ServiceItemProps) {
     <Pressable
       role="button"
       android_ripple={{ color: Colors.bg13 }}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      tint={Colors.bg3}
+      style={styles.row}
       onPress={onPress}
     >
       <View style={[styles.badge, isReceipt && styles.receipt]}>
@@ -75,7 +76,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.border2,
   },
-  pressed: { backgroundColor: Colors.bg3 },
   badge: { padding: 10, borderRadius: 14, backgroundColor: Colors.colorPrimary2 },
   receipt: { backgroundColor: '#E3F6F1' },
   lines: { flex: 1, gap: 2 },

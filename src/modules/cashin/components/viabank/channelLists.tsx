@@ -34,12 +34,7 @@ function ChannelRow({ channel }: { channel: DepositChannel }) {
   const open = () =>
     icon ? navigate('CashinViaBank', channel) : showAlert('Notice', 'This service will be available soon.');
   return (
-    <Pressable
-      role="button"
-      aria-label={name}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      onPress={open}
-    >
+    <Pressable role="button" aria-label={name} dim={0.8} style={styles.row} onPress={open}>
       <Image source={icon} style={styles.icon} resizeMode="contain" />
       <Text style={styles.name}>{name}</Text>
       <MaterialIcons name="chevron-right" size={22} color={Colors.text13} />
@@ -59,7 +54,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.bg9,
   },
-  pressed: { opacity: 0.8 },
   icon: { width: 30, height: 30 },
   name: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text11 },
   more: {

@@ -15,7 +15,8 @@ export function FlightCard({ item }: { item: DemoFlightRow }) {
   return (
     <Pressable
       role="button"
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      dim={0.8}
+      style={styles.card}
       onPress={() => navigate('SelectedSearch', { selected: item })}
     >
       <FlightWay legs={item.Flights} logo={carrierLogo(leg.Carrier)} />
@@ -33,5 +34,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     ...shadow('0 4px 16px rgba(0, 40, 90, 0.10)'),
   },
-  pressed: { opacity: 0.8 },
 });

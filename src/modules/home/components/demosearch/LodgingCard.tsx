@@ -11,7 +11,8 @@ export function LodgingCard({ item }: { item: DemoLodgingRow }) {
   return (
     <Pressable
       role="button"
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      dim={0.8}
+      style={styles.card}
       onPress={() => navigate('SelectedSearch', { selected: item })}
     >
       <View style={styles.half}>
@@ -44,7 +45,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },
-  pressed: { opacity: 0.8 },
   half: { width: '50%' },
   picture: { width: '100%', height: 100 },
   label: {

@@ -45,12 +45,7 @@ export function HeaderHome({ progress, isOpen, onToggle }: HeaderHomeProps) {
 
 function HeaderButton({ label, icon, onPress }: { label: string; icon: string; onPress: () => void }) {
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      onPress={onPress}
-    >
+    <Pressable role="button" aria-label={label} style={styles.button} onPress={onPress}>
       <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />
     </Pressable>
   );
@@ -67,6 +62,5 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1 },
   logo: { width: 100, maxWidth: '100%', height: 70 },
   button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   icon: { width: 24, height: 24 },
 });

@@ -26,7 +26,7 @@ export function WalletItem({ item }: { item?: WalletEntry }) {
         <Pressable
           role="button"
           aria-label={isMasked ? 'Show balance' : 'Hide balance'}
-          style={({ pressed }) => [styles.eye, pressed && styles.pressed]}
+          style={styles.eye}
           onPress={() => setIsMasked(!isMasked)}
         >
           <MaterialIcons name={isMasked ? 'visibility-off' : 'visibility'} size={25} color={Colors.black} />
@@ -52,6 +52,5 @@ const styles = StyleSheet.create({
   currency: { marginRight: 8, fontFamily: 'Poppins-Medium', fontSize: Size.note, color: Colors.text9 },
   amount: { flexShrink: 1, fontFamily: 'Poppins-Bold', lineHeight: 40, color: Colors.text7 },
   eye: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   caption: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
 });

@@ -24,7 +24,8 @@ export function Footer({ total, onBook, onBookingChat }: FooterProps) {
         <Pressable
           role="button"
           aria-label="Chat with the owner"
-          style={({ pressed }) => [styles.chat, pressed && styles.pressed]}
+          dim={0.5}
+          style={styles.chat}
           onPress={onBookingChat}
         >
           <Image source={ImgResource.get('chathotel')} style={styles.picture} resizeMode="contain" />
@@ -50,5 +51,4 @@ const styles = StyleSheet.create({
   },
   picture: { width: 28, height: 28 },
   book: { flex: 1 },
-  pressed: { opacity: 0.5 },
 });

@@ -53,7 +53,8 @@ export function Dashboard({ onProperties, onAddProperty }: DashboardProps) {
             role={onPress && 'button'}
             aria-label={`${label}: ${count}`}
             android_ripple={{ color: Colors.bg13 }}
-            style={({ pressed }) => [styles.counter, pressed && styles.pressed]}
+            dim={0.8}
+            style={styles.counter}
             onPress={onPress}
           >
             <ImageBackground source={ImgResource.get('dashboard')} style={styles.tile} resizeMode="cover">
@@ -85,7 +86,6 @@ const styles = StyleSheet.create({
   text: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
   counters: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 12, marginHorizontal: -4 },
   counter: { width: '25%', padding: 4 },
-  pressed: { opacity: 0.8 },
   tile: {
     minHeight: 76,
     alignItems: 'center',

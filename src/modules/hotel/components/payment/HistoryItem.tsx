@@ -16,7 +16,7 @@ export function HistoryItem({ item }: { item: HotelTransaction }) {
       role={payable && 'button'}
       aria-label={payable && `Pay ${payable.transaction_no}`}
       disabled={!payable}
-      style={({ pressed }) => pressed && styles.pressed}
+      dim={0.8}
       onPress={() => payable && navigate('HistoryCreditCard', { item: payable })}
     >
       <RecordCard
@@ -39,7 +39,6 @@ export function HistoryItem({ item }: { item: HotelTransaction }) {
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.8 },
   status: { fontFamily: 'Poppins-Medium', fontSize: Size.note, color: Colors.green02 },
   pending: { color: Colors.colorPrimary },
   pay: {

@@ -20,7 +20,8 @@ export function TopUpRow({ picture, standIn, title, text, onPress }: TopUpRowPro
     <Pressable
       role="button"
       aria-label={text ? `${title}, ${text}` : title}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      tint={Colors.colorPrimary2}
+      style={styles.row}
       onPress={onPress}
     >
       <RemotePicture picture={picture} standIn={standIn} style={styles.picture} />
@@ -43,7 +44,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.border2,
   },
-  pressed: { backgroundColor: Colors.colorPrimary2 },
   picture: { width: 30, height: 30 },
   texts: { flex: 1 },
   title: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },

@@ -24,7 +24,7 @@ export function ListNode({ node }: { node: GenealogyNode }) {
         role="button"
         aria-label={node.reg_code}
         aria-expanded={isOpen}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        style={styles.row}
         onPress={() => !isSecondTap() && setIsOpen(!isOpen)}
       >
         <Image
@@ -50,7 +50,6 @@ const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 12 },
   // As deep as its siblings, which begin with an arrow.
   vacant: { paddingLeft: 18 },
-  pressed: { opacity: 0.6 },
   arrow: { width: 10, height: 15 },
   picture: { width: 20, height: 20 },
   code: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.black },

@@ -41,13 +41,13 @@ export function TreeNode({ node, generations, width, isTop, onPress }: TreeNodeP
       <Pressable
         role="button"
         aria-label={isVacant ? `${VACANT}, ${place}` : `${name}, ${node.reg_code}`}
-        style={({ pressed }) => [
+        tint={Colors.colorPrimary2}
+        style={[
           styles.box,
           { width: Math.min(width - 2, (isVacant ? 84 : 132) * scale) },
           isLast && styles.lastBox,
           isVacant && styles.vacantBox,
           isTop && styles.topBox,
-          pressed && styles.pressed,
         ]}
         onPress={() => onPress(node)}
       >
@@ -121,7 +121,6 @@ const styles = StyleSheet.create({
   lastBox: { paddingHorizontal: 0, borderRadius: 10 },
   vacantBox: { borderStyle: 'dashed', borderColor: Colors.border3 },
   topBox: { borderColor: Colors.colorPrimary },
-  pressed: { backgroundColor: Colors.colorPrimary2 },
   picture: { width: 25, height: 25, marginBottom: 4 },
   name: { fontFamily: 'Poppins', fontSize: 10, lineHeight: 14, textAlign: 'center', color: Colors.text12 },
   code: { fontFamily: 'Poppins-Bold', fontSize: 11, lineHeight: 16, color: Colors.colorPrimary },

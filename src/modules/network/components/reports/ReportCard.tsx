@@ -29,7 +29,7 @@ export function ReportCard({ title, lines, row }: ReportCardProps) {
         <Pressable
           role="button"
           aria-expanded={isOpen}
-          style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
+          style={styles.toggle}
           onPress={() => !isSecondTap() && setIsOpen(!isOpen)}
         >
           <Text style={styles.label}>{isOpen ? 'Collapse details' : 'View more details'}</Text>
@@ -53,6 +53,5 @@ const styles = StyleSheet.create({
     gap: 4,
     marginBottom: -12,
   },
-  pressed: { opacity: 0.6 },
   label: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.colorPrimary },
 });

@@ -11,12 +11,7 @@ export function CodeCard({ onShare }: { onShare: () => void }) {
   const badge = (
     <View style={styles.badges}>
       <Text style={styles.package}>MERIDO</Text>
-      <Pressable
-        role="button"
-        aria-label="Share"
-        style={({ pressed }) => [styles.share, pressed && styles.pressed]}
-        onPress={onShare}
-      >
+      <Pressable role="button" aria-label="Share" style={styles.share} onPress={onShare}>
         <MaterialIcons name="share" size={20} color={Colors.colorPrimary} />
       </Pressable>
     </View>
@@ -45,5 +40,4 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.colorPrimary2,
   },
-  pressed: { opacity: 0.6 },
 });

@@ -33,7 +33,8 @@ export function RecentRecipients<Form>({ title, recipients, onSelect }: RecentRe
               key={name}
               role="button"
               aria-label={name}
-              style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+              tint={Colors.colorPrimary2}
+              style={styles.tile}
               onPress={() => onSelect(form)}
             >
               <Image source={ImgResource.get('profile')} style={styles.picture} resizeMode="contain" />
@@ -62,7 +63,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.border2,
     borderRadius: 14,
   },
-  pressed: { backgroundColor: Colors.colorPrimary2 },
   picture: { width: 36, height: 36, marginBottom: 6 },
   name: { fontFamily: 'Poppins-Medium', fontSize: Size.note, color: Colors.text12 },
 });

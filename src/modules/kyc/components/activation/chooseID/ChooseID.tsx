@@ -38,7 +38,7 @@ export default function ChooseID() {
             role="button"
             aria-label={name}
             android_ripple={{ color: Colors.bg13 }}
-            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+            style={styles.row}
             onPress={() => choose(name)}
           >
             <Text style={styles.name}>{name}</Text>
@@ -76,6 +76,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.bg10,
   },
-  pressed: { opacity: 0.6 },
   name: { flex: 1, fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text11 },
 });
