@@ -4,6 +4,7 @@ import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { Button } from '../components/Button';
 import { Colors, Size } from '../components/Colors';
 import { ImgResource } from '../components/ImgResource';
+import { Picture } from '../components/Picture';
 import { inAppUpdates, type StoreUpdate, type StoreUpdateStatus } from '../platform/inAppUpdates';
 import { Pressable } from '../platform/Pressable';
 import { ProgressRing } from './ProgressRing';
@@ -50,7 +51,7 @@ export function PlaystoreUpdate({ playstoreUpdate, onLater }: PlaystoreUpdatePro
       <StatusBar backgroundColor={Colors.white} />
       <Image source={ImgResource.get('bgsuccess')} style={StyleSheet.absoluteFill} resizeMode="cover" />
       <View style={styles.body}>
-        <Image source={ImgResource.get('qrx')} style={styles.logo} resizeMode="contain" />
+        <Picture name="qrx" style={styles.logo} />
         <Text style={styles.headline}>Yoohoo! Velmora App</Text>
         <Text style={styles.headline}>
           is ready for <Text style={styles.accent}>updates.</Text>
@@ -58,7 +59,7 @@ export function PlaystoreUpdate({ playstoreUpdate, onLater }: PlaystoreUpdatePro
         <Text style={[styles.line, styles.firstLine]}>We added lots of new features and fix</Text>
         <Text style={styles.line}>some bugs to make your experience as</Text>
         <Text style={styles.line}>smooth as possible.</Text>
-        <Image source={ImgResource.get('update')} style={styles.picture} resizeMode="contain" />
+        <Picture name="update" style={styles.picture} />
       </View>
       <View style={styles.footer}>
         {isDownloading ? (

@@ -1,7 +1,7 @@
-import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { StatusBar, StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Size } from '../components/Colors';
-import { ImgResource } from '../components/ImgResource';
+import { Picture } from '../components/Picture';
 import { ProgressRing } from './ProgressRing';
 import { versionLine } from './versionLine';
 
@@ -16,7 +16,7 @@ export function Splash({ showProgress, progress }: SplashProps) {
   return (
     <View style={styles.page}>
       <StatusBar backgroundColor={Colors.white} />
-      <Image source={ImgResource.get('slvno')} style={styles.logo} resizeMode="contain" />
+      <Picture name="slvno" style={styles.logo} />
       <View style={styles.footer}>
         <ProgressRing percent={showProgress ? Math.round(progress * 100) : 100} />
         <Text style={styles.text}>{showProgress ? 'Downloading resources...' : 'Loading Services...'}</Text>

@@ -1,14 +1,14 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors } from './Colors';
-import { ImgResource } from './ImgResource';
+import { Picture } from './Picture';
 
 /** Stands for the signed-in member. */
 export function Avatar() {
   return (
     <View style={styles.ring}>
       <View style={styles.disc}>
-        <Image source={ImgResource.get('icuser')} style={styles.user} resizeMode="contain" />
+        <Picture name="icuser" style={styles.user} />
       </View>
     </View>
   );

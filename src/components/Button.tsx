@@ -1,10 +1,8 @@
 import { useEffect } from 'react';
 import {
   ActivityIndicator,
-  Image,
   StyleSheet,
   Text,
-  type ColorValue,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
@@ -14,7 +12,7 @@ import { Pressable } from '../platform/Pressable';
 import { renewTap } from '../platform/strayTap';
 import { textScale } from '../platform/textScale';
 import { Colors } from './Colors';
-import { ImgResource } from './ImgResource';
+import { Picture } from './Picture';
 
 export interface ButtonProps {
   label?: string;
@@ -71,27 +69,18 @@ export function Button({
         <ActivityIndicator size="small" color={color} aria-label="Loading" />
       ) : (
         <>
-          {logo && <Picture name={logo} size={24} color={pictureColor} />}
+          {logo && <Picture name={logo} tintColor={pictureColor} style={styles.logo} />}
           {text !== '' && <Text style={[textStyle, disabled && styles.disabledLabel]}>{text}</Text>}
-          {icon && <Picture name={icon} size={14} color={pictureColor} />}
+          {icon && <Picture name={icon} tintColor={pictureColor} style={styles.icon} />}
         </>
       )}
     </Pressable>
   );
 }
 
-function Picture({ name, size, color }: { name: string; size: number; color?: ColorValue }) {
-  return (
-    <Image
-      source={ImgResource.get(name)}
-      tintColor={color}
-      style={{ width: size, height: size }}
-      resizeMode="contain"
-    />
-  );
-}
-
 const styles = StyleSheet.create({
+  logo: { width: 24, height: 24 },
+  icon: { width: 14, height: 14 },
   box: {
     height: 56,
     borderRadius: 12,

@@ -1,13 +1,14 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Size } from './Colors';
-import { ImgResource, type PictureKey } from './ImgResource';
+import type { PictureKey } from './ImgResource';
+import { Picture } from './Picture';
 
 /** Says one thing on a page that has nothing else to show. */
 export function PictureNotice({ picture, text }: { picture: PictureKey; text: string }) {
   return (
     <View style={styles.notice}>
-      <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
+      <Picture name={picture} style={styles.picture} />
       <Text role="heading" style={styles.text}>
         {text}
       </Text>

@@ -10,8 +10,9 @@ import {
 } from 'react-native';
 
 import { Colors, Size } from './Colors';
-import { ImgResource, type PictureKey } from './ImgResource';
+import type { PictureKey } from './ImgResource';
 import { MoreLink } from './MoreLink';
+import { Picture } from './Picture';
 
 interface ServiceNoticeProps {
   icon?: PictureKey;
@@ -37,7 +38,7 @@ export function ServiceNotice({
   return (
     <View style={[styles.card, style]}>
       <View style={styles.top}>
-        <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />
+        <Picture name={icon} style={styles.icon} />
         <Text style={styles.title}>{title}</Text>
         {picture && <Image source={picture} style={styles.picture} resizeMode="contain" />}
       </View>

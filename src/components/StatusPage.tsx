@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Image, StyleSheet, Text, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, Text, type ImageSourcePropType } from 'react-native';
 
 import { manila } from '../manila';
 import { SettledTaps } from '../navigation/SettledTaps';
@@ -8,7 +8,7 @@ import { Badge } from './Badge';
 import { Colors, Size } from './Colors';
 import { DetailRow } from './DetailRow';
 import { Heading } from './Heading';
-import { ImgResource } from './ImgResource';
+import { Picture } from './Picture';
 import { ServiceNotice } from './ServiceNotice';
 import { SheetScreen } from './SheetScreen';
 
@@ -47,7 +47,7 @@ export function StatusPage({ status, badge, title, logo, message, date, rows, fo
       </ServiceNotice>
       <Heading style={styles.word}>{word}</Heading>
       <Text style={styles.date}>{date ?? openedAt}</Text>
-      <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
+      <Picture name={picture} style={styles.picture} />
       {rows.map(([label, value]) => (
         <DetailRow key={label} label={label} value={value} />
       ))}

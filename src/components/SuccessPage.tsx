@@ -10,6 +10,7 @@ import { Button } from './Button';
 import { Colors, Size } from './Colors';
 import { Heading } from './Heading';
 import { ImgResource, type PictureKey } from './ImgResource';
+import { Picture } from './Picture';
 
 interface SuccessPageProps {
   logo: PictureKey;
@@ -58,7 +59,7 @@ export function SuccessPage({
             <Image source={ImgResource.get('bgsuccess')} style={styles.confetti} resizeMode="cover" />
           )}
           <View style={styles.top}>
-            <Image source={ImgResource.get(logo)} style={styles.logo} resizeMode="contain" />
+            <Picture name={logo} style={styles.logo} />
           </View>
           <View style={styles.body}>
             <Animated.View style={[styles.panel, styles.right, rightPanel]} />
@@ -66,7 +67,7 @@ export function SuccessPage({
             <Animated.View style={[styles.card, card]}>
               {title && <Heading style={styles.title}>{title}</Heading>}
               {note && <Text style={styles.note}>{note}</Text>}
-              <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
+              <Picture name={picture} style={styles.picture} />
               {message && <Text style={styles.note}>{message}</Text>}
               <Button label={action} style={styles.button} labelStyle={styles.action} onPress={onPress} />
             </Animated.View>

@@ -1,10 +1,10 @@
-import { Image, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import Animated, { interpolate, useAnimatedStyle } from '../../components/animation/animated';
 import { useDrawerProgress } from '../../components/animation/drawerProgress';
 import { Colors, Size } from '../../components/Colors';
-import { ImgResource } from '../../components/ImgResource';
+import { Picture } from '../../components/Picture';
 import { useActions } from '../../modules/home/requests';
 import { Pressable } from '../../platform/Pressable';
 import { versionLine } from '../versionLine';
@@ -19,7 +19,7 @@ export function Logout() {
   return (
     <Animated.View style={[styles.row, { marginBottom: bottom + 20 }, slide]}>
       <Pressable role="button" style={styles.logout} onPress={logout}>
-        <Image source={ImgResource.get('logout')} style={styles.icon} resizeMode="contain" />
+        <Picture name="logout" style={styles.icon} />
         <Text style={styles.label}>Logout</Text>
       </Pressable>
       <Text style={styles.version}>{versionLine}</Text>

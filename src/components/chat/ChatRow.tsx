@@ -1,8 +1,8 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
 import { Colors, Size } from '../Colors';
-import { ImgResource } from '../ImgResource';
+import { Picture } from '../Picture';
 import { useAgo } from '../useAgo';
 
 interface ChatRowProps {
@@ -31,7 +31,7 @@ export function ChatRow({ title, text, time, isOwn, count, onPress, onHold }: Ch
       onPress={onPress}
       onLongPress={onHold}
     >
-      <Image source={ImgResource.get('slvno')} style={styles.picture} resizeMode="contain" />
+      <Picture name="slvno" style={styles.picture} />
       <View style={styles.lines}>
         <View style={styles.line}>
           <Text style={styles.name} numberOfLines={1}>

@@ -1,7 +1,7 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Size } from '../Colors';
-import { ImgResource } from '../ImgResource';
+import { Picture } from '../Picture';
 
 interface FlightFactsProps {
   leg: { CarrierID: string; FlightNumber: string; Class: string; WarningText: string };
@@ -20,7 +20,7 @@ export function FlightFacts({ leg, price }: FlightFactsProps) {
       </View>
       {WarningText !== '' && (
         <View style={styles.warning}>
-          <Image source={ImgResource.get('note_international')} style={styles.icon} resizeMode="contain" />
+          <Picture name="note_international" style={styles.icon} />
           <Text style={styles.text}>{WarningText}</Text>
         </View>
       )}

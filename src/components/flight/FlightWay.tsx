@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
 import { Colors, Size } from '../Colors';
-import { ImgResource } from '../ImgResource';
+import { Picture } from '../Picture';
 import { clockTime, flightTime } from './flightTime';
 
 interface Leg {
@@ -46,11 +46,7 @@ export function FlightWay({ legs, logo, isReturn, hasDates }: FlightWayProps) {
                 {isReturn ? ' RETURN' : ' OUTBOUND'}
               </Text>
             </Text>
-            <Image
-              source={ImgResource.get(isReturn ? 'return_intl' : 'outbound')}
-              style={styles.icon}
-              resizeMode="contain"
-            />
+            <Picture name={isReturn ? 'return_intl' : 'outbound'} style={styles.icon} />
           </View>
           <View style={styles.track}>
             <View style={styles.dot} />

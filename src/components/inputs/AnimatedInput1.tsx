@@ -1,13 +1,13 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { ImgResource } from '../ImgResource';
+import { Picture } from '../Picture';
 import { FloatingInput, type TextFieldProps } from './FloatingInput';
 
 /** A field to search by. */
 export function AnimatedInput1(props: TextFieldProps) {
   const search = (
     <View style={styles.search}>
-      <Image source={ImgResource.get('search')} style={styles.picture} resizeMode="contain" />
+      <Picture name="search" style={styles.picture} />
     </View>
   );
   return <FloatingInput {...props} accessory={search} />;

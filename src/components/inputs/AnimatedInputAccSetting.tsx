@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
 import { Colors, Size } from '../Colors';
-import { ImgResource } from '../ImgResource';
+import { Picture } from '../Picture';
 import { FIELD_HEIGHT } from './FloatingField';
 import { FloatingInput, type TextFieldProps } from './FloatingInput';
 
@@ -44,7 +44,7 @@ export function AnimatedInputAccSetting({
 function Prefix() {
   return (
     <View style={styles.prefix}>
-      <Image source={ImgResource.get('philippines')} style={styles.flag} resizeMode="contain" />
+      <Picture name="philippines" style={styles.flag} />
       <Text style={styles.code}>+63</Text>
     </View>
   );
@@ -59,7 +59,7 @@ function Eye({ onHold }: { onHold: (isHeld: boolean) => void }) {
       onPressIn={() => onHold(true)}
       onPressOut={() => onHold(false)}
     >
-      <Image source={ImgResource.get('eye')} style={styles.eyePicture} resizeMode="contain" />
+      <Picture name="eye" style={styles.eyePicture} />
     </Pressable>
   );
 }

@@ -1,9 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image, StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
 import { Colors } from '../Colors';
-import { ImgResource } from '../ImgResource';
+import { Picture } from '../Picture';
 import { FloatingDate, type DateFieldProps } from './FloatingDate';
 
 interface AnimatedInputDateGrayBackgroundProps extends DateFieldProps {
@@ -25,7 +25,7 @@ export function AnimatedInputDateGrayBackground({
     <>
       {Boolean(hasClear) && (
         <Pressable role="button" aria-label="Clear" style={styles.clear} onPress={onClear}>
-          <Image source={ImgResource.get('ic_clear')} style={styles.clearPicture} resizeMode="contain" />
+          <Picture name="ic_clear" style={styles.clearPicture} />
         </Pressable>
       )}
       {hasSeeMore && (

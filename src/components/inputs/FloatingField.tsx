@@ -1,12 +1,13 @@
 import type { ReactNode, Ref } from 'react';
-import { Image, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { useSight, type Focusable } from '../../forms/sight';
 import { textScale } from '../../platform/textScale';
 import Animated, { useAnimatedStyle } from '../animation/animated';
 import { useAnimatedNumber } from '../animation/useAnimatedNumber';
 import { Colors } from '../Colors';
-import { ImgResource, type PictureKey } from '../ImgResource';
+import type { PictureKey } from '../ImgResource';
+import { Picture } from '../Picture';
 import { FieldMessage } from './FieldMessage';
 import { useControlProps, type ControlProps } from './useControlProps';
 
@@ -98,7 +99,7 @@ export function FloatingField({
         style: [styles.control, { paddingLeft: left, paddingRight: right }],
       })}
       <View style={styles.overlay} aria-hidden>
-        {icon && <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />}
+        {icon && <Picture name={icon} style={styles.icon} />}
         <Animated.Text
           numberOfLines={1}
           style={[

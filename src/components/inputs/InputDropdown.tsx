@@ -1,13 +1,14 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
-import { Image, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
 import { Colors } from '../Colors';
 import { CountryFlag } from '../CountryFlag';
-import { ImgResource, type PictureKey } from '../ImgResource';
+import type { PictureKey } from '../ImgResource';
 import type { Choice } from '../Options/choices';
 import { Option, type Options } from '../Options/Option';
+import { Picture } from '../Picture';
 import { LabelledBox, type BoxProps } from './LabelledBox';
 
 export interface InputDropdownProps<T extends Choice> extends BoxProps, Options<T> {
@@ -61,7 +62,7 @@ export function InputDropdown<T extends Choice>({
             style={[style, styles.control]}
             onPress={open}
           >
-            {icon && <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />}
+            {icon && <Picture name={icon} style={styles.icon} />}
             {country && <CountryFlag country={country} />}
             <Text
               numberOfLines={box.numberOfLines}

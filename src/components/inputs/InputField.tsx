@@ -1,10 +1,11 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
-import { Image, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
 import { Colors } from '../Colors';
-import { ImgResource, type PictureKey } from '../ImgResource';
+import type { PictureKey } from '../ImgResource';
+import { Picture } from '../Picture';
 import { LabelledBox, type BoxProps } from './LabelledBox';
 import { TextEntry, type TextProps } from './TextEntry';
 import { tooLong } from './tooLong';
@@ -41,7 +42,7 @@ export function InputField({
     <LabelledBox {...box} error={tooLong(value, maxLength) ?? box.error} isActive={isFocused}>
       {({ style, ...control }) => (
         <>
-          {icon && <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />}
+          {icon && <Picture name={icon} style={styles.icon} />}
           {disabled ? (
             <Text style={[styles.text, styles.fixedText, !value && styles.placeholder, inputStyle]}>
               {value || box.placeholder}

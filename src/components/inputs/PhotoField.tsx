@@ -8,6 +8,7 @@ import { Pressable } from '../../platform/Pressable';
 import { Colors, Size } from '../Colors';
 import { ImageViewer } from '../dialogs/ImageViewer';
 import { ImgResource } from '../ImgResource';
+import { Picture } from '../Picture';
 import { FieldMessage } from './FieldMessage';
 import { useControlProps } from './useControlProps';
 
@@ -62,7 +63,7 @@ export function PhotoField({ ref, label, value, error, onChangeText, note, isFil
           </>
         ) : (
           <>
-            <Image source={ImgResource.get('uploadicon')} style={styles.icon} resizeMode="contain" />
+            <Picture name="uploadicon" style={styles.icon} />
             <Text numberOfLines={1} style={[styles.title, message && styles.invalidTitle]}>
               {value?.name || label}
             </Text>

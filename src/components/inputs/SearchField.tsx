@@ -1,11 +1,11 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
-import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
 import { Colors, Size } from '../Colors';
 import { FoundCount } from '../FoundCount';
-import { ImgResource } from '../ImgResource';
+import { Picture } from '../Picture';
 import { TextEntry } from './TextEntry';
 
 interface SearchFieldProps {
@@ -44,7 +44,7 @@ export function SearchField({
         }}
       />
       {query === '' ? (
-        <Image source={ImgResource.get('search')} style={styles.icon} resizeMode="contain" />
+        <Picture name="search" style={styles.icon} />
       ) : (
         <Pressable role="button" aria-label="Clear" style={styles.button} onPress={() => onChangeQuery('')}>
           <MaterialIcons name="cancel" size={22} color={Colors.text13} />

@@ -1,12 +1,12 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { randomUUID } from 'expo-crypto';
 import { useEffect, useId, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { FOOT_ROOM } from '../../components/CancelButton';
 import { AnimatedInput } from '../../components/chat/AnimatedInput';
 import { ChatItems, dateLine, type Message } from '../../components/chat/ChatItems';
-import { ImgResource } from '../../components/ImgResource';
+import { Picture } from '../../components/Picture';
 import { SheetList } from '../../components/SheetList';
 import { SheetScreen } from '../../components/SheetScreen';
 import { isSecondTap } from '../../platform/strayTap';
@@ -116,7 +116,7 @@ export function Conversation({
               // The second tap of a double tap would find the field empty, and say so.
               onPress={() => !isSecondTap() && send()}
             >
-              <Image source={ImgResource.get('sendChat')} style={styles.icon} resizeMode="contain" />
+              <Picture name="sendChat" style={styles.icon} />
             </Pressable>
           </View>
         }

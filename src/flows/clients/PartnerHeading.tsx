@@ -1,13 +1,14 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { ImgResource, type PictureKey } from '../../components/ImgResource';
+import type { PictureKey } from '../../components/ImgResource';
 import { PageHeading } from '../../components/PageHeading';
+import { Picture } from '../../components/Picture';
 
 /** Says through whom the money goes. */
 export function PartnerHeading({ title, logo }: { title: string; logo: PictureKey }) {
   return (
     <PageHeading title={title}>
-      <Image source={ImgResource.get(logo)} style={styles.logo} resizeMode="contain" />
+      <Picture name={logo} style={styles.logo} />
     </PageHeading>
   );
 }

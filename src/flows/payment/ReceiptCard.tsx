@@ -8,6 +8,7 @@ import { Colors, Size } from '../../components/Colors';
 import { DetailRow } from '../../components/DetailRow';
 import { Heading } from '../../components/Heading';
 import { ImgResource, type PictureKey } from '../../components/ImgResource';
+import { Picture } from '../../components/Picture';
 import { manila } from '../../manila';
 import { Subject } from './Subject';
 
@@ -56,13 +57,7 @@ export function ReceiptCard({
         <Text style={styles.date}>{manila(createdAt ?? openedAt).format('MMM DD, YYYY • hh:mm A')}</Text>
       </View>
       <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
-        {room > 40 && (
-          <Image
-            source={ImgResource.get(isPending ? 'pendingImage' : 'done')}
-            resizeMode="contain"
-            style={styles.picture}
-          />
-        )}
+        {room > 40 && <Picture name={isPending ? 'pendingImage' : 'done'} style={styles.picture} />}
       </View>
       <View style={styles.details}>
         <Subject style={styles.subject}>{subject}</Subject>
@@ -83,7 +78,7 @@ export function ReceiptCard({
           {numberLabel}
           <Text style={styles.strong}>{number}</Text>
         </Text>
-        <Image source={ImgResource.get(logo)} resizeMode="contain" style={styles.logo} />
+        <Picture name={logo} style={styles.logo} />
       </View>
     </Animated.View>
   );

@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { shown } from '../../../api/answers';
 import { ChoiceList } from '../../../components/ChoiceList';
 import { Colors, Size } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
-import { ImgResource } from '../../../components/ImgResource';
+import { Picture } from '../../../components/Picture';
 import { Refreshing } from '../../../components/Refreshing';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
@@ -74,11 +74,7 @@ export function FlightList({
     >
       <View ref={useHeading(route)} accessible role="heading" aria-label={route} style={styles.route}>
         <Text style={styles.airport}>{origin}</Text>
-        <Image
-          source={ImgResource.get(isRoundTrip(param) ? 'roundtrip' : 'oneway')}
-          style={styles.icon}
-          resizeMode="contain"
-        />
+        <Picture name={isRoundTrip(param) ? 'roundtrip' : 'oneway'} style={styles.icon} />
         <Text style={styles.airport}>{destination}</Text>
       </View>
       <Text style={styles.date}>{[param.date_title, note].filter(Boolean).join(' • ')}</Text>
@@ -92,11 +88,7 @@ export function FlightList({
           onPress={() => setOrder(isSorted ? given : highestFirst(given))}
         >
           <Text style={styles.column}>Price</Text>
-          <Image
-            source={ImgResource.get(isSorted ? 'arrowup' : 'arrowdown')}
-            style={styles.icon}
-            resizeMode="contain"
-          />
+          <Picture name={isSorted ? 'arrowup' : 'arrowdown'} style={styles.icon} />
         </Pressable>
       </View>
     </SheetScreen>

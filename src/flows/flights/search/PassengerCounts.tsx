@@ -1,9 +1,9 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Size } from '../../../components/Colors';
 import { CounterRow } from '../../../components/CounterRow';
-import { ImgResource } from '../../../components/ImgResource';
 import { Checkbox } from '../../../components/inputs/Checkbox';
+import { Picture } from '../../../components/Picture';
 import { less, more, totalOf, type Counts } from './counts';
 
 interface PassengerCountsProps {
@@ -20,7 +20,7 @@ export function PassengerCounts({ counts, onChange, seniors }: PassengerCountsPr
   return (
     <View style={styles.box}>
       <View style={styles.top}>
-        <Image source={ImgResource.get('profileFlight')} style={styles.icon} resizeMode="contain" />
+        <Picture name="profileFlight" style={styles.icon} />
         <Text style={styles.title}>Total Passenger</Text>
         <Text style={[styles.title, styles.total]}>{totalOf(counts)}</Text>
       </View>

@@ -1,7 +1,8 @@
-import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { Colors, Size } from '../../../components/Colors';
-import { ImgResource, type PictureKey } from '../../../components/ImgResource';
+import type { PictureKey } from '../../../components/ImgResource';
+import { Picture } from '../../../components/Picture';
 
 /** The picture above the panel, which lies equally low on every page. */
 export function AccountTop({ picture, text }: { picture: PictureKey; text?: string }) {
@@ -10,7 +11,7 @@ export function AccountTop({ picture, text }: { picture: PictureKey; text?: stri
   return (
     <View style={[styles.top, { height }]}>
       {text && <Text style={styles.text}>{text}</Text>}
-      <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
+      <Picture name={picture} style={styles.picture} />
     </View>
   );
 }

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { BasicInfo } from '../../../components/dialogs/BasicInfo';
-import { ImgResource, type PictureKey } from '../../../components/ImgResource';
+import type { PictureKey } from '../../../components/ImgResource';
 import { PageHeading } from '../../../components/PageHeading';
+import { Picture } from '../../../components/Picture';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
 import { navigate } from '../routes';
@@ -43,7 +44,7 @@ export function ChangeForm({
       foot={<StepButtons label={label} isBusy={isBusy} onNext={onSubmit} onCancel={toMenu} />}
     >
       <PageHeading title={title}>
-        <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />
+        <Picture name={icon} style={styles.icon} />
       </PageHeading>
       {children}
       <BasicInfo visible={isDone} message={success} onClose={toMenu} />

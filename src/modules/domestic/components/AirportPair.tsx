@@ -1,7 +1,7 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { ImgResource } from '../../../components/ImgResource';
 import { FormFields } from '../../../components/inputs/FormFields';
+import { Picture } from '../../../components/Picture';
 import { domesticAirports, useList } from '../../../flows/flights/search/lists';
 import type { SearchForm } from '../../../flows/flights/search/searchForm';
 import { Pressable } from '../../../platform/Pressable';
@@ -20,7 +20,7 @@ export function AirportPair({ form: { values, field, set } }: { form: SearchForm
         style={styles.switch}
         onPress={() => set({ origin: values.destination, destination: values.origin })}
       >
-        <Image source={ImgResource.get('switch')} style={styles.picture} resizeMode="contain" />
+        <Picture name="switch" style={styles.picture} />
       </Pressable>
       <FormFields
         fields={{ destination: { ...airport('Destination'), icon: 'destination' } }}

@@ -1,9 +1,9 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
 import { Colors, Size } from '../../../components/Colors';
-import { ImgResource } from '../../../components/ImgResource';
 import { InputField } from '../../../components/inputs/InputField';
+import { Picture } from '../../../components/Picture';
 import { useForm } from '../../../forms/useForm';
 import { required } from '../../../validators';
 import { useActions } from '../requests';
@@ -19,7 +19,7 @@ export default function Customize() {
 
   return (
     <View style={styles.page}>
-      <Image source={ImgResource.get('qr_dashboard')} style={styles.picture} resizeMode="contain" />
+      <Picture name="qr_dashboard" style={styles.picture} />
       <Text style={styles.title}>Customize your QR code</Text>
       <InputField
         {...field('amount')}

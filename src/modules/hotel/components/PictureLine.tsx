@@ -1,7 +1,8 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Size } from '../../../components/Colors';
-import { ImgResource, type PictureKey } from '../../../components/ImgResource';
+import type { PictureKey } from '../../../components/ImgResource';
+import { Picture } from '../../../components/Picture';
 
 interface PictureLineProps {
   picture: PictureKey;
@@ -14,7 +15,7 @@ interface PictureLineProps {
 export function PictureLine({ picture, text, note }: PictureLineProps) {
   return (
     <View style={styles.line}>
-      <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
+      <Picture name={picture} style={styles.picture} />
       <Text style={styles.text}>
         {text}
         {note && <Text style={styles.note}> {note}</Text>}

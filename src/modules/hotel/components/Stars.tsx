@@ -1,7 +1,7 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Size } from '../../../components/Colors';
-import { ImgResource } from '../../../components/ImgResource';
+import { Picture } from '../../../components/Picture';
 import type { Amount } from '../../../money';
 
 export function Stars({ label, count = 0 }: { label?: string; count?: Amount }) {
@@ -11,7 +11,7 @@ export function Stars({ label, count = 0 }: { label?: string; count?: Amount }) 
         {label}
         {count}
       </Text>
-      <Image source={ImgResource.get('star_rating')} style={styles.star} resizeMode="contain" />
+      <Picture name="star_rating" style={styles.star} />
     </View>
   );
 }

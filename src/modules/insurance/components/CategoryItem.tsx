@@ -1,7 +1,8 @@
-import { Image, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { Colors, Size } from '../../../components/Colors';
-import { ImgResource, type PictureKey } from '../../../components/ImgResource';
+import type { PictureKey } from '../../../components/ImgResource';
+import { Picture } from '../../../components/Picture';
 import { NavigationService } from '../../../navigation/NavigationService';
 import type { Route } from '../../../navigation/routes';
 import { Pressable } from '../../../platform/Pressable';
@@ -23,9 +24,9 @@ export function CategoryItem({ name, icon, route }: CategoryItemProps) {
       style={styles.row}
       onPress={() => NavigationService.navigate(...route)}
     >
-      <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />
+      <Picture name={icon} style={styles.icon} />
       <Text style={styles.name}>{name}</Text>
-      <Image source={ImgResource.get('arrow_right')} style={styles.arrow} resizeMode="contain" />
+      <Picture name="arrow_right" style={styles.arrow} />
     </Pressable>
   );
 }

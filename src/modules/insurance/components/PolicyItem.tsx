@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Size } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
+import { Picture } from '../../../components/Picture';
 import { Pressable } from '../../../platform/Pressable';
 import type { Offer } from '../Insurer';
 
@@ -19,11 +20,7 @@ export function PolicyItem({ offer, isChosen, isWide, link, onPressLink }: Polic
   return (
     <>
       {offer.picture && (
-        <Image
-          source={ImgResource.get(offer.picture)}
-          style={[styles.picture, isWide && styles.widePicture]}
-          resizeMode="contain"
-        />
+        <Picture name={offer.picture} style={[styles.picture, isWide && styles.widePicture]} />
       )}
       <Text style={[styles.label, isWide && styles.wideLabel]} numberOfLines={2}>
         {offer.label}
@@ -38,7 +35,7 @@ export function PolicyItem({ offer, isChosen, isWide, link, onPressLink }: Polic
           onPress={onPressLink}
         >
           <Text style={[styles.linkText, size]}>{link}</Text>
-          <Image source={ImgResource.get('arrow_right')} style={styles.arrow} resizeMode="contain" />
+          <Picture name="arrow_right" style={styles.arrow} />
         </Pressable>
       </View>
     </>

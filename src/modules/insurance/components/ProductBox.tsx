@@ -1,13 +1,14 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Size } from '../../../components/Colors';
-import { ImgResource, type PictureKey } from '../../../components/ImgResource';
+import type { PictureKey } from '../../../components/ImgResource';
+import { Picture } from '../../../components/Picture';
 
 /** Which policy or product a page is about. */
 export function ProductBox({ picture, name }: { picture?: PictureKey; name: string }) {
   return (
     <View style={styles.box}>
-      {picture && <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />}
+      {picture && <Picture name={picture} style={styles.picture} />}
       <Text style={styles.name}>{name}</Text>
     </View>
   );

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Size } from '../../../components/Colors';
 import { FlightWay } from '../../../components/flight/FlightWay';
-import { ImgResource } from '../../../components/ImgResource';
+import { Picture } from '../../../components/Picture';
 import { AirlineLogos } from '../../../flows/flights/AirlineLogos';
 import { isRoundTrip } from '../../../flows/flights/allInfo';
 import type { FlightOption } from '../../../flows/flights/records';
@@ -61,7 +61,7 @@ export function FlightResults() {
               </View>
             ))}
             <View style={styles.price}>
-              <Image source={ImgResource.get('amount')} style={styles.icon} resizeMode="contain" />
+              <Picture name="amount" style={styles.icon} />
               <Text style={styles.amount}>{`P${moneyText(option.Pricing.TotalFee)}`}</Text>
             </View>
           </>

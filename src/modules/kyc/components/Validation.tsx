@@ -1,12 +1,12 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { DialogButton } from '../../../components/dialogs/DialogButton';
 import { DialogButtons } from '../../../components/dialogs/DialogButtons';
 import { DialogText } from '../../../components/dialogs/DialogText';
 import { Heading } from '../../../components/Heading';
-import { ImgResource } from '../../../components/ImgResource';
 import { Loading } from '../../../components/Loading';
+import { Picture } from '../../../components/Picture';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
@@ -47,7 +47,7 @@ export default function Validation() {
     <View style={styles.screen}>
       <View role="dialog" aria-label="Verify your account" style={styles.card}>
         <Heading style={styles.title}>Verify your account</Heading>
-        <Image source={ImgResource.get('verifyaccount')} style={styles.picture} resizeMode="contain" />
+        <Picture name="verifyaccount" style={styles.picture} />
         <DialogText style={styles.message}>Please verify your account first.</DialogText>
         <DialogButtons>
           <DialogButton label="VERIFY" isLoad={checking.isBusy} onPress={() => checking.ask()} />

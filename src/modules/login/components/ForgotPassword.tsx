@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Colors } from '../../../components/Colors';
 import { BasicInfo } from '../../../components/dialogs/BasicInfo';
 import { Heading } from '../../../components/Heading';
-import { ImgResource } from '../../../components/ImgResource';
 import { AnimatedInput } from '../../../components/inputs/AnimatedInput';
 import { memberCodeField } from '../../../components/inputs/codeField';
+import { Picture } from '../../../components/Picture';
 import { StepButtons } from '../../../components/StepButtons';
 import { useForm } from '../../../forms/useForm';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -43,7 +43,7 @@ export default function ForgotPassword() {
         <Text style={styles.note}>
           Don&apos;t worry! It happens. Please provide us with the details associated with your account.
         </Text>
-        <Image source={ImgResource.get('forgot')} style={styles.picture} resizeMode="contain" />
+        <Picture name="forgot" style={styles.picture} />
         <View>
           <Inert isOn={forgetting.isBusy}>
             <AnimatedInput {...field('username')} icon="user" label="Username" autoCapitalize="none" />

@@ -1,8 +1,8 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
 import { Colors, Size } from '../../../components/Colors';
-import { ImgResource } from '../../../components/ImgResource';
+import { Picture } from '../../../components/Picture';
 import type { StepButtonsProps } from '../../../components/StepButtons';
 import { signInStep } from '../../../flows/registration/signInStep';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -17,7 +17,7 @@ export function Footer({ label, isBusy, onNext, onBack }: FooterProps) {
     <View style={styles.foot}>
       <View style={styles.row}>
         <Pressable role="button" aria-label="Go back" style={styles.back} onPress={onBack}>
-          <Image source={ImgResource.get('back_arrow')} style={styles.arrow} resizeMode="contain" />
+          <Picture name="back_arrow" style={styles.arrow} />
         </Pressable>
         <Button label={label} isLoad={isBusy} color={Colors.white} style={styles.button} onPress={onNext} />
       </View>

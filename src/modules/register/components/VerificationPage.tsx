@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { Id } from '../../../api/answers';
@@ -9,7 +9,8 @@ import { FOOT_ROOM } from '../../../components/CancelButton';
 import { Colors } from '../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { Heading } from '../../../components/Heading';
-import { ImgResource, type PictureKey } from '../../../components/ImgResource';
+import type { PictureKey } from '../../../components/ImgResource';
+import { Picture } from '../../../components/Picture';
 import { useOtp } from '../../../components/useOtp';
 import { useNews } from '../../../navigation/headings';
 import { useScreenBack } from '../../../navigation/useScreenBack';
@@ -84,7 +85,7 @@ export function VerificationPage({
       ) : (
         <View style={styles.invitation}>
           <Heading style={styles.title}>{`Great! Kindly verify your\n${subject}.`}</Heading>
-          <Image source={ImgResource.get(picture)} style={styles.picture} resizeMode="contain" />
+          <Picture name={picture} style={styles.picture} />
           <Button label={label} style={styles.button} onPress={() => setIsFormShown(true)} />
         </View>
       )}

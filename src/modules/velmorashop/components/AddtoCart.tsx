@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors, Size } from '../../../components/Colors';
 import { FloatingBackButton } from '../../../components/FloatingBackButton';
-import { ImgResource } from '../../../components/ImgResource';
+import { Picture } from '../../../components/Picture';
 import { productPicture } from '../requests';
 
 /** A sample of what buying a product will look like. */
@@ -18,8 +18,8 @@ export default function AddtoCart() {
         <FloatingBackButton />
         <Image source={productPicture('VS-GFT09')} style={styles.picture} resizeMode="contain" />
         <View style={styles.icons}>
-          <Image source={ImgResource.get('bag')} style={styles.icon} resizeMode="contain" />
-          <Image source={ImgResource.get('share')} style={styles.icon} resizeMode="contain" />
+          <Picture name="bag" style={styles.icon} />
+          <Picture name="share" style={styles.icon} />
         </View>
       </View>
       <Text style={styles.price}>PHP 4,020.02</Text>
@@ -42,9 +42,9 @@ export default function AddtoCart() {
         <View style={[styles.row, styles.quantity]}>
           <Text style={styles.label}>Quantity</Text>
           <View style={styles.steps}>
-            <Image source={ImgResource.get('blueIcon')} style={styles.icon} resizeMode="contain" />
+            <Picture name="blueIcon" style={styles.icon} />
             <Text style={styles.value}>3</Text>
-            <Image source={ImgResource.get('blueIcon')} style={styles.icon} resizeMode="contain" />
+            <Picture name="blueIcon" style={styles.icon} />
           </View>
         </View>
         <Row label="Total Discounted Amount" value="PHP 12,060.06" />

@@ -1,10 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackButton } from '../../../components/BackButton';
 import { Colors, Size } from '../../../components/Colors';
 import { Heading } from '../../../components/Heading';
-import { ImgResource } from '../../../components/ImgResource';
+import { Picture } from '../../../components/Picture';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { ProductList } from './ProductList';
 
@@ -15,8 +15,8 @@ export default function Shop() {
       <View style={styles.header}>
         <BackButton onPress={NavigationService.goBack} />
         <Heading style={styles.title}>MLM Shop</Heading>
-        <Image source={ImgResource.get('velmorashop')} style={styles.icon} resizeMode="contain" />
-        <Image source={ImgResource.get('search')} style={styles.icon} resizeMode="contain" />
+        <Picture name="velmorashop" style={styles.icon} />
+        <Picture name="search" style={styles.icon} />
       </View>
       <ProductList />
     </View>

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { ImgResource } from '../../../../components/ImgResource';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
+import { Picture } from '../../../../components/Picture';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useForm } from '../../../../forms/useForm';
@@ -33,7 +33,7 @@ export function CashinCustomerInfo() {
 function CardForm({ onNext, children }: { onNext: () => void; children: ReactNode }) {
   return (
     <SheetScreen heading="Credit/Debit Cards" foot={<Button label="Next" onPress={onNext} />}>
-      <Image source={ImgResource.get('creditcard')} style={styles.card} resizeMode="contain" />
+      <Picture name="creditcard" style={styles.card} />
       {children}
     </SheetScreen>
   );

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { ImgResource } from '../../../../components/ImgResource';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
+import { Picture } from '../../../../components/Picture';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { navigate } from '../../routes';
 import { FeeNote } from './FeeNote';
@@ -16,7 +16,7 @@ export default function Outlet() {
       heading="Cash In via Outlet"
       foot={<Button label="Proceed" onPress={() => navigate('OutletSummary', { amount })} />}
     >
-      <Image source={ImgResource.get('velmoralogo')} style={styles.logo} resizeMode="contain" />
+      <Picture name="velmoralogo" style={styles.logo} />
       <OutletBalance />
       <AnimatedInput
         label="Enter Amount to Cash In"
@@ -25,7 +25,7 @@ export default function Outlet() {
         value={amount}
         onChangeText={setAmount}
       />
-      <Image source={ImgResource.get('searchneaby')} style={styles.search} resizeMode="contain" />
+      <Picture name="searchneaby" style={styles.search} />
       <FeeNote />
     </SheetScreen>
   );

@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Size } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
+import { Picture } from '../../../../components/Picture';
 import { moneyText } from '../../../../money';
 import { Pressable } from '../../../../platform/Pressable';
 import { navigate } from '../../routes';
@@ -24,7 +25,7 @@ export function LodgingCard({ item }: { item: DemoLodgingRow }) {
           {item.name}
         </Text>
         <View style={styles.location}>
-          <Image source={ImgResource.get('location')} style={styles.pin} resizeMode="contain" />
+          <Picture name="location" style={styles.pin} />
           <Text style={styles.text} numberOfLines={1}>
             {item.location}
           </Text>

@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { Colors, Size } from '../../../../components/Colors';
 import { FloatingBackButton } from '../../../../components/FloatingBackButton';
 import { ImgResource } from '../../../../components/ImgResource';
+import { Picture } from '../../../../components/Picture';
 import type { DemoLodgingRow } from './demoData';
 
 export function SelectedHotel({ selected }: { selected: DemoLodgingRow }) {
@@ -16,7 +17,7 @@ export function SelectedHotel({ selected }: { selected: DemoLodgingRow }) {
             {selected.name}
           </Text>
           <View style={styles.row}>
-            <Image source={ImgResource.get('location')} style={styles.pin} resizeMode="contain" />
+            <Picture name="location" style={styles.pin} />
             <Text style={styles.label}>{selected.location}</Text>
           </View>
         </View>

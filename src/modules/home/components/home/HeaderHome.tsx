@@ -1,12 +1,12 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import Animated, {
   interpolate,
   useAnimatedStyle,
   type SharedValue,
 } from '../../../../components/animation/animated';
-import { ImgResource } from '../../../../components/ImgResource';
+import { Picture } from '../../../../components/Picture';
 import { useHeading } from '../../../../navigation/headings';
 import { Pressable } from '../../../../platform/Pressable';
 import { isSecondTap } from '../../../../platform/strayTap';
@@ -32,7 +32,7 @@ export function HeaderHome({ progress, isOpen, onToggle }: HeaderHomeProps) {
         onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
       />
       <View ref={useHeading('Home')} accessible role="heading" aria-label="Home" style={styles.title}>
-        <Image source={ImgResource.get('solvano')} style={styles.logo} resizeMode="contain" />
+        <Picture name="solvano" style={styles.logo} />
       </View>
       <HeaderButton
         label={isOpen ? 'Hide wallets' : 'Show wallets'}
@@ -46,7 +46,7 @@ export function HeaderHome({ progress, isOpen, onToggle }: HeaderHomeProps) {
 function HeaderButton({ label, icon, onPress }: { label: string; icon: string; onPress: () => void }) {
   return (
     <Pressable role="button" aria-label={label} style={styles.button} onPress={onPress}>
-      <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />
+      <Picture name={icon} style={styles.icon} />
     </Pressable>
   );
 }

@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet, Text, View, type ImageStyle } from 'reac
 
 import { Colors, Size } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
+import { Picture } from '../../../../components/Picture';
 import { SectionHeading } from '../../../../components/SectionHeading';
 
 interface Place {
@@ -36,7 +37,7 @@ export function LastContent() {
       <View style={styles.end}>
         <Text style={styles.endTitle}>Oh snap! You’re all caught up for now.</Text>
         <Text style={styles.endText}>More content here very soon.</Text>
-        <Image source={ImgResource.get('solvano')} style={styles.logo} resizeMode="contain" />
+        <Picture name="solvano" style={styles.logo} />
         <Text style={styles.endText}>
           Thank you for using <Text style={styles.app}> Solvano App! </Text>
         </Text>

@@ -1,9 +1,9 @@
-import { Image, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import Animated, { useAnimatedStyle } from '../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
 import { Colors, Size } from '../../../../components/Colors';
-import { ImgResource } from '../../../../components/ImgResource';
+import { Picture } from '../../../../components/Picture';
 import { shadow } from '../../../../components/shadow';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { Pressable } from '../../../../platform/Pressable';
@@ -24,7 +24,7 @@ export function SearchButton({ isDown }: { isDown: boolean }) {
         onPress={() => NavigationService.navigate('HomeNavigator', { screen: 'DemoSearch' })}
       >
         <Text style={styles.text}>Search services</Text>
-        <Image source={ImgResource.get('search')} style={styles.icon} resizeMode="contain" />
+        <Picture name="search" style={styles.icon} />
       </Pressable>
     </Animated.View>
   );

@@ -1,8 +1,8 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../../components/Button';
 import { Colors, Size } from '../../../../components/Colors';
-import { ImgResource } from '../../../../components/ImgResource';
+import { Picture } from '../../../../components/Picture';
 import { pesos } from '../../../../money';
 import { Pressable } from '../../../../platform/Pressable';
 
@@ -28,7 +28,7 @@ export function Footer({ total, onBook, onBookingChat }: FooterProps) {
           style={styles.chat}
           onPress={onBookingChat}
         >
-          <Image source={ImgResource.get('chathotel')} style={styles.picture} resizeMode="contain" />
+          <Picture name="chathotel" style={styles.picture} />
         </Pressable>
         <Button label="BOOK NOW" disabled={total === 0} style={styles.book} onPress={onBook} />
       </View>

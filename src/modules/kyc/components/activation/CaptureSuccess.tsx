@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import Animated, { interpolate, useAnimatedStyle } from '../../../../components/animation/animated';
@@ -6,7 +6,8 @@ import { useAnimatedNumber } from '../../../../components/animation/useAnimatedN
 import { FOOT_ROOM } from '../../../../components/CancelButton';
 import { Colors, Size } from '../../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar';
-import { ImgResource, type PictureKey } from '../../../../components/ImgResource';
+import type { PictureKey } from '../../../../components/ImgResource';
+import { Picture } from '../../../../components/Picture';
 import { StepHeader } from '../../../../components/StepHeader';
 import { useScreenBack } from '../../../../navigation/useScreenBack';
 import { ProceedButton } from './ProceedButton';
@@ -45,7 +46,7 @@ export function CaptureSuccess({ title, titleSize, badge, onBack, onProceed }: C
         </Animated.View>
         <Animated.View style={[styles.ring, grow]}>
           <View style={styles.disc}>
-            <Image source={ImgResource.get(badge)} style={styles.badge} resizeMode="contain" />
+            <Picture name={badge} style={styles.badge} />
           </View>
         </Animated.View>
         <Animated.View style={[styles.foot, fade]}>

@@ -1,10 +1,11 @@
-import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import Animated, { useAnimatedStyle } from '../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
 import { Colors, Size } from '../../../../components/Colors';
 import { heldText } from '../../../../components/heldText';
-import { ImgResource, type PictureKey } from '../../../../components/ImgResource';
+import type { PictureKey } from '../../../../components/ImgResource';
+import { Picture } from '../../../../components/Picture';
 import { shadow } from '../../../../components/shadow';
 
 interface KYCStepsProps {
@@ -25,7 +26,7 @@ export function KYCSteps({ step, title, subtitle, icon, duration, left }: KYCSte
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: width * (1 - progress.get()) }] }));
   return (
     <Animated.View style={[styles.card, { marginLeft: left }, slide]}>
-      <Image source={ImgResource.get(icon)} style={styles.icon} resizeMode="contain" />
+      <Picture name={icon} style={styles.icon} />
       <View style={styles.text}>
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.subtitle}>{subtitle}</Text>

@@ -1,12 +1,12 @@
-import { Image, Platform, StyleSheet, Text } from 'react-native';
+import { Platform, StyleSheet, Text } from 'react-native';
 
 import { TranslateYAnimated } from '../../../../components/animation/TranslateYAnimated';
 import { Button } from '../../../../components/Button';
 import { Colors, Size } from '../../../../components/Colors';
 import { Heading } from '../../../../components/Heading';
-import { ImgResource } from '../../../../components/ImgResource';
 import { InputField } from '../../../../components/inputs/InputField';
 import { EnterContext } from '../../../../components/inputs/TextEntry';
+import { Picture } from '../../../../components/Picture';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useOtpGate } from '../../../../flows/payment/useOtpGate';
 import { HEADER_HEIGHT } from '../../../../flows/registration/HeaderBar';
@@ -60,7 +60,7 @@ export function Login({ onCreateAccount }: { onCreateAccount: () => void }) {
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.page}
         >
-          <Image source={ImgResource.get('slvno')} style={styles.logo} resizeMode="contain" />
+          <Picture name="slvno" style={styles.logo} />
           <Heading name="Login to your account" style={styles.title}>
             {'Login to your\n'}
             <Text style={styles.account}>account</Text>

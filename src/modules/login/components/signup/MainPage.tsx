@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { OpacityAnimated } from '../../../../components/animation/OpacityAnimated';
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
-import { ImgResource } from '../../../../components/ImgResource';
+import { Picture } from '../../../../components/Picture';
 
 interface MainPageProps {
   heading?: Ref<Text>;
@@ -22,7 +22,7 @@ export const MainPage = OpacityAnimated(function MainPage({ heading, onStart, on
         <Text ref={heading} role="heading" style={styles.title}>
           Welcome to
         </Text>
-        <Image source={ImgResource.get('slvno')} style={styles.logo} resizeMode="contain" />
+        <Picture name="slvno" style={styles.logo} />
       </View>
       <Button
         label="Let’s get started"

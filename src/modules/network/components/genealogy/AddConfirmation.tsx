@@ -1,10 +1,10 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { CancelButton } from '../../../../components/CancelButton';
 import { Size } from '../../../../components/Colors';
 import { DialogButton } from '../../../../components/dialogs/DialogButton';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
-import { ImgResource } from '../../../../components/ImgResource';
+import { Picture } from '../../../../components/Picture';
 import type { StepProps } from './WizardStep';
 
 /** Asks whether the pressed place is for somebody new. */
@@ -25,7 +25,7 @@ export function AddConfirmation({ onNext, onClose }: StepProps) {
         </>
       }
     >
-      <Image source={ImgResource.get('addnet')} style={styles.picture} resizeMode="contain" />
+      <Picture name="addnet" style={styles.picture} />
     </DialogCard>
   );
 }

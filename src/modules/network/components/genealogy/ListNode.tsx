@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Size } from '../../../../components/Colors';
-import { ImgResource } from '../../../../components/ImgResource';
+import { Picture } from '../../../../components/Picture';
 import { Pressable } from '../../../../platform/Pressable';
 import { isSecondTap } from '../../../../platform/strayTap';
 import { VACANT, type GenealogyNode } from '../../genealogy';
@@ -13,7 +13,7 @@ export function ListNode({ node }: { node: GenealogyNode }) {
   if (node.reg_code === VACANT) {
     return (
       <View style={[styles.row, styles.vacant]}>
-        <Image source={ImgResource.get('genealogy_add')} style={styles.picture} resizeMode="contain" />
+        <Picture name="genealogy_add" style={styles.picture} />
         <Text style={styles.code}>{VACANT}</Text>
       </View>
     );
@@ -27,12 +27,8 @@ export function ListNode({ node }: { node: GenealogyNode }) {
         style={styles.row}
         onPress={() => !isSecondTap() && setIsOpen(!isOpen)}
       >
-        <Image
-          source={ImgResource.get(isOpen ? 'arrow_down' : 'arrow_right')}
-          style={styles.arrow}
-          resizeMode="contain"
-        />
-        <Image source={ImgResource.get('genealogy_profile')} style={styles.picture} resizeMode="contain" />
+        <Picture name={isOpen ? 'arrow_down' : 'arrow_right'} style={styles.arrow} />
+        <Picture name="genealogy_profile" style={styles.picture} />
         <Text style={[styles.code, styles.member]}>{node.reg_code}</Text>
       </Pressable>
       {isOpen && (

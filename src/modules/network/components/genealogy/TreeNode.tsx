@@ -1,9 +1,9 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { shown } from '../../../../api/answers';
 import { fullName } from '../../../../api/fullName';
 import { Colors, Size } from '../../../../components/Colors';
-import { ImgResource } from '../../../../components/ImgResource';
+import { Picture } from '../../../../components/Picture';
 import { Pressable } from '../../../../platform/Pressable';
 import { textScaleOf } from '../../../../platform/textScale';
 import { VACANT, type GenealogyNode } from '../../genealogy';
@@ -51,11 +51,7 @@ export function TreeNode({ node, generations, width, isTop, onPress }: TreeNodeP
         ]}
         onPress={() => onPress(node)}
       >
-        <Image
-          source={ImgResource.get(isVacant ? 'genealogy_add' : 'genealogy_profile')}
-          style={styles.picture}
-          resizeMode="contain"
-        />
+        <Picture name={isVacant ? 'genealogy_add' : 'genealogy_profile'} style={styles.picture} />
         {/* In the narrow boxes a name would be too small to read. */}
         {name !== '' && !isLast && (
           <Text numberOfLines={3} style={styles.name}>

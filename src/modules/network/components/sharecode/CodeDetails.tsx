@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../../components/Button';
 import { Colors, Size } from '../../../../components/Colors';
 import { DetailRow } from '../../../../components/DetailRow';
 import { ImgResource } from '../../../../components/ImgResource';
+import { Picture } from '../../../../components/Picture';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { showAlert } from '../../../../platform/alert';
 import { useRequest } from '../../../../store/useRequest';
@@ -46,7 +47,7 @@ export default function CodeDetails() {
           style={styles.card}
           imageStyle={styles.mask}
         >
-          <Image source={ImgResource.get('key')} style={styles.key} resizeMode="contain" />
+          <Picture name="key" style={styles.key} />
           <View>
             <Text style={styles.caption}>Regcode</Text>
             <Text style={styles.code}>{member.regcode}</Text>

@@ -1,7 +1,7 @@
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Size } from '../../../../components/Colors';
-import { ImgResource } from '../../../../components/ImgResource';
+import { Picture } from '../../../../components/Picture';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { Pressable } from '../../../../platform/Pressable';
 
@@ -37,7 +37,7 @@ export function RecentRecipients<Form>({ title, recipients, onSelect }: RecentRe
               style={styles.tile}
               onPress={() => onSelect(form)}
             >
-              <Image source={ImgResource.get('profile')} style={styles.picture} resizeMode="contain" />
+              <Picture name="profile" style={styles.picture} />
               <Text style={styles.name} numberOfLines={1}>
                 {name}
               </Text>

@@ -1,9 +1,9 @@
-import { Image, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import Animated, { useAnimatedStyle } from '../../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../../components/animation/useAnimatedNumber';
 import { Colors, Size } from '../../../../../components/Colors';
-import { ImgResource } from '../../../../../components/ImgResource';
+import { Picture } from '../../../../../components/Picture';
 import { ProceedButton } from '../ProceedButton';
 import { StepScreen } from '../StepScreen';
 import { navigate } from '../../../routes';
@@ -26,7 +26,7 @@ export default function ScanFace() {
       }
     >
       <Animated.View style={[styles.picture, grow]}>
-        <Image source={ImgResource.get('scanme')} style={styles.scan} resizeMode="contain" />
+        <Picture name="scanme" style={styles.scan} />
       </Animated.View>
       <Animated.View style={fade}>
         <Text style={styles.hint}>{'Make sure that your face and ID\ninformation is clear.'}</Text>

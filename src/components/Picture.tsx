@@ -1,0 +1,13 @@
+import { Image, type ImageProps } from 'react-native';
+
+import { ImgResource } from './ImgResource';
+
+interface PictureProps extends Omit<ImageProps, 'source'> {
+  /** its key among the app's pictures */
+  name: string;
+}
+
+/** One of the pictures that ship inside the app, whole. */
+export function Picture({ name, ...props }: PictureProps) {
+  return <Image source={ImgResource.get(name)} resizeMode="contain" {...props} />;
+}
