@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../components/Button';
-import { Colors, Size } from '../components/Colors';
+import { Bold, Colors, Regular } from '../components/Colors';
 
 interface CrashPageProps {
   onRestart: () => void;
@@ -41,14 +41,8 @@ const styles = StyleSheet.create({
     padding: 24,
     backgroundColor: Colors.white,
   },
-  heading: { fontFamily: 'Poppins-Bold', fontSize: Size.page, color: Colors.text12 },
-  text: {
-    marginVertical: 12,
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
-    textAlign: 'center',
-    color: Colors.text11,
-  },
+  heading: { ...Bold.page, color: Colors.text12 },
+  text: { marginVertical: 12, ...Regular.text, textAlign: 'center', color: Colors.text11 },
   button: { marginTop: 12, alignSelf: 'stretch' },
   quiet: { backgroundColor: Colors.transparent },
   quietLabel: { color: Colors.text12 },

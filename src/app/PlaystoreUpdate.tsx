@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../components/Button';
-import { Colors, Size } from '../components/Colors';
+import { Bold, Colors, Medium, Regular } from '../components/Colors';
 import { ImgResource } from '../components/ImgResource';
 import { Picture } from '../components/Picture';
 import { inAppUpdates, type StoreUpdate, type StoreUpdateStatus } from '../platform/inAppUpdates';
@@ -84,12 +84,12 @@ const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
   body: { flex: 3, alignItems: 'center', paddingTop: 64, paddingHorizontal: 16 },
   logo: { width: 60, height: 60, marginBottom: 20 },
-  headline: { fontFamily: 'Poppins-Bold', fontSize: Size.welcome, textAlign: 'center', color: Colors.text7 },
+  headline: { ...Bold.welcome, textAlign: 'center', color: Colors.text7 },
   accent: { color: Colors.yellow1 },
-  line: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
+  line: { ...Regular.text, color: Colors.text9 },
   firstLine: { marginTop: 16 },
   picture: { flex: 1, width: '100%', marginTop: 16 },
   footer: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
   button: { alignSelf: 'stretch' },
-  later: { paddingVertical: 14, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text9 },
+  later: { paddingVertical: 14, ...Medium.text, color: Colors.text9 },
 });

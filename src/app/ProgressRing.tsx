@@ -3,7 +3,7 @@ import Animated, { useAnimatedProps } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
 
 import { useAnimatedNumber } from '../components/animation/useAnimatedNumber';
-import { Colors, Size } from '../components/Colors';
+import { Colors, Medium } from '../components/Colors';
 
 const radius = 30;
 const stroke = 6;
@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   ring: { width: size, height: size, alignItems: 'center', justifyContent: 'center' },
   // The arc begins at the top.
   arc: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
-  value: { fontFamily: 'Poppins-Medium', fontSize: Size.title, color: Colors.black },
+  value: { ...Medium.title, color: Colors.black },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../components/Colors';
+import { Colors, Medium } from '../components/Colors';
 
 const size = 66;
 const line = { cx: '50%', cy: '50%', r: 30, fill: 'none', strokeWidth: 6 };
@@ -27,5 +27,5 @@ export function ProgressRing({ percent }: { percent: number }) {
 
 const styles = StyleSheet.create({
   ring: { width: size, height: size, alignItems: 'center', justifyContent: 'center' },
-  value: { fontFamily: 'Poppins-Medium', fontSize: Size.title, color: Colors.black },
+  value: { ...Medium.title, color: Colors.black },
 });

@@ -1,6 +1,6 @@
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../components/Colors';
+import { Colors, Regular } from '../components/Colors';
 import { Picture } from '../components/Picture';
 import { ProgressRing } from './ProgressRing';
 import { versionLine } from './versionLine';
@@ -30,12 +30,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white },
   logo: { width: 200, height: 200, marginBottom: '20%' },
   footer: { position: 'absolute', bottom: '20%', alignItems: 'center' },
-  text: { marginTop: 12, fontFamily: 'Poppins', fontSize: Size.text, color: Colors.black },
-  version: {
-    position: 'absolute',
-    bottom: 24,
-    fontFamily: 'Poppins',
-    fontSize: Size.note,
-    color: Colors.text9,
-  },
+  text: { marginTop: 12, ...Regular.text, color: Colors.black },
+  version: { position: 'absolute', bottom: 24, ...Regular.note, color: Colors.text9 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from './Colors';
+import { Colors, Medium } from './Colors';
 
 /** Names the service above what is told of a transaction. */
 export function Badge({ text }: { text: string }) {
@@ -16,8 +16,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 6,
     overflow: 'hidden',
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.note,
+    ...Medium.note,
     textTransform: 'uppercase',
     color: Colors.white,
     backgroundColor: Colors.colorPrimary,

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useIsSending } from '../store/deeds';
 import { Pressable } from '../platform/Pressable';
-import { Colors, Size } from './Colors';
+import { Colors, Medium } from './Colors';
 
 /** The quiet way out, under a form's own button. What is being sent can't be called off. */
 export function CancelButton({ label = 'Cancel', onPress }: { label?: string; onPress: () => void }) {
@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
   box: { minHeight: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   inFoot: { marginBottom: CANCEL_ROOM - HEIGHT },
   faint: { opacity: 0.5 },
-  label: { fontFamily: 'Poppins-Medium', fontSize: Size.text, textAlign: 'center', color: Colors.text9 },
+  label: { ...Medium.text, textAlign: 'center', color: Colors.text9 },
 });

@@ -103,3 +103,20 @@ export const Size = {
   total: 24,
   welcome: 28,
 };
+
+/** The letters of most texts, in each weight and size. */
+export const Regular = letters('Poppins');
+export const Medium = letters('Poppins-Medium');
+export const Bold = letters('Poppins-Bold');
+
+function letters(fontFamily: string) {
+  const of = (fontSize: number) => ({ fontFamily, fontSize });
+  return {
+    note: of(Size.note),
+    text: of(Size.text),
+    title: of(Size.title),
+    page: of(Size.page),
+    total: of(Size.total),
+    welcome: of(Size.welcome),
+  };
+}

@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
-import { Colors, Size } from './Colors';
+import { Colors, Medium, Regular } from './Colors';
 import { LiveText } from './LiveText';
 
 interface CounterRowProps {
@@ -66,15 +66,9 @@ const styles = StyleSheet.create({
   },
   words: { flexGrow: 1, flexBasis: 80, paddingRight: 12 },
   counter: { flexDirection: 'row', alignItems: 'center' },
-  label: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
-  hint: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
-  count: {
-    minWidth: 36,
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.title,
-    textAlign: 'center',
-    color: Colors.text12,
-  },
+  label: { ...Medium.text, color: Colors.text12 },
+  hint: { ...Regular.note, color: Colors.text9 },
+  count: { minWidth: 36, ...Medium.title, textAlign: 'center', color: Colors.text12 },
   button: {
     width: 44,
     height: 44,

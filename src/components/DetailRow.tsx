@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from './Colors';
+import { Bold, Colors, Medium, Regular } from './Colors';
 
 interface DetailRowProps {
   label: string;
@@ -32,16 +32,15 @@ const styles = StyleSheet.create({
     columnGap: 16,
     paddingVertical: 4,
   },
-  label: { fontFamily: 'Poppins', fontSize: Size.text, lineHeight: 20, color: Colors.text9 },
+  label: { ...Regular.text, lineHeight: 20, color: Colors.text9 },
   // In the browser, a long word breaks only where its line may not become wider.
   value: {
     flexGrow: 1,
     maxWidth: '100%',
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.text,
+    ...Medium.text,
     lineHeight: 20,
     textAlign: 'right',
     color: Colors.text12,
   },
-  total: { fontFamily: 'Poppins-Bold', fontSize: Size.total, lineHeight: 33 },
+  total: { ...Bold.total, lineHeight: 33 },
 });

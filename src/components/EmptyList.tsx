@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Size } from './Colors';
+import { Colors, Regular } from './Colors';
 import { LiveText } from './LiveText';
 
 /** Stands in a list's place when there is nothing to show. */
@@ -21,11 +21,5 @@ export function EmptyList({ text = 'No record found' }: { text?: string }) {
 const styles = StyleSheet.create({
   box: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 32, paddingBottom: '40%' },
   badge: { padding: 22, borderRadius: 40, backgroundColor: Colors.colorPrimary2 },
-  text: {
-    marginTop: 16,
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
-    textAlign: 'center',
-    color: Colors.text9,
-  },
+  text: { marginTop: 16, ...Regular.text, textAlign: 'center', color: Colors.text9 },
 });

@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
-import { Colors, Size } from './Colors';
+import { Colors, Medium } from './Colors';
 
 interface MoreLinkProps {
   label: string;
@@ -24,5 +24,5 @@ const styles = StyleSheet.create({
   link: { minHeight: 44, alignSelf: 'center', flexDirection: 'row', alignItems: 'center', paddingLeft: 8 },
   // What is drawn of it ends at the link's edge.
   arrow: { marginRight: -5 },
-  label: { fontFamily: 'Poppins-Medium', fontSize: Size.note, color: Colors.colorPrimary },
+  label: { ...Medium.note, color: Colors.colorPrimary },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Size } from './Colors';
+import { Bold, Colors } from './Colors';
 import { Heading } from './Heading';
 
 interface PageHeadingProps {
@@ -22,12 +22,5 @@ export function PageHeading({ title, children }: PageHeadingProps) {
 
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 16 },
-  title: {
-    flex: 1,
-    paddingVertical: 8,
-    fontFamily: 'Poppins-Bold',
-    fontSize: Size.page,
-    lineHeight: 28,
-    color: Colors.text12,
-  },
+  title: { flex: 1, paddingVertical: 8, ...Bold.page, lineHeight: 28, color: Colors.text12 },
 });

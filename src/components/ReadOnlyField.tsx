@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { textScale } from '../platform/textScale';
-import { Colors, Size } from './Colors';
+import { Colors, Medium } from './Colors';
 
 interface ReadOnlyFieldProps {
   label: string;
@@ -49,12 +49,6 @@ const styles = StyleSheet.create({
   // Nobody need look for what isn't there.
   emptyTag: { backgroundColor: Colors.bg8 },
   emptyLabel: { color: Colors.text9 },
-  value: {
-    paddingTop: 12,
-    paddingBottom: 10,
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.text,
-    color: Colors.text7,
-  },
+  value: { paddingTop: 12, paddingBottom: 10, ...Medium.text, color: Colors.text7 },
   figure: { textAlign: 'right' },
 });

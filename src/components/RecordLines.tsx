@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { textScale } from '../platform/textScale';
-import { Colors, Size } from './Colors';
+import { Bold, Colors, Size } from './Colors';
 import { DetailRow } from './DetailRow';
 
 export interface RecordLinesProps {
@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
   ownWidth: { flexBasis: 'auto' },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.colorPrimary },
   // In the browser, a long number breaks only where it may become narrower than itself.
-  title: { flex: 1, minWidth: 0, fontFamily: 'Poppins-Bold', fontSize: Size.title, color: Colors.text12 },
+  title: { flex: 1, minWidth: 0, ...Bold.title, color: Colors.text12 },
   number: { flexBasis: 'auto', fontSize: Size.note },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from './Colors';
+import { Colors, Regular } from './Colors';
 
 /** Stands in a list's place for the moment in which it is filled anew. */
 export function Refreshing() {
@@ -8,11 +8,5 @@ export function Refreshing() {
 }
 
 const styles = StyleSheet.create({
-  text: {
-    paddingVertical: 24,
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
-    textAlign: 'center',
-    color: Colors.text13,
-  },
+  text: { paddingVertical: 24, ...Regular.text, textAlign: 'center', color: Colors.text13 },
 });

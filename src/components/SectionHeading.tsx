@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Colors, Size } from './Colors';
+import { Bold, Colors, Regular } from './Colors';
 import { Heading } from './Heading';
 
 interface SectionHeadingProps {
@@ -32,13 +32,6 @@ const styles = StyleSheet.create({
     marginTop: 10,
     marginBottom: -6,
   },
-  title: {
-    flexShrink: 1,
-    paddingVertical: 10,
-    fontFamily: 'Poppins-Bold',
-    fontSize: Size.title,
-    lineHeight: 24,
-    color: Colors.text12,
-  },
-  note: { flexShrink: 1, fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text13 },
+  title: { flexShrink: 1, paddingVertical: 10, ...Bold.title, lineHeight: 24, color: Colors.text12 },
+  note: { flexShrink: 1, ...Regular.note, color: Colors.text13 },
 });

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Colors, Size } from './Colors';
+import { Colors, Medium, Regular } from './Colors';
 import type { PictureKey } from './ImgResource';
 import { MoreLink } from './MoreLink';
 import { Picture } from './Picture';
@@ -56,9 +56,9 @@ const styles = StyleSheet.create({
   card: { marginVertical: 8, padding: 14, gap: 6, borderRadius: 14, backgroundColor: Colors.colorPrimary2 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   icon: { width: 20, height: 20 },
-  title: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
+  title: { flex: 1, ...Medium.text, color: Colors.text12 },
   picture: { width: 34, height: 34 },
-  line: { fontFamily: 'Poppins', fontSize: Size.note, lineHeight: 18, color: Colors.text9 },
+  line: { ...Regular.note, lineHeight: 18, color: Colors.text9 },
   more: { alignSelf: 'flex-end', marginVertical: -8 },
   bold: { fontFamily: 'Poppins-Bold' },
 });

@@ -5,7 +5,7 @@ import { manila } from '../manila';
 import { SettledTaps } from '../navigation/SettledTaps';
 import { useHeldUnread } from '../navigation/useHeldUnread';
 import { Badge } from './Badge';
-import { Colors, Size } from './Colors';
+import { Bold, Colors, Regular } from './Colors';
 import { DetailRow } from './DetailRow';
 import { Heading } from './Heading';
 import { Picture } from './Picture';
@@ -57,13 +57,7 @@ export function StatusPage({ status, badge, title, logo, message, date, rows, fo
 
 const styles = StyleSheet.create({
   notice: { marginTop: 8, backgroundColor: Colors.bg4 },
-  word: {
-    fontFamily: 'Poppins-Bold',
-    fontSize: Size.page,
-    lineHeight: 32,
-    textAlign: 'center',
-    color: Colors.text12,
-  },
-  date: { fontFamily: 'Poppins', fontSize: Size.note, textAlign: 'center', color: Colors.text13 },
+  word: { ...Bold.page, lineHeight: 32, textAlign: 'center', color: Colors.text12 },
+  date: { ...Regular.note, textAlign: 'center', color: Colors.text13 },
   picture: { width: 120, height: 120, marginVertical: 16, alignSelf: 'center' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { NavigationService } from '../navigation/NavigationService';
 import { BackButton } from './BackButton';
-import { Colors, Size } from './Colors';
+import { Colors, Regular } from './Colors';
 
 interface StepHeaderProps {
   /** The first step is 0. */
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   header: { height: 56, justifyContent: 'center' },
   back: { position: 'absolute' },
   order: { alignSelf: 'center', alignItems: 'center', gap: 5 },
-  label: { fontFamily: 'Poppins', fontSize: Size.note, lineHeight: 18, color: Colors.text11 },
+  label: { ...Regular.note, lineHeight: 18, color: Colors.text11 },
   dots: { flexDirection: 'row', gap: 6 },
   dot: { width: 14, height: 6, borderRadius: 3, backgroundColor: Colors.text3 },
   activeDot: { width: 22, backgroundColor: Colors.colorPrimary },

@@ -7,7 +7,7 @@ import { textScale } from '../platform/textScale';
 import Animated, { useAnimatedStyle } from './animation/animated';
 import { useAnimatedNumber } from './animation/useAnimatedNumber';
 import { Button } from './Button';
-import { Colors, Size } from './Colors';
+import { Colors, Regular } from './Colors';
 import { Heading } from './Heading';
 import { ImgResource, type PictureKey } from './ImgResource';
 import { Picture } from './Picture';
@@ -112,14 +112,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.text11,
   },
-  note: {
-    marginTop: 9,
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: Colors.text11,
-  },
+  note: { marginTop: 9, ...Regular.text, lineHeight: 21, textAlign: 'center', color: Colors.text11 },
   picture: { flex: 1, width: '100%', maxHeight: 300, marginVertical: 'auto' },
   button: {
     alignSelf: 'stretch',

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
-import { Colors, Size } from './Colors';
+import { Colors, Medium } from './Colors';
 
 /** Leads to a side road. */
 export function TextLink({ onPress, children }: { onPress: () => void; children: string }) {
@@ -14,5 +14,5 @@ export function TextLink({ onPress, children }: { onPress: () => void; children:
 
 const styles = StyleSheet.create({
   link: { minHeight: 44, justifyContent: 'center', alignSelf: 'center', borderRadius: 8 },
-  text: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.colorPrimary },
+  text: { ...Medium.text, color: Colors.colorPrimary },
 });

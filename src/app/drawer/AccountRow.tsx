@@ -10,7 +10,7 @@ import Animated, {
   type SharedValue,
 } from '../../components/animation/animated';
 import { Avatar } from '../../components/Avatar';
-import { Colors, Size } from '../../components/Colors';
+import { Bold, Colors, Regular } from '../../components/Colors';
 import { Heading } from '../../components/Heading';
 import { textScale } from '../../platform/textScale';
 import { useStore } from '../../store/useStore';
@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
   },
   // Where less is left beside the picture, it stands below.
   text: { flex: 1, minWidth: 120 * textScale },
-  name: { fontFamily: 'Poppins-Bold', fontSize: Size.page, color: Colors.text12 },
-  detail: { marginTop: 2, fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
+  name: { ...Bold.page, color: Colors.text12 },
+  detail: { marginTop: 2, ...Regular.note, color: Colors.text9 },
 });

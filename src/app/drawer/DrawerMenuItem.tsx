@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../../components/Colors';
+import { Colors, Medium } from '../../components/Colors';
 import { CategoryIcon } from '../../components/icons';
 import { useActions } from '../../modules/home/requests';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 28,
   },
   icon: { width: 30, height: 30, marginRight: 16 },
-  label: { fontFamily: 'Poppins-Medium', fontSize: Size.title, color: Colors.text12 },
+  label: { ...Medium.title, color: Colors.text12 },
 });

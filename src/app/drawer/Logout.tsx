@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import Animated, { interpolate, useAnimatedStyle } from '../../components/animation/animated';
 import { useDrawerProgress } from '../../components/animation/drawerProgress';
-import { Colors, Size } from '../../components/Colors';
+import { Colors, Medium, Regular } from '../../components/Colors';
 import { Picture } from '../../components/Picture';
 import { useActions } from '../../modules/home/requests';
 import { Pressable } from '../../platform/Pressable';
@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
   },
   logout: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
   icon: { width: 24, height: 24, marginRight: 12 },
-  label: { fontFamily: 'Poppins-Medium', fontSize: Size.title, color: Colors.text12 },
-  version: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
+  label: { ...Medium.title, color: Colors.text12 },
+  version: { ...Regular.note, color: Colors.text9 },
 });

@@ -2,7 +2,7 @@ import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'r
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 
 import { BottomSheet, type OpenSheet } from '../bottomsheet/BottomSheet';
-import { Colors, Size } from '../Colors';
+import { Colors, Regular } from '../Colors';
 import { SearchField } from '../inputs/SearchField';
 import { LiveText } from '../LiveText';
 import { placeOf, type Choice } from './choices';
@@ -138,11 +138,5 @@ function Rows<T extends Choice>({
 
 const styles = StyleSheet.create({
   search: { marginHorizontal: 23, marginBottom: 8 },
-  none: {
-    marginTop: 24,
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
-    textAlign: 'center',
-    color: Colors.text9,
-  },
+  none: { marginTop: 24, ...Regular.text, textAlign: 'center', color: Colors.text9 },
 });

@@ -7,7 +7,7 @@ import { Pressable } from '../../platform/Pressable';
 import { systemBar } from '../../platform/systemBar';
 import Animated from '../animation/animated';
 import { BackButton } from '../BackButton';
-import { Colors, Size } from '../Colors';
+import { Colors, Medium } from '../Colors';
 import { Layer } from '../Layer';
 import { DragArea } from './DragArea';
 import { useDrag } from './useDrag';
@@ -105,8 +105,7 @@ const styles = StyleSheet.create({
   back: { position: 'absolute', left: 6, zIndex: 1 },
   title: {
     marginHorizontal: 68,
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.title,
+    ...Medium.title,
     lineHeight: 22,
     textAlign: 'center',
     color: Colors.yellow1,

@@ -6,7 +6,7 @@ import { useOnOpen } from '../../navigation/useOnOpen';
 import { isCameraAllowed, requestCamera, type CameraAccess } from '../../platform/camera';
 import { PhotoCamera, type CameraProps } from '../../platform/PhotoCamera';
 import { useForeground } from '../../platform/useForeground';
-import { Colors, Size } from '../Colors';
+import { Colors, Medium } from '../Colors';
 import { ImgResource, type PictureKey } from '../ImgResource';
 import { Loading } from '../Loading';
 import { PermissionPage } from './PermissionPage';
@@ -87,14 +87,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.black },
   view: { flex: 1, overflow: 'hidden' },
   fill: { position: 'absolute', width: '100%', height: '100%' },
-  line: {
-    position: 'absolute',
-    width: '100%',
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.title,
-    textAlign: 'center',
-    color: Colors.white,
-  },
+  line: { position: 'absolute', width: '100%', ...Medium.title, textAlign: 'center', color: Colors.white },
   top: { top: '20%' },
   bottom: { top: '80%' },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Size } from '../Colors';
+import { Colors, Regular } from '../Colors';
 import { FieldMessage } from '../inputs/FieldMessage';
 import { TextEntry, type TextProps } from '../inputs/TextEntry';
 import { useControlProps } from '../inputs/useControlProps';
@@ -42,8 +42,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.border4,
     borderRadius: 10,
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
+    ...Regular.text,
     lineHeight: 20,
     backgroundColor: Colors.bg9,
   },

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Image, StyleSheet, Text } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors, Size } from '../Colors';
+import { Colors, Regular } from '../Colors';
 import { ImgResource } from '../ImgResource';
 
 /** A message, as a conversation shows it. */
@@ -72,8 +72,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.bg4,
     borderRadius: 16,
     overflow: 'hidden',
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
+    ...Regular.text,
     lineHeight: 20,
     color: Colors.text11,
     backgroundColor: Colors.bg4,

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors, Size } from '../Colors';
+import { Bold, Colors, Medium, Regular } from '../Colors';
 import { Picture } from '../Picture';
 import { useAgo } from '../useAgo';
 
@@ -62,17 +62,16 @@ const styles = StyleSheet.create({
   picture: { width: 45, height: 45 },
   lines: { flex: 1, gap: 2 },
   line: { minHeight: 23, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flex: 1, fontFamily: 'Poppins-Bold', fontSize: Size.text, color: Colors.text12 },
-  time: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text13 },
-  message: { flex: 1, fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text13 },
+  name: { flex: 1, ...Bold.text, color: Colors.text12 },
+  time: { ...Regular.note, color: Colors.text13 },
+  message: { flex: 1, ...Regular.text, color: Colors.text13 },
   newMessage: { fontFamily: 'Poppins-Bold', color: Colors.colorPrimary },
   count: {
     minWidth: 23,
     paddingHorizontal: 4,
     borderRadius: 12,
     overflow: 'hidden',
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.note,
+    ...Medium.note,
     lineHeight: 23,
     textAlign: 'center',
     color: Colors.colorPrimary,

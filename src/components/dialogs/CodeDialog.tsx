@@ -4,7 +4,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useIsSending } from '../../store/deeds';
 import { Button } from '../Button';
 import { CancelButton } from '../CancelButton';
-import { Colors, Size } from '../Colors';
+import { Colors, Regular } from '../Colors';
 import { CodeRow, type CodeRowProps } from '../inputs/CodeRow';
 import { EnterContext } from '../inputs/TextEntry';
 import { LiveText } from '../LiveText';
@@ -99,8 +99,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 16,
     borderRadius: 12,
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
+    ...Regular.text,
     textAlign: 'center',
     color: Colors.error,
     backgroundColor: Colors.white,

@@ -17,7 +17,7 @@ import { Shade } from '../../platform/Shade';
 import { textScale } from '../../platform/textScale';
 import { BackButton } from '../BackButton';
 import { CloseButton } from '../CloseButton';
-import { Colors, Size } from '../Colors';
+import { Bold, Colors } from '../Colors';
 import { Layer } from '../Layer';
 import { useMoreBelow } from '../useMoreBelow';
 
@@ -186,8 +186,7 @@ const styles = StyleSheet.create({
     marginTop: 18,
     marginBottom: 8,
     marginHorizontal: 20,
-    fontFamily: 'Poppins-Bold',
-    fontSize: Size.title,
+    ...Bold.title,
     lineHeight: 26,
     textAlign: 'center',
     color: Colors.black,

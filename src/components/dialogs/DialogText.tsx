@@ -1,6 +1,6 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
-import { Colors, Size } from '../Colors';
+import { Colors, Regular } from '../Colors';
 
 /** What a dialog says. */
 export function DialogText({ style, ...text }: TextProps) {
@@ -14,8 +14,7 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     marginTop: 16,
     marginBottom: 12,
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
+    ...Regular.text,
     lineHeight: 21,
     textAlign: 'center',
     color: Colors.text11,

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../Colors';
+import { Colors, Regular } from '../Colors';
 import { Picture } from '../Picture';
 
 interface FlightFactsProps {
@@ -28,7 +28,7 @@ export function FlightFacts({ leg, price }: FlightFactsProps) {
   );
 }
 
-const text = { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 };
+const text = { ...Regular.note, color: Colors.text9 };
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },

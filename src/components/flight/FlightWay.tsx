@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
-import { Colors, Size } from '../Colors';
+import { Bold, Colors, Medium, Regular } from '../Colors';
 import { Picture } from '../Picture';
 import { clockTime, flightTime } from './flightTime';
 
@@ -67,10 +67,10 @@ export function FlightWay({ legs, logo, isReturn, hasDates }: FlightWayProps) {
 const styles = StyleSheet.create({
   way: { gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  carrier: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
+  carrier: { flexShrink: 1, ...Medium.text, color: Colors.text12 },
   logo: { width: 66, height: 22 },
-  airport: { fontFamily: 'Poppins-Bold', fontSize: Size.title, color: Colors.text12 },
-  text: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
+  airport: { ...Bold.title, color: Colors.text12 },
+  text: { ...Regular.note, color: Colors.text9 },
   route: { flex: 1, marginHorizontal: 12 },
   tag: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
   direction: { fontFamily: 'Poppins-Medium', color: Colors.green02 },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors, Size } from '../Colors';
+import { Colors, Medium } from '../Colors';
 import { Picture } from '../Picture';
 import { FIELD_HEIGHT } from './FloatingField';
 import { FloatingInput, type TextFieldProps } from './FloatingInput';
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.bg9,
   },
   flag: { width: 25, height: 17, marginRight: 10 },
-  code: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.black },
+  code: { ...Medium.text, color: Colors.black },
   number: { flexShrink: 1, width: '75%', paddingLeft: 10 },
   centred: { textAlign: 'center' },
   eye: {

@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors, Size } from '../Colors';
+import { Colors, Regular } from '../Colors';
 
 interface CheckboxProps {
   label: string;
@@ -37,6 +37,6 @@ export function Checkbox({ label, hint, value, onChange }: CheckboxProps) {
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10, borderRadius: 8 },
   words: { flex: 1 },
-  label: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text12 },
-  hint: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
+  label: { ...Regular.text, color: Colors.text12 },
+  hint: { ...Regular.note, color: Colors.text9 },
 });

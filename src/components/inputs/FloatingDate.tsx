@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
-import { Colors, Size } from '../Colors';
+import { Colors, Medium } from '../Colors';
 import { DateControl } from '../datepicker/DateControl';
 import { showDate, type PickerProps } from '../datepicker/dates';
 import { FloatingField, type FieldLook, type FieldProps } from './FloatingField';
@@ -51,5 +51,5 @@ export function FloatingDate({
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text7 },
+  text: { ...Medium.text, color: Colors.text7 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Size } from '../Colors';
+import { Medium } from '../Colors';
 import { FloatingField, type FieldLook, type FieldProps } from './FloatingField';
 import { TextEntry, type TextProps } from './TextEntry';
 import { tooLong } from './tooLong';
@@ -60,5 +60,5 @@ export function FloatingInput({
 }
 
 const styles = StyleSheet.create({
-  text: { paddingBottom: 0, fontFamily: 'Poppins-Medium', fontSize: Size.text },
+  text: { paddingBottom: 0, ...Medium.text },
 });

@@ -5,7 +5,7 @@ import { awaitFor } from '../../forms/awaited';
 import { useSight, type Focusable } from '../../forms/sight';
 import { pickPicture, type PickedPicture } from '../../platform/pickPicture';
 import { Pressable } from '../../platform/Pressable';
-import { Colors, Size } from '../Colors';
+import { Colors, Medium, Regular } from '../Colors';
 import { ImageViewer } from '../dialogs/ImageViewer';
 import { ImgResource } from '../ImgResource';
 import { Picture } from '../Picture';
@@ -128,26 +128,18 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 8,
     overflow: 'hidden',
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.note,
+    ...Medium.note,
     color: Colors.text12,
     backgroundColor: Colors.white2,
   },
   filledBox: { borderColor: Colors.colorPrimary, backgroundColor: Colors.colorPrimary2 },
   invalidBox: { borderColor: Colors.red },
   icon: { width: 30, height: 30 },
-  title: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text11 },
+  title: { flexShrink: 1, ...Medium.text, color: Colors.text11 },
   invalidTitle: { color: Colors.error },
   links: { flexDirection: 'row', justifyContent: 'space-between' },
   link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 4, borderRadius: 8 },
-  linkText: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.colorPrimary },
-  note: {
-    marginTop: 12,
-    fontFamily: 'Poppins',
-    fontSize: Size.note,
-    lineHeight: 18,
-    textAlign: 'center',
-    color: Colors.text9,
-  },
+  linkText: { ...Medium.text, color: Colors.colorPrimary },
+  note: { marginTop: 12, ...Regular.note, lineHeight: 18, textAlign: 'center', color: Colors.text9 },
   noteTitle: { fontFamily: 'Poppins-Medium' },
 });

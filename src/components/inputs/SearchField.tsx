@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors, Size } from '../Colors';
+import { Colors, Regular } from '../Colors';
 import { FoundCount } from '../FoundCount';
 import { Picture } from '../Picture';
 import { TextEntry } from './TextEntry';
@@ -66,15 +66,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.bg6,
   },
   focused: { borderColor: Colors.colorPrimary, backgroundColor: Colors.white },
-  text: {
-    flex: 1,
-    minWidth: 0,
-    height: 44,
-    paddingVertical: 0,
-    paddingLeft: 16,
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
-  },
+  text: { flex: 1, minWidth: 0, height: 44, paddingVertical: 0, paddingLeft: 16, ...Regular.text },
   icon: { width: 22, height: 22, marginHorizontal: 11 },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

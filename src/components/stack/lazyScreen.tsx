@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { hearOf } from '../../faults';
 import { renewPage } from '../../platform/renewPage';
 import { Button } from '../Button';
-import { Colors, Size } from '../Colors';
+import { Colors, Regular } from '../Colors';
 import { Loading } from '../Loading';
 
 export type LoadScreen<Props = object> = () => Promise<{ default: ComponentType<Props> }>;
@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
     padding: 24,
     backgroundColor: Colors.white,
   },
-  text: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text11 },
+  text: { ...Regular.text, color: Colors.text11 },
   button: { marginTop: 16, alignSelf: 'stretch' },
 });

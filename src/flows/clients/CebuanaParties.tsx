@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { shown, type Carried, type Id } from '../../api/answers';
 import { fullName } from '../../api/fullName';
-import { Colors, Size } from '../../components/Colors';
+import { Colors, Regular } from '../../components/Colors';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
 import { SectionHeading } from '../../components/SectionHeading';
 import { dayOf, type CebuanaRemittance } from './cebuana';
@@ -60,12 +60,6 @@ function Party({ of, id, names, birthDate }: PartyProps) {
 
 const styles = StyleSheet.create({
   parties: { marginTop: 24 },
-  state: {
-    marginTop: 8,
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
-    textAlign: 'center',
-    color: Colors.text9,
-  },
+  state: { marginTop: 8, ...Regular.text, textAlign: 'center', color: Colors.text9 },
   divider: { height: 1, marginVertical: 24, backgroundColor: Colors.border2 },
 });

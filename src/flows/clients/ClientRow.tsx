@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../components/Colors';
+import { Colors, Medium, Regular } from '../../components/Colors';
 
 interface ClientRowProps {
   name: string;
@@ -29,14 +29,7 @@ export function ClientRow({ name, aside, detail, mark }: ClientRowProps) {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
   // In the browser, a long word breaks only where it may become narrower than itself.
-  name: {
-    flexShrink: 1,
-    minWidth: 0,
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.text,
-    lineHeight: 21,
-    color: Colors.text12,
-  },
+  name: { flexShrink: 1, minWidth: 0, ...Medium.text, lineHeight: 21, color: Colors.text12 },
   aside: { flexShrink: 0 },
-  detail: { fontFamily: 'Poppins', fontSize: Size.note, lineHeight: 18, color: Colors.text9 },
+  detail: { ...Regular.note, lineHeight: 18, color: Colors.text9 },
 });

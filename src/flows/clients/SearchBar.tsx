@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Size } from '../../components/Colors';
+import { Colors, Medium } from '../../components/Colors';
 import { IconButton } from '../../components/IconButton';
 import { FIELD_HEIGHT } from '../../components/inputs/FloatingField';
 import { EditContext, EnterContext } from '../../components/inputs/TextEntry';
@@ -43,12 +43,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   fields: { flex: 1, flexDirection: 'row', gap: 10 },
   button: { width: 56, height: FIELD_HEIGHT, marginTop: 8 },
-  answer: {
-    marginTop: 8,
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.text,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: Colors.error,
-  },
+  answer: { marginTop: 8, ...Medium.text, lineHeight: 21, textAlign: 'center', color: Colors.error },
 });

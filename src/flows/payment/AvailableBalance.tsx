@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../../components/Colors';
+import { Colors, Regular } from '../../components/Colors';
 import { moneyText } from '../../money';
 import { useWallet } from '../../store/useWallet';
 
@@ -23,6 +23,6 @@ export function AvailableBalance({ wallet = 0, hasCurrency }: AvailableBalancePr
 }
 
 const styles = StyleSheet.create({
-  text: { marginVertical: 8, fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
+  text: { marginVertical: 8, ...Regular.text, color: Colors.text9 },
   balance: { fontFamily: 'Poppins-Medium', color: Colors.colorPrimary },
 });

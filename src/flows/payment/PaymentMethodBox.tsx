@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../components/Colors';
+import { Bold, Colors, Medium, Regular } from '../../components/Colors';
 import { Checkbox } from '../../components/inputs/Checkbox';
 import { moneyText, pesos } from '../../money';
 import { textScale } from '../../platform/textScale';
@@ -61,22 +61,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderRadius: 6,
     overflow: 'hidden',
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.note,
+    ...Medium.note,
     color: Colors.white,
     backgroundColor: Colors.colorPrimary,
   },
   // Enlarged, the balance stands below its wallet.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
   tick: { flexGrow: 1, flexBasis: 120 * textScale },
-  name: {
-    flexGrow: 1,
-    flexBasis: 90 * textScale,
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.text,
-    color: Colors.text12,
-  },
-  small: { fontFamily: 'Poppins', fontSize: Size.note, textAlign: 'right', color: Colors.text13 },
-  balance: { fontFamily: 'Poppins-Bold', fontSize: Size.text, textAlign: 'right', color: Colors.text12 },
+  name: { flexGrow: 1, flexBasis: 90 * textScale, ...Medium.text, color: Colors.text12 },
+  small: { ...Regular.note, textAlign: 'right', color: Colors.text13 },
+  balance: { ...Bold.text, textAlign: 'right', color: Colors.text12 },
   soon: { textAlign: 'center' },
 });

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '../../components/Button';
 import { FOOT_ROOM } from '../../components/CancelButton';
-import { Colors, Size } from '../../components/Colors';
+import { Colors, Medium } from '../../components/Colors';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { ImgResource } from '../../components/ImgResource';
 import { useMoreBelow } from '../../components/useMoreBelow';
@@ -144,5 +144,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.white,
     borderRadius: 12,
   },
-  home: { fontFamily: 'Poppins-Medium', fontSize: Size.title, color: Colors.white },
+  home: { ...Medium.title, color: Colors.white },
 });

@@ -4,7 +4,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle } from '../../components/animation/animated';
 import { useAnimatedNumber } from '../../components/animation/useAnimatedNumber';
 import { Badge } from '../../components/Badge';
-import { Colors, Size } from '../../components/Colors';
+import { Colors, Medium, Regular } from '../../components/Colors';
 import { DetailRow } from '../../components/DetailRow';
 import { Heading } from '../../components/Heading';
 import { ImgResource, type PictureKey } from '../../components/ImgResource';
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.text12,
   },
-  date: { fontFamily: 'Poppins', fontSize: Size.note, textAlign: 'center', color: Colors.text13 },
+  date: { ...Regular.note, textAlign: 'center', color: Colors.text13 },
   // The picture takes what the screen has left, so that all that counts is in sight, and that all receipts end at the same
   // height. It laps over, as the strip does.
   room: { flexGrow: 1, justifyContent: 'center', marginVertical: -1, backgroundColor: Colors.white },
@@ -128,14 +128,13 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 40,
     backgroundColor: Colors.white,
   },
-  note: { fontFamily: 'Poppins-Medium', fontSize: Size.text, textAlign: 'center', color: Colors.text12 },
+  note: { ...Medium.text, textAlign: 'center', color: Colors.text12 },
   number: {
     alignSelf: 'stretch',
     padding: 14,
     borderRadius: 12,
     overflow: 'hidden',
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
+    ...Regular.text,
     textAlign: 'center',
     color: Colors.text12,
     backgroundColor: Colors.colorPrimary2,

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
-import { Colors, Size } from '../../components/Colors';
+import { Colors, Medium } from '../../components/Colors';
 
 interface SubjectProps {
   /** A long one takes several lines. */
@@ -19,5 +19,5 @@ export function Subject({ children, style }: SubjectProps) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily: 'Poppins-Medium', fontSize: Size.text, lineHeight: 21, color: Colors.text7 },
+  text: { ...Medium.text, lineHeight: 21, color: Colors.text7 },
 });

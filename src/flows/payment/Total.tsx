@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../components/Colors';
+import { Bold, Colors, Medium, Regular } from '../../components/Colors';
 
 export interface TotalProps {
   /** what the service charges, as each fee is named */
@@ -31,19 +31,12 @@ const styles = StyleSheet.create({
   box: { marginBottom: 12 },
   // What doesn't fit beside its label stands under it.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
-  label: { fontFamily: 'Poppins', fontSize: Size.text, lineHeight: 22, color: Colors.text9 },
-  fee: {
-    marginLeft: 'auto',
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.text,
-    lineHeight: 22,
-    color: Colors.text12,
-  },
+  label: { ...Regular.text, lineHeight: 22, color: Colors.text9 },
+  fee: { marginLeft: 'auto', ...Medium.text, lineHeight: 22, color: Colors.text12 },
   total: {
     maxWidth: '100%',
     marginLeft: 'auto',
-    fontFamily: 'Poppins-Bold',
-    fontSize: Size.total,
+    ...Bold.total,
     lineHeight: 32,
     textAlign: 'right',
     color: Colors.text12,

@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../components/Colors';
+import { Colors, Regular } from '../../components/Colors';
 import { AnimatedInputAccSetting } from '../../components/inputs/AnimatedInputAccSetting';
 import type { TextFieldProps } from '../../components/inputs/FloatingInput';
 import { useTypingPause } from '../../components/inputs/useTypingPause';
@@ -84,5 +84,5 @@ export function PlaceField({
 const styles = StyleSheet.create({
   places: { marginTop: 4, borderRadius: 10, overflow: 'hidden', backgroundColor: Colors.bg9 },
   place: { minHeight: 44, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 14 },
-  name: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text12 },
+  name: { ...Regular.text, color: Colors.text12 },
 });

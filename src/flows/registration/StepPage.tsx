@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../../components/Colors';
+import { Bold, Colors } from '../../components/Colors';
 import { Heading } from '../../components/Heading';
 import { SheetScreen } from '../../components/SheetScreen';
 import { StepButtons, type StepButtonsProps } from '../../components/StepButtons';
@@ -35,6 +35,6 @@ export function StepPage({ title, children, ...foot }: StepPageProps) {
 
 const styles = StyleSheet.create({
   content: { paddingTop: HEADER_HEIGHT + 10 },
-  title: { fontFamily: 'Poppins-Bold', fontSize: Size.welcome, lineHeight: 38, color: Colors.text11 },
+  title: { ...Bold.welcome, lineHeight: 38, color: Colors.text11 },
   highlight: { color: Colors.colorPrimary },
 });

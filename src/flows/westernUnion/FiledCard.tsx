@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { shown } from '../../api/answers';
 import { fullName } from '../../api/fullName';
-import { Colors, Size } from '../../components/Colors';
+import { Colors, Medium } from '../../components/Colors';
 import { RecordCard } from '../../components/RecordCard';
 import { TextLink } from '../../components/TextLink';
 import type { FiledRequest } from './filedRequests';
@@ -46,8 +46,7 @@ const styles = StyleSheet.create({
     borderStyle: 'dotted',
     borderColor: Colors.colorPrimary,
     borderRadius: 6,
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.note,
+    ...Medium.note,
     color: Colors.colorPrimary,
     backgroundColor: Colors.colorPrimary2,
   },

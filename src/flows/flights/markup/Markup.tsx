@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { TranslateYAnimated } from '../../../components/animation/TranslateYAnimated';
 import { Button } from '../../../components/Button';
 import { CancelButton } from '../../../components/CancelButton';
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Regular } from '../../../components/Colors';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
 import { InputField } from '../../../components/inputs/InputField';
 import { Loading } from '../../../components/Loading';
@@ -107,14 +107,7 @@ export function Markup({ market }: { market: Market }) {
 }
 
 const styles = StyleSheet.create({
-  note: {
-    marginTop: 12,
-    fontFamily: 'Poppins',
-    fontSize: Size.note,
-    lineHeight: 18,
-    textAlign: 'center',
-    color: Colors.text9,
-  },
+  note: { marginTop: 12, ...Regular.note, lineHeight: 18, textAlign: 'center', color: Colors.text9 },
   strong: { fontFamily: 'Poppins-Medium' },
   entry: { paddingTop: 24 },
 });

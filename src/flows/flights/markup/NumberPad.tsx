@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Medium } from '../../../components/Colors';
 import { Pressable } from '../../../platform/Pressable';
 
 interface NumberPadProps {
@@ -39,12 +39,6 @@ function afterKey(value: string, key: string) {
 
 const styles = StyleSheet.create({
   pad: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', width: '100%', maxWidth: 300 },
-  key: {
-    width: `${100 / 3}%`,
-    height: 64,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-  },
-  digit: { fontFamily: 'Poppins-Medium', fontSize: Size.total, color: Colors.text12 },
+  key: { width: `${100 / 3}%`, height: 64, alignItems: 'center', justifyContent: 'center', borderRadius: 16 },
+  digit: { ...Medium.total, color: Colors.text12 },
 });

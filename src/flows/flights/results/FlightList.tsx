@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { shown } from '../../../api/answers';
 import { ChoiceList } from '../../../components/ChoiceList';
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Medium, Regular } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
 import { Picture } from '../../../components/Picture';
 import { Refreshing } from '../../../components/Refreshing';
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   route: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
   airport: { fontFamily: 'Poppins-Bold', fontSize: 20, color: Colors.text12 },
   icon: { width: 20, height: 20 },
-  date: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
+  date: { ...Regular.text, color: Colors.text9 },
   columns: {
     alignSelf: 'stretch',
     flexDirection: 'row',
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: Colors.bg9,
   },
-  column: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text11 },
+  column: { ...Medium.text, color: Colors.text11 },
   sort: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12 },
   card: { gap: 10 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Regular } from '../../../components/Colors';
 import { CancelConfirmation } from '../../../components/dialogs/CancelConfirmation';
 
 interface FeeNoticeProps {
@@ -47,11 +47,6 @@ export function FeeNotice({ hasSession, rebookingFee }: FeeNoticeProps) {
 const styles = StyleSheet.create({
   title: { color: Colors.error },
   lines: { gap: 10, marginVertical: 16 },
-  line: {
-    fontFamily: 'Poppins',
-    fontSize: Size.note,
-    lineHeight: 18,
-    color: Colors.colorPrimary,
-  },
+  line: { ...Regular.note, lineHeight: 18, color: Colors.colorPrimary },
   strong: { fontFamily: 'Poppins-Medium', color: Colors.error },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Medium, Regular } from '../../../components/Colors';
 import { CounterRow } from '../../../components/CounterRow';
 import { Checkbox } from '../../../components/inputs/Checkbox';
 import { Picture } from '../../../components/Picture';
@@ -54,16 +54,10 @@ const rows = [
 ] as const;
 
 const styles = StyleSheet.create({
-  box: {
-    marginVertical: 8,
-    padding: 16,
-    borderWidth: 2,
-    borderColor: Colors.border3,
-    borderRadius: 14,
-  },
+  box: { marginVertical: 8, padding: 16, borderWidth: 2, borderColor: Colors.border3, borderRadius: 14 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 20, height: 20 },
-  title: { flexShrink: 1, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
+  title: { flexShrink: 1, ...Medium.text, color: Colors.text12 },
   total: { marginLeft: 'auto' },
-  note: { marginBottom: 8, fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
+  note: { marginBottom: 8, ...Regular.note, color: Colors.text9 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { shown } from '../../../api/answers';
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Medium } from '../../../components/Colors';
 import { RecordLines } from '../../../components/RecordLines';
 import { moneyText } from '../../../money';
 import { nameIn, timesIn } from '../bookingStrings';
@@ -47,8 +47,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderStyle: 'dotted',
     borderRadius: 6,
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.note,
+    ...Medium.note,
     color: Colors.text12,
   },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Regular } from '../../../components/Colors';
 import type { PictureKey } from '../../../components/ImgResource';
 import { Picture } from '../../../components/Picture';
 
@@ -18,12 +18,6 @@ export function AccountTop({ picture, text }: { picture: PictureKey; text?: stri
 
 const styles = StyleSheet.create({
   top: { alignItems: 'center', paddingHorizontal: 20, paddingBottom: 12 },
-  text: {
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: Colors.white,
-  },
+  text: { ...Regular.text, lineHeight: 21, textAlign: 'center', color: Colors.white },
   picture: { flex: 1, width: 220 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Regular } from '../../../components/Colors';
 import { useRequest } from '../../../store/useRequest';
 import { useActions } from '../requests';
 import { ChangeForm } from './ChangeForm';
@@ -30,8 +30,7 @@ export function ForgotTrans() {
 const styles = StyleSheet.create({
   question: {
     marginVertical: 24,
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
+    ...Regular.text,
     lineHeight: 21,
     textAlign: 'center',
     color: Colors.text11,

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Bold, Colors } from '../../../components/Colors';
 import { accSetBotIcon, accSetIcon } from '../../../components/icons';
 import { shadow } from '../../../components/shadow';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
     ...shadow('0 2px 12px rgba(17, 19, 22, 0.08)'),
   },
   icon: { width: 28, height: 28, marginRight: 16 },
-  name: { fontFamily: 'Poppins-Bold', fontSize: Size.title, color: Colors.text12 },
+  name: { ...Bold.title, color: Colors.text12 },
   corner: { position: 'absolute', right: 0, bottom: -8, width: 72, height: 72 },
 });

@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Medium } from '../../../components/Colors';
 import { RemotePicture } from '../../../components/RemotePicture';
 import { Pressable } from '../../../platform/Pressable';
 import type { Biller } from '../billers';
@@ -35,12 +35,5 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.border2,
   },
   logo: { width: 30, height: 30, backgroundColor: Colors.white },
-  name: {
-    flex: 1,
-    minWidth: 0,
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.text,
-    lineHeight: 19,
-    color: Colors.text12,
-  },
+  name: { flex: 1, minWidth: 0, ...Medium.text, lineHeight: 19, color: Colors.text12 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Regular } from '../../../components/Colors';
 import { BasicInfo } from '../../../components/dialogs/BasicInfo';
 import { ImgResource } from '../../../components/ImgResource';
 import { Bold, ServiceNotice } from '../../../components/ServiceNotice';
@@ -74,5 +74,5 @@ function ReceiptReminder() {
 const styles = StyleSheet.create({
   notice: { marginBottom: 8 },
   reminders: { gap: 10, marginTop: 8, marginBottom: 16 },
-  reminder: { fontFamily: 'Poppins', fontSize: Size.text, lineHeight: 22, color: Colors.text9 },
+  reminder: { ...Regular.text, lineHeight: 22, color: Colors.text9 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Bold, Colors, Regular } from '../../../components/Colors';
 import { manila } from '../../../manila';
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
@@ -41,9 +41,9 @@ const styles = StyleSheet.create({
     borderRadius: 14,
   },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  small: { flexShrink: 0, fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text13 },
-  name: { fontFamily: 'Poppins-Bold', fontSize: Size.text, color: Colors.text12 },
+  small: { flexShrink: 0, ...Regular.note, color: Colors.text13 },
+  name: { ...Bold.text, color: Colors.text12 },
   // Long names make way for the date and the amount.
   cut: { flexShrink: 1 },
-  amount: { flexShrink: 0, fontFamily: 'Poppins-Bold', fontSize: Size.text, color: Colors.colorPrimary },
+  amount: { flexShrink: 0, ...Bold.text, color: Colors.colorPrimary },
 });

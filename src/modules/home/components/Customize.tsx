@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Medium } from '../../../components/Colors';
 import { InputField } from '../../../components/inputs/InputField';
 import { Picture } from '../../../components/Picture';
 import { useForm } from '../../../forms/useForm';
@@ -36,6 +36,6 @@ export default function Customize() {
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 20, padding: 20, backgroundColor: Colors.white },
   picture: { width: 120, height: 120, alignSelf: 'center' },
-  title: { fontFamily: 'Poppins-Medium', fontSize: Size.title, textAlign: 'center', color: Colors.text12 },
+  title: { ...Medium.title, textAlign: 'center', color: Colors.text12 },
   save: { color: Colors.black },
 });

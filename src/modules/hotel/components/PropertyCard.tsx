@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Bold, Colors, Medium } from '../../../components/Colors';
 import { Pressable } from '../../../platform/Pressable';
 import type { HotelProperty } from '../records';
 import { PictureLine } from './PictureLine';
@@ -48,10 +48,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderRadius: 8,
     overflow: 'hidden',
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.note,
+    ...Medium.note,
     color: Colors.text12,
     backgroundColor: Colors.translucent,
   },
-  name: { marginTop: 8, fontFamily: 'Poppins-Bold', fontSize: Size.title, color: Colors.text12 },
+  name: { marginTop: 8, ...Bold.title, color: Colors.text12 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Bold, Colors, Regular } from '../../../components/Colors';
 import type { HotelReview } from '../records';
 import { Stars } from './Stars';
 
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.border2,
     borderRadius: 16,
   },
-  title: { fontFamily: 'Poppins-Bold', fontSize: Size.text, color: Colors.text12 },
-  text: { flex: 1, fontFamily: 'Poppins', fontSize: Size.text, lineHeight: 20, color: Colors.text9 },
-  author: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text13 },
+  title: { ...Bold.text, color: Colors.text12 },
+  text: { flex: 1, ...Regular.text, lineHeight: 20, color: Colors.text9 },
+  author: { ...Regular.note, color: Colors.text13 },
 });

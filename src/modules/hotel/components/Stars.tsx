@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Medium } from '../../../components/Colors';
 import { Picture } from '../../../components/Picture';
 import type { Amount } from '../../../money';
 
@@ -18,6 +18,6 @@ export function Stars({ label, count = 0 }: { label?: string; count?: Amount }) 
 
 const styles = StyleSheet.create({
   stars: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: { fontFamily: 'Poppins-Medium', fontSize: Size.note, color: Colors.text12 },
+  text: { ...Medium.note, color: Colors.text12 },
   star: { width: 13, height: 13 },
 });

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { CardStrip } from '../../../components/CardStrip';
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Regular } from '../../../components/Colors';
 import type { Question } from '../../../store/useRequest';
 
 interface StripProps<Row> {
@@ -30,11 +30,5 @@ export function Strip<Row>({ request, rows = [], emptyText, children }: StripPro
 }
 
 const styles = StyleSheet.create({
-  text: {
-    paddingVertical: 16,
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
-    textAlign: 'center',
-    color: Colors.text9,
-  },
+  text: { paddingVertical: 16, ...Regular.text, textAlign: 'center', color: Colors.text9 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Medium } from '../../../components/Colors';
 import type { PictureKey } from '../../../components/ImgResource';
 import { Picture } from '../../../components/Picture';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.border2,
   },
   icon: { width: 32, height: 32 },
-  name: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
+  name: { flex: 1, ...Medium.text, color: Colors.text12 },
   arrow: { width: 14, height: 14 },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Badge } from '../../../components/Badge';
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Regular } from '../../../components/Colors';
 import type { PictureKey } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { useRefilledList } from '../../../components/useRefilledList';
@@ -72,11 +72,5 @@ const styles = StyleSheet.create({
   edge: { marginTop: -14 },
   // Two insurers high, so that the panel stays as it is while its list is filled.
   list: { minHeight: 128 },
-  more: {
-    marginTop: 16,
-    fontFamily: 'Poppins',
-    fontSize: Size.note,
-    textAlign: 'center',
-    color: Colors.text13,
-  },
+  more: { marginTop: 16, ...Regular.note, textAlign: 'center', color: Colors.text13 },
 });

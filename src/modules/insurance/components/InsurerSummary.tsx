@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Badge } from '../../../components/Badge';
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Regular } from '../../../components/Colors';
 import { DetailRow } from '../../../components/DetailRow';
 import { PageHeading } from '../../../components/PageHeading';
 import { SectionHeading } from '../../../components/SectionHeading';
@@ -61,6 +61,6 @@ export function InsurerSummary<Terms extends object>({ insurer }: { insurer: Ins
 }
 
 const styles = StyleSheet.create({
-  kind: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
+  kind: { ...Regular.text, color: Colors.text9 },
   divider: { height: 1, marginVertical: 8, backgroundColor: Colors.border2 },
 });

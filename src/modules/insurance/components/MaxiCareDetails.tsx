@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { shown } from '../../../api/answers';
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Medium, Regular } from '../../../components/Colors';
 import { useRefilledList } from '../../../components/useRefilledList';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
@@ -58,13 +58,6 @@ const sections = [
 
 const styles = StyleSheet.create({
   section: { marginBottom: 20 },
-  title: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
-  text: {
-    marginTop: 4,
-    paddingLeft: 12,
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
-    lineHeight: 22,
-    color: Colors.text9,
-  },
+  title: { ...Medium.text, color: Colors.text12 },
+  text: { marginTop: 4, paddingLeft: 12, ...Regular.text, lineHeight: 22, color: Colors.text9 },
 });

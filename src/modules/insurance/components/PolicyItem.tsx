@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Medium, Size } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { Picture } from '../../../components/Picture';
 import { Pressable } from '../../../platform/Pressable';
@@ -45,13 +45,7 @@ export function PolicyItem({ offer, isChosen, isWide, link, onPressLink }: Polic
 const styles = StyleSheet.create({
   picture: { height: 40, width: '100%' },
   widePicture: { height: 60 },
-  label: {
-    marginTop: 8,
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.note,
-    textAlign: 'center',
-    color: Colors.text12,
-  },
+  label: { marginTop: 8, ...Medium.note, textAlign: 'center', color: Colors.text12 },
   wideLabel: { fontSize: Size.text },
   foot: {
     flexDirection: 'row',

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Medium } from '../../../components/Colors';
 import type { PictureKey } from '../../../components/ImgResource';
 import { Picture } from '../../../components/Picture';
 
@@ -17,5 +17,5 @@ export function ProductBox({ picture, name }: { picture?: PictureKey; name: stri
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 8, padding: 14, borderRadius: 14, backgroundColor: Colors.bg9 },
   picture: { width: '50%', height: 60 },
-  name: { fontFamily: 'Poppins-Medium', fontSize: Size.text, textAlign: 'center', color: Colors.text12 },
+  name: { ...Medium.text, textAlign: 'center', color: Colors.text12 },
 });

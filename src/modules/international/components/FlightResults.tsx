@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Bold, Colors } from '../../../components/Colors';
 import { FlightWay } from '../../../components/flight/FlightWay';
 import { Picture } from '../../../components/Picture';
 import { AirlineLogos } from '../../../flows/flights/AirlineLogos';
@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
   way: { gap: 6 },
   price: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
   icon: { width: 20, height: 20 },
-  amount: { fontFamily: 'Poppins-Bold', fontSize: Size.title, color: Colors.colorPrimary },
+  amount: { ...Bold.title, color: Colors.colorPrimary },
 });

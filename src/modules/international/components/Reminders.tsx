@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { AppConfig } from '../../../AppConfig';
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Regular } from '../../../components/Colors';
 import { BasicInfo } from '../../../components/dialogs/BasicInfo';
 import { ImgResource } from '../../../components/ImgResource';
 import { Bold, ServiceNotice } from '../../../components/ServiceNotice';
@@ -70,12 +70,5 @@ const lines: readonly (readonly [text: string, indent?: number])[] = [
 
 const styles = StyleSheet.create({
   card: { marginBottom: 8 },
-  line: {
-    alignSelf: 'stretch',
-    marginTop: 8,
-    fontFamily: 'Poppins',
-    fontSize: Size.note,
-    lineHeight: 18,
-    color: Colors.text9,
-  },
+  line: { alignSelf: 'stretch', marginTop: 8, ...Regular.note, lineHeight: 18, color: Colors.text9 },
 });

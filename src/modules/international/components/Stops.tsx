@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Regular } from '../../../components/Colors';
 import type { Way } from '../../../flows/flights/records';
 
 interface StopsProps {
@@ -22,7 +22,7 @@ export function Stops({ way, onShow }: StopsProps) {
   );
 }
 
-const text = { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 };
+const text = { ...Regular.note, color: Colors.text9 };
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -1,7 +1,7 @@
 import { ImageBackground, StyleSheet, Text } from 'react-native';
 
 import { shown } from '../../../api/answers';
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Regular } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { Loading } from '../../../components/Loading';
 import { useCountdown } from '../../../components/useCountdown';
@@ -57,7 +57,7 @@ export default function OTPScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 30, padding: 24 },
   title: { fontFamily: 'Poppins-Medium', fontSize: 18, lineHeight: 27, color: Colors.white },
-  text: { fontFamily: 'Poppins', fontSize: Size.title, textAlign: 'center', color: Colors.white },
+  text: { ...Regular.title, textAlign: 'center', color: Colors.white },
   resend: { minHeight: 48, justifyContent: 'center' },
   link: { fontFamily: 'Poppins-Medium', textDecorationLine: 'underline' },
 });

@@ -7,7 +7,7 @@ import { shown } from '../../../api/answers';
 import { fullName } from '../../../api/fullName';
 import { Avatar } from '../../../components/Avatar';
 import { BackButton } from '../../../components/BackButton';
-import { Colors, Size } from '../../../components/Colors';
+import { Bold, Colors, Regular } from '../../../components/Colors';
 import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.colorPrimary,
     borderRadius: 5,
   },
-  status: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text11 },
+  status: { ...Regular.text, color: Colors.text11 },
   mark: {
     width: 14,
     height: 14,
@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   },
   account: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20, paddingBottom: 20 },
   texts: { flex: 1, marginLeft: 20 },
-  name: { fontFamily: 'Poppins-Bold', fontSize: Size.page, color: Colors.text12 },
-  type: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
+  name: { ...Bold.page, color: Colors.text12 },
+  type: { ...Regular.text, color: Colors.text9 },
 });

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
-import { Colors, Size } from '../../../components/Colors';
+import { Bold, Colors } from '../../../components/Colors';
 import { Heading } from '../../../components/Heading';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
@@ -68,7 +68,7 @@ export function CodeForm({ identity, otp, sendLabel, isSending, isChecking, refu
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingTop: 16, paddingHorizontal: 20 },
-  title: { fontFamily: 'Poppins-Bold', fontSize: Size.welcome, lineHeight: 40, color: Colors.black },
+  title: { ...Bold.welcome, lineHeight: 40, color: Colors.black },
   note: {
     marginTop: 8,
     marginBottom: 16,

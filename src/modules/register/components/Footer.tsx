@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Regular } from '../../../components/Colors';
 import { Picture } from '../../../components/Picture';
 import type { StepButtonsProps } from '../../../components/StepButtons';
 import { signInStep } from '../../../flows/registration/signInStep';
@@ -42,12 +42,6 @@ const styles = StyleSheet.create({
   arrow: { width: 40, height: 40 },
   button: { width: '40%' },
   signIn: { minHeight: 44, marginTop: 8, justifyContent: 'center' },
-  question: {
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: Colors.text11,
-  },
+  question: { ...Regular.text, lineHeight: 21, textAlign: 'center', color: Colors.text11 },
   link: { fontFamily: 'Poppins-Bold', color: Colors.colorPrimary },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Bold, Colors } from '../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
@@ -129,13 +129,7 @@ export default function Register() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1, paddingHorizontal: 20 },
-  title: {
-    marginTop: 4,
-    fontFamily: 'Poppins-Bold',
-    fontSize: Size.welcome,
-    lineHeight: 40,
-    color: Colors.black,
-  },
+  title: { marginTop: 4, ...Bold.welcome, lineHeight: 40, color: Colors.black },
   note: {
     marginTop: 4,
     marginBottom: 12,

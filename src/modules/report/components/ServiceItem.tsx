@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Bold, Colors, Medium, Regular } from '../../../components/Colors';
 import { useAgo } from '../../../components/useAgo';
 import { centavos } from '../../../money';
 import { Pressable } from '../../../platform/Pressable';
@@ -81,9 +81,9 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: 2 },
   // What doesn't fit beside a number stands below it: half a number finds no transaction.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
-  type: { flexShrink: 1, fontFamily: 'Poppins-Bold', fontSize: Size.text, color: Colors.text12 },
-  time: { marginLeft: 'auto', fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text13 },
-  number: { flexShrink: 1, fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
-  total: { marginLeft: 'auto', fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
+  type: { flexShrink: 1, ...Bold.text, color: Colors.text12 },
+  time: { marginLeft: 'auto', ...Regular.note, color: Colors.text13 },
+  number: { flexShrink: 1, ...Regular.note, color: Colors.text9 },
+  total: { marginLeft: 'auto', ...Medium.text, color: Colors.text12 },
   received: { color: Colors.green01 },
 });

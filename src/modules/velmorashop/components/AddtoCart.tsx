@@ -1,7 +1,7 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Bold, Colors, Medium, Regular } from '../../../components/Colors';
 import { FloatingBackButton } from '../../../components/FloatingBackButton';
 import { Picture } from '../../../components/Picture';
 import { productPicture } from '../requests';
@@ -71,14 +71,14 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   icons: { position: 'absolute', top: 24, right: 20, flexDirection: 'row', gap: 16 },
   icon: { width: 24, height: 24 },
-  price: { marginTop: 16, fontFamily: 'Poppins-Bold', fontSize: Size.page, color: Colors.colorPrimary },
-  name: { fontFamily: 'Poppins-Medium', fontSize: Size.title, color: Colors.text12 },
-  heading: { marginTop: 20, fontFamily: 'Poppins-Medium', fontSize: Size.title, color: Colors.text12 },
+  price: { marginTop: 16, ...Bold.page, color: Colors.colorPrimary },
+  name: { ...Medium.title, color: Colors.text12 },
+  heading: { marginTop: 20, ...Medium.title, color: Colors.text12 },
   row: { minHeight: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  stocks: { marginTop: 20, fontFamily: 'Poppins', fontSize: Size.note, color: Colors.error },
+  stocks: { marginTop: 20, ...Regular.note, color: Colors.error },
   order: { marginTop: 12, padding: 12, borderRadius: 16, backgroundColor: Colors.bg6 },
   quantity: { paddingHorizontal: 12, borderRadius: 12, backgroundColor: Colors.white },
   steps: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  label: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
-  value: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
+  label: { ...Regular.text, color: Colors.text9 },
+  value: { ...Medium.text, color: Colors.text12 },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../components/Colors';
+import { Bold, Colors, Regular } from '../../../components/Colors';
 import { productPicture, type ShopProduct } from '../requests';
 
 export function ProductItem({ item, columns }: { item: ShopProduct; columns: number }) {
@@ -20,15 +20,9 @@ export function ProductItem({ item, columns }: { item: ShopProduct; columns: num
 }
 
 const styles = StyleSheet.create({
-  tile: {
-    flex: 1,
-    padding: 8,
-    borderWidth: 1,
-    borderColor: Colors.border2,
-    borderRadius: 16,
-  },
+  tile: { flex: 1, padding: 8, borderWidth: 1, borderColor: Colors.border2, borderRadius: 16 },
   picture: { width: '100%', height: 100 },
-  price: { marginTop: 6, fontFamily: 'Poppins-Bold', fontSize: Size.text, color: Colors.colorPrimary },
-  name: { minHeight: 32, fontFamily: 'Poppins', fontSize: Size.note, lineHeight: 17, color: Colors.text12 },
-  code: { marginTop: 2, fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text13 },
+  price: { marginTop: 6, ...Bold.text, color: Colors.colorPrimary },
+  name: { minHeight: 32, ...Regular.note, lineHeight: 17, color: Colors.text12 },
+  code: { marginTop: 2, ...Regular.note, color: Colors.text13 },
 });

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, Text, useWindowDimensions, View } from 'react-nat
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isSessionLost } from '../../../api/RequestError';
-import { Colors, Size } from '../../../components/Colors';
+import { Bold, Colors, Medium } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
 import { Loading } from '../../../components/Loading';
 import { textScale } from '../../../platform/textScale';
@@ -54,8 +54,8 @@ export function ProductList() {
 const styles = StyleSheet.create({
   list: { flex: 1 },
   headings: { marginTop: 12, marginBottom: 16 },
-  newly: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.colorPrimary },
-  all: { fontFamily: 'Poppins-Bold', fontSize: Size.page, color: Colors.text12 },
+  newly: { ...Medium.text, color: Colors.colorPrimary },
+  all: { ...Bold.page, color: Colors.text12 },
   row: { gap: 12 },
   content: { flexGrow: 1, gap: 12, paddingHorizontal: 20 },
 });

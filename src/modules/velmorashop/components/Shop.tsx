@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackButton } from '../../../components/BackButton';
-import { Colors, Size } from '../../../components/Colors';
+import { Colors, Medium } from '../../../components/Colors';
 import { Heading } from '../../../components/Heading';
 import { Picture } from '../../../components/Picture';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -26,6 +26,6 @@ export default function Shop() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   header: { height: 56, flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 20 },
-  title: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: Size.page, color: Colors.text12 },
+  title: { flex: 1, ...Medium.page, color: Colors.text12 },
   icon: { width: 24, height: 24 },
 });

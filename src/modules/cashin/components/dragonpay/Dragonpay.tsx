@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { shown, type Id } from '../../../../api/answers';
 import { AppConfig } from '../../../../AppConfig';
 import { Button } from '../../../../components/Button';
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Regular, Size } from '../../../../components/Colors';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { IconInputDropdown } from '../../../../components/inputs/IconInputDropdown';
 import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
@@ -98,5 +98,5 @@ export default function Dragonpay() {
 const styles = StyleSheet.create({
   note: { marginVertical: 12, padding: 14, borderRadius: 12, backgroundColor: Colors.colorPrimary2 },
   noteTitle: { fontFamily: 'Poppins-BoldItalic', fontSize: Size.text, color: Colors.colorPrimary },
-  noteText: { fontFamily: 'Poppins', fontSize: Size.note, lineHeight: 18, color: Colors.error },
+  noteText: { ...Regular.note, lineHeight: 18, color: Colors.error },
 });

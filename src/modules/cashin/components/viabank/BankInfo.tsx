@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Badge } from '../../../../components/Badge';
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Regular } from '../../../../components/Colors';
 import { BankIcon } from '../../../../components/icons';
 import { Bold, ServiceNotice } from '../../../../components/ServiceNotice';
 import { SheetScreen } from '../../../../components/SheetScreen';
@@ -60,11 +60,5 @@ export default function BankInfo() {
 
 const styles = StyleSheet.create({
   notice: { marginTop: 8 },
-  line: {
-    marginBottom: 10,
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
-    lineHeight: 22,
-    color: Colors.text11,
-  },
+  line: { marginBottom: 10, ...Regular.text, lineHeight: 22, color: Colors.text11 },
 });

@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Image, StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium, Regular } from '../../../../components/Colors';
 import { BankIcon } from '../../../../components/icons';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { showAlert } from '../../../../platform/alert';
@@ -55,12 +55,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.bg9,
   },
   icon: { width: 30, height: 30 },
-  name: { flex: 1, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text11 },
-  more: {
-    marginTop: 10,
-    fontFamily: 'Poppins',
-    fontSize: Size.note,
-    textAlign: 'center',
-    color: Colors.text13,
-  },
+  name: { flex: 1, ...Medium.text, color: Colors.text11 },
+  more: { marginTop: 10, ...Regular.note, textAlign: 'center', color: Colors.text13 },
 });

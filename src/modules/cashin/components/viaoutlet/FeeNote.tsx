@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Regular } from '../../../../components/Colors';
 
 export function FeeNote() {
   return (
@@ -11,12 +11,6 @@ export function FeeNote() {
 }
 
 const styles = StyleSheet.create({
-  note: {
-    marginTop: 20,
-    fontFamily: 'Poppins',
-    fontSize: Size.note,
-    textAlign: 'center',
-    color: Colors.text13,
-  },
+  note: { marginTop: 20, ...Regular.note, textAlign: 'center', color: Colors.text13 },
   more: { color: Colors.colorPrimary },
 });

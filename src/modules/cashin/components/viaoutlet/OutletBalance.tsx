@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium } from '../../../../components/Colors';
 
 /** A sample: outlets don't tell the member's balance yet. */
 export function OutletBalance() {
@@ -8,5 +8,5 @@ export function OutletBalance() {
 }
 
 const styles = StyleSheet.create({
-  balance: { marginTop: 12, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text11 },
+  balance: { marginTop: 12, ...Medium.text, color: Colors.text11 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium } from '../../../../components/Colors';
 import { Pressable } from '../../../../platform/Pressable';
 import { prefixSearch } from '../../prefixSearch';
 import { SearchScreen } from '../SearchScreen';
@@ -44,5 +44,5 @@ function searchSamples(query: string) {
 
 const styles = StyleSheet.create({
   link: { minHeight: 44, marginTop: 8, alignItems: 'center', justifyContent: 'center' },
-  linkText: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.colorPrimary },
+  linkText: { ...Medium.text, color: Colors.colorPrimary },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Bold, Colors, Medium, Regular } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Picture } from '../../../../components/Picture';
 import { moneyText } from '../../../../money';
@@ -54,15 +54,14 @@ const styles = StyleSheet.create({
     bottom: 8,
     paddingHorizontal: 8,
     borderRadius: 8,
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.note,
+    ...Medium.note,
     lineHeight: 22,
     color: Colors.text12,
     backgroundColor: Colors.white2,
   },
   details: { justifyContent: 'center', gap: 3, paddingHorizontal: 12 },
-  name: { fontFamily: 'Poppins-Bold', fontSize: Size.text, lineHeight: 19, color: Colors.text12 },
+  name: { ...Bold.text, lineHeight: 19, color: Colors.text12 },
   location: { flexDirection: 'row', alignItems: 'center' },
   pin: { width: 12, height: 12, marginRight: 4 },
-  text: { flexShrink: 1, fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
+  text: { flexShrink: 1, ...Regular.note, color: Colors.text9 },
 });

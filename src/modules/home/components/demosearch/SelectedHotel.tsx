@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Bold, Colors, Medium, Regular } from '../../../../components/Colors';
 import { FloatingBackButton } from '../../../../components/FloatingBackButton';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Picture } from '../../../../components/Picture';
@@ -48,21 +48,15 @@ const styles = StyleSheet.create({
   panel: { height: 350, backgroundColor: Colors.bg9 },
   picture: { width: '100%', height: '80%' },
   summary: { height: '20%', justifyContent: 'center', paddingHorizontal: 20 },
-  name: { fontFamily: 'Poppins-Bold', fontSize: Size.title, color: Colors.text12 },
+  name: { ...Bold.title, color: Colors.text12 },
   row: { flexDirection: 'row', alignItems: 'center' },
   pin: { width: 12, height: 12, marginRight: 4 },
-  heading: {
-    marginTop: 24,
-    paddingHorizontal: 20,
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.title,
-    color: Colors.text12,
-  },
+  heading: { marginTop: 24, paddingHorizontal: 20, ...Medium.title, color: Colors.text12 },
   detail: { flexDirection: 'row', marginTop: 14, paddingHorizontal: 20 },
   left: { width: '30%' },
   right: { width: '70%' },
-  label: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
-  value: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
+  label: { ...Regular.text, color: Colors.text9 },
+  value: { ...Medium.text, color: Colors.text12 },
   rooms: { color: Colors.green02 },
   star: { width: 12, height: 12, marginLeft: 5 },
 });

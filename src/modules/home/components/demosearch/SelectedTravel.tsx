@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Regular } from '../../../../components/Colors';
 import { carrierLogo } from '../../../../components/flight/carrierLogo';
 import { FloatingBackButton } from '../../../../components/FloatingBackButton';
 import { moneyText } from '../../../../money';
@@ -44,6 +44,6 @@ export function SelectedTravel({ selected: { Flights, Pricing } }: { selected: D
 const styles = StyleSheet.create({
   page: { paddingTop: 72, paddingHorizontal: 20 },
   logo: { height: 80, marginBottom: 24, alignSelf: 'center' },
-  label: { marginBottom: 12, fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
+  label: { marginBottom: 12, ...Regular.text, color: Colors.text9 },
   value: { fontFamily: 'Poppins-Medium', color: Colors.text12 },
 });

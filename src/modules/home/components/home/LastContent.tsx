@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View, type ImageStyle } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium, Regular } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Picture } from '../../../../components/Picture';
 import { SectionHeading } from '../../../../components/SectionHeading';
@@ -112,14 +112,14 @@ const styles = StyleSheet.create({
   rated: { width: 181, padding: 7, borderWidth: 1, borderColor: Colors.border2, borderRadius: 18 },
   wide: { width: 300, height: 200, borderRadius: 16 },
   tall: { width: 165, height: 188, borderRadius: 12 },
-  title: { marginTop: 10, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
-  location: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
+  title: { marginTop: 10, ...Medium.text, color: Colors.text12 },
+  location: { ...Regular.note, color: Colors.text9 },
   rating: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
   star: { width: 12, height: 12, marginRight: 5 },
-  ratingText: { fontFamily: 'Poppins-Medium', fontSize: Size.note, color: Colors.text12 },
+  ratingText: { ...Medium.note, color: Colors.text12 },
   end: { alignItems: 'center', marginTop: 36, paddingHorizontal: 20 },
-  endTitle: { fontFamily: 'Poppins-Medium', fontSize: Size.text, textAlign: 'center', color: Colors.text12 },
-  endText: { fontFamily: 'Poppins', fontSize: Size.text, textAlign: 'center', color: Colors.text9 },
+  endTitle: { ...Medium.text, textAlign: 'center', color: Colors.text12 },
+  endText: { ...Regular.text, textAlign: 'center', color: Colors.text9 },
   logo: { width: 100, height: 100 },
   app: { fontFamily: 'Poppins-Medium', color: Colors.white, backgroundColor: Colors.colorPrimary },
 });

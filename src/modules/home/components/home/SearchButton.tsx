@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import Animated, { useAnimatedStyle } from '../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Regular } from '../../../../components/Colors';
 import { Picture } from '../../../../components/Picture';
 import { shadow } from '../../../../components/shadow';
 import { NavigationService } from '../../../../navigation/NavigationService';
@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     ...shadow('0 4px 16px rgba(0, 40, 90, 0.12)'),
   },
-  text: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text13 },
+  text: { ...Regular.text, color: Colors.text13 },
   icon: { width: 22, height: 22 },
 });

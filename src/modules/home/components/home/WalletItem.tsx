@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium, Regular } from '../../../../components/Colors';
 import { moneyText } from '../../../../money';
 import { Pressable } from '../../../../platform/Pressable';
 import { textScale } from '../../../../platform/textScale';
@@ -49,8 +49,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  currency: { marginRight: 8, fontFamily: 'Poppins-Medium', fontSize: Size.note, color: Colors.text9 },
+  currency: { marginRight: 8, ...Medium.note, color: Colors.text9 },
   amount: { flexShrink: 1, fontFamily: 'Poppins-Bold', lineHeight: 40, color: Colors.text7 },
   eye: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  caption: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
+  caption: { ...Regular.note, color: Colors.text9 },
 });

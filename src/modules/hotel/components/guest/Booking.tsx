@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Regular } from '../../../../components/Colors';
 import { CounterRow } from '../../../../components/CounterRow';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { AnimatedInputDate } from '../../../../components/inputs/AnimatedInputDate';
@@ -120,5 +120,5 @@ export function Booking({ setSearch, onFound }: BookingProps) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
+  text: { ...Regular.text, color: Colors.text9 },
 });

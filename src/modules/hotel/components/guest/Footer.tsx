@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { Colors, Size } from '../../../../components/Colors';
+import { Bold, Colors, Medium } from '../../../../components/Colors';
 import { Picture } from '../../../../components/Picture';
 import { pesos } from '../../../../money';
 import { Pressable } from '../../../../platform/Pressable';
@@ -39,8 +39,8 @@ export function Footer({ total, onBook, onBookingChat }: FooterProps) {
 const styles = StyleSheet.create({
   footer: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  label: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
-  total: { fontFamily: 'Poppins-Bold', fontSize: Size.total, color: Colors.error },
+  label: { ...Medium.text, color: Colors.text12 },
+  total: { ...Bold.total, color: Colors.error },
   chat: {
     width: '18%',
     height: 56,

@@ -1,6 +1,6 @@
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Bold, Colors, Regular } from '../../../../components/Colors';
 import { heldText } from '../../../../components/heldText';
 import { ImgResource } from '../../../../components/ImgResource';
 import { MoreLink } from '../../../../components/MoreLink';
@@ -83,7 +83,7 @@ export function Dashboard({ onProperties, onAddProperty }: DashboardProps) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
+  text: { ...Regular.text, color: Colors.text9 },
   counters: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 12, marginHorizontal: -4 },
   counter: { width: '25%', padding: 4 },
   tile: {
@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     overflow: 'hidden',
   },
-  count: { fontFamily: 'Poppins-Bold', fontSize: Size.page, color: Colors.colorPrimary },
+  count: { ...Bold.page, color: Colors.colorPrimary },
   label: { fontFamily: 'Poppins-Medium', ...heldText(11, 16, 1), color: Colors.text9 },
 });

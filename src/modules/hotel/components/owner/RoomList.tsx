@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium } from '../../../../components/Colors';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
 import { roomStatus, type HotelProperty, type HotelRoom } from '../../records';
@@ -45,13 +45,6 @@ const statusOf = ({ status }: HotelRoom) =>
   Object.entries(roomStatus).find(([, known]) => known === status)?.[0] ?? 'Occupied';
 
 const styles = StyleSheet.create({
-  status: {
-    flex: 1,
-    alignSelf: 'center',
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.text,
-    textAlign: 'center',
-    color: Colors.colorPrimary,
-  },
+  status: { flex: 1, alignSelf: 'center', ...Medium.text, textAlign: 'center', color: Colors.colorPrimary },
   button: { flex: 1, height: 48 },
 });

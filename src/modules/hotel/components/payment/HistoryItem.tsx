@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium } from '../../../../components/Colors';
 import { RecordCard } from '../../../../components/RecordCard';
 import { dayText } from '../../../../manila';
 import { moneyText } from '../../../../money';
@@ -39,15 +39,14 @@ export function HistoryItem({ item }: { item: HotelTransaction }) {
 }
 
 const styles = StyleSheet.create({
-  status: { fontFamily: 'Poppins-Medium', fontSize: Size.note, color: Colors.green02 },
+  status: { ...Medium.note, color: Colors.green02 },
   pending: { color: Colors.colorPrimary },
   pay: {
     marginTop: 10,
     paddingVertical: 10,
     borderRadius: 12,
     overflow: 'hidden',
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.text,
+    ...Medium.text,
     textAlign: 'center',
     color: Colors.colorPrimary,
     backgroundColor: Colors.colorPrimary2,

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TranslateYAnimated } from '../../../../components/animation/TranslateYAnimated';
 import { FOOT_ROOM } from '../../../../components/CancelButton';
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Regular } from '../../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar';
 import { ImgResource } from '../../../../components/ImgResource';
 import { StepHeader } from '../../../../components/StepHeader';
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, ...clipped, backgroundColor: Colors.white },
   background: { width: '100%', height: '100%' },
   head: { paddingTop: 4, paddingHorizontal: 20, paddingBottom: 40 },
-  note: { marginTop: 8, fontFamily: 'Poppins', fontSize: Size.text, lineHeight: 21, color: Colors.text9 },
+  note: { marginTop: 8, ...Regular.text, lineHeight: 21, color: Colors.text9 },
   steps: { flexGrow: 1, justifyContent: 'space-evenly', gap: 14, padding: 20 },
   foot: { paddingHorizontal: 20 },
 });

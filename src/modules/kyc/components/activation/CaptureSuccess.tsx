@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import Animated, { interpolate, useAnimatedStyle } from '../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
 import { FOOT_ROOM } from '../../../../components/CancelButton';
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Regular } from '../../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar';
 import type { PictureKey } from '../../../../components/ImgResource';
 import { Picture } from '../../../../components/Picture';
@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
   },
   badge: { width: 80, height: 80 },
   foot: { gap: 20 },
-  note: { fontFamily: 'Poppins', fontSize: Size.text, textAlign: 'center', color: Colors.text9 },
+  note: { ...Regular.text, textAlign: 'center', color: Colors.text9 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import Animated, { useAnimatedStyle } from '../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium, Regular } from '../../../../components/Colors';
 import { heldText } from '../../../../components/heldText';
 import type { PictureKey } from '../../../../components/ImgResource';
 import { Picture } from '../../../../components/Picture';
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   icon: { width: '30%', height: 60 },
   text: { flex: 1, paddingTop: 12 },
   title: { fontFamily: 'Poppins-Medium', ...heldText(17, 24), color: Colors.yellow1 },
-  subtitle: { fontFamily: 'Poppins', fontSize: Size.note, lineHeight: 18, color: Colors.text13 },
+  subtitle: { ...Regular.note, lineHeight: 18, color: Colors.text13 },
   badge: {
     position: 'absolute',
     top: 10,
@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: Colors.yellow1,
   },
-  step: { fontFamily: 'Poppins-Medium', fontSize: Size.note, color: Colors.white },
+  step: { ...Medium.note, color: Colors.white },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Regular } from '../../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepHeader } from '../../../../components/StepHeader';
@@ -43,5 +43,5 @@ export function StepScreen({ step, onBack, title, note, foot, isLocked, children
 
 const styles = StyleSheet.create({
   content: { paddingTop: 4 },
-  note: { marginTop: 8, fontFamily: 'Poppins', fontSize: Size.text, lineHeight: 21, color: Colors.text9 },
+  note: { marginTop: 8, ...Regular.text, lineHeight: 21, color: Colors.text9 },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium } from '../../../../components/Colors';
 
 /** Says what to do, and goes on saying it. */
 export function OvalHint() {
@@ -21,8 +21,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 20,
     width: '100%',
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.text,
+    ...Medium.text,
     textAlign: 'center',
     color: Colors.white,
   },

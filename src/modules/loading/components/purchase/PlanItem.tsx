@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Bold, Colors, Medium, Regular } from '../../../../components/Colors';
 import type { PlanRow } from './Product';
 
 export function PlanItem({ badge, title, text }: PlanRow) {
@@ -30,14 +30,8 @@ const styles = StyleSheet.create({
     borderRadius: 26,
     backgroundColor: Colors.colorPrimary2,
   },
-  price: {
-    fontFamily: 'Poppins-Bold',
-    fontSize: Size.note,
-    lineHeight: 16,
-    textAlign: 'center',
-    color: Colors.colorPrimary,
-  },
+  price: { ...Bold.note, lineHeight: 16, textAlign: 'center', color: Colors.colorPrimary },
   texts: { flex: 1 },
-  title: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
-  text: { fontFamily: 'Poppins', fontSize: Size.note, lineHeight: 17, color: Colors.text9 },
+  title: { ...Medium.text, color: Colors.text12 },
+  text: { ...Regular.note, lineHeight: 17, color: Colors.text9 },
 });

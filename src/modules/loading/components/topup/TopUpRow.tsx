@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium, Regular } from '../../../../components/Colors';
 import { RemotePicture } from '../../../../components/RemotePicture';
 import { Pressable } from '../../../../platform/Pressable';
 
@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   },
   picture: { width: 30, height: 30 },
   texts: { flex: 1 },
-  title: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
-  text: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
+  title: { ...Medium.text, color: Colors.text12 },
+  text: { ...Regular.note, color: Colors.text9 },
 });

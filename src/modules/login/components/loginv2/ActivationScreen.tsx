@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium } from '../../../../components/Colors';
 import { DialogButton } from '../../../../components/dialogs/DialogButton';
 import { DialogButtons } from '../../../../components/dialogs/DialogButtons';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
@@ -54,10 +54,5 @@ const styles = StyleSheet.create({
   notice: { marginBottom: 0, fontFamily: 'Poppins-Italic', color: Colors.error },
   resend: { minHeight: 44, marginVertical: 12, justifyContent: 'center' },
   link: { minHeight: 44, justifyContent: 'center' },
-  linkLabel: {
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.text,
-    textAlign: 'center',
-    color: Colors.colorPrimary,
-  },
+  linkLabel: { ...Medium.text, textAlign: 'center', color: Colors.colorPrimary },
 });

@@ -2,7 +2,7 @@ import { Platform, StyleSheet, Text } from 'react-native';
 
 import { TranslateYAnimated } from '../../../../components/animation/TranslateYAnimated';
 import { Button } from '../../../../components/Button';
-import { Colors, Size } from '../../../../components/Colors';
+import { Bold, Colors, Medium, Size } from '../../../../components/Colors';
 import { Heading } from '../../../../components/Heading';
 import { InputField } from '../../../../components/inputs/InputField';
 import { EnterContext } from '../../../../components/inputs/TextEntry';
@@ -112,18 +112,12 @@ const plainKeyboard = Platform.OS === 'web' ? undefined : 'email-address';
 const styles = StyleSheet.create({
   page: { flexGrow: 1, padding: 20, paddingTop: HEADER_HEIGHT + 10 },
   logo: { width: 76, height: 76 },
-  title: {
-    marginTop: 24,
-    fontFamily: 'Poppins-Bold',
-    fontSize: Size.welcome,
-    lineHeight: 38,
-    color: Colors.text11,
-  },
+  title: { marginTop: 24, ...Bold.welcome, lineHeight: 38, color: Colors.text11 },
   account: { color: Colors.colorPrimary },
   box: { minHeight: 56 },
   input: { fontSize: Size.title },
   forgot: { minHeight: 44, marginVertical: 8, alignSelf: 'flex-end', justifyContent: 'center' },
-  forgotLabel: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.colorPrimary },
+  forgotLabel: { ...Medium.text, color: Colors.colorPrimary },
   create: { marginTop: 'auto', backgroundColor: Colors.transparent },
   createLabel: { color: Colors.colorPrimary },
 });

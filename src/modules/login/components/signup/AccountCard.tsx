@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import Animated from '../../../../components/animation/animated';
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { MoreLink } from '../../../../components/MoreLink';
 import { shadow } from '../../../../components/shadow';
@@ -73,15 +73,8 @@ const styles = StyleSheet.create({
   grown: { transform: [{ scale: 1 }] },
   small: { transform: [{ scale: 0.85 }] },
   picture: { position: 'absolute', top: -38, right: 0, width: 84, height: 84 },
-  title: {
-    marginBottom: 14,
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.page,
-    lineHeight: 33,
-    transformOrigin: 'left',
-    color: Colors.black,
-  },
-  feature: { fontFamily: 'Poppins-Medium', fontSize: Size.text, lineHeight: 24, color: Colors.text11 },
+  title: { marginBottom: 14, ...Medium.page, lineHeight: 33, transformOrigin: 'left', color: Colors.black },
+  feature: { ...Medium.text, lineHeight: 24, color: Colors.text11 },
   more: { alignSelf: 'flex-start', paddingLeft: 0 },
   badge: {
     position: 'absolute',
@@ -90,8 +83,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 4,
     borderRadius: 6,
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.text,
+    ...Medium.text,
     color: Colors.white,
     backgroundColor: Colors.colorPrimary,
   },

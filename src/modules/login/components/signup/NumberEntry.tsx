@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Regular, Size } from '../../../../components/Colors';
 import { InputDropdown } from '../../../../components/inputs/InputDropdown';
 import { InputField } from '../../../../components/inputs/InputField';
 import { diallingCode, withoutDiallingCode } from '../../../../components/Options/choices';
@@ -78,19 +78,12 @@ export function NumberEntry({ onSignIn }: { onSignIn: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  text: { marginTop: 32, fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text11 },
+  text: { marginTop: 32, ...Regular.text, color: Colors.text11 },
   // In large letters, each has a line of its own.
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   country: { width: '34%', minWidth: 108 * textScale, marginTop: 10 },
   number: { flexGrow: 1, flexShrink: 1, flexBasis: 150 * textScale, marginTop: 10 },
   box: { minHeight: 56 },
   input: { fontSize: Size.title },
-  note: {
-    marginTop: 20,
-    fontFamily: 'Poppins',
-    fontSize: Size.note,
-    lineHeight: 19,
-    textAlign: 'center',
-    color: Colors.text13,
-  },
+  note: { marginTop: 20, ...Regular.note, lineHeight: 19, textAlign: 'center', color: Colors.text13 },
 });

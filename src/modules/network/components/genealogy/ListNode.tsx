@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium } from '../../../../components/Colors';
 import { Picture } from '../../../../components/Picture';
 import { Pressable } from '../../../../platform/Pressable';
 import { isSecondTap } from '../../../../platform/strayTap';
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   vacant: { paddingLeft: 18 },
   arrow: { width: 10, height: 15 },
   picture: { width: 20, height: 20 },
-  code: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.black },
+  code: { ...Medium.text, color: Colors.black },
   member: { color: Colors.colorPrimary },
   below: { paddingLeft: 15 },
 });

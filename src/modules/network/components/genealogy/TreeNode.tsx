@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { shown } from '../../../../api/answers';
 import { fullName } from '../../../../api/fullName';
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium } from '../../../../components/Colors';
 import { Picture } from '../../../../components/Picture';
 import { Pressable } from '../../../../platform/Pressable';
 import { textScaleOf } from '../../../../platform/textScale';
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   picture: { width: 25, height: 25, marginBottom: 4 },
   name: { fontFamily: 'Poppins', fontSize: 10, lineHeight: 14, textAlign: 'center', color: Colors.text12 },
   code: { fontFamily: 'Poppins-Bold', fontSize: 11, lineHeight: 16, color: Colors.colorPrimary },
-  lastCode: { fontFamily: 'Poppins-Medium', fontSize: Size.note, lineHeight: 15, textAlign: 'center' },
+  lastCode: { ...Medium.note, lineHeight: 15, textAlign: 'center' },
   vacant: { color: Colors.text13 },
   lastVacant: { fontSize: 10 },
 });

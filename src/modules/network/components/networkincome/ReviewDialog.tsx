@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Regular } from '../../../../components/Colors';
 import { DetailRow } from '../../../../components/DetailRow';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
@@ -71,13 +71,6 @@ export function ReviewDialog({
 }
 
 const styles = StyleSheet.create({
-  note: {
-    marginVertical: 16,
-    fontFamily: 'Poppins',
-    fontSize: Size.note,
-    lineHeight: 18,
-    textAlign: 'center',
-    color: Colors.text9,
-  },
+  note: { marginVertical: 16, ...Regular.note, lineHeight: 18, textAlign: 'center', color: Colors.text9 },
   password: { width: '100%' },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Regular } from '../../../../components/Colors';
 
 /** How many records a report has. All of them are listed. */
 export function CountLine({ count }: { count: number }) {
@@ -8,5 +8,5 @@ export function CountLine({ count }: { count: number }) {
 }
 
 const styles = StyleSheet.create({
-  line: { marginTop: 12, fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text13 },
+  line: { marginTop: 12, ...Regular.note, color: Colors.text13 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Card } from '../../../../components/Card';
-import { Colors, Size } from '../../../../components/Colors';
+import { Bold, Colors, Regular } from '../../../../components/Colors';
 
 interface FigureCardProps {
   title: string;
@@ -43,17 +43,11 @@ export function FigureCard({ title, columns, rows, totals }: FigureCardProps) {
   );
 }
 
-const text = { fontFamily: 'Poppins', fontSize: Size.text, lineHeight: 20 } as const;
+const text = { ...Regular.text, lineHeight: 20 } as const;
 
 const styles = StyleSheet.create({
   card: { marginBottom: 12 },
-  title: {
-    marginBottom: 8,
-    fontFamily: 'Poppins-Bold',
-    fontSize: Size.title,
-    textAlign: 'center',
-    color: Colors.text12,
-  },
+  title: { marginBottom: 8, ...Bold.title, textAlign: 'center', color: Colors.text12 },
   row: { flexDirection: 'row', marginHorizontal: -8, paddingVertical: 4, paddingHorizontal: 8 },
   total: { borderRadius: 8, backgroundColor: Colors.bg9 },
   label: { ...text, flex: 1, color: Colors.text13 },

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium, Regular } from '../../../../components/Colors';
 import type { ReportRow } from '../../requests/reports';
 
 /** Somebody whom the member has brought into the network. */
@@ -15,12 +15,6 @@ export function ReferralLines({ row: { fullname, regcode = '', entry_date = '' }
 }
 
 const styles = StyleSheet.create({
-  name: { marginBottom: 4, fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.text12 },
-  detail: {
-    fontFamily: 'Poppins',
-    fontSize: Size.note,
-    lineHeight: 18,
-    textAlign: 'right',
-    color: Colors.text9,
-  },
+  name: { marginBottom: 4, ...Medium.text, color: Colors.text12 },
+  detail: { ...Regular.note, lineHeight: 18, textAlign: 'right', color: Colors.text9 },
 });

@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useRecyclingState } from '@shopify/flash-list';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium } from '../../../../components/Colors';
 import { RecordCard } from '../../../../components/RecordCard';
 import { Pressable } from '../../../../platform/Pressable';
 import { isSecondTap } from '../../../../platform/strayTap';
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     gap: 4,
     marginBottom: -12,
   },
-  label: { fontFamily: 'Poppins-Medium', fontSize: Size.text, color: Colors.colorPrimary },
+  label: { ...Medium.text, color: Colors.colorPrimary },
 });

@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium } from '../../../../components/Colors';
 import { RecordCard } from '../../../../components/RecordCard';
 import { Pressable } from '../../../../platform/Pressable';
 import { codeLines } from './codeLines';
@@ -28,8 +28,7 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: Colors.colorPrimary,
     borderRadius: 8,
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.note,
+    ...Medium.note,
     color: Colors.colorPrimary,
   },
   share: {

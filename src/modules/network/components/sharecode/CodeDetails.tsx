@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium, Regular, Size } from '../../../../components/Colors';
 import { DetailRow } from '../../../../components/DetailRow';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Picture } from '../../../../components/Picture';
@@ -80,15 +80,9 @@ const styles = StyleSheet.create({
   },
   mask: { width: '100%', borderRadius: 16 },
   key: { width: 25, height: 25 },
-  caption: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
-  code: { fontFamily: 'Poppins-Medium', fontSize: Size.page, color: Colors.colorPrimary },
-  share: {
-    marginBottom: 8,
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
-    textAlign: 'center',
-    color: Colors.text9,
-  },
+  caption: { ...Regular.note, color: Colors.text9 },
+  code: { ...Medium.page, color: Colors.colorPrimary },
+  share: { marginBottom: 8, ...Regular.text, textAlign: 'center', color: Colors.text9 },
   button: { height: 50 },
   label: { fontSize: Size.title },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Regular } from '../../../../components/Colors';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { useForm } from '../../../../forms/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
@@ -48,5 +48,5 @@ const fields: FieldTable<typeof blank> = {
 };
 
 const styles = StyleSheet.create({
-  balance: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text9 },
+  balance: { ...Regular.text, color: Colors.text9 },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium } from '../../../../components/Colors';
 import { DetailRow } from '../../../../components/DetailRow';
 import { moneyText } from '../../../../money';
 import type { ConversionQuote } from '../../requests/forex';
@@ -30,11 +30,5 @@ export function VerifyRates({ quote, children }: VerifyRatesProps) {
 
 const styles = StyleSheet.create({
   box: { marginTop: 24, padding: 16, borderRadius: 14, backgroundColor: Colors.colorPrimary2 },
-  message: {
-    marginBottom: 10,
-    fontFamily: 'Poppins-Medium',
-    fontSize: Size.text,
-    textAlign: 'center',
-    color: Colors.green02,
-  },
+  message: { marginBottom: 10, ...Medium.text, textAlign: 'center', color: Colors.green02 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium, Regular } from '../../../../components/Colors';
 import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
 import { DialogText } from '../../../../components/dialogs/DialogText';
 import { pesos } from '../../../../money';
@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   bands: { alignSelf: 'stretch', gap: 8, marginVertical: 20 },
   // A fee that doesn't fit beside its amounts stands under them.
   band: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
-  amount: { fontFamily: 'Poppins', fontSize: Size.note, color: Colors.text9 },
-  fee: { marginLeft: 'auto', fontFamily: 'Poppins-Medium', fontSize: Size.note, color: Colors.text12 },
+  amount: { ...Regular.note, color: Colors.text9 },
+  fee: { marginLeft: 'auto', ...Medium.note, color: Colors.text12 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Regular } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Loading } from '../../../../components/Loading';
 import { RecordCard } from '../../../../components/RecordCard';
@@ -50,11 +50,5 @@ export default function ForexRates() {
 }
 
 const styles = StyleSheet.create({
-  empty: {
-    paddingVertical: 40,
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
-    textAlign: 'center',
-    color: Colors.text13,
-  },
+  empty: { paddingVertical: 40, ...Regular.text, textAlign: 'center', color: Colors.text13 },
 });

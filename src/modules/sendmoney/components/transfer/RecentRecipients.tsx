@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors, Medium, Regular } from '../../../../components/Colors';
 import { Picture } from '../../../../components/Picture';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { Pressable } from '../../../../platform/Pressable';
@@ -52,7 +52,7 @@ export function RecentRecipients<Form>({ title, recipients, onSelect }: RecentRe
 const styles = StyleSheet.create({
   // Few look here: the form beneath is what the screen is for.
   box: { marginBottom: 8 },
-  none: { fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text13 },
+  none: { ...Regular.text, color: Colors.text13 },
   row: { gap: 10 },
   tile: {
     width: 104,
@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
     borderRadius: 14,
   },
   picture: { width: 36, height: 36, marginBottom: 6 },
-  name: { fontFamily: 'Poppins-Medium', fontSize: Size.note, color: Colors.text12 },
+  name: { ...Medium.note, color: Colors.text12 },
 });

@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Size } from '../../../../../components/Colors';
+import { Colors, Regular } from '../../../../../components/Colors';
 import { useDraft } from '../../../../../forms/Draft';
 import { Pressable } from '../../../../../platform/Pressable';
 import { isFilled } from '../../../../../store/reducers';
@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.bg10,
   },
-  name: { flex: 1, fontFamily: 'Poppins', fontSize: Size.text, color: Colors.text11 },
+  name: { flex: 1, ...Regular.text, color: Colors.text11 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import Animated, { useAnimatedStyle } from '../../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../../components/animation/useAnimatedNumber';
-import { Colors, Size } from '../../../../../components/Colors';
+import { Colors, Regular } from '../../../../../components/Colors';
 import { Picture } from '../../../../../components/Picture';
 import { ProceedButton } from '../ProceedButton';
 import { StepScreen } from '../StepScreen';
@@ -38,11 +38,5 @@ export default function ScanFace() {
 const styles = StyleSheet.create({
   picture: { flex: 1, minHeight: 140, alignItems: 'center', justifyContent: 'center' },
   scan: { width: 80, height: 80 },
-  hint: {
-    fontFamily: 'Poppins',
-    fontSize: Size.text,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: Colors.text11,
-  },
+  hint: { ...Regular.text, lineHeight: 21, textAlign: 'center', color: Colors.text11 },
 });
