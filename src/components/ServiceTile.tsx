@@ -79,13 +79,7 @@ function Mark({ name }: { name: string }) {
 }
 
 const styles = StyleSheet.create({
-  tile: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-    overflow: 'hidden',
-  },
+  tile: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 16, overflow: 'hidden' },
   // Most names have one line: the picture stands a little lower, for them.
   framed: {
     paddingTop: 8,

@@ -123,10 +123,5 @@ const styles = StyleSheet.create({
   scrolled: { flexGrow: 1 },
   fitted: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: 20, paddingBottom: 16 },
-  foot: {
-    paddingTop: 12,
-    paddingHorizontal: 20,
-    borderTopWidth: 1,
-    borderTopColor: Colors.border2,
-  },
+  foot: { paddingTop: 12, paddingHorizontal: 20, borderTopWidth: 1, borderTopColor: Colors.border2 },
 });

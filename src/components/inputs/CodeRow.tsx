@@ -78,11 +78,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     backgroundColor: Colors.colorPrimary,
   },
-  label: {
-    fontFamily: 'Poppins',
-    fontSize: 15,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: Colors.white,
-  },
+  label: { fontFamily: 'Poppins', fontSize: 15, lineHeight: 22, textAlign: 'center', color: Colors.white },
 });

@@ -143,12 +143,7 @@ export function ClientSearch<Client, Reply>({
 }
 
 const styles = StyleSheet.create({
-  links: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    columnGap: 12,
-  },
+  links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
   alone: { justifyContent: 'flex-end' },
   // On the narrowest phones the button has a line of its own.
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },

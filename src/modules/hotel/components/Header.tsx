@@ -58,25 +58,7 @@ const styles = StyleSheet.create({
   // Its houses stand behind the panel's round corners.
   background: { position: 'absolute', right: 0, bottom: -30, width: '100%', minWidth: 390, height: 200 },
   bar: { overflow: 'hidden' },
-  title: {
-    position: 'absolute',
-    top: 0,
-    right: 54,
-    left: 54,
-    justifyContent: 'center',
-  },
-  titleText: {
-    fontFamily: 'Poppins-Medium',
-    ...heldText(18, 24),
-    textAlign: 'center',
-    color: Colors.white,
-  },
-  add: {
-    position: 'absolute',
-    top: 0,
-    right: 10,
-    width: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  title: { position: 'absolute', top: 0, right: 54, left: 54, justifyContent: 'center' },
+  titleText: { fontFamily: 'Poppins-Medium', ...heldText(18, 24), textAlign: 'center', color: Colors.white },
+  add: { position: 'absolute', top: 0, right: 10, width: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -87,12 +87,6 @@ const styles = StyleSheet.create({
   input: { fontSize: 22, letterSpacing: 6, textAlign: 'center' },
   resend: { height: 48, marginTop: 8, backgroundColor: Colors.transparent },
   resendLabel: { fontSize: 14, color: Colors.colorPrimary },
-  help: {
-    marginTop: 'auto',
-    fontFamily: 'Poppins',
-    fontSize: 13,
-    textAlign: 'center',
-    color: Colors.text9,
-  },
+  help: { marginTop: 'auto', fontFamily: 'Poppins', fontSize: 13, textAlign: 'center', color: Colors.text9 },
   support: { color: Colors.colorPrimary },
 });
