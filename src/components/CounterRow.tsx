@@ -2,6 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
+import { textScale } from '../platform/textScale';
 import { Colors, Medium, Regular } from './Colors';
 import { LiveText } from './LiveText';
 
@@ -64,7 +65,7 @@ const styles = StyleSheet.create({
     alignContent: 'center',
     alignItems: 'center',
   },
-  words: { flexGrow: 1, flexBasis: 80, paddingRight: 12 },
+  words: { flexGrow: 1, flexBasis: 80 * textScale, paddingRight: 12 },
   counter: { flexDirection: 'row', alignItems: 'center' },
   label: { ...Medium.text, color: Colors.text12 },
   hint: { ...Regular.note, color: Colors.text9 },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { textScale } from '../platform/textScale';
 import { Bold, Colors } from './Colors';
 import { Heading } from './Heading';
 
@@ -21,6 +22,14 @@ export function PageHeading({ title, children }: PageHeadingProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 16 },
-  title: { flex: 1, paddingVertical: 8, ...Bold.page, lineHeight: 28, color: Colors.text12 },
+  row: { minHeight: 44, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16 },
+  title: {
+    flex: 1,
+    // In large letters, what is wider than a picture stands below.
+    flexBasis: textScale > 1.3 ? '70%' : 0,
+    paddingVertical: 8,
+    ...Bold.page,
+    lineHeight: 28,
+    color: Colors.text12,
+  },
 });

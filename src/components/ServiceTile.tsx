@@ -4,6 +4,7 @@ import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-n
 import { Pressable } from '../platform/Pressable';
 import { textScaleOf } from '../platform/textScale';
 import { Colors, Size } from './Colors';
+import { heldText } from './heldText';
 import { RemotePicture } from './RemotePicture';
 import { flagOf, signOf } from './tileMarks';
 
@@ -51,7 +52,7 @@ export function ServiceTile({
         {count ? <Text style={styles.count}>{count}</Text> : null}
       </View>
       {/* A long name may break at its slash, but neither within a word nor at a hyphen. */}
-      <Text style={[styles.name, { fontSize: nameSize(name, isNarrow) }]} numberOfLines={3}>
+      <Text style={[styles.name, heldText(nameSize(name, isNarrow), 15, 1.75)]} numberOfLines={3}>
         {name.replace('/', '\u200b/\u200b').replace('-', '-\u2060')}
       </Text>
     </Pressable>
@@ -126,7 +127,6 @@ const styles = StyleSheet.create({
   name: {
     minHeight: 30 * textScaleOf(Size.note),
     fontFamily: 'Poppins',
-    lineHeight: 15,
     textAlign: 'center',
     color: Colors.text12,
   },

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
-import { Bold, Colors, Medium, Regular } from '../Colors';
+import { Bold, Colors, Medium, Regular, Size } from '../Colors';
+import { heldText } from '../heldText';
 import { Picture } from '../Picture';
 import { clockTime, flightTime } from './flightTime';
 
@@ -40,7 +41,7 @@ export function FlightWay({ legs, logo, isReturn, hasDates }: FlightWayProps) {
         <Text style={styles.airport}>{first.Source}</Text>
         <View style={styles.route}>
           <View style={styles.tag}>
-            <Text style={styles.text}>
+            <Text style={[styles.text, styles.duration]}>
               {duration}
               <Text style={[styles.direction, isReturn && styles.return]}>
                 {isReturn ? ' RETURN' : ' OUTBOUND'}
@@ -73,6 +74,8 @@ const styles = StyleSheet.create({
   text: { ...Regular.note, color: Colors.text9 },
   route: { flex: 1, marginHorizontal: 12 },
   tag: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  // It has no more room than the two airports leave it.
+  duration: heldText(Size.note, 18, 1.3),
   direction: { fontFamily: 'Poppins-Medium', color: Colors.green02 },
   return: { color: '#EB5757' },
   icon: { width: 14, height: 14 },

@@ -4,8 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '../../components/Button';
 import { FOOT_ROOM } from '../../components/CancelButton';
-import { Colors, Medium } from '../../components/Colors';
+import { Colors, Medium, Size } from '../../components/Colors';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { heldText } from '../../components/heldText';
 import { ImgResource } from '../../components/ImgResource';
 import { useMoreBelow } from '../../components/useMoreBelow';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -144,5 +145,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.white,
     borderRadius: 12,
   },
-  home: { ...Medium.title, color: Colors.white },
+  // Its button keeps its height, for which the picture has room.
+  home: { ...Medium.title, ...heldText(Size.title, 24, 1.4), color: Colors.white },
 });

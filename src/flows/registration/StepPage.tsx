@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { Bold, Colors } from '../../components/Colors';
+import { Bold, Colors, Size } from '../../components/Colors';
 import { Heading } from '../../components/Heading';
+import { heldText } from '../../components/heldText';
 import { SheetScreen } from '../../components/SheetScreen';
 import { StepButtons, type StepButtonsProps } from '../../components/StepButtons';
 import { HEADER_HEIGHT } from './HeaderBar';
@@ -35,6 +36,7 @@ export function StepPage({ title, children, ...foot }: StepPageProps) {
 
 const styles = StyleSheet.create({
   content: { paddingTop: HEADER_HEIGHT + 10 },
-  title: { ...Bold.welcome, lineHeight: 38, color: Colors.text11 },
+  // On a small phone, the longest word must not break.
+  title: { ...Bold.welcome, ...heldText(Size.welcome, 38, 1.6), color: Colors.text11 },
   highlight: { color: Colors.colorPrimary },
 });
