@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from 'react';
+import { Children, useState, type ReactNode } from 'react';
 import {
   Image,
   StyleSheet,
@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { Colors, Medium, Regular } from './Colors';
+import { BasicInfo } from './dialogs/BasicInfo';
 import type { PictureKey } from './ImgResource';
 import { MoreLink } from './MoreLink';
 import { Picture } from './Picture';
@@ -21,8 +22,8 @@ interface ServiceNoticeProps {
   picture?: ImageSourcePropType;
   /** one for each line */
   children?: ReactNode;
-  /** leads to the rest of it */
-  onReadAll?: () => void;
+  /** all that there is to know, in a dialog to which a link leads */
+  reminders?: { title?: string; children: ReactNode };
   style?: StyleProp<ViewStyle>;
 }
 
@@ -32,9 +33,10 @@ export function ServiceNotice({
   title,
   picture,
   children,
-  onReadAll,
+  reminders,
   style,
 }: ServiceNoticeProps) {
+  const [isOpen, setIsOpen] = useState(false);
   return (
     <View style={[styles.card, style]}>
       <View style={styles.top}>
@@ -43,7 +45,12 @@ export function ServiceNotice({
         {picture && <Image source={picture} style={styles.picture} resizeMode="contain" />}
       </View>
       {Children.map(children, (line) => line && <Text style={styles.line}>{line}</Text>)}
-      {onReadAll && <MoreLink label="Read all reminders" style={styles.more} onPress={onReadAll} />}
+      {reminders && (
+        <>
+          <MoreLink label="Read all reminders" style={styles.more} onPress={() => setIsOpen(true)} />
+          <BasicInfo {...reminders} visible={isOpen} onClose={() => setIsOpen(false)} />
+        </>
+      )}
     </View>
   );
 }

@@ -1,37 +1,31 @@
-import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { AppConfig } from '../../../AppConfig';
 import { Colors, Regular } from '../../../components/Colors';
-import { BasicInfo } from '../../../components/dialogs/BasicInfo';
 import { ImgResource } from '../../../components/ImgResource';
 import { Bold, ServiceNotice } from '../../../components/ServiceNotice';
 
 /** Which documents passengers from abroad must bring, and whom an agent may call. */
 export function Reminders() {
-  const [isOpen, setIsOpen] = useState(false);
   return (
-    <>
-      <ServiceNotice
-        title="IMPORTANT REMINDERS"
-        picture={ImgResource.get('solvano')}
-        style={styles.card}
-        onReadAll={() => setIsOpen(true)}
-      >
-        <Bold>Dear Business Partner,</Bold>
-        <>
-          Please note that as per standard IATA protocol, non-citizen passengers are
-          <Bold> required to present...</Bold>
-        </>
-      </ServiceNotice>
-      <BasicInfo visible={isOpen} title="Notes and Reminders" onClose={() => setIsOpen(false)}>
-        {lines.map(([line, indent = 0], index) => (
+    <ServiceNotice
+      title="IMPORTANT REMINDERS"
+      picture={ImgResource.get('solvano')}
+      reminders={{
+        title: 'Notes and Reminders',
+        children: lines.map(([line, indent = 0], index) => (
           <Text key={index} style={[styles.line, { paddingLeft: 16 * indent }]}>
             {line}
           </Text>
-        ))}
-      </BasicInfo>
-    </>
+        )),
+      }}
+    >
+      <Bold>Dear Business Partner,</Bold>
+      <>
+        Please note that as per standard IATA protocol, non-citizen passengers are
+        <Bold> required to present...</Bold>
+      </>
+    </ServiceNotice>
   );
 }
 
@@ -69,6 +63,5 @@ const lines: readonly (readonly [text: string, indent?: number])[] = [
 ];
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 8 },
   line: { alignSelf: 'stretch', marginTop: 8, ...Regular.note, lineHeight: 18, color: Colors.text9 },
 });
