@@ -1,12 +1,11 @@
 import { navigate, to } from '../routes';
 import { brandScreens } from './brandScreens';
-import { anyNumber, voucher } from './voucher';
 
 export const { Picker, Summary, Receipt } = brandScreens({
-  ...voucher('qarLoad', 'QATAR'),
+  word: 'qarLoad',
+  tag: 'QATAR',
   picker: to('QATAR'),
   openSummary: (choice) => navigate('QATARSummary', choice),
   currency: 'QAR',
-  number: anyNumber,
   buy: ({ qatar }, ...purchase) => qatar(...purchase),
 });

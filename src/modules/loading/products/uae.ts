@@ -1,9 +1,10 @@
 import { navigate, to } from '../routes';
 import { brandScreens } from './brandScreens';
-import { uaeNumber, voucher } from './voucher';
+import { uaeNumber } from './voucherScreens';
 
 export const { Picker, Summary, Receipt } = brandScreens({
-  ...voucher('uaeLoad', 'UAE'),
+  word: 'uaeLoad',
+  tag: 'UAE',
   picker: to('UAE'),
   openSummary: (choice) => navigate('UAESummary', choice),
   currency: 'AED',

@@ -14,23 +14,16 @@ import {
   type SpecialPlan,
 } from '../plans';
 import { to } from '../routes';
-import {
-  FETCH_PREPAID_CARD,
-  FETCH_REGULAR_LOAD,
-  FETCH_SPECIAL_CARD,
-  PREPAID_LOAD,
-  REGULAR_LOAD,
-  RESET_ERROR,
-} from '../types';
+import * as types from '../types';
 import { planList } from './planList';
 import { purchase, type Purchase } from './purchase';
 
-const list = { startsFresh: true, errorResets: [RESET_ERROR] };
+const list = { startsFresh: true, errorResets: [types.RESET_ERROR] };
 
 /** The loads and cards of the Philippine telcos, which the load wallet pays for. */
 export const local = {
   fetchRegularPlancodes: request({
-    types: FETCH_REGULAR_LOAD,
+    types: types.FETCH_REGULAR_LOAD,
     slot: 'regularLoad',
     ...list,
     fields: () => planList('RegularLoad'),
@@ -39,7 +32,7 @@ export const local = {
   }),
 
   fetchSpecialPlancodes: request({
-    types: FETCH_SPECIAL_CARD,
+    types: types.FETCH_SPECIAL_CARD,
     slot: 'specialCard',
     ...list,
     fields: () => planList('SpecialLoad'),
@@ -48,7 +41,7 @@ export const local = {
   }),
 
   fetchPrepaidCard: request({
-    types: FETCH_PREPAID_CARD,
+    types: types.FETCH_PREPAID_CARD,
     slot: 'prepaidCard',
     ...list,
     fields: () => planList('PrepaidCards'),
@@ -57,7 +50,7 @@ export const local = {
   }),
 
   regular: purchase({
-    types: REGULAR_LOAD,
+    types: types.REGULAR_LOAD,
     slot: 'regular',
     number: 'TI',
     fields: telcoLoad<RegularPlan>,
@@ -66,7 +59,7 @@ export const local = {
   }),
 
   special: purchase({
-    types: PREPAID_LOAD,
+    types: types.PREPAID_LOAD,
     number: 'TI',
     fields: telcoLoad<SpecialPlan>,
     plan: ({ description, plancode }) => [description, plancode],
@@ -74,7 +67,7 @@ export const local = {
   }),
 
   prepaid: purchase({
-    types: PREPAID_LOAD,
+    types: types.PREPAID_LOAD,
     slot: 'prepaid',
     number: 'TI',
     fields: ({ loadType, mobile, transpass }: Purchase<PlanTab, PrepaidCard>) => ({

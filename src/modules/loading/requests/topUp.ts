@@ -20,13 +20,7 @@ import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { validators } from '../../../validators';
 import { to } from '../routes';
-import {
-  DING_FETCH_COUNTRY,
-  DING_FETCH_PLAN_CODES,
-  DING_FETCH_PROVIDERS,
-  DING_FINAL_TRANSACTION,
-  RESET_ERROR,
-} from '../types';
+import * as types from '../types';
 
 const country = {
   CountryName: text,
@@ -81,7 +75,7 @@ export const countryItems = items(country);
 /** The top-up of any mobile phone abroad. */
 export const topUp = {
   DingFetchCountries: request({
-    types: DING_FETCH_COUNTRY,
+    types: types.DING_FETCH_COUNTRY,
     slot: 'DingFetchCountriesResponse',
     fields: () => ({
       actionId: 'qrx_buyload_api/ding_get_countries',
@@ -92,7 +86,7 @@ export const topUp = {
   }),
 
   DingFetchProviders: request({
-    types: DING_FETCH_PROVIDERS,
+    types: types.DING_FETCH_PROVIDERS,
     slot: 'DingFetchProvidersResponse',
     fields: ({ flag, provider, number }: Destination) => ({
       actionId: 'qrx_buyload_api/ding_get_providers',
@@ -105,7 +99,7 @@ export const topUp = {
   }),
 
   DingFetchPlanCodes: request({
-    types: DING_FETCH_PLAN_CODES,
+    types: types.DING_FETCH_PLAN_CODES,
     slot: 'DingFetchPlanCodesResponse',
     fields: ({ ProviderCode }: Operator) => ({
       actionId: 'qrx_buyload_api/ding_get_plan_codes',
@@ -117,9 +111,9 @@ export const topUp = {
   }),
 
   DingFinalTransaction: request({
-    types: DING_FINAL_TRANSACTION,
+    types: types.DING_FINAL_TRANSACTION,
     slot: 'DingFinalTransactionResponse',
-    errorResets: [RESET_ERROR],
+    errorResets: [types.RESET_ERROR],
     fields: async ({ plancode, provider, number, ...order }: TopUp, transpass: string) => ({
       actionId: 'qrx_buyload_api/ding_send',
       category: 'E-Loads',

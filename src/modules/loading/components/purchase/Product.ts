@@ -6,8 +6,8 @@ import type { loading } from '../../reducer';
 import type { useActions } from '../../requests';
 import type { Bought, Choice, Purchase } from '../../requests/purchase';
 
-export type Actions = ReturnType<typeof useActions>;
-export type Slots = ReturnType<typeof loading>;
+type Actions = ReturnType<typeof useActions>;
+type Slots = ReturnType<typeof loading>;
 type Row = readonly [label: string, value?: string];
 
 export interface PlanRow {
