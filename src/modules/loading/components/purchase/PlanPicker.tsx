@@ -54,9 +54,13 @@ export function PlanPicker<Tab extends object, Plan extends object, Told>({
   const tabs = list?.tabs ?? [];
   const idOf = (tab?: Tab) => tab && tabOf?.(tab).id;
   const active = tabs.find((tab) => idOf(tab) === tabId) ?? tabs[0];
+  const activeId = idOf(active);
+  const rows = useRefilledList(list?.plans, activeId)?.filter(
+    (plan) => active && product.isUnder(plan, active) && product.price(plan) !== undefined,
+  );
 
   function changeTab({ id }: { id: number | string }) {
-    if (id === idOf(active)) return;
+    if (id === activeId) return;
     setTabId(id);
     // A plan goes on together with its tab.
     setChosen(undefined);
@@ -72,16 +76,18 @@ export function PlanPicker<Tab extends object, Plan extends object, Told>({
     <SheetScreen
       contentStyle={styles.head}
       list={
-        <Plans
-          key={idOf(active)}
-          product={product}
-          plans={list?.plans}
-          tab={active}
-          isFetching={fetching.isBusy}
-          failure={listFailure(fetching.error)}
+        <ChoiceList
+          key={activeId}
+          label="Plans"
+          rows={rows}
+          idOf={product.idOf}
           chosen={chosen}
           onChoose={setChosen}
-        />
+          isLoading={!rows || (fetching.isBusy && rows.length === 0)}
+          emptyText={listFailure(fetching.error)}
+        >
+          {(plan) => <PlanItem {...product.row(plan)} />}
+        </ChoiceList>
       }
       foot={
         (list || !product.held) && (
@@ -100,44 +106,6 @@ export function PlanPicker<Tab extends object, Plan extends object, Told>({
         <TabStrip tabs={tabs.map(tabOf)} active={active && tabOf(active)} onChange={changeTab} />
       )}
     </SheetScreen>
-  );
-}
-
-interface PlansProps<Tab extends object, Plan extends object> {
-  product: Product<Tab, Plan>;
-  plans?: readonly Plan[];
-  tab?: Tab;
-  isFetching: boolean;
-  failure?: string;
-  chosen?: Plan;
-  onChoose: (plan: Plan) => void;
-}
-
-/** The plans under one tab. Each tab has a list of its own, which begins at the top. */
-function Plans<Tab extends object, Plan extends object>({
-  product,
-  plans,
-  tab,
-  isFetching,
-  failure,
-  chosen,
-  onChoose,
-}: PlansProps<Tab, Plan>) {
-  const rows = useRefilledList(plans)?.filter(
-    (plan) => tab && product.isUnder(plan, tab) && product.price(plan) !== undefined,
-  );
-  return (
-    <ChoiceList
-      label="Plans"
-      rows={rows}
-      idOf={product.idOf}
-      chosen={chosen}
-      onChoose={onChoose}
-      isLoading={!rows || (isFetching && rows.length === 0)}
-      emptyText={failure}
-    >
-      {(plan) => <PlanItem {...product.row(plan)} />}
-    </ChoiceList>
   );
 }
 

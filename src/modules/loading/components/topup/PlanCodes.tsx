@@ -10,7 +10,6 @@ import { listFailure } from '../../../../flows/clients/useChoices';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';
-import type { TopUpPlan } from '../../requests/topUp';
 import { navigate } from '../../routes';
 import { TopUpRow } from './TopUpRow';
 import { sum, useTopUp } from './useTopUp';
@@ -22,52 +21,34 @@ export default function PlanCodes() {
   const [active, setActive] = useState<(typeof Product)[number]>(Product[0]);
   const fetching = useRequest(DingFetchPlanCodes);
   useOnOpen(() => fetching.ask(topUp.operator));
+  const { title, id, benefits } = active;
+  const plans = useRefilledList(fetching.reply?.data.D?.Items, id);
+  const rows = plans?.filter(({ Benefits }) => Benefits.join() === benefits);
 
   return (
     <SheetScreen
       list={
-        <Plans
-          key={active.id}
-          plans={fetching.reply?.data.D?.Items}
-          benefits={active.benefits}
-          isFetching={fetching.isBusy}
-          failure={listFailure(fetching.error)}
-          onChoose={(plancode) => {
-            const { title, id } = active;
-            navigate('DingSummary', { ...topUp, plancode, active: { title, id } });
+        <SheetList
+          key={id}
+          data={rows}
+          isLoading={fetching.isBusy || !rows}
+          emptyText={listFailure(fetching.error)}
+          renderItem={({ item: plancode }) => {
+            const { name, DefaultDisplayText, Maximum } = plancode;
+            return (
+              <TopUpRow
+                picture={OperatorIcon(name)}
+                title={sum(Maximum.SendCurrencyIso, Maximum.SendValue)}
+                text={shown(DefaultDisplayText) && `${shown(DefaultDisplayText)} will be received`}
+                onPress={() => navigate('DingSummary', { ...topUp, plancode, active: { title, id } })}
+              />
+            );
           }}
         />
       }
     >
       <TabStrip tabs={Product} active={active} onChange={setActive} />
     </SheetScreen>
-  );
-}
-
-interface PlansProps {
-  plans?: readonly TopUpPlan[];
-  benefits: string;
-  isFetching: boolean;
-  failure?: string;
-  onChoose: (plan: TopUpPlan) => void;
-}
-
-function Plans({ plans, benefits, isFetching, failure, onChoose }: PlansProps) {
-  const rows = useRefilledList(plans)?.filter(({ Benefits }) => Benefits.join() === benefits);
-  return (
-    <SheetList
-      data={rows}
-      isLoading={isFetching || !rows}
-      emptyText={failure}
-      renderItem={({ item: plan }) => (
-        <TopUpRow
-          picture={OperatorIcon(plan.name)}
-          title={sum(plan.Maximum.SendCurrencyIso, plan.Maximum.SendValue)}
-          text={shown(plan.DefaultDisplayText) && `${shown(plan.DefaultDisplayText)} will be received`}
-          onPress={() => onChoose(plan)}
-        />
-      )}
-    />
   );
 }
 
