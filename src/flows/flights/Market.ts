@@ -1,39 +1,17 @@
 import type { ComponentType } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
-import type { Id } from '../../api/answers';
 import type { Form, Rules } from '../../forms/Form';
 import type { Forms } from '../../forms/Forms';
 import type { Route } from '../../navigation/routes';
 import type { OwnRoute } from '../../navigation/within';
-import type { Answer, Order } from '../../store/request';
-import type { AllInfo, ChosenFlights, FlightSearch, OtherInfo } from './allInfo';
+import type { OtherInfo } from './allInfo';
 import type { Kind, PassengerDetails } from './passengers';
-import type {
-  BookingTransaction,
-  FlightLeg,
-  FlightOption,
-  PricingReply,
-  SearchIds,
-  SearchResult,
-  Way,
-} from './records';
+import type { FlightLeg, FlightOption, Way } from './records';
+import type { FlightActions } from './requests';
 import type { FlightRoutes } from './routes';
 import type { SearchForm, SearchValues } from './search/searchForm';
 import type { StatusLook } from './tickets/statusLook';
-
-type Ask<Args extends unknown[], Reply> = (...args: Args) => Answer<{ data: Reply }>;
-
-/** What the screens ask the server, under the names that both markets give it. */
-interface FlightRequests {
-  search: Ask<[FlightSearch], SearchIds & { result: SearchResult }>;
-  price: Ask<[ChosenFlights], PricingReply>;
-  book: (allInfo: AllInfo, transpass: string) => Order<unknown>;
-  fetchTickets: Ask<[], { record: BookingTransaction[] }>;
-  checkStatus: Ask<[Id], { M?: string }>;
-  fetchMarkup: Ask<[], { MU: string }>;
-  updateMarkup: Ask<[string, string], { markup: string }>;
-}
 
 interface TripType {
   title: string;
@@ -44,7 +22,13 @@ export interface Market extends MarketTerms {
   /** What was entered of the passengers and the customer stays while flights are looked for anew. */
   passengers: Forms<PassengerDetails>;
   customer: Form<OtherInfo>;
-  requests: FlightRequests;
+  requests: FlightActions;
+}
+
+/** What a step of a booking is given: the booking as far as it has come, too. */
+export interface StepProps<Info> {
+  market: Market;
+  allInfo: Info;
 }
 
 /** All that flights at home and abroad have of their own. The way from the search to the ticket is the same. */
@@ -53,7 +37,7 @@ export interface MarketTerms {
   /** the search form, to which a lost flight leads back */
   search: Route;
   navigate: (...route: OwnRoute<FlightRoutes>) => void;
-  useRequests: () => FlightRequests;
+  useActions: () => FlightActions;
 
   /** by the search's tabs: "1" one way, "2" there and back, "3" still to come */
   tripTypes: readonly [TripType, ...TripType[]];

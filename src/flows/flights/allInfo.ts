@@ -1,20 +1,21 @@
 import { shown, type Carried } from '../../api/answers';
 import type { FlightPassenger } from './passengers';
 import type { FlightOption, PricingReply, SearchIds } from './records';
+import type { Counts } from './search/counts';
+
+export interface Travellers extends Counts {
+  /** all adults or none; only at home */
+  senior?: number;
+}
 
 /** What was searched for. Airports and airline are codes, dates are written "YYYY-MM-DD". */
-export interface FlightSearch {
+export interface FlightSearch extends Travellers {
   origin: Carried;
   destination: Carried;
   airline: Carried;
   leavedate: string;
   /** empty for one way */
   returndate: string;
-  adult: number;
-  children: number;
-  infant: number;
-  /** all adults or none; only at home */
-  senior?: number;
   totalPassenger: number;
   selectedCabin: string;
   /** the departure as headings show it */

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { useDraft } from '../../forms/Draft';
+import { useParams } from '../../navigation/useParams';
 import { draft, drafts } from '../../store/draft';
 import { blankCustomer } from './allInfo';
 import { FlightPayment } from './booking/FlightPayment';
@@ -8,38 +9,50 @@ import { FlightSuccess } from './booking/FlightSuccess';
 import { FlightSummary } from './booking/FlightSummary';
 import { OtherPassengerDetails } from './booking/OtherPassengerDetails';
 import { PassengerDetails } from './booking/PassengerDetails';
-import { ReviewContactDetails, ReviewPassengerDetails } from './booking/reviews';
-import type { Market, MarketTerms } from './Market';
+import {
+  FinalContactDetails,
+  FinalPassengerDetails,
+  ReviewContactDetails,
+  ReviewPassengerDetails,
+} from './booking/reviews';
+import type { Market, MarketTerms, StepProps } from './Market';
 import { Markup } from './markup/Markup';
 import { blankPassenger } from './passengers';
 import { SearchFlight } from './search/SearchFlight';
 import { IssueTicket } from './tickets/IssueTicket';
 
-export { FinalContactDetails, FinalPassengerDetails } from './booking/reviews';
-
 /** The screens that a market has in common with the other. Its stack registers them under its own routes. */
 export function flightScreens(terms: MarketTerms) {
   const passengers = drafts(blankPassenger);
   const customer = draft(blankCustomer);
+  const useMarket = (): Market => ({
+    ...terms,
+    passengers: useDraft(passengers),
+    customer: useDraft(customer),
+    requests: terms.useActions(),
+  });
   const of = (Screen: ComponentType<{ market: Market }>) =>
     function FlightScreen() {
-      const market = {
-        ...terms,
-        passengers: useDraft(passengers),
-        customer: useDraft(customer),
-        requests: terms.useRequests(),
-      };
-      return <Screen market={market} />;
+      return <Screen market={useMarket()} />;
+    };
+  /** Anyone can open a route: without a booking, there is nothing to show. */
+  const step = <Info extends object>(Step: ComponentType<StepProps<Info>>) =>
+    function FlightStep() {
+      const market = useMarket();
+      const { allInfo } = useParams<{ allInfo: Info }>();
+      return allInfo && <Step market={market} allInfo={allInfo} />;
     };
   return {
     SearchFlight: of(SearchFlight),
-    FlightSummary: of(FlightSummary),
-    PassengerDetails: of(PassengerDetails),
-    ReviewPassengerDetails: of(ReviewPassengerDetails),
-    OtherPassengerDetails: of(OtherPassengerDetails),
-    ReviewContactDetails: of(ReviewContactDetails),
-    FlightPayment: of(FlightPayment),
-    FlightSuccess: of(FlightSuccess),
+    FlightSummary: step(FlightSummary),
+    PassengerDetails: step(PassengerDetails),
+    ReviewPassengerDetails: step(ReviewPassengerDetails),
+    OtherPassengerDetails: step(OtherPassengerDetails),
+    ReviewContactDetails: step(ReviewContactDetails),
+    FlightPayment: step(FlightPayment),
+    FinalContactDetails: step(FinalContactDetails),
+    FinalPassengerDetails: step(FinalPassengerDetails),
+    Receipt: of(FlightSuccess),
     Markup: of(Markup),
     IssueTicket: of(IssueTicket),
   };

@@ -5,6 +5,7 @@ import type { NamedChoice } from '../../components/Options/choices';
 import { manila } from '../../manila';
 import type { Amount } from '../../money';
 import type { PickedPicture } from '../../platform/pickPicture';
+import type { Travellers } from './allInfo';
 import type { Coded } from './records';
 
 /** What is asked of a passenger. Which of it, and who may be one, depends on the trip. */
@@ -121,16 +122,8 @@ export const senior: Kind = {
   ageMessage: 'Age must be 60 years old and above',
 };
 
-interface Counts {
-  adult: number;
-  children: number;
-  infant: number;
-  /** all adults, or none */
-  senior?: number;
-}
-
 /** The passengers of a search, in the order in which they are booked, each with their number within their kind. */
-export function passengersOf(counts: Counts) {
+export function passengersOf(counts: Travellers) {
   const each = (kind: Kind, count: number) =>
     Array.from({ length: count }, (_, index) => ({ kind, number: index + 1 }));
   if (counts.senior) return each(senior, counts.senior);

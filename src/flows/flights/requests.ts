@@ -9,6 +9,7 @@ import { holdAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
 import type { Unclear } from '../../store/deeds';
 import { request, steps } from '../../store/request';
+import type { makeUseActions } from '../../store/useActions';
 import { isRoundTrip, tripName, type AllInfo, type ChosenFlights, type FlightSearch } from './allInfo';
 import { legString } from './bookingStrings';
 import { inTurn, keepingTurn } from './inTurn';
@@ -24,8 +25,8 @@ interface Terms<Name extends string, Slots> {
   ticketsReset: 'RESET_ERROR' | 'RESET_ERROR_PROCEED';
   /** names the market in its ticket actions */
   ticketing: 'domestic' | 'intl';
-  flighttype: '1' | '2';
-  markup_type: 1 | 2;
+  /** its number among the server's kinds of flights */
+  kind: 1 | 2;
 
   result: GenericSchema<unknown, SearchResult>;
   pricingAction: (provider: string) => string;
@@ -46,6 +47,9 @@ interface Terms<Name extends string, Slots> {
   look: Unclear['look'];
 }
 
+/** What a market's screens ask the server. */
+export type FlightActions = ReturnType<ReturnType<typeof makeUseActions<ReturnType<typeof flightRequests>>>>;
+
 interface OwnSlots {
   tickets: string;
   fetchMarkup: string;
@@ -56,7 +60,7 @@ interface OwnSlots {
 export function flightRequests<const Name extends string, const Slots extends OwnSlots>(
   terms: Terms<Name, Slots>,
 ) {
-  const { name, slots, ticketing, flighttype, markup_type } = terms;
+  const { name, slots, ticketing, kind } = terms;
   const market = name.toLowerCase();
   const NAME = name.toUpperCase();
   const type = (operation: string) => `${market}/types/${operation}`;
@@ -117,7 +121,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
             onward,
             return: returning,
             ...terms.fares(first, second),
-            flighttype,
+            flighttype: String(kind),
             adult: param.adult,
             children: param.children,
             infant: param.infant,
@@ -215,7 +219,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
         dev_id: deviceId(),
         actionId: 'qrx_ticketing_service/fetch_markup',
         regcode: signer().regcode,
-        markup_type,
+        markup_type: kind,
       }),
       via: namedAction({ MU: words }),
     }),
@@ -229,7 +233,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
         actionId: 'qrx_ticketing_service/update_markup',
         regcode: signer().regcode,
         markup,
-        markup_type,
+        markup_type: kind,
         transpass,
         ...signedWithPair(),
         ip_address: await ipAddress(),

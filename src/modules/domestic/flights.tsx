@@ -4,72 +4,52 @@ import { flightScreens } from '../../flows/flights/flightScreens';
 import { statusLook, waiting } from '../../flows/flights/tickets/statusLook';
 import { required } from '../../validators';
 import { AirportPair } from './components/AirportPair';
+import { FlightResults, FlightReturn } from './components/FlightResults';
 import { useActions } from './requests';
 import { navigate, to } from './routes';
 
-export { FinalContactDetails, FinalPassengerDetails } from '../../flows/flights/flightScreens';
-export { FlightResults, FlightReturn } from './components/FlightResults';
-
 /** Flights at home: an airport on each side, a price for each flight, and fares for seniors. */
-export const {
-  SearchFlight,
-  FlightSummary,
-  PassengerDetails,
-  ReviewPassengerDetails,
-  OtherPassengerDetails,
-  ReviewContactDetails,
-  FlightPayment,
-  FlightSuccess,
-  Markup,
-  IssueTicket,
-} = flightScreens({
-  hub: to('Domestic'),
-  search: to('SearchFlight'),
-  navigate,
-  useRequests() {
-    const actions = useActions();
-    return {
-      search: actions.SearchFlight,
-      price: actions.ChooseFlight,
-      book: actions.ProceedFlight,
-      fetchTickets: actions.FetcIssueTicket,
-      checkStatus: actions.CheckStatus,
-      fetchMarkup: actions.FetchDomesticMarkup,
-      updateMarkup: actions.UpdateDomesticMarkup,
-    };
-  },
+export const screens = {
+  FlightResults,
+  FlightReturn,
+  ...flightScreens({
+    hub: to('Domestic'),
+    search: to('SearchFlight'),
+    navigate,
+    useActions,
 
-  tripTypes: [
-    { title: 'One-way', id: '1' },
-    { title: 'Round-trip', id: '2' },
-    { title: 'Multi-City', id: '3' },
-  ],
-  hasSession: true,
-  rebookingFee: '75Php',
-  airlines: 'domestic',
-  Places: AirportPair,
-  placeRules: ({ origin, destination }) => ({
-    origin: required(origin),
-    destination: [origin === destination && 'Please select other destination', required(destination)],
-  }),
-  hasSeniors: true,
-  nothingFound: 'No flight found!',
-
-  logoOf: ({ Carrier }) => carrierLogo(Carrier),
-  WayDetails: ({ way: [leg], option }) => <FlightFacts leg={leg} price={String(option.Pricing.TotalFee)} />,
-  needsPassport: () => false,
-  bringsBaggage: () => true,
-
-  tickets: {
-    receipt: 'ticketing_domestic_receipt',
-    lookOf: (status) => {
-      if (status === 'Charged') return { ...waiting, text: 'Check Status' };
-      return status ? statusLook(status) : undefined;
-    },
-    timeRows: ({ departure, arrival }) => [
-      ['Departure Date', departure],
-      ['Arrival Date', arrival],
+    tripTypes: [
+      { title: 'One-way', id: '1' },
+      { title: 'Round-trip', id: '2' },
+      { title: 'Multi-City', id: '3' },
     ],
-  },
-  markup: { limit: 'Domestic Flight is P500.00' },
-});
+    hasSession: true,
+    rebookingFee: '75Php',
+    airlines: 'domestic',
+    Places: AirportPair,
+    placeRules: ({ origin, destination }) => ({
+      origin: required(origin),
+      destination: [origin === destination && 'Please select other destination', required(destination)],
+    }),
+    hasSeniors: true,
+    nothingFound: 'No flight found!',
+
+    logoOf: ({ Carrier }) => carrierLogo(Carrier),
+    WayDetails: ({ way: [leg], option }) => <FlightFacts leg={leg} price={String(option.Pricing.TotalFee)} />,
+    needsPassport: () => false,
+    bringsBaggage: () => true,
+
+    tickets: {
+      receipt: 'ticketing_domestic_receipt',
+      lookOf: (status) => {
+        if (status === 'Charged') return { ...waiting, text: 'Check Status' };
+        return status ? statusLook(status) : undefined;
+      },
+      timeRows: ({ departure, arrival }) => [
+        ['Departure Date', departure],
+        ['Arrival Date', arrival],
+      ],
+    },
+    markup: { limit: 'Domestic Flight is P500.00' },
+  }),
+};

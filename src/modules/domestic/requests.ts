@@ -4,7 +4,7 @@ import { flightRequests, resets } from '../../flows/flights/requests';
 import { makeUseActions } from '../../store/useActions';
 import { to } from './routes';
 
-const { FetchTickets, FetchMarkup, UpdateMarkup, ...others } = flightRequests({
+export const requests = flightRequests({
   name: 'Domestic',
   slots: {
     tickets: 'FetcIssueTicketResponse',
@@ -13,8 +13,7 @@ const { FetchTickets, FetchMarkup, UpdateMarkup, ...others } = flightRequests({
   },
   ticketsReset: 'RESET_ERROR_PROCEED',
   ticketing: 'domestic',
-  flighttype: '2',
-  markup_type: 2,
+  kind: 2,
   result: domesticResult,
   pricingAction: (provider) => pricingActions[provider] ?? '',
   legFields: (provider) => (provider === 'abacus' ? 11 : 8),
@@ -43,12 +42,5 @@ function flightId({ Pricing: { provider }, ways: [[leg]] }: FlightOption) {
   if (provider === 'abacus') return '';
   return provider === 'byaheko' ? (leg.Identifier ?? '') : undefined;
 }
-
-export const requests = {
-  ...others,
-  FetcIssueTicket: FetchTickets,
-  FetchDomesticMarkup: FetchMarkup,
-  UpdateDomesticMarkup: UpdateMarkup,
-};
 
 export const useActions = makeUseActions({ ...requests, ...resets('domestic') });

@@ -5,70 +5,49 @@ import { infant } from '../../flows/flights/passengers';
 import { statusLook } from '../../flows/flights/tickets/statusLook';
 import { required } from '../../validators';
 import { AirportChoice } from './components/AirportChoice';
+import { FlightResults } from './components/FlightResults';
 import { Stops } from './components/Stops';
 import { useActions } from './requests';
 import { navigate, to } from './routes';
 
-export { FinalContactDetails, FinalPassengerDetails } from '../../flows/flights/flightScreens';
-export { FlightResults } from './components/FlightResults';
-
 /** Flights abroad: airports by country and city, one price for the whole trip, and passengers with passports. */
-export const {
-  SearchFlight,
-  FlightSummary,
-  PassengerDetails,
-  ReviewPassengerDetails,
-  OtherPassengerDetails,
-  ReviewContactDetails,
-  FlightPayment,
-  FlightSuccess,
-  Markup,
-  IssueTicket,
-} = flightScreens({
-  hub: to('International'),
-  search: to('BookFlight'),
-  navigate,
-  useRequests() {
-    const actions = useActions();
-    return {
-      search: actions.SearchFlight,
-      price: actions.ChooseFlight,
-      book: actions.ProceedFlight,
-      fetchTickets: actions.FetchIssueTicket,
-      checkStatus: actions.CheckStatus,
-      fetchMarkup: actions.FetchInternationalMarkup,
-      updateMarkup: actions.UpdateInternationalMarkup,
-    };
-  },
+export const screens = {
+  FlightResults,
+  ...flightScreens({
+    hub: to('International'),
+    search: to('BookFlight'),
+    navigate,
+    useActions,
 
-  tripTypes: [
-    { title: 'One-way', id: '1' },
-    { title: 'Round-trip', id: '2' },
-  ],
-  hasSession: false,
-  rebookingFee: '150Php',
-  airlines: 'intl',
-  Places: AirportChoice,
-  placeRules: (values) => ({
-    originCountry: required(values.originCountry),
-    originCity: required(values.originCity),
-    origin: required(values.origin),
-    destinationCountry: required(values.destinationCountry),
-    destinationCity: required(values.destinationCity),
-    destination: required(values.destination),
+    tripTypes: [
+      { title: 'One-way', id: '1' },
+      { title: 'Round-trip', id: '2' },
+    ],
+    hasSession: false,
+    rebookingFee: '150Php',
+    airlines: 'intl',
+    Places: AirportChoice,
+    placeRules: (values) => ({
+      originCountry: required(values.originCountry),
+      originCity: required(values.originCity),
+      origin: required(values.origin),
+      destinationCountry: required(values.destinationCountry),
+      destinationCity: required(values.destinationCity),
+      destination: required(values.destination),
+    }),
+    hasSeniors: false,
+    nothingFound: 'No flight available!',
+
+    logoOf: ({ CarrierID }) => AirlineLogos.get(CarrierID),
+    WayDetails: Stops,
+    needsPassport,
+    bringsBaggage: (kind) => kind !== infant,
+
+    tickets: {
+      receipt: 'ticketing_international_receipt',
+      lookOf: statusLook,
+      timeRows: ({ departure }) => [['Date', departure]],
+    },
+    markup: { limit: 'International Flight is P1,000.00', hasLabelAbove: true },
   }),
-  hasSeniors: false,
-  nothingFound: 'No flight available!',
-
-  logoOf: ({ CarrierID }) => AirlineLogos.get(CarrierID),
-  WayDetails: Stops,
-  needsPassport,
-  bringsBaggage: (kind) => kind !== infant,
-
-  tickets: {
-    receipt: 'ticketing_international_receipt',
-    lookOf: statusLook,
-    timeRows: ({ departure }) => [['Date', departure]],
-  },
-  markup: { limit: 'International Flight is P1,000.00', hasLabelAbove: true },
-});
+};

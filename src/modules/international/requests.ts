@@ -5,7 +5,7 @@ import { flightRequests, resets } from '../../flows/flights/requests';
 import { makeUseActions } from '../../store/useActions';
 import { to } from './routes';
 
-const { FetchTickets, FetchMarkup, UpdateMarkup, ...others } = flightRequests({
+export const requests = flightRequests({
   name: 'International',
   slots: {
     tickets: 'FetchIssueTicketResponse',
@@ -14,8 +14,7 @@ const { FetchTickets, FetchMarkup, UpdateMarkup, ...others } = flightRequests({
   },
   ticketsReset: 'RESET_ERROR',
   ticketing: 'intl',
-  flighttype: '1',
-  markup_type: 1,
+  kind: 1,
   result: internationalResult,
   pricingAction: () => 'merged_ticketing_service/intlpricing_rates_request',
   legFields: (provider) => legFields[provider] ?? 0,
@@ -39,12 +38,5 @@ const { FetchTickets, FetchMarkup, UpdateMarkup, ...others } = flightRequests({
 
 /** How much each provider wants to know of a leg; others get none. */
 const legFields: Record<string, number> = { via: 8, byaheko: 8, abacus: 11, scoot: 13, amadeus: 14 };
-
-export const requests = {
-  ...others,
-  FetchIssueTicket: FetchTickets,
-  FetchInternationalMarkup: FetchMarkup,
-  UpdateInternationalMarkup: UpdateMarkup,
-};
 
 export const useActions = makeUseActions({ ...requests, ...resets('international') });

@@ -6,29 +6,24 @@ import { ReadOnlyField } from '../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { addMoney, moneyText, pesos } from '../../../money';
 import { NavigationService } from '../../../navigation/NavigationService';
-import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
 import { PaymentMethodBox } from '../../payment/PaymentMethodBox';
 import { TransactionSummary } from '../../payment/TransactionSummary';
-import { type AllInfo } from '../allInfo';
+import type { AllInfo } from '../allInfo';
 import { baggagePrice, fareOf } from '../fares';
-import type { Market } from '../Market';
+import type { StepProps } from '../Market';
 import { useLostFlight } from '../useLostFlight';
 import { Itinerary } from './Itinerary';
 
 /** The whole booking once more. What it costs, and how it is paid, shows once the wallet is ticked. */
-export function FlightPayment({ market }: { market: Market }) {
-  const { allInfo } = useParams<{ allInfo: AllInfo }>();
+export function FlightPayment({ market, allInfo }: StepProps<AllInfo>) {
   const [isTicked, setIsTicked] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
-  const booking = useRequest(market.requests.book, {
+  const booking = useRequest(market.requests.ProceedFlight, {
     onFailure: useLostFlight(market.search),
   });
-  if (!allInfo) return null;
-
-  const { param, selected, passengerDetails } = allInfo;
-  const { barefare, taxfee, total } = fareOf(selected);
-  const baggage = baggagePrice(passengerDetails);
+  const { barefare, taxfee, total } = fareOf(allInfo.selected);
+  const baggage = baggagePrice(allInfo.passengerDetails);
   return (
     <>
       <TransactionSummary
@@ -42,9 +37,7 @@ export function FlightPayment({ market }: { market: Market }) {
         onConfirm={(password) => booking.ask(allInfo, password)}
         onCancel={() => setIsLeaving(true)}
       >
-        <Itinerary market={market} selected={selected} />
-        <ReadOnlyField label="Passenger" value={String(param.totalPassenger)} />
-        <ReadOnlyField label="Cabin Class" value={param.selectedCabin} />
+        <Itinerary market={market} allInfo={allInfo} />
         <MoreLink
           label="View Passenger Details"
           onPress={() => market.navigate('FinalPassengerDetails', { allInfo })}

@@ -2,20 +2,16 @@ import { ReadOnlyField } from '../../../components/ReadOnlyField';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
 import { moneyText, pesos } from '../../../money';
-import { useParams } from '../../../navigation/useParams';
 import { Total } from '../../payment/Total';
 import type { ChosenFlights } from '../allInfo';
 import { fareOf } from '../fares';
-import type { Market } from '../Market';
+import type { StepProps } from '../Market';
 import { Itinerary } from './Itinerary';
 import { withPassengers } from './withPassengers';
 
 /** What the chosen flights cost, before anybody is named. */
-export function FlightSummary({ market }: { market: Market }) {
-  const { allInfo } = useParams<{ allInfo: ChosenFlights }>();
-  if (!allInfo) return null;
-  const { param, selected } = allInfo;
-  const { barefare, taxfee, total } = fareOf(selected);
+export function FlightSummary({ market, allInfo }: StepProps<ChosenFlights>) {
+  const { barefare, taxfee, total } = fareOf(allInfo.selected);
   return (
     <SheetScreen
       heading="Flight Summary"
@@ -31,9 +27,7 @@ export function FlightSummary({ market }: { market: Market }) {
         </>
       }
     >
-      <Itinerary market={market} selected={selected} />
-      <ReadOnlyField label="Passenger" value={String(param.totalPassenger)} />
-      <ReadOnlyField label="Cabin Class" value={param.selectedCabin} />
+      <Itinerary market={market} allInfo={allInfo} />
       <ReadOnlyField label="Bare Fare Fee" value={`P ${moneyText(barefare)}`} />
     </SheetScreen>
   );

@@ -6,18 +6,16 @@ import { Card } from '../../../components/Card';
 import { Colors } from '../../../components/Colors';
 import { DashedLine } from '../../../components/DashedLine';
 import { FlightWay } from '../../../components/flight/FlightWay';
+import { ReadOnlyField } from '../../../components/ReadOnlyField';
 import { dayText } from '../../../manila';
 import { Subject } from '../../payment/Subject';
-import type { Market } from '../Market';
-import type { FlightOption, Way } from '../records';
+import type { ChosenFlights } from '../allInfo';
+import type { StepProps } from '../Market';
+import type { Way } from '../records';
 
-interface ItineraryProps {
-  market: Market;
-  selected: readonly FlightOption[];
-}
-
-/** The chosen flights on one card, which tells their hours; their days stand above it. */
-export function Itinerary({ market: { logoOf, WayDetails }, selected }: ItineraryProps) {
+/** The chosen flights on one card, which tells their hours, and for whom they are. Their days stand above it. */
+export function Itinerary({ market, allInfo: { param, selected } }: StepProps<ChosenFlights>) {
+  const { logoOf, WayDetails } = market;
   const ways = selected.flatMap((option) => option.ways.map((way) => ({ way, option })));
   return (
     <>
@@ -32,6 +30,8 @@ export function Itinerary({ market: { logoOf, WayDetails }, selected }: Itinerar
           </Fragment>
         ))}
       </Card>
+      <ReadOnlyField label="Passenger" value={String(param.totalPassenger)} />
+      <ReadOnlyField label="Cabin Class" value={param.selectedCabin} />
     </>
   );
 }

@@ -3,14 +3,12 @@ import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
 import { useForm } from '../../../forms/useForm';
-import { useParams } from '../../../navigation/useParams';
 import { required, validators } from '../../../validators';
 import type { OtherInfo, WithPassengers } from '../allInfo';
-import type { Market } from '../Market';
+import type { StepProps } from '../Market';
 
 /** Asks how the customer is reached, and where the tickets go. */
-export function OtherPassengerDetails({ market }: { market: Market }) {
-  const { allInfo } = useParams<{ allInfo: WithPassengers }>();
+export function OtherPassengerDetails({ market, allInfo }: StepProps<WithPassengers>) {
   const { values, field, passes } = useForm(market.customer);
 
   function submit() {
@@ -22,7 +20,7 @@ export function OtherPassengerDetails({ market }: { market: Market }) {
       city: required(city),
       zipcode: required(zipcode),
     });
-    if (allInfo && isComplete) {
+    if (isComplete) {
       market.navigate('ReviewContactDetails', { allInfo: { ...allInfo, OtherInfo: values } });
     }
   }

@@ -6,33 +6,22 @@ import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
 import { useForms } from '../../../forms/useForms';
 import { useOnOpen } from '../../../navigation/useOnOpen';
-import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
 import { isRoundTrip, type ChosenFlights } from '../allInfo';
-import type { Market } from '../Market';
+import type { StepProps } from '../Market';
 import { passengersOf, senior, type Baggage, type PassengerDetails as Values } from '../passengers';
 import type { PricingReply } from '../records';
 import { useLostFlight } from '../useLostFlight';
 import { passengerRules, stillOffered, type Asked } from './passengerFields';
 import { PassengerForm } from './PassengerForm';
 
-export function PassengerDetails({ market }: { market: Market }) {
-  const { allInfo } = useParams<{ allInfo: ChosenFlights }>();
-  return allInfo ? <Passengers market={market} allInfo={allInfo} /> : null;
-}
-
-interface PassengersProps {
-  market: Market;
-  allInfo: ChosenFlights;
-}
-
 /** A form for each passenger. Where the flights have no final price yet, it asks for that as it opens. */
-function Passengers({ market, allInfo }: PassengersProps) {
+export function PassengerDetails({ market, allInfo }: StepProps<ChosenFlights>) {
   const { param, selected } = allInfo;
   const { provider } = selected[0].Pricing;
   const passengers = passengersOf(param);
   const { forms, resize, passes } = useForms(market.passengers);
-  const pricing = useRequest(market.requests.price, {
+  const pricing = useRequest(market.requests.ChooseFlight, {
     onReply: ({ data }) => chooseAgain(data),
     onFailure: useLostFlight(market.search),
   });

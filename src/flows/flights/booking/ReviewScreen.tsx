@@ -11,21 +11,19 @@ export type Row = readonly [label: string, value: string | undefined];
 interface ReviewScreenProps {
   heading: string;
   records: readonly { title?: string; rows: readonly Row[] }[];
-  /** The way on; without one, the screen only leads back. */
-  next?: { label: string; open: () => void };
-  /** what the way back is called beside it */
-  editLabel?: string;
+  /** The way on, and what the way back is called beside it. Without one, the screen only leads back. */
+  next?: { label: string; open: () => void; editLabel: string };
 }
 
 /** Shows records as they were entered. */
-export function ReviewScreen({ heading, records, next, editLabel }: ReviewScreenProps) {
+export function ReviewScreen({ heading, records, next }: ReviewScreenProps) {
   const { goBack } = NavigationService;
   return (
     <SheetScreen
       heading={heading}
       foot={
         next ? (
-          <StepButtons label={next.label} onNext={next.open} onCancel={goBack} cancelLabel={editLabel} />
+          <StepButtons label={next.label} onNext={next.open} onCancel={goBack} cancelLabel={next.editLabel} />
         ) : (
           <StepButtons label="Back" onNext={goBack} />
         )

@@ -1,14 +1,11 @@
-import { useParams } from '../../../navigation/useParams';
-import type { AllInfo, OtherInfo, WithPassengers } from '../allInfo';
-import type { Market } from '../Market';
+import type { AllInfo, WithPassengers } from '../allInfo';
+import type { StepProps } from '../Market';
 import type { Baggage, FlightPassenger } from '../passengers';
 import { ReviewScreen, type Row } from './ReviewScreen';
 
 // The agent reads what was entered right after it, and once more before it is paid.
 
-export function ReviewPassengerDetails({ market }: { market: Market }) {
-  const { allInfo } = useParams<{ allInfo: WithPassengers }>();
-  if (!allInfo) return null;
+export function ReviewPassengerDetails({ market, allInfo }: StepProps<WithPassengers>) {
   const { provider } = allInfo.selected[0].Pricing;
   return (
     <ReviewScreen
@@ -17,38 +14,35 @@ export function ReviewPassengerDetails({ market }: { market: Market }) {
         ...(provider === 'scoot' ? [['Gender', passenger.gender] as const] : []),
         ...(market.needsPassport(provider) ? documentRows(passenger) : []),
       ])}
-      next={{ label: 'Proceed', open: () => market.navigate('OtherPassengerDetails', { allInfo }) }}
-      editLabel="Edit Passenger Details"
+      next={{
+        label: 'Proceed',
+        open: () => market.navigate('OtherPassengerDetails', { allInfo }),
+        editLabel: 'Edit Passenger Details',
+      }}
     />
   );
 }
 
-export function ReviewContactDetails({ market }: { market: Market }) {
-  const { allInfo } = useParams<{ allInfo: AllInfo }>();
-  if (!allInfo) return null;
+export function ReviewContactDetails({ market, allInfo }: StepProps<AllInfo>) {
   return (
     <ReviewScreen
       heading="Input Passenger Details"
-      records={[{ rows: contactRows(allInfo.OtherInfo) }]}
+      records={contactRecords(allInfo)}
       next={{
         label: 'Proceed to Summary & Payment',
         open: () => market.navigate('FlightPayment', { allInfo }),
+        editLabel: 'Edit Contact/Delivery Details',
       }}
-      editLabel="Edit Contact/Delivery Details"
     />
   );
 }
 
-export function FinalPassengerDetails() {
-  const { allInfo } = useParams<{ allInfo: AllInfo }>();
-  return allInfo ? <ReviewScreen heading="Passenger Details" records={passengerRecords(allInfo)} /> : null;
+export function FinalPassengerDetails({ allInfo }: StepProps<AllInfo>) {
+  return <ReviewScreen heading="Passenger Details" records={passengerRecords(allInfo)} />;
 }
 
-export function FinalContactDetails() {
-  const { allInfo } = useParams<{ allInfo: AllInfo }>();
-  if (!allInfo) return null;
-  const records = [{ rows: contactRows(allInfo.OtherInfo) }];
-  return <ReviewScreen heading="Contact & Delivery Details" records={records} />;
+export function FinalContactDetails({ allInfo }: StepProps<AllInfo>) {
+  return <ReviewScreen heading="Contact & Delivery Details" records={contactRecords(allInfo)} />;
 }
 
 function passengerRecords(
@@ -81,10 +75,14 @@ const documentRows = (passenger: FlightPassenger): Row[] => [
   ['Please Visa Issuing Country', passenger.countryVisa?.name],
 ];
 
-const contactRows = (contact: OtherInfo): Row[] => [
-  ['Mobile Number', contact.mobileno],
-  ['Email Address', contact.emailaddress],
-  ['Street', contact.street],
-  ['City', contact.city],
-  ['Zipcode', contact.zipcode],
+const contactRecords = ({ OtherInfo }: AllInfo) => [
+  {
+    rows: [
+      ['Mobile Number', OtherInfo.mobileno],
+      ['Email Address', OtherInfo.emailaddress],
+      ['Street', OtherInfo.street],
+      ['City', OtherInfo.city],
+      ['Zipcode', OtherInfo.zipcode],
+    ] satisfies Row[],
+  },
 ];

@@ -20,14 +20,14 @@ import { NumberPad } from './NumberPad';
 /** Sets what the agent adds to each fare of the market. */
 export function Markup({ market }: { market: Market }) {
   const { markup: look } = market;
-  const { fetchMarkup, updateMarkup } = market.requests;
+  const { FetchMarkup, UpdateMarkup } = market.requests;
   const [step, setStep] = useState<'Edit' | 'Proceed' | 'Save'>('Edit');
   /** the markup that holds, as far as it is known */
   const [current, setCurrent] = useState('');
   const { values, field, set, passes, clear } = useForm({ markup: '', transpass: '' });
 
-  const fetching = useRequest(fetchMarkup, { onReply: ({ data }) => hold(data.MU) });
-  const saving = useRequest(updateMarkup, {
+  const fetching = useRequest(FetchMarkup, { onReply: ({ data }) => hold(data.MU) });
+  const saving = useRequest(UpdateMarkup, {
     onTold: ({ data }) => hold(data.markup),
     onUnclear: () => {
       hold('');

@@ -3,15 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Regular } from '../../../components/Colors';
 import { CancelConfirmation } from '../../../components/dialogs/CancelConfirmation';
-
-interface FeeNoticeProps {
-  /** Tells how long a search holds, too. */
-  hasSession: boolean;
-  rebookingFee: string;
-}
+import type { Market } from '../Market';
 
 /** Greets whoever opens the search with what a change of mind costs. */
-export function FeeNotice({ hasSession, rebookingFee }: FeeNoticeProps) {
+export function FeeNotice({ market: { hasSession, rebookingFee } }: { market: Market }) {
   const [isOpen, setIsOpen] = useState(true);
   const fees = [
     ['250Php per pax/way', 'REFUND'],

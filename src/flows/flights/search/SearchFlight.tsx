@@ -35,7 +35,7 @@ export function SearchFlight({ market }: { market: Market }) {
   const isOffered = trip.id !== '3';
 
   const param = searchOf(values, isRoundTrip, hasSeniors);
-  const search = useRequest(market.requests.search, {
+  const search = useRequest(market.requests.SearchFlight, {
     // The form is locked meanwhile: it still says what was searched for.
     onReply({ data: { result, ...ids } }) {
       market.navigate('FlightResults', { allInfo: { param, search: ids }, result });
@@ -86,7 +86,7 @@ export function SearchFlight({ market }: { market: Market }) {
       isLocked={search.isBusy}
       foot={isOffered && <StepButtons label="Search Flight" isBusy={search.isBusy} onNext={submit} />}
     >
-      <FeeNotice hasSession={market.hasSession} rebookingFee={market.rebookingFee} />
+      <FeeNotice market={market} />
       <TabStrip tabs={tripTypes} active={trip} onChange={setTrip} />
       {isOffered ? (
         <>

@@ -4,27 +4,31 @@ import type { Id } from '../../../api/answers';
 import { path } from '../../../api/path';
 import { AppConfig } from '../../../AppConfig';
 import { Button } from '../../../components/Button';
+import { ChoiceList } from '../../../components/ChoiceList';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { TabStrip } from '../../../components/TabStrip';
+import { useRefilledList } from '../../../components/useRefilledList';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { showAlert } from '../../../platform/alert';
 import { openPage } from '../../../platform/openPage';
 import { useRequest } from '../../../store/useRequest';
+import { timesIn } from '../bookingStrings';
 import type { Market } from '../Market';
 import type { BookingTransaction } from '../records';
 import { isFailed } from './statusLook';
-import { TicketList } from './TicketList';
+import { TicketItem } from './TicketItem';
 
 /** The agent's bookings by their status: they are confirmed here, and tickets are read. */
 export function IssueTicket({ market }: { market: Market }) {
   const { tickets } = market;
-  const { fetchTickets, checkStatus } = market.requests;
+  const { FetchTickets, CheckStatus } = market.requests;
   const [tab, setTab] = useState<Tab>(tabs[0]);
   // A chosen booking stays chosen under tabs that don't list it.
   const [chosen, setChosen] = useState<BookingTransaction>();
-  const fetching = useRequest(fetchTickets);
+  const fetching = useRequest(FetchTickets);
   useOnOpen(() => fetching.ask());
-  const checking = useRequest(checkStatus, {
+  const listed = useRefilledList(fetching.reply?.data.record, tab.id);
+  const checking = useRequest(CheckStatus, {
     onReply: ({ data }) =>
       showAlert('Information', data.M ?? 'The server told no status.', [{ text: 'Close' }]),
   });
@@ -47,22 +51,33 @@ export function IssueTicket({ market }: { market: Market }) {
   return (
     <SheetScreen
       list={
-        <TicketList
+        <ChoiceList
           key={tab.id}
-          records={fetching.reply?.data.record}
-          shows={tab.shows}
-          tickets={tickets}
-          isLoading={fetching.isBusy}
-          hasFailed={fetching.error !== undefined}
+          label="Booking"
+          rows={listed && latestFirst(listed.filter(({ BS }) => tab.shows(BS)))}
+          idOf={(booking) => booking}
           chosen={chosen}
           onChoose={setChosen}
-        />
+          isLoading={fetching.isBusy || !listed}
+          emptyText={
+            fetching.error ? 'The list could not be loaded. Please open it again.' : 'No Pending Transaction'
+          }
+        >
+          {(booking) => <TicketItem item={booking} tickets={tickets} />}
+        </ChoiceList>
       }
       foot={<Button label="Select" isLoad={checking.isBusy} onPress={select} />}
     >
       <TabStrip tabs={tabs} active={tab} onChange={setTab} />
     </SheetScreen>
   );
+}
+
+/** Of equal departures the last that was listed comes first, and a booking without one before all. */
+function latestFirst(records: BookingTransaction[]) {
+  const keyed = records.map((record) => ({ record, key: timesIn(record.onward).departure || '~' }));
+  keyed.sort((one, other) => (one.key < other.key ? -1 : Number(one.key > other.key)));
+  return keyed.map(({ record }) => record).reverse();
 }
 
 const receiptAt = (folder: string, tn: Id) => AppConfig.urlreports + path`/portal/${folder}/${tn}`;

@@ -42,11 +42,9 @@ interface SideProps {
 function Side({ title, form, names, countries: list, taken }: SideProps) {
   const handleError = useErrorHandler();
   const cities = useRequest(citiesOf);
-  const [country, city, airport] = [
-    form.field(names.country),
-    form.field(names.city),
-    form.field(names.airport),
-  ];
+  const country = form.field(names.country);
+  const city = form.field(names.city);
+  const airport = form.field(names.airport);
   const current = country.value;
 
   function chooseCountry(chosen: Country) {
