@@ -451,8 +451,8 @@ const deeds: { [Feature in keyof typeof features]: DeedsOf<(typeof features)[Fea
   sendmoney: sends,
   remittance: payouts,
   loading: loads,
-  domestic: { ProceedFlight: flights, UpdateMarkup: markup },
-  international: { ProceedFlight: flights, UpdateMarkup: markup },
+  domestic: { ProceedFlight: flights, UpdateDomesticMarkup: markup },
+  international: { ProceedFlight: flights, UpdateInternationalMarkup: markup },
   accountsetting: {
     verifyChangeEmail: {
       order: [{ code: '1', newEmail: 'a@b.ph' }],

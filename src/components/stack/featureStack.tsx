@@ -51,7 +51,7 @@ export function featureStack<Routes>(routes: { [Name in keyof Routes]: FeatureRo
 export function routesOf<Start extends string, Screen extends string, End extends string>(
   start: Start,
   title: string,
-  load: () => Promise<Record<NoInfer<Screen>, ComponentType>>,
+  load: () => Promise<Record<Screen, ComponentType>>,
   ends: Record<Screen, End>,
 ): Record<`${Start}${End}`, FeatureRoute>;
 export function routesOf(

@@ -52,7 +52,7 @@ export function flightScreens(terms: MarketTerms) {
     FlightPayment: step(FlightPayment),
     FinalContactDetails: step(FinalContactDetails),
     FinalPassengerDetails: step(FinalPassengerDetails),
-    Receipt: of(FlightSuccess),
+    FlightSuccess: of(FlightSuccess),
     Markup: of(Markup),
     IssueTicket: of(IssueTicket),
   };

@@ -22,20 +22,6 @@ export interface FlightRoutes {
   Markup: Plain;
 }
 
-/** Their names, by the screens that a market makes for them. */
-export const flightRoutes = {
-  FlightResults: 'FlightResults',
-  FlightSummary: 'FlightSummary',
-  PassengerDetails: 'PassengerDetails',
-  ReviewPassengerDetails: 'ReviewPassenger',
-  OtherPassengerDetails: 'OtherPassengerDetails',
-  ReviewContactDetails: 'ReviewContactDetails',
-  FlightPayment: 'FlightPayment',
-  FinalContactDetails: 'FinalContactDetails',
-  FinalPassengerDetails: 'FinalPassengerDetails',
-  Markup: 'Markup',
-} as const;
-
 /** What a booking's receipt shows. */
 export interface Booked {
   response: { M?: string };

@@ -16,7 +16,15 @@ export const screens = {
     hub: to('Domestic'),
     search: to('SearchFlight'),
     navigate,
-    useActions,
+    useActions() {
+      const actions = useActions();
+      return {
+        ...actions,
+        FetchTickets: actions.FetcIssueTicket,
+        FetchMarkup: actions.FetchDomesticMarkup,
+        UpdateMarkup: actions.UpdateDomesticMarkup,
+      };
+    },
 
     tripTypes: [
       { title: 'One-way', id: '1' },

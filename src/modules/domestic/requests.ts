@@ -4,7 +4,7 @@ import { flightRequests, resets } from '../../flows/flights/requests';
 import { makeUseActions } from '../../store/useActions';
 import { to } from './routes';
 
-export const requests = flightRequests({
+const { FetchTickets, FetchMarkup, UpdateMarkup, ...others } = flightRequests({
   name: 'Domestic',
   slots: {
     tickets: 'FetcIssueTicketResponse',
@@ -42,5 +42,12 @@ function flightId({ Pricing: { provider }, ways: [[leg]] }: FlightOption) {
   if (provider === 'abacus') return '';
   return provider === 'byaheko' ? (leg.Identifier ?? '') : undefined;
 }
+
+export const requests = {
+  ...others,
+  FetcIssueTicket: FetchTickets,
+  FetchDomesticMarkup: FetchMarkup,
+  UpdateDomesticMarkup: UpdateMarkup,
+};
 
 export const useActions = makeUseActions({ ...requests, ...resets('domestic') });

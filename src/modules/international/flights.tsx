@@ -17,7 +17,15 @@ export const screens = {
     hub: to('International'),
     search: to('BookFlight'),
     navigate,
-    useActions,
+    useActions() {
+      const actions = useActions();
+      return {
+        ...actions,
+        FetchTickets: actions.FetchIssueTicket,
+        FetchMarkup: actions.FetchInternationalMarkup,
+        UpdateMarkup: actions.UpdateInternationalMarkup,
+      };
+    },
 
     tripTypes: [
       { title: 'One-way', id: '1' },

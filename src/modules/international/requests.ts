@@ -5,7 +5,7 @@ import { flightRequests, resets } from '../../flows/flights/requests';
 import { makeUseActions } from '../../store/useActions';
 import { to } from './routes';
 
-export const requests = flightRequests({
+const { FetchTickets, FetchMarkup, UpdateMarkup, ...others } = flightRequests({
   name: 'International',
   slots: {
     tickets: 'FetchIssueTicketResponse',
@@ -38,5 +38,12 @@ export const requests = flightRequests({
 
 /** How much each provider wants to know of a leg; others get none. */
 const legFields: Record<string, number> = { via: 8, byaheko: 8, abacus: 11, scoot: 13, amadeus: 14 };
+
+export const requests = {
+  ...others,
+  FetchIssueTicket: FetchTickets,
+  FetchInternationalMarkup: FetchMarkup,
+  UpdateInternationalMarkup: UpdateMarkup,
+};
 
 export const useActions = makeUseActions({ ...requests, ...resets('international') });
