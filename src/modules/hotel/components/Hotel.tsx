@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { shown } from '../../../api/answers';
+import { read, record, shown } from '../../../api/answers';
 import { Colors } from '../../../components/Colors';
 import { FloatingBackButton } from '../../../components/FloatingBackButton';
 import { Sheet } from '../../../components/Sheet';
@@ -11,20 +11,10 @@ import { useScreenBack } from '../../../navigation/useScreenBack';
 import { useSteps } from '../../../components/useSteps';
 import { currentPosition, type Position } from '../../../platform/position';
 import { useStore } from '../../../store/useStore';
+import { property, room } from '../records';
 import type { HotelRoutes } from '../routes';
 import { Header } from './Header';
 import { stepsWith, type Chosen, type HotelStep } from './steps';
-
-const noProperty = {
-  id: '',
-  property_type: '',
-  property_name: '',
-  property_location: '',
-  property_landmark: '',
-  property_image: '',
-  rooms: [],
-};
-const noRoom = { id: '', room_name: '', room_image: '' };
 
 /** Each step that shows a choice is reached by making it. */
 const blank: Chosen = {
@@ -38,11 +28,9 @@ const blank: Chosen = {
     totalDays: 0,
   },
   found: [],
-  property: noProperty,
-  room: noRoom,
+  property: read(record(property), { id: 0 }),
+  room: read(record(room), { id: 0 }),
   rooms: [],
-  ownProperty: noProperty,
-  ownRoom: noRoom,
 };
 
 /** Booking and hosting: one screen, on whose sheet the steps take turns. */
@@ -62,16 +50,23 @@ export default function Hotel() {
     setStep(next);
   }
 
-  const steps = stepsWith(chosen, { go, keep, position, firstName });
+  const steps = stepsWith(chosen, { go, keep, position });
   const { page, row, onBack: stepBack } = useSteps(steps, [step, go]);
   const onBack = stepBack && step !== first ? stepBack : NavigationService.goBack;
   useScreenBack(onBack);
-  const { header, title, add } = row;
+  const { header = 'bar', title, add } = row;
   const isBare = header === 'hidden';
   return (
     <Sheet
       color={isBare ? Colors.white : undefined}
-      top={<Header arrangement={header} title={title} onBack={onBack} onAdd={add && (() => go(add))} />}
+      top={
+        <Header
+          arrangement={header}
+          title={title ?? `Good day ${firstName}!`}
+          onBack={onBack}
+          onAdd={add && (() => go(add))}
+        />
+      }
     >
       {page}
       {isBare && <FloatingBackButton onPress={onBack} />}

@@ -46,17 +46,18 @@ export type HotelStep =
 export interface Chosen {
   search: HotelSearchParams;
   found: readonly HotelProperty[];
+  /** a guest's choice, or one of the member's own */
   property: HotelProperty;
   /** to look at */
   room: HotelRoom;
   /** to book */
   rooms: readonly HotelRoom[];
-  ownProperty: HotelProperty;
-  ownRoom: HotelRoom;
 }
 
 interface HotelRow extends Step<HotelStep> {
-  header: Arrangement;
+  /** a bar, unless told otherwise */
+  header?: Arrangement;
+  /** Without it, the bar greets the member. */
   title?: string;
   /** where the header's "+" leads */
   add?: HotelStep;
@@ -68,37 +69,27 @@ interface Walk {
   keep: (chosen: Partial<Chosen>) => void;
   /** where the member is */
   position?: Position;
-  firstName: string;
 }
 
 /** The guest's steps, the owner's, and those of both, with what was chosen so far. */
 export const stepsWith = (
-  { search, found, property, room, rooms, ownProperty, ownRoom }: Chosen,
-  { go, keep, position, firstName }: Walk,
+  { search, found, property, room, rooms }: Chosen,
+  { go, keep, position }: Walk,
 ): Record<HotelStep, HotelRow> => ({
   services: {
-    header: 'bar',
     title: 'Hotels & Staycation',
-    show: () => (
-      <Services
-        onBooking={() => go('booking')}
-        onDashboard={() => go('dashboard')}
-        onChat={() => go('messages')}
-      />
-    ),
+    show: () => <Services onStep={go} />,
   },
-  messages: { header: 'bar', title: 'Messages', back: 'services', show: () => <Chat /> },
+  messages: { title: 'Messages', back: 'services', show: () => <Chat /> },
 
   booking: {
     header: 'greeting',
-    title: `Good day ${firstName}!`,
     back: 'services',
     show: () => (
       <Booking setSearch={(search) => keep({ search })} onFound={(found) => go('results', { found })} />
     ),
   },
   results: {
-    header: 'bar',
     title: 'Search results',
     back: 'booking',
     show: () => <HotelList found={found} setSelectedItem={(property) => go('property', { property })} />,
@@ -109,7 +100,6 @@ export const stepsWith = (
     show: () => <SelectedItem item={property} searchParams={search} onNext={() => go('rooms')} />,
   },
   rooms: {
-    header: 'bar',
     title: property.property_name,
     back: 'property',
     show: () => (
@@ -128,13 +118,11 @@ export const stepsWith = (
     show: () => <SelectedRoom item={room} searchParams={search} />,
   },
   summary: {
-    header: 'bar',
     title: 'Transaction Details',
     back: 'rooms',
     show: () => <Book item={rooms} searchParams={search} property={property} />,
   },
   thread: {
-    header: 'bar',
     title: property.property_name,
     back: 'rooms',
     show: () => <OwnerThread item={property} />,
@@ -142,25 +130,23 @@ export const stepsWith = (
 
   dashboard: {
     header: 'greeting',
-    title: `Good day ${firstName}!`,
     back: 'services',
     show: () => (
       <Dashboard onProperties={() => go('ownProperties')} onAddProperty={() => go('addProperty')} />
     ),
   },
   ownProperties: {
-    header: 'bar',
     title: 'My Properties',
     back: 'dashboard',
     add: 'addProperty',
-    show: () => <OwnHotelList setSelectedItem={(ownProperty) => go('ownProperty', { ownProperty })} />,
+    show: () => <OwnHotelList setSelectedItem={(property) => go('ownProperty', { property })} />,
   },
   ownProperty: {
     header: 'hidden',
     back: 'ownProperties',
     show: () => (
       <OwnItem
-        item={ownProperty}
+        item={property}
         onRooms={() => go('ownRooms')}
         onAddRooms={() => go('addRoom')}
         onEditProperty={() => go('editProperty')}
@@ -168,51 +154,41 @@ export const stepsWith = (
     ),
   },
   addProperty: {
-    header: 'bar',
     title: 'New Property Information',
     back: 'ownProperties',
     show: () => <AddProperty position={position} onProperties={() => go('ownProperties')} />,
   },
   editProperty: {
-    header: 'bar',
     title: 'Edit Property Information',
     back: 'ownProperty',
     show: () => (
       <EditProperty
-        item={ownProperty}
-        setItem={(saved) => (saved ? go('ownProperty', { ownProperty: saved }) : go('ownProperties'))}
+        item={property}
+        setItem={(saved) => (saved ? go('ownProperty', { property: saved }) : go('ownProperties'))}
       />
     ),
   },
   ownRooms: {
-    header: 'bar',
     title: 'My Rooms',
     back: 'ownProperty',
     add: 'addRoom',
-    show: () => (
-      <RoomList selectedProperty={ownProperty} setSelectedItem={(ownRoom) => go('ownRoom', { ownRoom })} />
-    ),
+    show: () => <RoomList selectedProperty={property} setSelectedItem={(room) => go('ownRoom', { room })} />,
   },
   ownRoom: {
     header: 'hidden',
     back: 'ownRooms',
-    show: () => <OwnRoom item={ownRoom} onEditRoom={() => go('editRoom')} />,
+    show: () => <OwnRoom item={room} onEditRoom={() => go('editRoom')} />,
   },
   addRoom: {
-    header: 'bar',
     title: 'New Room Information',
     back: 'ownProperty',
-    show: () => <AddRooms selectedProperty={ownProperty} onRooms={() => go('ownRooms')} />,
+    show: () => <AddRooms selectedProperty={property} onRooms={() => go('ownRooms')} />,
   },
   editRoom: {
-    header: 'bar',
     title: 'Edit Room Information',
     back: 'ownRoom',
     show: () => (
-      <EditRoom
-        item={ownRoom}
-        setItem={(saved) => (saved ? go('ownRoom', { ownRoom: saved }) : go('ownRooms'))}
-      />
+      <EditRoom item={room} setItem={(saved) => (saved ? go('ownRoom', { room: saved }) : go('ownRooms'))} />
     ),
   },
 });
