@@ -23,7 +23,7 @@ interface Look {
 }
 
 export interface TextLook
-  extends Look, Pick<TextFieldProps, 'keyboardType' | 'maxLength' | 'filter' | 'autoCapitalize'> {
+  extends Look, Pick<TextFieldProps, 'keyboardType' | 'maxLength' | 'filter' | 'autoCapitalize' | 'style'> {
   /** "mobile": the ten digits of a Philippine number, behind its "+63" */
   kind?: 'mobile' | 'password';
 }

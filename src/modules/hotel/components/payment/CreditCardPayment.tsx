@@ -2,7 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../../../components/Colors';
+import { DialogButton } from '../../../../components/dialogs/DialogButton';
+import { DialogButtons } from '../../../../components/dialogs/DialogButtons';
+import { DialogCard } from '../../../../components/dialogs/DialogCard';
+import { DialogText } from '../../../../components/dialogs/DialogText';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
+import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { LiveText } from '../../../../components/LiveText';
 import { Loading } from '../../../../components/Loading';
 import { SectionHeading } from '../../../../components/SectionHeading';
@@ -20,7 +25,6 @@ import { textScale } from '../../../../platform/textScale';
 import { required } from '../../../../validators';
 import type { Payable } from '../../records';
 import { stayName } from '../../stay';
-import { SuccesModal } from './SuccesModal';
 import { useCardPayment } from './useCardPayment';
 
 export function CreditCardPayment({ booking }: { booking: Payable }) {
@@ -57,49 +61,29 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
         <Subject>{stayName(booking)}</Subject>
         <AnimatedInputAccSetting {...field('cardholder_name')} label="Card Holder Name" icon="user" />
         <View style={styles.row}>
-          <AnimatedInputAccSetting
-            {...field('card_number')}
-            keyboardType="numeric"
-            label="Card Number"
-            icon="hashtag"
-            maxLength={16}
-            style={styles.wide}
-          />
-          <AnimatedInputAccSetting
-            {...field('cvv')}
-            keyboardType="numeric"
-            label="CVV"
-            icon="hashtag"
-            maxLength={4}
-            style={styles.narrow}
-          />
+          <FormFields fields={numbers} field={field} />
         </View>
         <SectionHeading title="Expiry Date" />
         <View style={styles.row}>
-          <AnimatedInputAccSetting
-            {...field('expiry_month')}
-            keyboardType="numeric"
-            label="MM"
-            icon="date"
-            maxLength={2}
-            style={styles.half}
-          />
-          <AnimatedInputAccSetting
-            {...field('expiry_year')}
-            keyboardType="numeric"
-            label="YYYY"
-            icon="date"
-            maxLength={4}
-            style={styles.half}
-          />
+          <FormFields fields={expiry} field={field} />
         </View>
       </SheetScreen>
       <Loading isLoading={payment.isChecking} />
-      <SuccesModal
+      <DialogCard
         visible={payment.confirmation !== undefined}
-        message={payment.confirmation?.message}
-        onClose={leave}
-      />
+        title="Information"
+        onBack={leave}
+        foot={
+          <DialogButtons>
+            <DialogButton label="Confirm" onPress={leave} />
+          </DialogButtons>
+        }
+      >
+        <DialogText>
+          Successfully Confirmed Booking!{'\n'}
+          {payment.confirmation?.message}
+        </DialogText>
+      </DialogCard>
     </>
   );
 }
@@ -120,6 +104,24 @@ function LastState({ text }: { text: string }) {
 
 const blank = { cardholder_name: '', card_number: '', cvv: '', expiry_month: '', expiry_year: '' };
 
+/** Where two fields would cut what is typed, one stands below the other. */
+const share = (flexGrow: number, width: number) => ({
+  flexGrow,
+  flexShrink: 1,
+  flexBasis: width * textScale,
+});
+const digits = { keyboardType: 'numeric' } as const;
+
+const numbers: Partial<FieldTable<typeof blank>> = {
+  card_number: { ...digits, label: 'Card Number', icon: 'hashtag', maxLength: 16, style: share(9, 160) },
+  cvv: { ...digits, label: 'CVV', icon: 'hashtag', maxLength: 4, style: share(5, 89) },
+};
+
+const expiry: Partial<FieldTable<typeof blank>> = {
+  expiry_month: { ...digits, label: 'MM', icon: 'date', maxLength: 2, style: share(1, 120) },
+  expiry_year: { ...digits, label: 'YYYY', icon: 'date', maxLength: 4, style: share(1, 120) },
+};
+
 const states = {
   paid: 'Your card was charged, but your stay is not confirmed yet. “Pay Now” tries again, and charges nothing more.',
   waiting: 'Your last payment is not authorised yet. “Pay Now” opens its page again.',
@@ -128,10 +130,6 @@ const states = {
 };
 
 const styles = StyleSheet.create({
-  // Where two fields would cut what is typed, one stands below the other.
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
-  wide: { flexGrow: 9, flexShrink: 1, flexBasis: 160 * textScale },
-  narrow: { flexGrow: 5, flexShrink: 1, flexBasis: 89 * textScale },
-  half: { flexGrow: 1, flexShrink: 1, flexBasis: 120 * textScale },
   status: { marginBottom: 12, fontFamily: 'Poppins', fontSize: 13, color: Colors.error },
 });
