@@ -1,8 +1,9 @@
-import { fallback, number, pipe, string, transform } from 'valibot';
+import { fallback, number, string } from 'valibot';
 
 import {
   amount,
   carried,
+  count,
   id,
   maybe,
   record,
@@ -17,8 +18,6 @@ import {
 import { fullName } from '../../api/fullName';
 import type { Position } from '../../platform/position';
 
-const count = pipe(amount, transform(Number));
-
 export const room = {
   id,
   room_name: words,
@@ -27,9 +26,9 @@ export const room = {
   /** how many guests it takes, such as 2 or "2 pax" */
   room_quantity: carried,
   room_image: words,
-  status: maybe(count),
-  rating: maybe(count),
-  room_rating: maybe(count),
+  status: count,
+  rating: count,
+  room_rating: count,
   service_fee: carried,
   inclusion: carried,
 };
@@ -80,12 +79,12 @@ export type HotelReview = Answered<typeof review>;
 /** An owner who offers nothing yet may have none. */
 export const dashboard = maybe(
   record({
-    views: maybe(count),
-    inqueries: maybe(count),
-    availableRoomsCount: maybe(count),
-    reviews: maybe(record({ count: maybe(count), rows: rows(review) })),
-    completed: maybe(record({ count: maybe(count) })),
-    properties: maybe(record({ count: maybe(count), rows: rows(property) })),
+    views: count,
+    inqueries: count,
+    availableRoomsCount: count,
+    reviews: maybe(record({ count, rows: rows(review) })),
+    completed: maybe(record({ count })),
+    properties: maybe(record({ count, rows: rows(property) })),
     /** why there are no reviews */
     error: maybe(record({ message: maybe(text) })),
   }),
@@ -96,8 +95,8 @@ export const transaction = {
   transaction_no: id,
   status: maybe(text),
   property_details: maybe(record({ property_name: maybe(text) })),
-  adult: maybe(count),
-  children: maybe(count),
+  adult: count,
+  children: count,
   price: maybe(amount),
   datetime_from: maybe(text),
   datetime_to: maybe(text),

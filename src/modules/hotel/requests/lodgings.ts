@@ -44,6 +44,8 @@ const unchanged = {
   message: 'We could not confirm whether your changes were saved. Please save them once more.',
 };
 
+const signed = () => ({ regcode: signer().regcode, session: signer().session });
+
 const dashboardOf = post('/v2-hotels-dashboard/dashboard', { data: dashboard });
 const reviewsOf = postForList('/v2-hotels-review/fetch_review_on_room', review);
 
@@ -53,11 +55,7 @@ const roomList = (path: string) =>
     slot: 'FetchRoomsHotelResponse',
     startsFresh: true,
     resets: [types.RESET_ROOM_LIST],
-    fields: (property_id: HotelProperty['id']) => ({
-      property_id,
-      regcode: signer().regcode,
-      session: signer().session,
-    }),
+    fields: (property_id: HotelProperty['id']) => ({ property_id, ...signed() }),
     via: postForList(path, room),
   });
 
@@ -86,11 +84,7 @@ export const lodgings = {
     slot: 'FetchRoomsReviewsResponse',
     startsFresh: true,
     resets: [types.RESET_ROOM_LIST],
-    fields: (rooms: readonly HotelRoom[]) => ({
-      rooms,
-      regcode: signer().regcode,
-      session: signer().session,
-    }),
+    fields: (rooms: readonly HotelRoom[]) => ({ rooms, ...signed() }),
     via: async ({ rooms, ...signer }, isForGood) => {
       const answers = await Promise.all(
         rooms.map((each) => reviewsOf({ rooms_id: each.id, ...signer }, isForGood)),
@@ -166,8 +160,7 @@ export const lodgings = {
       { room_name, room_price, room_quantity, isAvailable }: RoomDetails,
       picture: string,
     ) => ({
-      regcode: signer().regcode,
-      session: signer().session,
+      ...signed(),
       room_name,
       room_price,
       room_availability: 1,
@@ -198,8 +191,7 @@ export const lodgings = {
       newPicture: string | undefined,
     ) => ({
       id,
-      regcode: signer().regcode,
-      session: signer().session,
+      ...signed(),
       room_name,
       room_price: unlessTyped(room_price, typed.room_price),
       room_availability: unlessTyped(room_quantity, typed.room_quantity),

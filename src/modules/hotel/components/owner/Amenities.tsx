@@ -17,7 +17,7 @@ const amenities = [
 
 /** The network has no place for them yet: they aren't sent. */
 export function Amenities() {
-  const [ticked, setTicked] = useState<string[]>([]);
+  const [ticked, setTicked] = useState<Record<string, boolean>>({});
   return (
     <>
       <SectionHeading title="What to look forward to" />
@@ -26,10 +26,8 @@ export function Amenities() {
           <View key={amenity} style={styles.box}>
             <Checkbox
               label={amenity}
-              value={ticked.includes(amenity)}
-              onChange={(isTicked) =>
-                setTicked((last) => (isTicked ? [...last, amenity] : last.filter((each) => each !== amenity)))
-              }
+              value={ticked[amenity] ?? false}
+              onChange={(isTicked) => setTicked((last) => ({ ...last, [amenity]: isTicked }))}
             />
           </View>
         ))}
