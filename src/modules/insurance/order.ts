@@ -4,20 +4,24 @@ import { manila } from '../../manila';
 import type { Amount } from '../../money';
 import { draft } from '../../store/draft';
 
+const blank = {
+  firstname: '',
+  middlename: '',
+  lastname: '',
+  occupation: '',
+  mobileno: '',
+  emailaddress: '',
+  address: '',
+  beneName: '',
+  beneMiddle: '',
+  beneLast: '',
+};
+type Persons = typeof blank;
+
 /** Whom a policy covers, and who is paid by it. */
-export interface Insured {
-  firstname: string;
-  middlename: string;
-  lastname: string;
+export interface Insured extends Persons {
   /** the birth date, as YYYY-MM-DD */
   date: string;
-  occupation: string;
-  mobileno: string;
-  emailaddress: string;
-  address: string;
-  beneName: string;
-  beneMiddle: string;
-  beneLast: string;
 }
 
 /** What is bought of FPG. */
@@ -57,28 +61,14 @@ export const purchased = (order: Insured, amount?: Amount): Purchased => ({
   amount,
 });
 
-export interface Entered extends Omit<Insured, 'date'> {
+export interface Entered extends Persons {
   date: Date | undefined;
 }
 
 export type Beneficiary = Pick<Entered, 'beneName' | 'beneMiddle' | 'beneLast'>;
 
-const blank: Entered = {
-  firstname: '',
-  middlename: '',
-  lastname: '',
-  date: undefined,
-  occupation: '',
-  mobileno: '',
-  emailaddress: '',
-  address: '',
-  beneName: '',
-  beneMiddle: '',
-  beneLast: '',
-};
-
 /** What the steps of a purchase ask for. */
-export const entered = draft(blank);
+export const entered = draft<Entered>({ ...blank, date: undefined });
 
 export const insuredBy = (values: Entered): Insured => ({
   ...values,

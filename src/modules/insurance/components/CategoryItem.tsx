@@ -7,14 +7,15 @@ import { NavigationService } from '../../../navigation/NavigationService';
 import type { Route } from '../../../navigation/routes';
 import { Pressable } from '../../../platform/Pressable';
 
-interface CategoryItemProps {
+/** An insurer, and where its flow begins. */
+export interface Category {
   name: string;
   icon: PictureKey;
   route: Route;
 }
 
 /** An insurer; a tap opens its flow. */
-export function CategoryItem({ name, icon, route }: CategoryItemProps) {
+export function CategoryItem({ name, icon, route }: Category) {
   return (
     <Pressable
       role="button"

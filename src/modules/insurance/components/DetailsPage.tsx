@@ -6,25 +6,27 @@ import { EmptyList } from '../../../components/EmptyList';
 import { Loading } from '../../../components/Loading';
 import type { PictureKey } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { useOnOpen } from '../../../navigation/useOnOpen';
 import type { Question } from '../../../store/useRequest';
 import { ProductBox } from './ProductBox';
 
 interface DetailsPageProps {
   picture?: PictureKey;
   name?: string;
-  /** what asks for the details, where the app doesn't know them */
+  /** asks for the details, where the app doesn't know them */
   request?: Pick<Question, 'isBusy' | 'error'>;
-  onRetry?: () => void;
+  onAsk?: () => void;
   children: ReactNode;
 }
 
-export function DetailsPage({ picture, name = '', request, onRetry, children }: DetailsPageProps) {
+export function DetailsPage({ picture, name = '', request, onAsk, children }: DetailsPageProps) {
+  useOnOpen(() => onAsk?.());
   const hasFailed = request?.error !== undefined;
   return (
     <SheetScreen
       heading="Product Details"
       contentStyle={styles.content}
-      foot={hasFailed && <Button label="Retry" onPress={onRetry} />}
+      foot={hasFailed && <Button label="Retry" onPress={onAsk} />}
     >
       <ProductBox picture={picture} name={name} />
       {hasFailed ? <EmptyList text="These could not be loaded." /> : children}

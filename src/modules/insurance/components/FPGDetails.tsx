@@ -4,7 +4,6 @@ import { Colors } from '../../../components/Colors';
 import { DetailRow } from '../../../components/DetailRow';
 import { useRefilledList } from '../../../components/useRefilledList';
 import { pesos, type Amount } from '../../../money';
-import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
 import { useActions } from '../requests';
@@ -15,11 +14,14 @@ import { DetailsPage } from './DetailsPage';
 export default function FPGDetails() {
   const { details = '' } = useParams<Described>();
   const rates = useRequest(useActions().FetchFederalDetails);
-  const ask = () => rates.ask(details);
-  useOnOpen(ask);
   const rows = useRefilledList(rates.reply?.data.T_DATA);
   return (
-    <DetailsPage picture="fpgicon" name={`Policy # ${details}`} request={rates} onRetry={ask}>
+    <DetailsPage
+      picture="fpgicon"
+      name={`Policy # ${details}`}
+      request={rates}
+      onAsk={() => rates.ask(details)}
+    >
       {rows?.map(({ coverage_id, inclusion_name, amount, ...prices }, index) => {
         const names = inclusion_name.split(' - ');
         const amounts = amount.split(' - ');

@@ -3,20 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Badge } from '../../../components/Badge';
 import { Colors, Regular } from '../../../components/Colors';
-import type { PictureKey } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { useRefilledList } from '../../../components/useRefilledList';
 import { Insurance as services } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
-import type { Route } from '../../../navigation/routes';
 import { to } from '../routes';
-import { CategoryItem } from './CategoryItem';
-
-interface Category {
-  name: string;
-  icon: PictureKey;
-  route: Route;
-}
+import { CategoryItem, type Category } from './CategoryItem';
 
 /** Leads to the insurers, by what they insure. */
 export default function Insurance() {

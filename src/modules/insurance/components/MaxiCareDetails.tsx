@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { shown } from '../../../api/answers';
 import { Colors, Medium, Regular } from '../../../components/Colors';
 import { useRefilledList } from '../../../components/useRefilledList';
-import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
 import { pictureOf } from '../insurers/maxiCare';
@@ -15,15 +14,13 @@ import { DetailsPage } from './DetailsPage';
 export default function MaxiCareDetails() {
   const { details = '' } = useParams<Described>();
   const asking = useRequest(useActions().FetchMaxiCareDetails);
-  const ask = () => asking.ask(details);
-  useOnOpen(ask);
   const rows = useRefilledList(asking.reply);
   return (
     <DetailsPage
       picture={pictureOf(details)}
       name={shown(asking.reply?.[0].name)}
       request={asking}
-      onRetry={ask}
+      onAsk={() => asking.ask(details)}
     >
       {rows?.map((product, index) => (
         <View key={index}>

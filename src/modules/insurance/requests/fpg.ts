@@ -10,7 +10,7 @@ import { request } from '../../../store/request';
 import { purchased, type FederalTerms, type Insured } from '../order';
 import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
-import { insurance, ip_address } from './shared';
+import { insurance, ip_address, question } from './shared';
 
 const resets = [RESET_ERROR];
 const send = namedAction({});
@@ -22,12 +22,7 @@ export const fpg = {
     slot: 'FetchPolicyOptionsResponse',
     startsFresh: true,
     resets,
-    fields: () => ({
-      actionId: 'coc_mobile/get_federal_options',
-      regcode: signer().regcode,
-      ip_address,
-      dev_id: deviceId(),
-    }),
+    fields: () => question('coc_mobile/get_federal_options'),
     via: namedAction({
       T_DATA: rows({
         option_id: id,
@@ -51,13 +46,7 @@ export const fpg = {
     slot: 'FetchFederalDetailsResponse',
     startsFresh: true,
     resets,
-    fields: (optionid: Id) => ({
-      actionId: 'coc_mobile/get_federal_ratev2',
-      regcode: signer().regcode,
-      ip_address,
-      optionid,
-      dev_id: deviceId(),
-    }),
+    fields: (optionid: Id) => question('coc_mobile/get_federal_ratev2', { optionid }),
     via: namedAction({
       T_DATA: rows({
         coverage_id: words,
@@ -75,18 +64,9 @@ export const fpg = {
     slot: 'FPGSubmitResponse',
     resets,
     fields: (order: Insured & FederalTerms, transpass: string) => {
-      const { firstname, middlename, lastname, date, occupation, mobileno, emailaddress, address, ...more } =
-        order;
-      const {
-        beneName,
-        beneMiddle,
-        beneLast,
-        coverage,
-        optionId,
-        coverage_name: _,
-        amount: __,
-        ...others
-      } = more;
+      const { optionId, coverage, coverage_name: _, amount: __, ...insured } = order;
+      const { firstname, middlename, lastname, date, occupation, mobileno, ...more } = insured;
+      const { emailaddress, address, beneName, beneMiddle, beneLast, ...others } = more;
       return {
         actionId: 'coc_mobile/createCOC',
         dev_id: deviceId(),

@@ -8,7 +8,7 @@ import { request } from '../../../store/request';
 import { purchased, type HealthTerms, type Insured } from '../order';
 import { to } from '../routes';
 import { inProgress, RESET_ERROR } from '../types';
-import { insurance, ip_address, signedPlainly } from './shared';
+import { insurance, ip_address, question, signedPlainly } from './shared';
 
 const resets = [RESET_ERROR];
 
@@ -32,12 +32,7 @@ export const maxiCare = {
     slot: 'FetchMaxiCareProductsResponse',
     startsFresh: true,
     resets,
-    fields: () => ({
-      actionId: 'qrx_maxicare_api/get_products',
-      regcode: signer().regcode,
-      ip_address,
-      dev_id: deviceId(),
-    }),
+    fields: () => question('qrx_maxicare_api/get_products'),
     via: namedAction({ D: rows({ label: words, value: id }) }),
     keep: ({ data }) => data.D,
   }),
@@ -47,13 +42,7 @@ export const maxiCare = {
     slot: 'FetchMaxiCareDetailsResponse',
     startsFresh: true,
     resets,
-    fields: (id: Id) => ({
-      actionId: 'qrx_maxicare_api/product_details',
-      regcode: signer().regcode,
-      ip_address,
-      id,
-      dev_id: deviceId(),
-    }),
+    fields: (id: Id) => question('qrx_maxicare_api/product_details', { id }),
     via: namedAction({
       // The first one is bought.
       D: tupleWithRest([record({ ...detail, price: amount })], record(detail)),

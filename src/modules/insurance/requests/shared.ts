@@ -1,9 +1,19 @@
 import { signature, signer } from '../../../api/signature';
+import { deviceId } from '../../../platform/device';
 import type { DeedName } from '../../../store/deeds';
 import { nameOf, type Insured } from '../order';
 
 /** The insurers' services take this for any device's address. */
 export const ip_address = '1.1.1.1';
+
+/** The fields of what is asked of an insurer, with those of its own. */
+export const question = (actionId: string, own?: object) => ({
+  actionId,
+  regcode: signer().regcode,
+  ip_address,
+  ...own,
+  dev_id: deviceId(),
+});
 
 /** A policy as its member calls it. Who corrects a name means the same person. */
 export const insurance = (service: string, order: Insured, sum: string): DeedName => ({
