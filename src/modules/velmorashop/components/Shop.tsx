@@ -1,15 +1,33 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent } from 'react';
+import { FlatList, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { isSessionLost } from '../../../api/RequestError';
 import { BackButton } from '../../../components/BackButton';
-import { Colors, Medium } from '../../../components/Colors';
+import { Bold, Colors, Medium } from '../../../components/Colors';
+import { EmptyList } from '../../../components/EmptyList';
 import { Heading } from '../../../components/Heading';
+import { Loading } from '../../../components/Loading';
 import { Picture } from '../../../components/Picture';
 import { NavigationService } from '../../../navigation/NavigationService';
-import { ProductList } from './ProductList';
+import { textScale } from '../../../platform/textScale';
+import { useErrorHandler } from '../../../store/reportError';
+import { useStore } from '../../../store/useStore';
+import { ProductItem } from './ProductItem';
 
 export default function Shop() {
-  const { top } = useSafeAreaInsets();
+  const { isLoad, data: reply, error } = useStore(({ velmorashop }) => velmorashop.FetchProductListResponse);
+  const { top, bottom } = useSafeAreaInsets();
+  // The words of a name stay whole.
+  const columns = useWindowDimensions().width < 350 * textScale ? 2 : 3;
+
+  const handleError = useErrorHandler();
+  const report = useEffectEvent(() => handleError(error));
+  const isSignedOut = isSessionLost(error);
+  useEffect(() => {
+    if (isSignedOut) report();
+  }, [isSignedOut]);
+
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
@@ -18,7 +36,28 @@ export default function Shop() {
         <Picture name="velmorashop" style={styles.icon} />
         <Picture name="search" style={styles.icon} />
       </View>
-      <ProductList />
+      <View style={styles.list}>
+        <Loading isLoading={isLoad} />
+        <FlatList
+          key={columns}
+          data={reply.data}
+          numColumns={columns}
+          renderItem={({ item }) => <ProductItem item={item} columns={columns} />}
+          ListHeaderComponent={
+            <View style={styles.headings}>
+              <Text role="heading" style={styles.newly}>
+                Newly Added
+              </Text>
+              <Text role="heading" style={styles.all}>
+                All Products
+              </Text>
+            </View>
+          }
+          ListEmptyComponent={isLoad ? null : <EmptyList text={error.message} />}
+          columnWrapperStyle={styles.row}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+        />
+      </View>
     </View>
   );
 }
@@ -28,4 +67,10 @@ const styles = StyleSheet.create({
   header: { height: 56, flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 20 },
   title: { flex: 1, ...Medium.page, color: Colors.text12 },
   icon: { width: 24, height: 24 },
+  list: { flex: 1 },
+  headings: { marginTop: 12, marginBottom: 16 },
+  newly: { ...Medium.text, color: Colors.colorPrimary },
+  all: { ...Bold.page, color: Colors.text12 },
+  row: { gap: 12 },
+  content: { flexGrow: 1, gap: 12, paddingHorizontal: 20 },
 });
