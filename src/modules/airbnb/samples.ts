@@ -18,12 +18,6 @@ export interface SampleRoom {
   rating: string;
 }
 
-interface SampleReview {
-  comment: string;
-  user: string;
-  rating: number;
-}
-
 export const hotels: [SampleHotel, SampleHotel, SampleHotel] = [
   {
     picture: 'savoy',
@@ -54,7 +48,7 @@ export const rooms: [SampleRoom, ...SampleRoom[]] = [
   { picture: 'suite', title: 'Corner Suite', price: 7737, rating: '4.2 stars' },
 ];
 
-export const reviews: readonly SampleReview[] = [
+export const reviews = [
   { comment: 'Spotless rooms, and the kindest people at the desk.', user: 'Liza', rating: 9.2 },
   { comment: 'We slept like children. The breakfast alone is worth the trip!', user: 'Paolo', rating: 9.9 },
   { comment: 'Close to everything, yet quiet at night.', user: 'Grace', rating: 8.8 },

@@ -13,25 +13,16 @@ import { Reviews } from './Reviews';
 import { SampleCard } from './SampleCard';
 
 const figures = [
-  [
-    ['20', 'Views'],
-    ['50', 'Comments'],
-    ['9.2', 'Rating'],
-    ['12', 'Inquiries'],
-  ],
-  [
-    ['3', 'Properties'],
-    ['11', 'Available'],
-    ['0', 'Occupied'],
-  ],
-] as const;
+  { Views: '20', Comments: '50', Rating: '9.2', Inquiries: '12' },
+  { Properties: '3', Available: '11', Occupied: '0' },
+];
 
 export default function Dashboard() {
   return (
     <SheetScreen color={paleHeader}>
       {figures.map((row, index) => (
         <View key={index} style={styles.row}>
-          {row.map(([figure, label]) => {
+          {Object.entries(row).map(([label, figure]) => {
             const isOpen = label === 'Properties';
             return (
               <Pressable

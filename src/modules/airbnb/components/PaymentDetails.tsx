@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 
 import { Button } from '../../../components/Button';
 import { ImgResource } from '../../../components/ImgResource';
@@ -9,7 +9,7 @@ import { useForm } from '../../../forms/useForm';
 import { useParams } from '../../../navigation/useParams';
 import type { AirBnbRoutes } from '../routes';
 import { rooms } from '../samples';
-import { styles as shared } from '../styles';
+import { Lines } from './Lines';
 
 const blank = { name: '', email: '', mobile: '', country: '', instructions: '' };
 const fields: FieldTable<typeof blank> = {
@@ -24,23 +24,20 @@ const fields: FieldTable<typeof blank> = {
 export default function PaymentDetails() {
   const { room = rooms[0] } = useParams<AirBnbRoutes['PaymentDetails']>();
   const { field } = useForm(blank);
-  const lines = [
-    'Checkin - Checkout  1 Night',
-    'Rooms List',
-    `1 x ${room.title}`,
-    '2 x Adults',
-    'Offers',
-    'Check Details',
-    `Total Price:  ${room.price}`,
-  ];
   return (
     <SheetScreen heading="Hotel Checkin and Person Details" foot={<Button label="Book" />}>
       <Image source={ImgResource.get('surroundings')} style={styles.map} resizeMode="cover" />
-      {lines.map((line) => (
-        <Text key={line} style={shared.text2}>
-          {line}
-        </Text>
-      ))}
+      <Lines
+        texts={[
+          'Checkin - Checkout  1 Night',
+          'Rooms List',
+          `1 x ${room.title}`,
+          '2 x Adults',
+          'Offers',
+          'Check Details',
+          `Total Price:  ${room.price}`,
+        ]}
+      />
       <SectionHeading title="Contact Details" />
       <FormFields fields={fields} field={field} />
     </SheetScreen>

@@ -13,6 +13,7 @@ import { Pressable } from '../../../platform/Pressable';
 import { navigate, type AirBnbRoutes } from '../routes';
 import { hotels, rooms, type SampleHotel, type SampleRoom } from '../samples';
 import { styles as shared } from '../styles';
+import { Lines } from './Lines';
 import { ParallaxPage } from './ParallaxPage';
 import { Reviews } from './Reviews';
 
@@ -35,8 +36,7 @@ export function HotelDetails() {
       facts={
         <>
           <Place text={hotel.brieflocation} />
-          <Text style={shared.text2}>{hotel.location}</Text>
-          <Text style={shared.text2}>Rating: {hotel.rating}</Text>
+          <Lines texts={[hotel.location, `Rating: ${hotel.rating}`]} />
         </>
       }
     >
@@ -63,8 +63,7 @@ export function RoomDetails() {
       facts={
         <>
           <View style={shared.whiteBox}>
-            <Text style={shared.text2}>Bed Details</Text>
-            <Text style={shared.text2}>Free Breakfast</Text>
+            <Lines texts={['Bed Details', 'Free Breakfast']} />
           </View>
           <Lines texts={[`Rating: ${room.rating}`, `Price: ${room.price}`]} />
         </>
@@ -109,13 +108,6 @@ function Place({ text }: { text: string }) {
     </View>
   );
 }
-
-const Lines = ({ texts }: { texts: string[] }) =>
-  texts.map((text) => (
-    <Text key={text} style={shared.text2}>
-      {text}
-    </Text>
-  ));
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },

@@ -13,11 +13,9 @@ import { pickFile } from '../../../platform/pickFile';
 import { navigate } from '../routes';
 import { styles } from '../styles';
 
-const propertyTypes = ['Hotel', 'Private Property', 'Flights', 'Travel Bundle', 'Activities', 'Events'];
-
 const property = {
   heading: 'Enter the Property Information',
-  types: propertyTypes,
+  types: ['Hotel', 'Private Property', 'Flights', 'Travel Bundle', 'Activities', 'Events'],
   fields: ['Enter Name', 'Select Location', 'Add Landmarks'],
 };
 

@@ -7,6 +7,7 @@ import { paleHeader } from '../countedHeader';
 import { navigate } from '../routes';
 import { hotels, rooms, type SampleHotel, type SampleRoom } from '../samples';
 import { styles } from '../styles';
+import { Lines } from './Lines';
 import { SampleCard } from './SampleCard';
 
 export const SearchResults = listOf(hotels, {
@@ -14,8 +15,7 @@ export const SearchResults = listOf(hotels, {
     <>
       <Text style={styles.header}>Near me</Text>
       <View style={styles.row}>
-        <Text style={styles.text2}>Checkin date</Text>
-        <Text style={styles.text2}>Checkout date</Text>
+        <Lines texts={['Checkin date', 'Checkout date']} />
       </View>
     </>
   ),
@@ -78,11 +78,7 @@ function listOf<Row extends SampleHotel | SampleRoom>(
       <SheetScreen color={color}>
         {top}
         <View style={styles.whiteBox}>
-          {['Filters', 'Price', 'Sort'].map((label) => (
-            <Text key={label} style={styles.text2}>
-              {label}
-            </Text>
-          ))}
+          <Lines texts={['Filters', 'Price', 'Sort']} />
         </View>
         {rows.map((row) => (
           <View key={row.title} style={styles.pinkyBox}>
