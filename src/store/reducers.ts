@@ -88,6 +88,12 @@ export interface SlotOptions {
   errorResets?: readonly string[];
 }
 
+/** What a row needs of the feature that has it, where several share what it asks. */
+export interface OwnSlot<Slot extends string> extends SlotOptions {
+  types: RequestTypes;
+  slot: Slot;
+}
+
 /** The reducer of one request slot. */
 export function slot<Data>(types: RequestTypes, options: SlotOptions = {}): Reducer<RequestState<Data>> {
   const initial: RequestState<Data> = idle;

@@ -1,19 +1,13 @@
 import { carried } from '../../api/answers';
-import { signedWithPassword, signer } from '../../api/signature';
+import { asMember, signedWithPassword, signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { manila } from '../../manila';
 import { holdAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
-import type { RequestTypes, SlotOptions } from '../../store/reducers';
+import type { OwnSlot } from '../../store/reducers';
 import { type Unclear } from '../../store/deeds';
 import { request } from '../../store/request';
 import { clientName, foundClients, type RemittanceClient } from './RemittanceClient';
-
-/** The flows share the register of walk-in clients, but each keeps its answers in a slot of its own. */
-interface OwnSlot<Slot extends string> extends SlotOptions {
-  types: RequestTypes;
-  slot: Slot;
-}
 
 export const clientSearch = <Slot extends string>(own: OwnSlot<Slot>) =>
   request({
@@ -47,9 +41,7 @@ export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
   request({
     ...own,
     fields: (client: NewClient) => ({
-      actionId: 'qrx_vudev_service/remittance_add_user',
-      dev_id: deviceId(),
-      regcode: signer().regcode,
+      ...asMember('qrx_vudev_service/remittance_add_user'),
       ...client,
       ...signedWithPassword(client.transpass),
     }),

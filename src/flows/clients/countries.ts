@@ -1,8 +1,7 @@
 import { carried, id, rows, type Answered } from '../../api/answers';
-import { signedWithPair, signer } from '../../api/signature';
+import { asMember, signedWithPair } from '../../api/signature';
 import { namedAction } from '../../api/transports';
-import { deviceId } from '../../platform/device';
-import type { RequestTypes } from '../../store/reducers';
+import type { OwnSlot } from '../../store/reducers';
 import { request } from '../../store/request';
 
 /** Both go back with what is sent. */
@@ -11,14 +10,12 @@ export const countryRows = { T_DATA: rows(country) };
 export type CountryRows = { data: Answered<typeof countryRows> };
 
 /** The countries that remittances know. They outlive the flows that ask for them. */
-export const countries = <Slot extends string>(own: { types: RequestTypes; slot: Slot }) =>
+export const countries = <Slot extends string>(own: OwnSlot<Slot>) =>
   request({
     ...own,
     keepsLast: true,
     fields: () => ({
-      actionId: 'qrx_vudev_service_nes/get_western_union_countries',
-      dev_id: deviceId(),
-      regcode: signer().regcode,
+      ...asMember('qrx_vudev_service_nes/get_western_union_countries'),
       ...signedWithPair(),
     }),
     via: namedAction(countryRows),

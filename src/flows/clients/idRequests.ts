@@ -12,14 +12,13 @@ import {
   type Carried,
 } from '../../api/answers';
 import { fullName } from '../../api/fullName';
-import { signedWithPair, signer } from '../../api/signature';
+import { asMember, signedWithPair } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { AppConfig } from '../../AppConfig';
 import { showDate } from '../../components/datepicker/dates';
 import { holdAlert } from '../../platform/alert';
-import { deviceId } from '../../platform/device';
 import { type Unclear } from '../../store/deeds';
-import type { RequestTypes, SlotOptions } from '../../store/reducers';
+import type { OwnSlot } from '../../store/reducers';
 import { request } from '../../store/request';
 import { withDocument } from './withDocument';
 
@@ -70,21 +69,10 @@ export interface NewId {
   picture: string;
 }
 
-/** The flows share these requests, but each keeps its answers in a slot of its own. */
-interface OwnSlot<Slot extends string> extends SlotOptions {
-  types: RequestTypes;
-  slot: Slot;
-}
-
 export const idTypes = <Slot extends string>(own: OwnSlot<Slot>) =>
   request({
     ...own,
-    fields: () => ({
-      actionId: 'qrx_vudev_payout/fetch_remitpayout_id_types',
-      dev_id: deviceId(),
-      regcode: signer().regcode,
-      ...signedWithPair(),
-    }),
+    fields: () => ({ ...asMember('qrx_vudev_payout/fetch_remitpayout_id_types'), ...signedWithPair() }),
     via: namedAction(idTypeRows),
   });
 
@@ -92,9 +80,7 @@ export const registeredIds = <Slot extends string>(own: OwnSlot<Slot>) =>
   request({
     ...own,
     fields: ({ fname, lname, mname, birthdate }: IdOwner) => ({
-      actionId: 'qrx_vudev_payout/fetch_available_remitpayout_ids',
-      dev_id: deviceId(),
-      regcode: signer().regcode,
+      ...asMember('qrx_vudev_payout/fetch_available_remitpayout_ids'),
       fname,
       lname,
       mname,
@@ -140,9 +126,7 @@ export const idRegistration = <Slot extends string>(
     fields: ({ fname, lname, mname, birthdate }: IdOwner, id: NewId, trackno?: Carried) =>
       withDocument(
         {
-          actionId: 'qrx_vudev_payout/create_remitpayout_id3',
-          dev_id: deviceId(),
-          regcode: signer().regcode,
+          ...asMember('qrx_vudev_payout/create_remitpayout_id3'),
           fname,
           lname,
           mname,

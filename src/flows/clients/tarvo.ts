@@ -1,9 +1,9 @@
 import { amount, carried, fee, id, maybe, record, text, type Answered } from '../../api/answers';
 import { unexplained, unreadableAnswer, type RequestError } from '../../api/RequestError';
 import type { ServerActionRequest } from '../../api/ServerActionApi';
-import { signedWithPassword, signer } from '../../api/signature';
+import { asMember, signedWithPassword } from '../../api/signature';
 import { namedAction } from '../../api/transports';
-import { deviceId, ipAddress } from '../../platform/device';
+import { ipAddress } from '../../platform/device';
 
 const transaction = {
   /** its reference number */
@@ -42,9 +42,7 @@ export const tarvoPayment = async (
   transpass: string,
   client: object = {},
 ) => ({
-  actionId,
-  dev_id: deviceId(),
-  regcode: signer().regcode,
+  ...asMember(actionId),
   referenceID: transaction.objectId,
   accname: accountName(transaction),
   mobile: transaction.user?.mobileNumber,

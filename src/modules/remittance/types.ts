@@ -1,3 +1,4 @@
+import type { RequestTypes } from '../../store/reducers';
 import { steps } from '../../store/request';
 
 export const type = (name: string) => `remittance/types/${name}`;
@@ -9,3 +10,10 @@ export const inProgress = (operation: string) => steps(type(operation), '_INPROG
 export const RESET_ERROR = type('RESET_ERROR');
 export const RESET_ERROR_STATUS = type('RESET_ERROR_STATUS');
 export const SEND_OTP_RESET_ERROR = type('SEND_OTP_RESET_ERROR');
+
+/** How most rows begin: each keeps its answers in a slot of its own, and one reset empties them all. */
+export const ownSlot = <Slot extends string>(types: RequestTypes, slot: Slot) => ({
+  types,
+  slot,
+  resets: [RESET_ERROR],
+});

@@ -1,30 +1,23 @@
-import { signature, signedWithPair, signedWithPassword, signer } from '../../../api/signature';
+import { asMember, signature, signedWithPair, signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { AppConfig } from '../../../AppConfig';
 import { cebuanaRemittance, type FoundRemittance } from '../../../flows/clients/cebuana';
 import { idRegistration, idTypes, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
-import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { to } from '../routes';
-import { loading, RESET_ERROR } from '../types';
+import { loading, ownSlot } from '../types';
 
 export const cebuana = {
   CebuanaUserAgreement: request({
-    types: loading('CEBUANA_USER_AGREEMENT'),
-    slot: 'CebuanaUserAgreementResponse',
-    resets: [RESET_ERROR],
-    fields: asMember('qrx_cebuana_service_qelvo/check_user_agreement'),
+    ...ownSlot(loading('CEBUANA_USER_AGREEMENT'), 'CebuanaUserAgreementResponse'),
+    fields: () => ({ ...asMember('qrx_cebuana_service_qelvo/check_user_agreement'), ...signedWithPair() }),
     via: namedAction({}),
   }),
 
   SearchCebuanaReferenceNumber: request({
-    types: loading('SEARCH_CEBUANA_REFERENCE'),
-    slot: 'SearchCebuanaReferenceResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('SEARCH_CEBUANA_REFERENCE'), 'SearchCebuanaReferenceResponse'),
     fields: (ctrl_no: string) => ({
-      actionId: 'qrx_cebuana_service_qelvo_own_payout/get_domestic_remittance_details_new_latest',
-      dev_id: deviceId(),
-      regcode: signer().regcode,
+      ...asMember('qrx_cebuana_service_qelvo_own_payout/get_domestic_remittance_details_new_latest'),
       ctrl_no,
       mode_mp: 'payout',
       type: 'payout',
@@ -34,35 +27,19 @@ export const cebuana = {
     keep: (reply, { ctrl_no }) => ({ ...reply, found: { ...reply.data.T_DATA, refNo: ctrl_no } }),
   }),
 
-  CebuanaFetchAvailableId: registeredIds({
-    types: loading('CEBUANA_FETCH_ID'),
-    slot: 'FetchCebuanaAvailableIds',
-    resets: [RESET_ERROR],
-  }),
+  CebuanaFetchAvailableId: registeredIds(ownSlot(loading('CEBUANA_FETCH_ID'), 'FetchCebuanaAvailableIds')),
 
-  PayoutFetchValidId: idTypes({
-    types: loading('FETCH_VALID_ID'),
-    slot: 'FetchValidIds',
-    resets: [RESET_ERROR],
-  }),
+  PayoutFetchValidId: idTypes(ownSlot(loading('FETCH_VALID_ID'), 'FetchValidIds')),
 
   CreateCebuanaRemittancePayout: idRegistration(
-    {
-      types: loading('CREATE_CEBUANA_PAYOUT'),
-      slot: 'CreateCebuanaPayoutResponse',
-      resets: [RESET_ERROR],
-    },
+    ownSlot(loading('CREATE_CEBUANA_PAYOUT'), 'CreateCebuanaPayoutResponse'),
     { transtype: 'CEBUANA PAYOUT', isPlain: true },
   ),
 
   SubmitCebuanaRemittancePayout: request({
-    types: loading('SUBMIT_CEBUANA_PAYOUT'),
-    slot: 'SubmitCebuanaPayoutResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('SUBMIT_CEBUANA_PAYOUT'), 'SubmitCebuanaPayoutResponse'),
     fields: (remittance: FoundRemittance, { id }: RegisteredId, transpass: string) => ({
-      actionId: 'qrx_cebuana_service_qelvo/payout_domestic_new_latest_loan',
-      dev_id: deviceId(),
-      regcode: signer().regcode,
+      ...asMember('qrx_cebuana_service_qelvo/payout_domestic_new_latest_loan'),
       ctrl_no: remittance.refNo,
       idone: id,
       idtwo: '',
@@ -75,21 +52,15 @@ export const cebuana = {
   }),
 
   ActivateCebuanaPod: request({
-    types: loading('ACTIVATE_CEBUANA_POD'),
-    slot: 'ActivateCebuanaPodResponse',
-    resets: [RESET_ERROR],
-    fields: asMember('qrx_vudev_payout/check_payout_activation'),
+    ...ownSlot(loading('ACTIVATE_CEBUANA_POD'), 'ActivateCebuanaPodResponse'),
+    fields: () => ({ ...asMember('qrx_vudev_payout/check_payout_activation'), ...signedWithPair() }),
     via: namedAction({}),
   }),
 
   SearchCebuanaPod: request({
-    types: loading('SEARCH_CEBUANA_POD'),
-    slot: 'SearchTrackingNumberResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('SEARCH_CEBUANA_POD'), 'SearchTrackingNumberResponse'),
     fields: (trackno: string) => ({
-      actionId: 'qrx_cebuana_service/gettrno',
-      dev_id: deviceId(),
-      regcode: signer().regcode,
+      ...asMember('qrx_cebuana_service/gettrno'),
       trackno,
       ip_address: AppConfig.payoutIp,
       ...signature(signer().regcode, signer().session, trackno),
@@ -97,12 +68,3 @@ export const cebuana = {
     via: namedAction({}),
   }),
 };
-
-function asMember(actionId: string) {
-  return () => ({
-    actionId,
-    dev_id: deviceId(),
-    regcode: signer().regcode,
-    ...signedWithPair(),
-  });
-}

@@ -3,7 +3,7 @@ import { namedAction } from '../../../api/transports';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { request } from '../../../store/request';
 import { to } from '../routes';
-import { inProgress, loading, RESET_ERROR, RESET_ERROR_STATUS } from '../types';
+import { inProgress, loading, ownSlot, RESET_ERROR_STATUS } from '../types';
 import { payoutOrder } from './payoutOrder';
 import { referenceLookUp } from './referenceLookUp';
 
@@ -32,10 +32,9 @@ export const iRemit = {
     slot: 'IRemitFetchApprovedIdTypeResponse',
   }),
 
-  IRemitSubmitId: idRegistration(
-    { types: inProgress('IREMIT_SUBMIT_ID'), slot: 'IRemitSubmitIdResponse', resets: [RESET_ERROR] },
-    { transtype: 'IREMIT' },
-  ),
+  IRemitSubmitId: idRegistration(ownSlot(inProgress('IREMIT_SUBMIT_ID'), 'IRemitSubmitIdResponse'), {
+    transtype: 'IREMIT',
+  }),
 
   IRemitSubmit: request({
     types: loading('IREMIT_SUBMIT'),

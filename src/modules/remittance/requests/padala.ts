@@ -3,7 +3,7 @@ import { namedAction } from '../../../api/transports';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { request } from '../../../store/request';
 import { to } from '../routes';
-import { inProgress, RESET_ERROR } from '../types';
+import { inProgress, ownSlot } from '../types';
 import { payoutOrder } from './payoutOrder';
 import { referenceLookUp } from './referenceLookUp';
 
@@ -26,9 +26,7 @@ export type Padala = Answered<typeof remittance>;
 
 export const padala = {
   searchReferenceNumber: referenceLookUp({
-    types: inProgress('SEARCH_REF_NO'),
-    slot: 'SearchReferenceNumberResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('SEARCH_REF_NO'), 'SearchReferenceNumberResponse'),
     actionId: 'qrx_vudev_payout/remittance_vudev_padala_payout_checkref',
     found: remittance,
   }),
@@ -39,18 +37,12 @@ export const padala = {
   }),
 
   VelmoraPadalaSubmitId: idRegistration(
-    {
-      types: inProgress('VELMORA_PADALA_SUBMIT_ID'),
-      slot: 'VelmoraPadalaSubmitIdResponse',
-      resets: [RESET_ERROR],
-    },
+    ownSlot(inProgress('VELMORA_PADALA_SUBMIT_ID'), 'VelmoraPadalaSubmitIdResponse'),
     { transtype: 'Velmora Padala' },
   ),
 
   payoutVelmoraPadalaConfirm: request({
-    types: inProgress('PAYOUT_VELMORA_PADALA_CONFIRM'),
-    slot: 'PayoutNemroPadaConfirmResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('PAYOUT_VELMORA_PADALA_CONFIRM'), 'PayoutNemroPadaConfirmResponse'),
     fields: (payout: Padala, { id }: RegisteredId, transpass: string) =>
       payoutOrder(
         'qrx_vudev_payout/remittance_vudev_padala_payout_confirm_latest',

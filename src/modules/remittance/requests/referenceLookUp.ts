@@ -1,13 +1,10 @@
 import type { Entries } from '../../../api/answers';
-import { signedWithPassword, signer } from '../../../api/signature';
+import { asMember, signedWithPassword } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
-import { deviceId } from '../../../platform/device';
-import type { RequestTypes, SlotOptions } from '../../../store/reducers';
+import type { OwnSlot } from '../../../store/reducers';
 import { request } from '../../../store/request';
 
-interface LookUp<Found extends Entries, Slot extends string> extends SlotOptions {
-  types: RequestTypes;
-  slot: Slot;
+interface LookUp<Found extends Entries, Slot extends string> extends OwnSlot<Slot> {
   actionId: string;
   /** what the answer must tell of the remittance */
   found: Found;
@@ -22,9 +19,7 @@ export function referenceLookUp<Found extends Entries, Slot extends string>({
   return request({
     ...own,
     fields: (reference_no: string, transpass: string) => ({
-      actionId,
-      dev_id: deviceId(),
-      regcode: signer().regcode,
+      ...asMember(actionId),
       reference_no,
       transpass,
       ...signedWithPassword(transpass),

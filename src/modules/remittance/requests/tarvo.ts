@@ -11,7 +11,7 @@ import {
   trackingNumber,
   type Answered,
 } from '../../../api/answers';
-import { signature, signer } from '../../../api/signature';
+import { asMember, signature, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows/clients/tarvo';
 import { withDocument } from '../../../flows/clients/withDocument';
@@ -21,7 +21,7 @@ import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import type { blankAccount, blankFunds } from '../components/tarvo/accountFields';
 import { to } from '../routes';
-import { inProgress, loading, RESET_ERROR } from '../types';
+import { inProgress, loading, ownSlot } from '../types';
 
 /** A row of the search for whoever collects the cash. */
 export type TarvoAccountRow = Answered<typeof accountRow>;
@@ -57,9 +57,7 @@ type NewTarvoAccount = typeof blankAccount & typeof blankFunds;
 
 export const tarvo = {
   TarvoCheckReference: request({
-    types: loading('TARVO_CHECK_REFERENCE'),
-    slot: 'TarvoCheckReferenceResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('TARVO_CHECK_REFERENCE'), 'TarvoCheckReferenceResponse'),
     fields: (referenceID: string) => ({
       actionId: 'qrx_tarvo/check_ref_cashout',
       dev_id: deviceId(),
@@ -70,9 +68,7 @@ export const tarvo = {
   }),
 
   TarvoSearchAccount: request({
-    types: loading('TARVO_SEARCH_ACCOUNT'),
-    slot: 'TarvoSearchAccountResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('TARVO_SEARCH_ACCOUNT'), 'TarvoSearchAccountResponse'),
     fields: (search: string) => ({
       actionId: 'qrx_tarvo/tarvo_id_details',
       dev_id: deviceId(),
@@ -84,9 +80,7 @@ export const tarvo = {
   }),
 
   TarvoAccountDetails: request({
-    types: loading('TARVO_ACCOUNT_DETAILS'),
-    slot: 'TarvoAccountDetailsResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('TARVO_ACCOUNT_DETAILS'), 'TarvoAccountDetailsResponse'),
     fields: ({ id }: TarvoAccountRow) => ({
       actionId: 'qrx_tarvo/tarvo_account_details',
       dev_id: deviceId(),
@@ -98,15 +92,11 @@ export const tarvo = {
   }),
 
   TarvoSubmitId: request({
-    types: inProgress('TARVO_SUBMIT_ID'),
-    slot: 'TarvoSubmitIdResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('TARVO_SUBMIT_ID'), 'TarvoSubmitIdResponse'),
     fields: ({ photo: _, ...entered }: NewTarvoAccount, picture: string) =>
       withDocument(
         {
-          actionId: 'qrx_tarvo/upload_id',
-          dev_id: deviceId(),
-          regcode: signer().regcode,
+          ...asMember('qrx_tarvo/upload_id'),
           ...entered,
           idType: entered.idType?.id,
           registrationDate: entered.registrationDate ?? '',
@@ -130,9 +120,7 @@ export const tarvo = {
   }),
 
   TarvoSubmitTransaction: request({
-    types: loading('TARVO_SUBMIT_TRANSACTION'),
-    slot: 'TarvoSubmitTransactionResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('TARVO_SUBMIT_TRANSACTION'), 'TarvoSubmitTransactionResponse'),
     fields: (transaction: TarvoTransaction, client: TarvoAccount, transpass: string) =>
       tarvoPayment('qrx_tarvo/process_tarvo_cashout', transaction, transpass, {
         client_email: client.email,

@@ -1,5 +1,5 @@
 import { trackingNumber, type Carried } from '../../../api/answers';
-import { signedWithPassword, signer } from '../../../api/signature';
+import { asMember, signedWithPassword } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
 import {
@@ -11,10 +11,9 @@ import {
 import { clientName } from '../../../flows/clients/RemittanceClient';
 import { filedRequests } from '../../../flows/westernUnion/filedRequests';
 import type { ForBoth } from '../../../flows/clients/routes';
-import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { to } from '../routes';
-import { inProgress, RESET_ERROR, RESET_ERROR_STATUS } from '../types';
+import { inProgress, ownSlot, RESET_ERROR_STATUS } from '../types';
 
 /** What the agent enters about a transfer that somebody wants to collect. */
 export interface WesternUnionPayoutDetails {
@@ -55,24 +54,16 @@ export const idNotice = ({ type, number }: NewId) =>
   `${type.idtype} ID [${type.description}] #${number} is still being process for approval!`;
 
 export const westernUnion = {
-  WesternUnionAddClient: clientRegistration({
-    types: inProgress('WESTERN_UNION_ADD_CLIENT'),
-    slot: 'WesternUnionAddClientResponse',
-    resets: [RESET_ERROR],
-  }),
+  WesternUnionAddClient: clientRegistration(
+    ownSlot(inProgress('WESTERN_UNION_ADD_CLIENT'), 'WesternUnionAddClientResponse'),
+  ),
 
-  WesternUnionSearchClient: clientSearch({
-    types: inProgress('WESTERN_UNION_SEARCH_CLIENT'),
-    slot: 'WesternUnionSearchClientResponse',
-    resets: [RESET_ERROR],
-  }),
+  WesternUnionSearchClient: clientSearch(
+    ownSlot(inProgress('WESTERN_UNION_SEARCH_CLIENT'), 'WesternUnionSearchClientResponse'),
+  ),
 
   WesternUnionSubmitId: idRegistration(
-    {
-      types: inProgress('WESTERN_UNION_SUBMIT_ID'),
-      slot: 'WesternUnionSubmitIdResponse',
-      resets: [RESET_ERROR],
-    },
+    ownSlot(inProgress('WESTERN_UNION_SUBMIT_ID'), 'WesternUnionSubmitIdResponse'),
     { transtype: 'WESTERN UNION', notice: idNotice },
   ),
 
@@ -82,17 +73,13 @@ export const westernUnion = {
   }),
 
   WesternUnionCreatePayoutRequest: request({
-    types: inProgress('WESTERN_CREATE_PAYOUT'),
-    slot: 'WesternUnionCreatePayoutRequestResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('WESTERN_CREATE_PAYOUT'), 'WesternUnionCreatePayoutRequestResponse'),
     fields: (payout: IdentifiedPayout, transpass: string) => {
       const { sender, beneficiary, primaryId, secondaryId } = payout;
       const { refno, amount, countrycode, country: _, ...told } = payout.details;
       const { occupation, relationbene, empname, fundsrc, countrybirth, nationality, ...others } = told;
       return {
-        actionId: `${service}/create_payout_western_request`,
-        dev_id: deviceId(),
-        regcode: signer().regcode,
+        ...asMember(`${service}/create_payout_western_request`),
         transpass,
         ...signedWithPassword(transpass),
         refno,
@@ -137,20 +124,12 @@ export const westernUnion = {
   }),
 
   WesternUnionFetchPending: filedRequests(
-    {
-      types: inProgress('FETCH_WESTERN_PENDING'),
-      slot: 'WesternUnionFetchPendingResponse',
-      resets: [RESET_ERROR],
-    },
+    ownSlot(inProgress('FETCH_WESTERN_PENDING'), 'WesternUnionFetchPendingResponse'),
     `${service}/fetch_pending_payout_western_request`,
   ),
 
   WesternUnionFetchCompleteCancel: filedRequests(
-    {
-      types: inProgress('FETCH_WESTERN_COMPLETE_CANCEL'),
-      slot: 'WesternUnionFetchCompleteCancelResponse',
-      resets: [RESET_ERROR],
-    },
+    ownSlot(inProgress('FETCH_WESTERN_COMPLETE_CANCEL'), 'WesternUnionFetchCompleteCancelResponse'),
     `${service}/get_western_union_payout_donecancelled`,
   ),
 
@@ -159,9 +138,7 @@ export const westernUnion = {
     slot: 'WesternUnionCheckStatusResponse',
     resets: [RESET_ERROR_STATUS],
     fields: (trackno: Carried) => ({
-      actionId: `${service}/get_pending_wu_txn_status`,
-      dev_id: deviceId(),
-      regcode: signer().regcode,
+      ...asMember(`${service}/get_pending_wu_txn_status`),
       trackno,
     }),
     via: namedAction({}),
