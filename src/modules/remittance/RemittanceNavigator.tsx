@@ -28,7 +28,7 @@ export const RemittanceNavigator = featureStack<RemittanceRoutes>({
   TarvoId: { title, screen: oneOf(tarvo, 'AccountSearch') },
   TarvoAddId: { title, screen: oneOf(tarvo, 'AccountForm') },
   TarvoAccountDetails: { title, screen: oneOf(tarvo, 'Account') },
-  TarvoFinalSummary: { title, screen: oneOf(tarvo, 'Summary') },
+  TarvoFinalSummary: { title, screen: oneOf(tarvo, 'Confirmation') },
   TarvoCashOutSuccess: { headerShown: false, screen: oneOf(tarvo, 'Receipt') },
 
   WesternUnionPayout: { title, screen: oneOf(westernUnion, 'SenderSearch') },

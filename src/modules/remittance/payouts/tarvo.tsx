@@ -4,28 +4,29 @@ import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
 import { toLastStep } from '../../../components/toLastStep';
-import { TarvoLookUp } from '../../../flows/clients/TarvoLookUp';
-import { TarvoReceipt } from '../../../flows/clients/TarvoReceipt';
-import { TarvoSummary } from '../../../flows/clients/TarvoSummary';
+import { tarvoScreens } from '../../../flows/clients/tarvoScreens';
 import { useParams } from '../../../navigation/useParams';
-import { useRequest } from '../../../store/useRequest';
 import { useActions } from '../requests';
-import { localNumber } from '../requests/tarvo';
+import { localNumber, type TarvoAccount } from '../requests/tarvo';
 import { navigate, type RemittanceRoutes, to } from '../routes';
 
 export { TarvoAddId as AccountForm } from '../components/tarvo/TarvoAddId';
 export { TarvoId as AccountSearch } from '../components/tarvo/TarvoId';
 
-export function LookUp() {
-  const actions = useActions();
-  return (
-    <TarvoLookUp
-      codes={actions}
-      find={actions.TarvoCheckReference}
-      onFound={(transaction) => navigate('TarvoId', { transaction })}
-    />
-  );
-}
+export const { LookUp, Confirmation, Receipt } = tarvoScreens({
+  kind: 'Cash Out',
+  entry: to('TarvoCashOut'),
+  useRequests: () => {
+    const codes = useActions();
+    return {
+      codes,
+      find: codes.TarvoCheckReference,
+      pay: (transaction, password, account: TarvoAccount = {}) =>
+        codes.TarvoSubmitTransaction(transaction, account, password),
+    };
+  },
+  onFound: (transaction) => navigate('TarvoId', { transaction }),
+});
 
 /** Lets the member compare the account with whoever stands at the counter. */
 export function Account() {
@@ -50,29 +51,5 @@ export function Account() {
       <ReadOnlyField label="Nationality" value={account.nationality} />
       <ReadOnlyField label="Relationship to Sender" value={account.relation_to_sender} />
     </SheetScreen>
-  );
-}
-
-export function Summary() {
-  const { transaction = {}, account = {} } = useParams<RemittanceRoutes['TarvoFinalSummary']>();
-  const paying = useRequest(useActions().TarvoSubmitTransaction);
-  return (
-    <TarvoSummary
-      transaction={transaction}
-      request={paying}
-      onConfirm={(password) => paying.ask(transaction, account, password)}
-    />
-  );
-}
-
-export function Receipt() {
-  const { transaction = {}, number } = useParams<RemittanceRoutes['TarvoCashOutSuccess']>();
-  return (
-    <TarvoReceipt
-      kind="Cash Out"
-      transaction={transaction}
-      number={number}
-      newTransaction={to('TarvoCashOut')}
-    />
   );
 }
