@@ -128,11 +128,9 @@ export function IdForm<Reply>({
   );
 }
 
-interface Entries {
-  type: IdType | undefined;
-  number: string;
-  expiry: Date | undefined;
-  photo: PickedPicture | undefined;
-}
-
-const blank: Entries = { type: undefined, number: '', expiry: undefined, photo: undefined };
+const blank = {
+  type: undefined as IdType | undefined,
+  number: '',
+  expiry: undefined as Date | undefined,
+  photo: undefined as PickedPicture | undefined,
+};

@@ -67,26 +67,16 @@ const address: FieldTable<typeof blankAddress> = {
   zipCode: { label: 'Zip Code', icon: 'code', ...digits },
 };
 
-interface Customer {
-  firstName: string;
-  middleName: string;
-  lastName: string;
-  email: string;
-  phone: string;
-  mobile: string;
-  birthday: Date | undefined;
-}
-
-const blankCustomer: Customer = {
+const blankCustomer = {
   firstName: '',
   middleName: '',
   lastName: '',
   email: '',
   phone: '',
   mobile: '',
-  birthday: undefined,
+  birthday: undefined as Date | undefined,
 };
-const customer: FieldTable<Customer> = {
+const customer: FieldTable<typeof blankCustomer> = {
   firstName: { label: 'First Name', icon: 'user' },
   middleName: { label: 'Middle Name', icon: 'user' },
   lastName: { label: 'Last Name', icon: 'user' },

@@ -53,3 +53,9 @@ export interface Payout<Remittance extends object> {
   idHeading: string;
   numberLabel: string;
 }
+
+/** What a screen needs that follows the look-up. */
+export interface PayoutStep<Remittance extends object> {
+  payout: Payout<Remittance>;
+  remittance: Remittance;
+}

@@ -7,18 +7,10 @@ import { useParams } from '../../../../navigation/useParams';
 import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import { BirthDateField } from './BirthDateField';
-import type { Payout } from './Payout';
-
-interface PayoutIdFormProps<Remittance extends object> {
-  payout: Payout<Remittance>;
-  remittance: Remittance;
-}
+import type { PayoutStep } from './Payout';
 
 /** Registers an ID of whoever collects the cash, and goes back to the summary. */
-export function PayoutIdForm<Remittance extends object>({
-  payout,
-  remittance,
-}: PayoutIdFormProps<Remittance>) {
+export function PayoutIdForm<Remittance extends object>({ payout, remittance }: PayoutStep<Remittance>) {
   const actions = useActions();
   const { owner, trackno } = payout.facts(remittance);
   const { birthdate: given = '' } = useParams<{ birthdate: string }>();

@@ -2,17 +2,9 @@ import type { Id } from '../../../../api/answers';
 import { Receipt } from '../../../../flows/payment/Receipt';
 import { pesos } from '../../../../money';
 import { useParams } from '../../../../navigation/useParams';
-import type { Payout } from './Payout';
+import type { PayoutStep } from './Payout';
 
-interface PayoutReceiptProps<Remittance extends object> {
-  payout: Payout<Remittance>;
-  remittance: Remittance;
-}
-
-export function PayoutReceipt<Remittance extends object>({
-  payout,
-  remittance,
-}: PayoutReceiptProps<Remittance>) {
+export function PayoutReceipt<Remittance extends object>({ payout, remittance }: PayoutStep<Remittance>) {
   const { number } = useParams<{ number: Id }>();
   const { sender, beneficiary, total } = payout.facts(remittance);
   return (

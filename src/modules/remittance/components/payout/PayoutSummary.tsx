@@ -13,24 +13,14 @@ import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import { startAgain } from '../../routes';
 import { BirthDateField } from './BirthDateField';
-import type { Payout } from './Payout';
-
-interface PayoutSummaryProps<Remittance extends object> {
-  payout: Payout<Remittance>;
-  remittance: Remittance;
-}
+import type { PayoutStep } from './Payout';
 
 /** Shows the remittance, and pays it out for an ID of whoever collects the cash. */
-export function PayoutSummary<Remittance extends object>({
-  payout,
-  remittance,
-}: PayoutSummaryProps<Remittance>) {
+export function PayoutSummary<Remittance extends object>({ payout, remittance }: PayoutStep<Remittance>) {
   const { rows, charge, total, owner } = payout.facts(remittance);
   const { fetchIds, pay } = payout.requests(useActions());
   const showError = useShowError();
-  const paying = useRequest(pay, {
-    onFailure: payout.tellsPlainly ? showError : undefined,
-  });
+  const paying = useRequest(pay, { onFailure: payout.tellsPlainly ? showError : undefined });
 
   const form = useForm(blank);
   const { values, field } = form;
@@ -68,10 +58,8 @@ export function PayoutSummary<Remittance extends object>({
   );
 }
 
-interface Entries {
-  birthDate: Date | undefined;
-  id: RegisteredId | undefined;
-  password: string;
-}
-
-const blank: Entries = { birthDate: undefined, id: undefined, password: '' };
+const blank = {
+  birthDate: undefined as Date | undefined,
+  id: undefined as RegisteredId | undefined,
+  password: '',
+};

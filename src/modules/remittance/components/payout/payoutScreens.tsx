@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { useParams } from '../../../../navigation/useParams';
-import type { Payout } from './Payout';
+import type { Payout, PayoutStep } from './Payout';
 import { PayoutIdForm } from './PayoutIdForm';
 import { PayoutLookUp } from './PayoutLookUp';
 import { PayoutReceipt } from './PayoutReceipt';
@@ -9,8 +9,7 @@ import { PayoutSummary } from './PayoutSummary';
 
 /** The four screens of a partner's payout. */
 export function payoutScreens<Remittance extends object>(payout: Payout<Remittance>) {
-  type Step = ComponentType<{ payout: Payout<Remittance>; remittance: Remittance }>;
-  const step = (Screen: Step) =>
+  const step = (Screen: ComponentType<PayoutStep<Remittance>>) =>
     function PayoutStep() {
       const { remittance } = useParams<{ remittance: Remittance }>();
       return remittance && <Screen payout={payout} remittance={remittance} />;
