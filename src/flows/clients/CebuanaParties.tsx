@@ -23,14 +23,12 @@ export function CebuanaParties({ remittance, reference }: CebuanaPartiesProps) {
       {F && <Text style={styles.state}>{F}</Text>}
       <ReadOnlyField label="Reference Number" value={reference} />
       <View style={styles.divider} />
-      <SectionHeading title="Sender Details" />
       <Party
         of="Sender"
         id={Sender.C_ID}
         names={[Sender.C_FN, Sender.C_MN, Sender.C_LN]}
         birthDate={Sender.C_BD}
       />
-      <SectionHeading title="Beneficiary Details" />
       <Party
         of="Beneficiary"
         id={Beneficiary.B_ID}
@@ -51,6 +49,7 @@ interface PartyProps {
 function Party({ of, id, names, birthDate }: PartyProps) {
   return (
     <View>
+      <SectionHeading title={`${of} Details`} />
       <ReadOnlyField label={`${of} ID`} value={shown(id)} />
       <ReadOnlyField label={`${of} Name`} value={fullName(...names)} />
       <ReadOnlyField label="Birth Date" value={dayOf(birthDate)} />

@@ -57,14 +57,13 @@ export function ClientSearch<Client, Reply>({
   const { person } = choice;
   const { values, field, set, passes, empty: forget } = useForm({ text: '' });
   const { text } = values;
-  const [isListed, setIsListed] = useState(false);
   const search = useRequest(find, { showsRefusal: true });
+  const isListed = search.isBusy || search.reply !== undefined || search.error !== undefined;
   const [isStale, setIsStale] = useState(false);
   // The clients who were found before stay until the new answer is there.
   const [before, setBefore] = useState<Reply>();
 
   function ask(wanted: string) {
-    setIsListed(wanted !== '');
     setBefore(undefined);
     if (wanted) search.ask(wanted);
     else search.cancel();

@@ -1,4 +1,4 @@
-import { carried, id, maybe, rows, shown, type Answered, type Carried } from '../../api/answers';
+import { carried, id, maybe, rows, shown, type Answered } from '../../api/answers';
 import { fullName } from '../../api/fullName';
 import type { ClientRecords } from './ClientChoice';
 
@@ -35,14 +35,7 @@ export const remittanceClients: ClientRecords<RemittanceClient, { data: FoundCli
   markOf: ({ bdate, loyaltycardno }) => [bdate, loyaltycardno].map(shown).filter(Boolean).join(' • '),
 };
 
-interface Named {
-  fullname?: Carried;
-  fname?: Carried;
-  mname?: Carried;
-  lname?: Carried;
-}
-
-export const clientName = ({ fullname, fname, mname, lname }: Named) =>
+export const clientName = ({ fullname, fname, mname, lname }: Partial<RemittanceClient>) =>
   shown(fullname) || fullName(fname, mname, lname);
 
 /** What the summaries show of a client. */

@@ -1,7 +1,7 @@
 import { carried } from '../../api/answers';
 import { asMember, signedWithPassword, signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
-import { manila } from '../../manila';
+import { showDate } from '../../components/datepicker/dates';
 import { holdAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
 import type { OwnSlot } from '../../store/reducers';
@@ -52,7 +52,7 @@ export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
       fname: client.firstname,
       mname: client.middlename,
       lname: client.lastname,
-      bdate: dayOf(client.birthday),
+      bdate: showDate(client.birthday, 'YYYY-MM-DD'),
       address: client.address,
       email: client.email,
       mobileno: client.mobileno,
@@ -61,14 +61,12 @@ export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
     deed: ({ firstname, lastname, birthday }) => ({
       service: 'New client',
       whom: `${firstname} ${lastname}`,
-      key: [firstname, lastname, dayOf(birthday)],
+      key: [firstname, lastname, showDate(birthday, 'YYYY-MM-DD')],
     }),
     done: (client) => tellRegistered(clientName(client)),
     isAside: true,
     unclear: registrationUnclear,
   });
-
-const dayOf = (date?: Date) => manila(date).format('YYYY-MM-DD');
 
 export const tellRegistered = (name: string) =>
   holdAlert('Client registered', `From now on, a search finds ${name}.`);

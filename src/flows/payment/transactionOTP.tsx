@@ -3,20 +3,7 @@ import type { RequestState } from '../../store/reducers';
 import { useStore } from '../../store/useStore';
 import { CodeDialog, type CodeDialogProps } from '../../components/dialogs/CodeDialog';
 
-interface TransactionOTPProps extends Pick<
-  CodeDialogProps,
-  | 'visible'
-  | 'onClose'
-  | 'value'
-  | 'onChangetext'
-  | 'codeError'
-  | 'counter'
-  | 'resend'
-  | 'onSubmit'
-  | 'error'
-  | 'children'
-  | 'centerStyle'
-> {
+interface TransactionOTPProps extends Omit<CodeDialogProps, 'title' | 'message' | 'isSubmitting'> {
   /** the slot of the request that checks the code */
   validateOTPResponse?: Pick<RequestState, 'isLoad' | 'error'>;
   /** what the code is asked for, as the message ends */

@@ -1,4 +1,3 @@
-import { manila } from '../../manila';
 import { addMoney, centavos, moneyText } from '../../money';
 import type { WalletEntry } from '../../store/wallets';
 import type { ReportEntry } from './requests';
@@ -34,8 +33,3 @@ const foreignNames = {
   HKD: /\b(HKD|HONG KONG)\b/i,
   MYR: /\b(MYR|MALAYSIA)\b/i,
 };
-
-export function momentOf({ createdAt }: ReportEntry) {
-  const moment = manila(createdAt);
-  return moment.isValid() ? moment : undefined;
-}

@@ -12,23 +12,12 @@ import { clientName } from '../../../flows/clients/RemittanceClient';
 import { filedRequests } from '../../../flows/westernUnion/filedRequests';
 import type { ForBoth } from '../../../flows/clients/routes';
 import { request } from '../../../store/request';
+import type { payoutDetails } from '../components/westernunion/westernPayout';
 import { to } from '../routes';
 import { inProgress, ownSlot, RESET_ERROR_STATUS } from '../types';
 
 /** What the agent enters about a transfer that somebody wants to collect. */
-export interface WesternUnionPayoutDetails {
-  refno: string;
-  occupation: string;
-  relationbene: string;
-  empname: string;
-  fundsrc: string;
-  countrybirth: string;
-  nationality: string;
-  /** the sender's */
-  country: string;
-  countrycode: Carried;
-  amount: string;
-}
+export type WesternUnionPayoutDetails = typeof payoutDetails.initial & { countrycode: Carried };
 
 /** A request for a payout, as it grows from step to step. */
 export interface DetailedPayout extends ForBoth {

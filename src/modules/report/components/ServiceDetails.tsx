@@ -5,7 +5,8 @@ import { DetailRow } from '../../../components/DetailRow';
 import { DialogButton } from '../../../components/dialogs/DialogButton';
 import { DialogButtons } from '../../../components/dialogs/DialogButtons';
 import { DialogCard } from '../../../components/dialogs/DialogCard';
-import { momentOf, totalOf } from '../entry';
+import { dayText } from '../../../manila';
+import { totalOf } from '../entry';
 import type { ReportEntry } from '../requests';
 
 interface ServiceDetailsProps {
@@ -19,7 +20,7 @@ export function ServiceDetails({ item, onClose }: ServiceDetailsProps) {
   const rows = {
     'Tracking Number': item.trackingNumber,
     'Transaction Type': item.transType,
-    'Date & Time': momentOf(item)?.format('YYYY-MM-DD hh:mm:ss A') ?? item.createdAt,
+    'Date & Time': dayText(item.createdAt, 'YYYY-MM-DD hh:mm:ss A'),
     Amount: item.amount,
     Charge: item.charge,
     Income: item.income,

@@ -1,9 +1,8 @@
 import type { RegisteredId } from '../../../../flows/clients/idRequests';
 import { draft } from '../../../../store/draft';
-import type { WesternUnionPayoutDetails } from '../../requests/westernUnion';
 
 /** What the partner must know of the transfer. */
-export const payoutDetails = draft<Omit<WesternUnionPayoutDetails, 'countrycode'>>({
+export const payoutDetails = draft({
   refno: '',
   occupation: '',
   relationbene: '',
@@ -11,6 +10,7 @@ export const payoutDetails = draft<Omit<WesternUnionPayoutDetails, 'countrycode'
   fundsrc: '',
   countrybirth: '',
   nationality: '',
+  /** the sender's */
   country: '',
   amount: '',
 });
