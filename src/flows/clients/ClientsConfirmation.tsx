@@ -1,16 +1,20 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '../../components/Colors';
 import { MoreLink } from '../../components/MoreLink';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
-import type { ForGood, Question } from '../../store/useRequest';
-import type { Rule } from '../../validators';
 import { Subject } from '../payment/Subject';
 import { TransactionSummary } from '../payment/TransactionSummary';
 import { ClientLines } from './ClientLines';
 import { clientName, type RemittanceClient } from './RemittanceClient';
 
-interface ClientsConfirmationProps {
+type Summary = ComponentProps<typeof TransactionSummary>;
+
+interface ClientsConfirmationProps extends Pick<
+  Summary,
+  'fees' | 'total' | 'obstacle' | 'request' | 'onConfirm' | 'onCancel'
+> {
   sender: RemittanceClient;
   beneficiary: RemittanceClient;
   onSender: () => void;
@@ -21,16 +25,8 @@ interface ClientsConfirmationProps {
   rows: readonly (readonly [label: string, value?: string])[];
   /** opens all that was entered besides */
   onMore?: () => void;
-  fees: readonly (readonly [label: string, text: string])[];
-  total: string;
   /** The password is asked for here; otherwise it was given before. */
   asksPassword?: boolean;
-  /** stands in the way of the payment; an alert tells it */
-  obstacle?: Rule;
-  /** the question that moves the money */
-  request: Question<never> & ForGood;
-  onConfirm: (password: string) => void;
-  onCancel: () => void;
 }
 
 /** Shows which client gets what from which, and lets the member confirm it. */
@@ -42,8 +38,6 @@ export function ClientsConfirmation({
   subject,
   rows,
   onMore,
-  fees,
-  total,
   asksPassword,
   ...summary
 }: ClientsConfirmationProps) {
@@ -52,8 +46,6 @@ export function ClientsConfirmation({
       {...summary}
       missingPassword={asksPassword ? 'This field is required.' : undefined}
       hasEye
-      fees={fees}
-      total={total}
       buttonLabel="Confirm Payment"
     >
       <Subject>{subject}</Subject>

@@ -14,9 +14,6 @@ export const countries = <Slot extends string>(own: OwnSlot<Slot>) =>
   request({
     ...own,
     keepsLast: true,
-    fields: () => ({
-      ...asMember('qrx_vudev_service_nes/get_western_union_countries'),
-      ...signedWithPair(),
-    }),
+    fields: () => ({ ...asMember('qrx_vudev_service_nes/get_western_union_countries'), ...signedWithPair() }),
     via: namedAction(countryRows),
   });

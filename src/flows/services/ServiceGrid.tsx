@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 
 import { AccessLevel, type AccessLabel } from '../../access';
@@ -11,20 +12,16 @@ import { textScaleOf } from '../../platform/textScale';
 import { useStore } from '../../store/useStore';
 import type { ServiceEntry } from './catalogue';
 
-export interface Service<Name extends string = string> extends Partial<ServiceEntry<Name>> {
+type TileProps = ComponentProps<typeof ServiceTile>;
+
+/** What a tile says of its look goes before what the grid says of all. */
+export interface Service<Name extends string = string>
+  extends Partial<ServiceEntry<Name>>, Pick<TileProps, 'picture' | 'standIn' | 'hasBadge' | 'count'> {
   name: Name;
   /** the label whose flag counts, where it isn't the name */
   access?: string;
   /** where it leads, if not to its row's screen */
   route?: Route;
-  /** its picture, whatever the grid's table tells */
-  picture?: ImageSourcePropType;
-  /** shown where that picture doesn't load */
-  standIn?: ImageSourcePropType;
-  /** Lets this one stand free among framed tiles. */
-  hasBadge?: boolean;
-  /** shown at the picture, unless it is 0 */
-  count?: number;
 }
 
 export interface ServiceGridProps<Name extends string> {
