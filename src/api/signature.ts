@@ -1,7 +1,5 @@
 import { md5 } from 'js-md5';
 
-import { deviceId } from '../platform/device';
-
 export interface Signer {
   regcode: string;
   /** the session token */
@@ -18,13 +16,6 @@ export const signer = () => current;
 export const setSigner = (member: Signer) => {
   current = member;
 };
-
-/** How the fields of most actions begin: what is asked for, on which device, and by whom. */
-export const asMember = (actionId: string) => ({
-  actionId,
-  dev_id: deviceId(),
-  regcode: signer().regcode,
-});
 
 /** The field that proves a session: it is named by the token and holds the digest of the joined values. */
 export const signature = (...values: string[]): Record<string, string> => ({

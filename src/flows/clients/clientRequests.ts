@@ -1,5 +1,6 @@
 import { carried } from '../../api/answers';
-import { asMember, signedWithPassword, signer } from '../../api/signature';
+import { asked } from '../../api/asked';
+import { signedWithPassword, signer } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { showDate } from '../../components/datepicker/dates';
 import { holdAlert } from '../../platform/alert';
@@ -41,7 +42,7 @@ export const clientRegistration = <Slot extends string>(own: OwnSlot<Slot>) =>
   request({
     ...own,
     fields: (client: NewClient) => ({
-      ...asMember('qrx_vudev_service/remittance_add_user'),
+      ...asked('qrx_vudev_service/remittance_add_user'),
       ...client,
       ...signedWithPassword(client.transpass),
     }),

@@ -1,5 +1,6 @@
 import { carried, id, rows, type Answered } from '../../api/answers';
-import { asMember, signedWithPair } from '../../api/signature';
+import { asked } from '../../api/asked';
+import { signedWithPair } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import type { OwnSlot } from '../../store/reducers';
 import { request } from '../../store/request';
@@ -14,6 +15,6 @@ export const countries = <Slot extends string>(own: OwnSlot<Slot>) =>
   request({
     ...own,
     keepsLast: true,
-    fields: () => ({ ...asMember('qrx_vudev_service_nes/get_western_union_countries'), ...signedWithPair() }),
+    fields: () => ({ ...asked('qrx_vudev_service_nes/get_western_union_countries'), ...signedWithPair() }),
     via: namedAction(countryRows),
   });

@@ -12,7 +12,8 @@ import {
   type Carried,
 } from '../../api/answers';
 import { fullName } from '../../api/fullName';
-import { asMember, signedWithPair } from '../../api/signature';
+import { asked } from '../../api/asked';
+import { signedWithPair } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { AppConfig } from '../../AppConfig';
 import { showDate } from '../../components/datepicker/dates';
@@ -72,7 +73,7 @@ export interface NewId {
 export const idTypes = <Slot extends string>(own: OwnSlot<Slot>) =>
   request({
     ...own,
-    fields: () => ({ ...asMember('qrx_vudev_payout/fetch_remitpayout_id_types'), ...signedWithPair() }),
+    fields: () => ({ ...asked('qrx_vudev_payout/fetch_remitpayout_id_types'), ...signedWithPair() }),
     via: namedAction(idTypeRows),
   });
 
@@ -80,7 +81,7 @@ export const registeredIds = <Slot extends string>(own: OwnSlot<Slot>) =>
   request({
     ...own,
     fields: ({ fname, lname, mname, birthdate }: IdOwner) => ({
-      ...asMember('qrx_vudev_payout/fetch_available_remitpayout_ids'),
+      ...asked('qrx_vudev_payout/fetch_available_remitpayout_ids'),
       fname,
       lname,
       mname,
@@ -126,7 +127,7 @@ export const idRegistration = <Slot extends string>(
     fields: ({ fname, lname, mname, birthdate }: IdOwner, id: NewId, trackno?: Carried) =>
       withDocument(
         {
-          ...asMember('qrx_vudev_payout/create_remitpayout_id3'),
+          ...asked('qrx_vudev_payout/create_remitpayout_id3'),
           fname,
           lname,
           mname,

@@ -1,7 +1,8 @@
 import { amount, carried, fee, id, maybe, record, text, type Answered } from '../../api/answers';
 import { unexplained, unreadableAnswer, type RequestError } from '../../api/RequestError';
 import type { ServerActionRequest } from '../../api/ServerActionApi';
-import { asMember, signedWithPassword } from '../../api/signature';
+import { asked } from '../../api/asked';
+import { signedWithPassword } from '../../api/signature';
 import { namedAction } from '../../api/transports';
 import { ipAddress } from '../../platform/device';
 
@@ -42,7 +43,7 @@ export const tarvoPayment = async (
   transpass: string,
   client: object = {},
 ) => ({
-  ...asMember(actionId),
+  ...asked(actionId),
   referenceID: transaction.objectId,
   accname: accountName(transaction),
   mobile: transaction.user?.mobileNumber,

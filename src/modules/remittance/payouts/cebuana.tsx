@@ -13,11 +13,13 @@ import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnFront } from '../../../navigation/useOnFront';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
+import { withParams } from '../../../navigation/withParams';
 import { useRequest } from '../../../store/useRequest';
+import { CebuanaUploadId } from '../components/cebuana/CebuanaUploadId';
 import { useActions } from '../requests';
 import { navigate, type RemittanceRoutes, to } from '../routes';
 
-export { CebuanaUploadId as Summary } from '../components/cebuana/CebuanaUploadId';
+export const Summary = withParams(CebuanaUploadId, 'remittance');
 
 /** Reminds of the duties at the counter, and leads to the payout. */
 export function Menu() {

@@ -7,6 +7,7 @@ import { westernScreens } from '../../../flows/westernUnion/westernScreens';
 import { pesos } from '../../../money';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
+import { withParams } from '../../../navigation/withParams';
 import { useRequest } from '../../../store/useRequest';
 import { validators } from '../../../validators';
 import { PayoutDetails } from '../components/westernunion/PayoutDetails';
@@ -55,15 +56,8 @@ export const {
   },
 });
 
-export function Details() {
-  const { sender, beneficiary } = useParams<RemittanceRoutes['WesternUnionPayoutTransactionDetails']>();
-  return sender && beneficiary && <PayoutDetails sender={sender} beneficiary={beneficiary} />;
-}
-
-export function Identification() {
-  const { payout } = useParams<RemittanceRoutes['WesternUnionPayoutSenderID']>();
-  return payout && <PayoutIds payout={payout} />;
-}
+export const Details = withParams(PayoutDetails, 'sender', 'beneficiary');
+export const Identification = withParams(PayoutIds, 'payout');
 
 export function Confirmation() {
   const { payout } = useParams<RemittanceRoutes['WesternUnionPayoutFinalSummary']>();

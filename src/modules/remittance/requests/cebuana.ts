@@ -1,4 +1,5 @@
-import { asMember, signature, signedWithPair, signedWithPassword, signer } from '../../../api/signature';
+import { asked } from '../../../api/asked';
+import { signature, signedWithPair, signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { AppConfig } from '../../../AppConfig';
 import { cebuanaRemittance, type FoundRemittance } from '../../../flows/clients/cebuana';
@@ -10,14 +11,14 @@ import { loading, ownSlot } from '../types';
 export const cebuana = {
   CebuanaUserAgreement: request({
     ...ownSlot(loading('CEBUANA_USER_AGREEMENT'), 'CebuanaUserAgreementResponse'),
-    fields: () => ({ ...asMember('qrx_cebuana_service_qelvo/check_user_agreement'), ...signedWithPair() }),
+    fields: () => ({ ...asked('qrx_cebuana_service_qelvo/check_user_agreement'), ...signedWithPair() }),
     via: namedAction({}),
   }),
 
   SearchCebuanaReferenceNumber: request({
     ...ownSlot(loading('SEARCH_CEBUANA_REFERENCE'), 'SearchCebuanaReferenceResponse'),
     fields: (ctrl_no: string) => ({
-      ...asMember('qrx_cebuana_service_qelvo_own_payout/get_domestic_remittance_details_new_latest'),
+      ...asked('qrx_cebuana_service_qelvo_own_payout/get_domestic_remittance_details_new_latest'),
       ctrl_no,
       mode_mp: 'payout',
       type: 'payout',
@@ -39,7 +40,7 @@ export const cebuana = {
   SubmitCebuanaRemittancePayout: request({
     ...ownSlot(loading('SUBMIT_CEBUANA_PAYOUT'), 'SubmitCebuanaPayoutResponse'),
     fields: (remittance: FoundRemittance, { id }: RegisteredId, transpass: string) => ({
-      ...asMember('qrx_cebuana_service_qelvo/payout_domestic_new_latest_loan'),
+      ...asked('qrx_cebuana_service_qelvo/payout_domestic_new_latest_loan'),
       ctrl_no: remittance.refNo,
       idone: id,
       idtwo: '',
@@ -53,14 +54,14 @@ export const cebuana = {
 
   ActivateCebuanaPod: request({
     ...ownSlot(loading('ACTIVATE_CEBUANA_POD'), 'ActivateCebuanaPodResponse'),
-    fields: () => ({ ...asMember('qrx_vudev_payout/check_payout_activation'), ...signedWithPair() }),
+    fields: () => ({ ...asked('qrx_vudev_payout/check_payout_activation'), ...signedWithPair() }),
     via: namedAction({}),
   }),
 
   SearchCebuanaPod: request({
     ...ownSlot(loading('SEARCH_CEBUANA_POD'), 'SearchTrackingNumberResponse'),
     fields: (trackno: string) => ({
-      ...asMember('qrx_cebuana_service/gettrno'),
+      ...asked('qrx_cebuana_service/gettrno'),
       trackno,
       ip_address: AppConfig.payoutIp,
       ...signature(signer().regcode, signer().session, trackno),

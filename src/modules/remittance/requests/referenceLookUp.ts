@@ -1,5 +1,6 @@
 import type { Entries } from '../../../api/answers';
-import { asMember, signedWithPassword } from '../../../api/signature';
+import { asked } from '../../../api/asked';
+import { signedWithPassword } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import type { OwnSlot } from '../../../store/reducers';
 import { request } from '../../../store/request';
@@ -19,7 +20,7 @@ export function referenceLookUp<Found extends Entries, Slot extends string>({
   return request({
     ...own,
     fields: (reference_no: string, transpass: string) => ({
-      ...asMember(actionId),
+      ...asked(actionId),
       reference_no,
       transpass,
       ...signedWithPassword(transpass),

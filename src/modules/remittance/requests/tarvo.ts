@@ -11,7 +11,8 @@ import {
   trackingNumber,
   type Answered,
 } from '../../../api/answers';
-import { asMember, signature, signer } from '../../../api/signature';
+import { asked } from '../../../api/asked';
+import { signature, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows/clients/tarvo';
 import { withDocument } from '../../../flows/clients/withDocument';
@@ -96,7 +97,7 @@ export const tarvo = {
     fields: ({ photo: _, ...entered }: NewTarvoAccount, picture: string) =>
       withDocument(
         {
-          ...asMember('qrx_tarvo/upload_id'),
+          ...asked('qrx_tarvo/upload_id'),
           ...entered,
           idType: entered.idType?.id,
           registrationDate: entered.registrationDate ?? '',

@@ -1,5 +1,6 @@
 import { trackingNumber, type Carried } from '../../../api/answers';
-import { asMember, signedWithPassword } from '../../../api/signature';
+import { asked } from '../../../api/asked';
+import { signedWithPassword } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
 import {
@@ -68,7 +69,7 @@ export const westernUnion = {
       const { refno, amount, countrycode, country: _, ...told } = payout.details;
       const { occupation, relationbene, empname, fundsrc, countrybirth, nationality, ...others } = told;
       return {
-        ...asMember(`${service}/create_payout_western_request`),
+        ...asked(`${service}/create_payout_western_request`),
         transpass,
         ...signedWithPassword(transpass),
         refno,
@@ -127,7 +128,7 @@ export const westernUnion = {
     slot: 'WesternUnionCheckStatusResponse',
     resets: [RESET_ERROR_STATUS],
     fields: (trackno: Carried) => ({
-      ...asMember(`${service}/get_pending_wu_txn_status`),
+      ...asked(`${service}/get_pending_wu_txn_status`),
       trackno,
     }),
     via: namedAction({}),

@@ -9,7 +9,6 @@ import { IdForm } from '../../../../flows/clients/IdForm';
 import { idSubmitted, type NewId } from '../../../../flows/clients/idRequests';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { NavigationService } from '../../../../navigation/NavigationService';
-import { useParams } from '../../../../navigation/useParams';
 import { useActions } from '../../requests';
 import type { RemittanceRoutes } from '../../routes';
 import { ChooseId } from './ChooseId';
@@ -17,12 +16,10 @@ import { ChooseId } from './ChooseId';
 const tabs = [{ title: 'Choose ID' }, { title: 'Upload ID' }];
 
 /** Pays a remittance out for an ID that the server knows, or registers a new one first. */
-export function CebuanaUploadId() {
-  const { remittance } = useParams<RemittanceRoutes['CebuanaUploadId']>();
+export function CebuanaUploadId({ remittance }: RemittanceRoutes['CebuanaUploadId']) {
   const [tab, setTab] = useState(tabs[0]);
   const [message, setMessage] = useState<string>();
   const { PayoutFetchValidId, CreateCebuanaRemittancePayout } = useActions();
-  if (!remittance) return null;
 
   const { B_FN, B_LN, B_MN, B_BD } = remittance.Beneficiary ?? {};
   const owner = { fname: B_FN, lname: B_LN, mname: B_MN, birthdate: dayOf(B_BD) };
