@@ -14,14 +14,19 @@ import {
   slotsOf,
   type DataAction,
   type FailureAction,
+  type RequestTypes,
 } from '../../store/reducers';
 import { sessionRecord, type SessionRecord } from '../../store/session';
 import { FETCH_FUND } from '../../store/wallets';
 import { VERIFY_CHANGE_EMAIL, VERIFY_CHANGE_MOBILE } from '../accountsetting/types';
 import { GET_USER_DETAILS, UPDATE_PROFILE } from '../kyc/types';
 import { VERIFYING_EMAIL, VERIFYING_MOBILE } from '../register/types';
-import { requests } from './requests';
+import { signIn } from './requests/signIn';
+import { signUp } from './requests/signUp';
 import * as types from './types';
+
+// The in-app registration keeps the first two as well.
+const { resend, forgot, ...atSignIn } = signIn;
 
 const signingIn = slotParts(types.LOGIN, {
   resets: [types.VERIFICATION_PAGE],
@@ -83,32 +88,9 @@ export const accountReducers = {
       [types.LOGIN_INPROGRESS]: emptied,
     },
   ),
-  emailNotVerified: on(false, {
-    [types.EMAIL_IS_NOT_VERIFIED]: always,
-    [VERIFYING_EMAIL.success]: never,
-    [types.LOGIN_COMPLETE]: never,
-    [types.LOGIN_INPROGRESS]: never,
-    [types.RESET_ERROR]: never,
-  }),
-  mobileNotVerified: on(false, {
-    [types.MOBILE_IS_NOT_VERIFIED]: always,
-    [VERIFYING_MOBILE.success]: never,
-    [types.LOGIN_COMPLETE]: never,
-    [types.LOGIN_INPROGRESS]: never,
-    [types.RESET_ERROR]: never,
-  }),
-  ...slotsOf({
-    resend: requests.resend,
-    forgot: requests.forgot,
-    mobileSendOTP: requests.mobileSendOTP,
-    newRegMobileReSendOTP: requests.newRegMobileReSendOTP,
-    mobileValidateOTP: requests.mobileValidateOTP,
-    newRegUsernameValidation: requests.newRegUsernameValidation,
-    DealerRegistrationSubmit: requests.DealerRegistrationSubmit,
-    RetailerRegistrationSubmit: requests.RetailerRegistrationSubmit,
-    VerifyRegCode: requests.VerifyRegCode,
-    VerifyNetwork: requests.VerifyNetwork,
-  }),
+  emailNotVerified: unverified(types.EMAIL_IS_NOT_VERIFIED, VERIFYING_EMAIL),
+  mobileNotVerified: unverified(types.MOBILE_IS_NOT_VERIFIED, VERIFYING_MOBILE),
+  ...slotsOf({ ...signUp, resend, forgot }),
 };
 
 export const login = keeping(
@@ -122,15 +104,21 @@ export const login = keeping(
       { start: '', success: types.LOGIN_SUCCESS_RESPONSE, failed: '' },
       { resets: [types.LOGIN_INPROGRESS, types.LOGIN_FAILED] },
     ),
-    ...slotsOf({
-      LoginValidation: requests.LoginValidation,
-      SendOTP: requests.SendOTP,
-      ResendOTP: requests.ResendOTP,
-      ValidateOTP: requests.ValidateOTP,
-    }),
+    ...slotsOf(atSignIn),
   }),
   {
     saved: { isLoggedIn: boolean(), session: sessionRecord, lastMember: string() },
     forMember: ['lastMember'],
   },
 );
+
+/** Whether the older sign-in has found an address or a number that isn't proved yet. */
+function unverified(found: string, proving: RequestTypes) {
+  return on(false, {
+    [found]: always,
+    [proving.success]: never,
+    [types.LOGIN_COMPLETE]: never,
+    [types.LOGIN_INPROGRESS]: never,
+    [types.RESET_ERROR]: never,
+  });
+}

@@ -63,7 +63,7 @@ export const requests = {
     fields: retailerRegistration,
     via: post('/user/register', { data: maybe(newMember) }),
     keep: (reply, { username }) => ({ username, member: reply.data }),
-    onSuccess: ({ member = {} }) => [{ type: types.REGISTER_SUCCESS, data: member }],
+    onSuccess: ({ member = {} }) => [{ type: types.REGISTER.success, data: member }],
     done: ({ username }) => tellOfAccount(username),
     deed: ({ username }) => ({ service: 'New account', whom: username }),
     unclear: { ...accountUnclear, look: toSignIn },
@@ -72,9 +72,9 @@ export const requests = {
 
 export const useActions = makeUseActions({
   ...requests,
-  regInProgress: () => ({ type: types.REGISTER_INPROGRESS }),
-  regSuccess: (data: SessionRecord) => ({ type: types.REGISTER_SUCCESS, data }),
-  regFailed: (error: RequestError) => ({ type: types.REGISTER_FAILED, error }),
+  regInProgress: () => ({ type: types.REGISTER.start }),
+  regSuccess: (data: SessionRecord) => ({ type: types.REGISTER.success, data }),
+  regFailed: (error: RequestError) => ({ type: types.REGISTER.failed, error }),
   setRegInput: (data: object) => ({ type: types.REGISTER_INPUT, data }),
   resetRegister: () => ({ type: types.RESET_REGISTER }),
   resetErrorMsgs: () => ({ type: RESET_VERIFICATION_ERROR_MSG }),
