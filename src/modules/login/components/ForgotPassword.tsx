@@ -1,38 +1,38 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Colors } from '../../../components/Colors';
 import { BasicInfo } from '../../../components/dialogs/BasicInfo';
 import { Heading } from '../../../components/Heading';
-import { AnimatedInput } from '../../../components/inputs/AnimatedInput';
+import { answerAll } from '../../../components/inputs/answerAll';
 import { memberCodeField } from '../../../components/inputs/codeField';
+import { FormFields, type FieldTable } from '../../../components/inputs/FormFields';
 import { Picture } from '../../../components/Picture';
 import { StepButtons } from '../../../components/StepButtons';
+import { WizardScreen } from '../../../flows/registration/WizardScreen';
 import { useForm } from '../../../forms/useForm';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { Inert } from '../../../platform/Inert';
 import { KeyboardAwareScrollView } from '../../../platform/keyboard';
 import { useRequest } from '../../../store/useRequest';
-import { required } from '../../../validators';
 import { useActions } from '../requests';
 
 /** Has a new login password sent to a member who can name the account. */
 export default function ForgotPassword() {
   const { forgot } = useActions();
   const [visible, setVisible] = useState(false);
-  const { values, field, passes } = useForm({ username: '', regcode: '', email: '' });
-  const { username, regcode, email } = values;
-
+  const { values, field, passes } = useForm(blank);
   const forgetting = useRequest(forgot, { onReply: () => setVisible(true) });
 
   function onSubmit() {
-    const rules = { username: required(username), regcode: required(regcode), email: required(email) };
-    if (passes(rules, 'first')) forgetting.ask({ regcode, username, email_address: email });
+    const { username, regcode, email } = values;
+    if (passes(answerAll(fields, values), 'first')) {
+      forgetting.ask({ regcode, username, email_address: email });
+    }
   }
 
   return (
-    <SafeAreaView style={styles.page}>
+    <WizardScreen>
       <KeyboardAwareScrollView
         bottomOffset={24}
         keyboardShouldPersistTaps="handled"
@@ -46,14 +46,7 @@ export default function ForgotPassword() {
         <Picture name="forgot" style={styles.picture} />
         <View>
           <Inert isOn={forgetting.isBusy}>
-            <AnimatedInput {...field('username')} icon="user" label="Username" autoCapitalize="none" />
-            <AnimatedInput {...memberCodeField} {...field('regcode')} icon="code" label="Regcode" />
-            <AnimatedInput
-              {...field('email')}
-              icon="email"
-              label="Email Address"
-              keyboardType="email-address"
-            />
+            <FormFields isPlain fields={fields} field={field} />
           </Inert>
         </View>
       </KeyboardAwareScrollView>
@@ -66,12 +59,19 @@ export default function ForgotPassword() {
         />
       </View>
       <BasicInfo visible={visible} onClose={() => setVisible(false)} />
-    </SafeAreaView>
+    </WizardScreen>
   );
 }
 
+const blank = { username: '', regcode: '', email: '' };
+
+const fields: FieldTable<typeof blank> = {
+  username: { icon: 'user', label: 'Username', autoCapitalize: 'none' },
+  regcode: { ...memberCodeField, icon: 'code', label: 'Regcode' },
+  email: { icon: 'email', label: 'Email Address', keyboardType: 'email-address' },
+};
+
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1, padding: 20, paddingTop: 48 },
   title: {
     fontFamily: 'Poppins-Bold',

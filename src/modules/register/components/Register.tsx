@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Bold, Colors } from '../../../components/Colors';
-import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
 import { FormFields } from '../../../components/inputs/FormFields';
 import { StepHeader } from '../../../components/StepHeader';
 import { blankAccount, type FreeAccount } from '../../../flows/registration/freeAccount';
+import { WizardScreen } from '../../../flows/registration/WizardScreen';
 import type { Field } from '../../../forms/Form';
 import { useForm } from '../../../forms/useForm';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -99,8 +98,7 @@ export default function Register() {
   useScreenBack(onBack);
 
   return (
-    <SafeAreaView style={styles.page}>
-      <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.white} />
+    <WizardScreen>
       <KeyboardAwareScrollView
         bottomOffset={24}
         keyboardShouldPersistTaps="handled"
@@ -122,12 +120,11 @@ export default function Register() {
         />
         <Image source={ImgResource.get('bg_login')} style={styles.picture} resizeMode="cover" />
       </KeyboardAwareScrollView>
-    </SafeAreaView>
+    </WizardScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1, paddingHorizontal: 20 },
   title: { marginTop: 4, ...Bold.welcome, lineHeight: 40, color: Colors.black },
   note: {

@@ -1,17 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { Id } from '../../../api/answers';
 import { BackButton } from '../../../components/BackButton';
 import { Button } from '../../../components/Button';
 import { FOOT_ROOM } from '../../../components/CancelButton';
 import { Colors } from '../../../components/Colors';
-import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { Heading } from '../../../components/Heading';
 import type { PictureKey } from '../../../components/ImgResource';
 import { Picture } from '../../../components/Picture';
 import { useOtp } from '../../../components/useOtp';
+import { WizardScreen } from '../../../flows/registration/WizardScreen';
 import { useNews } from '../../../navigation/headings';
 import { useScreenBack } from '../../../navigation/useScreenBack';
 import type { Answer } from '../../../store/request';
@@ -41,14 +40,12 @@ export function VerificationPage({
   onLeave,
 }: VerificationPageProps) {
   const [isFormShown, setIsFormShown] = useState(false);
-  /** names the newest code, once one was sent */
-  const [id, setId] = useState<Id>();
-  const [hasSent, setHasSent] = useState(false);
+  /** the newest code that was sent */
+  const [sent, setSent] = useState<{ id?: Id }>();
 
   const sending = useRequest(send, {
-    onReply: (sent) => {
-      setId(sent.id);
-      setHasSent(true);
+    onReply(code) {
+      setSent(code);
       otp.onSent();
     },
   });
@@ -58,7 +55,7 @@ export function VerificationPage({
     startsOnReply: true,
     forget: checking.clear,
     resend: sending.ask,
-    validate: (inputCode) => checking.ask({ id, inputCode }),
+    validate: (inputCode) => checking.ask({ id: sent?.id, inputCode }),
   });
 
   function onBack() {
@@ -70,14 +67,13 @@ export function VerificationPage({
   useNews(isFormShown ? 'form' : 'invitation');
 
   return (
-    <SafeAreaView style={styles.page}>
-      <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.white} />
+    <WizardScreen>
       <BackButton onPress={onBack} />
       {isFormShown ? (
         <CodeForm
           identity={identity}
           otp={otp}
-          sendLabel={hasSent ? 'Resend OTP' : 'Send OTP'}
+          sendLabel={sent ? 'Resend OTP' : 'Send OTP'}
           isSending={sending.isBusy}
           isChecking={checking.isBusy}
           refusal={checking.refusal?.message}
@@ -89,12 +85,11 @@ export function VerificationPage({
           <Button label={label} style={styles.button} onPress={() => setIsFormShown(true)} />
         </View>
       )}
-    </SafeAreaView>
+    </WizardScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   invitation: { flex: 1, alignItems: 'center', padding: 20, paddingTop: 16, paddingBottom: FOOT_ROOM },
   title: {
     fontFamily: 'Poppins-Bold',

@@ -14,7 +14,7 @@ interface EmailModalProps {
 
 /** Asks where to send a code. */
 export function EmailModal({ isBusy, onSubmit, onCancel }: EmailModalProps) {
-  const { values, field, passes, clear } = useForm({ email: '' });
+  const { values, field, passes } = useForm({ email: '' });
   const submit = () => passes({ email: required(values.email) }) && onSubmit(values.email);
   return (
     <DialogCard
@@ -30,10 +30,6 @@ export function EmailModal({ isBusy, onSubmit, onCancel }: EmailModalProps) {
         keyboardType="email-address"
         autoCapitalize="none"
         style={styles.field}
-        onChangeText={(email) => {
-          field('email').onChangeText(email);
-          clear();
-        }}
       />
     </DialogCard>
   );
