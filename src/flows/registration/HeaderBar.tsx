@@ -6,9 +6,6 @@ import { useAnimatedNumber } from '../../components/animation/useAnimatedNumber'
 import { BackButton } from '../../components/BackButton';
 import { Colors } from '../../components/Colors';
 
-/** Steps leave this much room at their top. */
-export const HEADER_HEIGHT = 50;
-
 interface HeaderBarProps {
   /** counted from 1; before that, only the way back shows */
   step: number;
@@ -69,15 +66,10 @@ function Progress({ step, count }: Omit<HeaderBarProps, 'onBack'>) {
 
 const styles = StyleSheet.create({
   header: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    height: HEADER_HEIGHT,
+    height: 50,
     flexDirection: 'row',
     alignItems: 'center',
     paddingRight: 20,
-    backgroundColor: Colors.white,
   },
   progress: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   track: {

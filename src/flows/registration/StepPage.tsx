@@ -6,7 +6,6 @@ import { Heading } from '../../components/Heading';
 import { heldText } from '../../components/heldText';
 import { SheetScreen } from '../../components/SheetScreen';
 import { StepButtons, type StepButtonsProps } from '../../components/StepButtons';
-import { HEADER_HEIGHT } from './HeaderBar';
 
 export interface StepPageProps extends StepButtonsProps {
   /** Its second part stands out. */
@@ -35,7 +34,7 @@ export function StepPage({ title, children, ...foot }: StepPageProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: HEADER_HEIGHT + 10 },
+  content: { paddingTop: 10 },
   // On a small phone, the longest word must not break.
   title: { ...Bold.welcome, ...heldText(Size.welcome, 38, 1.6), color: Colors.text11 },
   highlight: { color: Colors.colorPrimary },

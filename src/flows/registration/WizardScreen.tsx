@@ -5,7 +5,7 @@ import { SafeAreaInsetsContext, SafeAreaView } from 'react-native-safe-area-cont
 import { Colors } from '../../components/Colors';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 
-/** Where a wizard's steps show, one at a time, clear of the phone's own bars. */
+/** Where a wizard's steps show, and a visitor's other pages, clear of the phone's own bars. */
 export function WizardScreen({ children }: { children: ReactNode }) {
   return (
     <SafeAreaView style={styles.screen}>

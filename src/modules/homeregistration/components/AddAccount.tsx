@@ -84,8 +84,8 @@ export default function AddAccount() {
 
   return (
     <WizardScreen>
-      {page}
       {step !== 'success' && <HeaderBar step={place + 1} count={count - 1} onBack={onBack} />}
+      {page}
     </WizardScreen>
   );
 }

@@ -9,7 +9,6 @@ import { EnterContext } from '../../../../components/inputs/TextEntry';
 import { Picture } from '../../../../components/Picture';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useOtpGate } from '../../../../flows/payment/useOtpGate';
-import { HEADER_HEIGHT } from '../../../../flows/registration/HeaderBar';
 import { useForm } from '../../../../forms/useForm';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { autofill } from '../../../../platform/autofill';
@@ -110,7 +109,7 @@ export function Login({ onCreateAccount }: { onCreateAccount: () => void }) {
 const plainKeyboard = Platform.OS === 'web' ? undefined : 'email-address';
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, padding: 20, paddingTop: HEADER_HEIGHT + 10 },
+  page: { flexGrow: 1, padding: 20, paddingTop: 10 },
   logo: { width: 76, height: 76 },
   title: { marginTop: 24, ...Bold.welcome, lineHeight: 38, color: Colors.text11 },
   account: { color: Colors.colorPrimary },

@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
-import { HEADER_HEIGHT } from '../../../../flows/registration/HeaderBar';
 import { useForm } from '../../../../forms/useForm';
 import { visitor } from '../../visitor';
 import { AccountCard } from './AccountCard';
@@ -39,6 +38,6 @@ export function AccountType({ onNext }: { onNext: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 20, paddingTop: HEADER_HEIGHT + 30, gap: 50 },
+  page: { padding: 20, paddingTop: 40, gap: 50 },
   create: { backgroundColor: Colors.black },
 });

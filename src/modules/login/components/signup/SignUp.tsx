@@ -1,9 +1,9 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useEffect, type ComponentProps } from 'react';
-import { Platform, StyleSheet, View, type Text } from 'react-native';
+import { Platform, type Text } from 'react-native';
 
 import { FormPage } from '../../../../flows/registration/FormPage';
-import { HEADER_HEIGHT, HeaderBar } from '../../../../flows/registration/HeaderBar';
+import { HeaderBar } from '../../../../flows/registration/HeaderBar';
 import { NetworkDetails } from '../../../../flows/registration/NetworkDetails';
 import { code, passwords, question } from '../../../../flows/registration/parts';
 import { registration } from '../../../../flows/registration/registration';
@@ -100,17 +100,15 @@ export default function SignUp() {
       success: {
         back: 'signIn',
         show: () => (
-          <View style={styles.underHeader}>
-            <Success
-              logo="solvano"
-              username={username}
-              action="Proceed to account sign in"
-              onContinue={() => {
-                resetError();
-                signIn();
-              }}
-            />
-          </View>
+          <Success
+            logo="solvano"
+            username={username}
+            action="Proceed to account sign in"
+            onContinue={() => {
+              resetError();
+              signIn();
+            }}
+          />
         ),
       },
     },
@@ -121,8 +119,8 @@ export default function SignUp() {
 
   return (
     <WizardScreen>
-      {page}
       {place > 0 && <HeaderBar step={place - 1} count={count - 2} onBack={onBack} />}
+      {page}
     </WizardScreen>
   );
 }
@@ -131,5 +129,3 @@ export default function SignUp() {
 function WelcomePage(props: ComponentProps<typeof MainPage>) {
   return <MainPage {...props} heading={useHeading<Text>('Welcome')} />;
 }
-
-const styles = StyleSheet.create({ underHeader: { flex: 1, paddingTop: HEADER_HEIGHT } });
