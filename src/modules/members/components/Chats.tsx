@@ -20,7 +20,6 @@ export default function Chats() {
   const threadId = active?.threadId;
   const messages = useMessages(threadId);
   const [held, setHeld] = useState<Message>();
-  const close = () => setHeld(undefined);
 
   const isUnreadYet = useOwnThreads()?.some(
     (thread) => thread.threadId === threadId && isUnread(thread, regcode),
@@ -49,19 +48,9 @@ export default function Chats() {
         <MsgModal
           title="Message"
           removal="Delete Chat"
-          onRemove={
-            held.isOwn
-              ? () => {
-                  takeBack(active.threadId, held.id, messages ?? []);
-                  close();
-                }
-              : undefined
-          }
-          onCopy={() => {
-            copyText(held.text);
-            close();
-          }}
-          onClose={close}
+          onRemove={held.isOwn ? () => takeBack(active.threadId, held.id, messages ?? []) : undefined}
+          onCopy={() => copyText(held.text)}
+          onClose={() => setHeld(undefined)}
         />
       )}
     </>

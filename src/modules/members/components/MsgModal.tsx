@@ -13,14 +13,25 @@ interface MsgModalProps {
   onClose: () => void;
 }
 
-/** What a long press on a message or a conversation offers. */
+/** What a long press on a message or a conversation offers. Each choice closes it. */
 export function MsgModal({ title, removal, onRemove, onCopy, onClose }: MsgModalProps) {
+  const closing = (choose: () => void) => () => {
+    choose();
+    onClose();
+  };
   return (
     <DialogCard visible title={title} onBack={onClose}>
       {onRemove && (
-        <Button label={removal} style={styles.button} labelStyle={styles.removal} onPress={onRemove} />
+        <Button
+          label={removal}
+          style={styles.button}
+          labelStyle={styles.removal}
+          onPress={closing(onRemove)}
+        />
       )}
-      {onCopy && <Button label="Copy" style={styles.button} labelStyle={styles.label} onPress={onCopy} />}
+      {onCopy && (
+        <Button label="Copy" style={styles.button} labelStyle={styles.label} onPress={closing(onCopy)} />
+      )}
       <Button label="Cancel" style={styles.button} labelStyle={styles.label} onPress={onClose} />
     </DialogCard>
   );

@@ -20,7 +20,6 @@ export default function OnlineChat() {
   const threads = useOwnThreads()?.filter((thread) => !isArchived(thread, regcode));
   const { bottom } = useSafeAreaInsets();
   const [held, setHeld] = useState<ChatThread>();
-  const close = () => setHeld(undefined);
   return (
     <View style={styles.screen}>
       <SheetScreen
@@ -47,11 +46,8 @@ export default function OnlineChat() {
         <MsgModal
           title={partnerIn(held, regcode).name}
           removal="Archive Conversation"
-          onRemove={() => {
-            archive(held, regcode);
-            close();
-          }}
-          onClose={close}
+          onRemove={() => archive(held, regcode)}
+          onClose={() => setHeld(undefined)}
         />
       )}
     </View>

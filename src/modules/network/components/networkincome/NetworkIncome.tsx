@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import type { ButtonProps } from '../../../../components/Button';
 import { Colors, Size } from '../../../../components/Colors';
 import { DialogButton } from '../../../../components/dialogs/DialogButton';
 import { RecordCard } from '../../../../components/RecordCard';
@@ -42,7 +43,7 @@ export default function NetworkIncome() {
   };
   const [payout, setPayout] = useState<Payout>();
   const [isReviewed, setIsReviewed] = useState(false);
-  const { values, field, passes, clear, set, empty } = useForm({ amount: '', transpass: '' });
+  const { values, field, passes, empty } = useForm({ amount: '', transpass: '' });
   const converting = useRequest(actions.NetworkIncomeConvert, {
     onDone() {
       // Whoever has left it may be at another one.
@@ -79,14 +80,7 @@ export default function NetworkIncome() {
       <SheetScreen heading="Network Income">
         <RecordCard
           title="Network Income"
-          badge={
-            <DialogButton
-              label="VelmoraPay"
-              style={styles.button}
-              labelStyle={styles.label}
-              onPress={() => start({ type: 1 })}
-            />
-          }
+          badge={<PayoutButton label="VelmoraPay" onPress={() => start({ type: 1 })} />}
           rows={[
             ['Available', `PHP ${availablebalance ?? ''}`],
             ['Current', `PHP ${cPoints}`],
@@ -95,7 +89,7 @@ export default function NetworkIncome() {
         <Text style={styles.note}>GC income is for Velmora Shop and Tarvo only.</Text>
         <RecordCard
           title="GC Income"
-          badge={<DialogButton label="Claim" disabled style={styles.button} labelStyle={styles.label} />}
+          badge={<PayoutButton label="Claim" disabled />}
           rows={[
             ['Available', availablegc],
             ['Current', `PHP ${cPoints}`],
@@ -103,14 +97,7 @@ export default function NetworkIncome() {
         />
         <RecordCard
           title="MLM Income"
-          badge={
-            <DialogButton
-              label="Cheque"
-              style={styles.button}
-              labelStyle={styles.label}
-              onPress={() => start({ type: 3 })}
-            />
-          }
+          badge={<PayoutButton label="Cheque" onPress={() => start({ type: 3 })} />}
           rows={[
             ['Available', avalaible_MLM_fund],
             ['Current', current_MLM_fund],
@@ -135,14 +122,17 @@ export default function NetworkIncome() {
           onSubmit={() => submit(payout)}
           onBack={() => {
             setIsReviewed(false);
-            set({ transpass: '' });
-            clear();
+            empty('transpass');
           }}
           onClose={() => setPayout(undefined)}
         />
       )}
     </>
   );
+}
+
+function PayoutButton(button: ButtonProps) {
+  return <DialogButton {...button} style={styles.button} labelStyle={styles.label} />;
 }
 
 const styles = StyleSheet.create({
