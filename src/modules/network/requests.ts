@@ -1,13 +1,11 @@
-import { signer } from '../../api/signature';
 import { text } from '../../api/answers';
 import { namedAction } from '../../api/transports';
-import { deviceId } from '../../platform/device';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import { readGenealogy } from './genealogy';
 import { codes } from './requests/codes';
 import { income } from './requests/income';
-import { reports } from './requests/reports';
+import { referred, reports } from './requests/reports';
 import { inProgress, RESET_ERROR, RESET_ERROR_TRANS } from './types';
 
 export const requests = {
@@ -20,11 +18,7 @@ export const requests = {
     slot: 'FetchGenealogyResponse',
     startsFresh: true,
     resets: [RESET_ERROR_TRANS],
-    fields: () => ({
-      dev_id: deviceId(),
-      actionId: 'qrx_registration_service/generate_geneology',
-      regcode: signer().regcode,
-    }),
+    fields: () => referred('qrx_registration_service/generate_geneology'),
     via: namedAction({ M: text }),
     keep: ({ data }) => readGenealogy(data.M),
   }),

@@ -1,11 +1,11 @@
 import { maybe, text } from '../../../api/answers';
-import { signedWithPassword, signer } from '../../../api/signature';
+import { signedWithPassword } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { pesos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
-import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { inProgress, RESET_ERROR, RESET_ERROR_TRANS } from '../types';
+import { usual } from './reports';
 
 /** What a member turns into money. */
 interface Conversion {
@@ -19,11 +19,7 @@ export const income = {
     types: inProgress('FETCH_NETWORK_INCOME'),
     slot: 'FetchNetworkIncomeResponse',
     resets: [RESET_ERROR],
-    fields: () => ({
-      actionId: 'qrx_network_service/network_income',
-      regcode: signer().regcode,
-      dev_id: deviceId(),
-    }),
+    fields: () => usual('qrx_network_service/network_income'),
     via: namedAction({ availablebalance: maybe(text), cPoints: maybe(text), availablegc: maybe(text) }),
     keep: ({ data }) => data,
   }),
@@ -32,11 +28,7 @@ export const income = {
     types: inProgress('FETCH_NETWORKMLM_INCOME'),
     slot: 'FetchNetworkMlmIncomeResponse',
     resets: [RESET_ERROR],
-    fields: () => ({
-      actionId: 'qrx_network_service/network_MLM_income',
-      regcode: signer().regcode,
-      dev_id: deviceId(),
-    }),
+    fields: () => usual('qrx_network_service/network_MLM_income'),
     via: namedAction({ avalaible_MLM_fund: maybe(text), current_MLM_fund: maybe(text) }),
     keep: ({ data }) => data,
   }),
@@ -46,9 +38,7 @@ export const income = {
     slot: 'NetworkIncomeConvertResponse',
     resets: [RESET_ERROR_TRANS],
     fields: ({ amount, payout_type }: Conversion, transpass: string) => ({
-      actionId: 'qrx_network_service/network_income_convert',
-      regcode: signer().regcode,
-      dev_id: deviceId(),
+      ...usual('qrx_network_service/network_income_convert'),
       transpass,
       amount,
       payout_type,

@@ -127,10 +127,12 @@ function report<Slot extends string>({ action, list, fields = usual, ...row }: R
   });
 }
 
-function usual(actionId: string, search?: Search) {
+/** What most requests of this feature begin with. */
+export function usual(actionId: string, search?: Search) {
   return { actionId, regcode: signer().regcode, dev_id: deviceId(), ...search };
 }
 
-function referred(actionId: string) {
+/** The same, as those send it that list people. */
+export function referred(actionId: string) {
   return { dev_id: deviceId(), actionId, regcode: signer().regcode };
 }
