@@ -6,7 +6,6 @@ import { Loading } from '../../../../components/Loading';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { registration } from '../../../../flows/registration/registration';
 import { FlowContext } from '../../../../forms/Draft';
-import { Form } from '../../../../forms/Form';
 import { useIsSending } from '../../../../store/deeds';
 import { useForm } from '../../../../forms/useForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
@@ -31,8 +30,7 @@ interface TreeViewProps {
 /** Four generations below any member. A free place in it can be given to a new one. */
 export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
   const { regcode } = useSession();
-  const [wanted] = useState(() => new Form({ searchRegcode: '' }));
-  const { values, field, passes } = useForm(wanted);
+  const { values, field, passes } = useForm({ searchRegcode: '' });
   const [top, setTop] = useState(regcode);
   const [place, setPlace] = useState<GenealogyNode>();
   const isSending = useIsSending();
