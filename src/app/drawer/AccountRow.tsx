@@ -4,11 +4,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { accountTypes } from '../../accountTypes';
 import { shown } from '../../api/answers';
 import { fullName } from '../../api/fullName';
-import Animated, {
-  interpolate,
-  useAnimatedStyle,
-  type SharedValue,
-} from '../../components/animation/animated';
+import Animated, { useAnimatedStyle } from '../../components/animation/animated';
+import { useDrawerProgress } from '../../components/animation/drawerProgress';
 import { Avatar } from '../../components/Avatar';
 import { Bold, Colors, Regular } from '../../components/Colors';
 import { Heading } from '../../components/Heading';
@@ -16,15 +13,12 @@ import { textScale } from '../../platform/textScale';
 import { useStore } from '../../store/useStore';
 
 /** Who is signed in. */
-export function AccountRow({ progress }: { progress: Readonly<SharedValue<number>> }) {
+export function AccountRow() {
   const { FIRSTNAME, LASTNAME, REGCODE, USERLEVEL } = useStore(({ login }) => login.session);
+  const progress = useDrawerProgress();
   const isOpen = useDrawerStatus() === 'open';
-  const picture = useAnimatedStyle(() => ({
-    transform: [{ scale: interpolate(progress.get(), [0, 1], [0, 1], 'clamp') }],
-  }));
-  const text = useAnimatedStyle(() => ({
-    transform: [{ scaleY: interpolate(progress.get(), [0, 1], [0, 1], 'clamp') }],
-  }));
+  const picture = useAnimatedStyle(() => ({ transform: [{ scale: progress.get() }] }));
+  const text = useAnimatedStyle(() => ({ transform: [{ scaleY: progress.get() }] }));
 
   return (
     <View style={styles.row}>

@@ -1,7 +1,7 @@
 import type { DrawerContentComponentProps } from '@react-navigation/drawer';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import Animated, { interpolate, useAnimatedStyle } from '../../components/animation/animated';
+import Animated, { useAnimatedStyle } from '../../components/animation/animated';
 import { useDrawerProgress } from '../../components/animation/drawerProgress';
 import { Colors } from '../../components/Colors';
 import { useMoreBelow } from '../../components/useMoreBelow';
@@ -22,26 +22,20 @@ export function Drawer({ navigation }: { navigation: DrawerNavigation }) {
   const { height } = useWindowDimensions();
   const { hasMore, scrolling } = useMoreBelow();
   const shown = useAnimatedStyle(() => presence(progress.get()));
-  const panel = useAnimatedStyle(() => ({
-    opacity: interpolate(progress.get(), [0, 1], [0, 0.44], 'clamp'),
-  }));
+  const panel = useAnimatedStyle(() => ({ opacity: 0.44 * progress.get() }));
 
   return (
     <Animated.View style={[styles.drawer, shown]}>
       <DrawerStatusBar barStyle="dark-content" backgroundColor={Colors.colorPrimary} />
       <Animated.View style={[styles.panel, { height: height * 0.7, top: (0.7 * height) / 4.5 }, panel]} />
-      <HeaderDrawer progress={progress} navigation={navigation} />
+      <HeaderDrawer navigation={navigation} />
       <ScrollView {...scrolling} contentContainerStyle={styles.content}>
-        <AccountRow progress={progress} />
+        <AccountRow />
         <Verify />
         <View role="menu" aria-label="Menu" style={styles.menu}>
-          <DrawerMenuList navigation={navigation} progress={progress} data={['Solvano']} />
+          <DrawerMenuList navigation={navigation} data={['Solvano']} />
           <View style={styles.divider} />
-          <DrawerMenuList
-            navigation={navigation}
-            progress={progress}
-            data={['Privacy Policy', 'Settings', 'Add Account']}
-          />
+          <DrawerMenuList navigation={navigation} data={['Privacy Policy', 'Settings', 'Add Account']} />
         </View>
       </ScrollView>
       <View>

@@ -1,22 +1,17 @@
-import Animated, {
-  interpolate,
-  useAnimatedStyle,
-  type SharedValue,
-} from '../../components/animation/animated';
+import Animated, { useAnimatedStyle } from '../../components/animation/animated';
+import { useDrawerProgress } from '../../components/animation/drawerProgress';
 import type { DrawerNavigation } from './Drawer';
 import { DrawerMenuItem } from './DrawerMenuItem';
 
 interface DrawerMenuListProps {
   navigation: DrawerNavigation;
-  progress: Readonly<SharedValue<number>>;
   /** the items' labels */
   data: string[];
 }
 
-export function DrawerMenuList({ navigation, progress, data }: DrawerMenuListProps) {
-  const slide = useAnimatedStyle(() => ({
-    transform: [{ translateX: interpolate(progress.get(), [0, 1], [-100, 0], 'clamp') }],
-  }));
+export function DrawerMenuList({ navigation, data }: DrawerMenuListProps) {
+  const progress = useDrawerProgress();
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: -100 * (1 - progress.get()) }] }));
   return (
     <Animated.View style={slide}>
       {data.map((item) => (

@@ -1,32 +1,23 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { getDefaultHeaderHeight } from '@react-navigation/elements';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import Animated, {
-  interpolate,
-  useAnimatedStyle,
-  type SharedValue,
-} from '../../components/animation/animated';
+import Animated, { useAnimatedStyle } from '../../components/animation/animated';
+import { useDrawerProgress } from '../../components/animation/drawerProgress';
 import { Colors } from '../../components/Colors';
 import { ImgResource } from '../../components/ImgResource';
+import { useBarHeight } from '../../navigation/useBarHeight';
 import { Pressable } from '../../platform/Pressable';
 import type { DrawerNavigation } from './Drawer';
 
-interface HeaderDrawerProps {
-  progress: Readonly<SharedValue<number>>;
-  navigation: DrawerNavigation;
-}
-
-export function HeaderDrawer({ progress, navigation }: HeaderDrawerProps) {
-  const window = useWindowDimensions();
+export function HeaderDrawer({ navigation }: { navigation: DrawerNavigation }) {
+  const progress = useDrawerProgress();
+  const barHeight = useBarHeight();
   const { top } = useSafeAreaInsets();
-  const logo = useAnimatedStyle(() => ({
-    transform: [{ translateY: interpolate(progress.get(), [0, 1], [-100, 0], 'clamp') }],
-  }));
+  const logo = useAnimatedStyle(() => ({ transform: [{ translateY: -100 * (1 - progress.get()) }] }));
 
   return (
-    <View style={[styles.header, { height: getDefaultHeaderHeight(window, false, top), paddingTop: top }]}>
+    <View style={[styles.header, { height: barHeight + top, paddingTop: top }]}>
       <Pressable
         role="button"
         aria-label="Close menu"

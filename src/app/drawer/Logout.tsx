@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import Animated, { interpolate, useAnimatedStyle } from '../../components/animation/animated';
+import Animated, { useAnimatedStyle } from '../../components/animation/animated';
 import { useDrawerProgress } from '../../components/animation/drawerProgress';
 import { Colors, Medium, Regular } from '../../components/Colors';
 import { Picture } from '../../components/Picture';
@@ -13,9 +13,7 @@ export function Logout() {
   const { logout } = useActions();
   const progress = useDrawerProgress();
   const { bottom } = useSafeAreaInsets();
-  const slide = useAnimatedStyle(() => ({
-    transform: [{ translateY: interpolate(progress.get(), [0, 1], [100, 0], 'clamp') }],
-  }));
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: 100 * (1 - progress.get()) }] }));
   return (
     <Animated.View style={[styles.row, { marginBottom: bottom + 20 }, slide]}>
       <Pressable role="button" style={styles.logout} onPress={logout}>
