@@ -167,15 +167,9 @@ export function request<
 >(
   row: RequestRow<Args, Sent, Reply, Kept, Slot> & { deed?: undefined; done?: undefined },
 ): RequestCreator<Args, Kept, Slot>;
-export function request<
-  Args extends unknown[],
-  Sent extends object,
-  Reply extends object,
-  Kept,
-  Slot extends string,
->(
-  row: RequestRow<Args, Sent, Reply, Kept, Slot>,
-): RequestCreator<Args, Kept, Slot, Running<Kept> | Order<Kept>> & Pick<typeof row, 'deed'> {
+export function request<Args extends unknown[], Sent extends object, Reply extends object, Kept>(
+  row: RequestRow<Args, Sent, Reply, Kept, string>,
+): RequestCreator<Args, Kept, string, Running<Kept> | Order<Kept>> & Pick<typeof row, 'deed'> {
   let starts = 0;
   const start = (args: Args, dispatch: Dispatch, deed?: Named) => {
     const number = ++starts;
@@ -231,14 +225,8 @@ interface Told {
   unseen?: Partial<Deed>;
 }
 
-async function run<
-  Args extends unknown[],
-  Sent extends object,
-  Reply extends object,
-  Kept,
-  Slot extends string,
->(
-  row: RequestRow<Args, Sent, Reply, Kept, Slot>,
+async function run<Args extends unknown[], Sent extends object, Reply extends object, Kept>(
+  row: RequestRow<Args, Sent, Reply, Kept, string>,
   args: Args,
   dispatch: Dispatch,
   isNewest: () => boolean,
@@ -286,7 +274,7 @@ async function run<
     if (hasLeft()) throw left;
     isSent = true;
     const reply = await answered(row.via(sent, Boolean(done), ...args));
-    const kept = keptOf(row, reply, sent, args);
+    const kept = keptOf(row.keep, reply, sent, ...args);
     if (named?.name) deeds.settle(named.name);
     const isThere = tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], {
       isForGood: Boolean(done),
@@ -313,19 +301,11 @@ async function run<
 const withWords = (unclear: UnknownOutcome, { said }: RequestError) =>
   said ? { ...unclear, message: `${unclear.message}\n\nThe server said: ${said}` } : unclear;
 
-function keptOf<Args extends unknown[], Sent extends object, Reply extends object, Kept, Slot extends string>(
-  row: RequestRow<Args, Sent, Reply, Kept, Slot>,
-  reply: Reply,
-  sent: Sent,
-  args: Args,
-): Kept;
-function keptOf(
-  { keep }: { keep?: (...answer: unknown[]) => unknown },
-  reply: unknown,
-  sent: object,
-  args: unknown[],
-) {
-  return keep ? keep(reply, sent, ...args) : reply;
+type Keep<Answer extends unknown[], Kept> = ((...answer: Answer) => Kept) | undefined;
+
+function keptOf<Answer extends unknown[], Kept>(keep: Keep<Answer, Kept>, ...answer: Answer): Kept;
+function keptOf(keep: Keep<unknown[], unknown>, ...answer: unknown[]) {
+  return keep ? keep(...answer) : answer[0];
 }
 
 const left: RequestError = { message: 'This was not sent, since you had signed out.' };
