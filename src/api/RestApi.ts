@@ -5,18 +5,10 @@ import { RestRequest } from './RestRequest';
 export const CurrentApi = new RestRequest(AppConfig.urlv2);
 
 export const RestApi = {
-  callGet<Reply>(path: string) {
-    return CurrentApi.get<Reply>(path);
-  },
-  callPost<Reply>(path: string, body: object) {
-    return CurrentApi.post<Reply>(path, body);
-  },
-  callPatch<Reply>(path: string, body: object) {
-    return CurrentApi.patch<Reply>(path, body);
-  },
-  callPut<Reply>(path: string, body: object) {
-    return CurrentApi.put<Reply>(path, body);
-  },
+  callGet: CurrentApi.get,
+  callPost: CurrentApi.post,
+  callPatch: CurrentApi.patch,
+  callPut: CurrentApi.put,
   callPostWithFormData<Reply>(path: string, form: FormData) {
     return CurrentApi._requestFormData<Reply>(path, 'POST', form);
   },

@@ -39,25 +39,11 @@ export class RestRequest {
     this.regcode = regcode;
   }
 
-  get<Reply>(path: string) {
-    return this._request<Reply>(path, 'GET');
-  }
-
-  post<Reply>(path: string, body: object) {
-    return this._request<Reply>(path, 'POST', body);
-  }
-
-  patch<Reply>(path: string, body: object) {
-    return this._request<Reply>(path, 'PATCH', body);
-  }
-
-  put<Reply>(path: string, body: object) {
-    return this._request<Reply>(path, 'PUT', body);
-  }
-
-  delete<Reply>(path: string) {
-    return this._request<Reply>(path, 'DELETE');
-  }
+  get = <Reply>(path: string) => this._request<Reply>(path, 'GET');
+  post = <Reply>(path: string, body: object) => this._request<Reply>(path, 'POST', body);
+  patch = <Reply>(path: string, body: object) => this._request<Reply>(path, 'PATCH', body);
+  put = <Reply>(path: string, body: object) => this._request<Reply>(path, 'PUT', body);
+  delete = <Reply>(path: string) => this._request<Reply>(path, 'DELETE');
 
   _request<Reply>(path: string, method: string, body?: object) {
     return this._sendHttpRequest<Reply>(this.host + path, {

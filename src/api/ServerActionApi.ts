@@ -7,18 +7,11 @@ export interface ServerActionRequest {
   dev_id?: string;
 }
 
-const appName = 'QRX Mobile App';
+const service = (place: string) =>
+  new Request(`${AppConfig.urlgateway}/webportal${place}`, 'QRX Mobile App', AppConfig.gatewayCredential);
 
-const AuthApiService = new Request(
-  `${AppConfig.urlgateway}/webportal?op=pa`,
-  appName,
-  AppConfig.gatewayCredential,
-);
-const ApiResendService = new Request(
-  `${AppConfig.urlgateway}/webportal/resend_email_code`,
-  appName,
-  AppConfig.gatewayCredential,
-);
+const AuthApiService = service('?op=pa');
+const ApiResendService = service('/resend_email_code');
 
 export const ServerActionApi = {
   apicallback<Payload>(request: ServerActionRequest, isForGood?: boolean) {
