@@ -39,11 +39,7 @@ function Layer({ color = 'white', customStyle, onLayout }: Omit<LoadingProps, 'i
 
 const styles = StyleSheet.create({
   layer: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     zIndex: 5,
     alignItems: 'center',
     justifyContent: 'center',

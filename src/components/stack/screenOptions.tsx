@@ -1,38 +1,18 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import {
+  CardStyleInterpolators,
   TransitionSpecs,
-  type StackCardInterpolatedStyle,
-  type StackCardInterpolationProps,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import type { Plain } from '../../navigation/routes';
 import { useReducedMotion } from '../animation/animated';
 import { BackButton } from '../BackButton';
 import { Colors } from '../Colors';
 import { FocusAwareStatusBar } from '../FocusAwareStatusBar';
 import { Heading } from '../Heading';
 import { heldText } from '../heldText';
-
-/** The entering card slides in from the right; the card beneath moves three tenths of the width aside. */
-function forSlide({
-  current,
-  next,
-  inverted,
-  layouts: { screen },
-}: StackCardInterpolationProps): StackCardInterpolatedStyle {
-  const clamped = (progress: Animated.AnimatedInterpolation<number>) =>
-    progress.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
-  const progress = next
-    ? Animated.add(clamped(current.progress), clamped(next.progress))
-    : clamped(current.progress);
-  const offset = progress.interpolate({
-    inputRange: [0, 1, 2],
-    outputRange: [screen.width, 0, screen.width * -0.3],
-    extrapolate: 'clamp',
-  });
-  return { cardStyle: { transform: [{ translateX: Animated.multiply(offset, inverted) }] } };
-}
 
 export const DefaultScreenOptions: StackNavigationOptions = {
   // Named because the browser shows no transition without it.
@@ -46,17 +26,12 @@ export const DefaultScreenOptions: StackNavigationOptions = {
   headerStyle: { backgroundColor: Colors.colorPrimary },
   headerTintColor: Colors.black,
   headerBackTitle: ' ',
-  cardStyleInterpolator: forSlide,
+  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
 };
 
 /** The options with their transition, unless the member has asked the device for less motion. */
 export function useTransition(options: StackNavigationOptions): StackNavigationOptions {
   return useReducedMotion() ? { ...options, animation: 'none' } : options;
-}
-
-interface HeaderParams {
-  title?: string;
-  backgroundColor?: string;
 }
 
 /** The standard header of a feature's screen; its route parameters may name a title and a colour. */
@@ -67,7 +42,7 @@ export function Options({
   route: RouteProp<ParamListBase>;
   navigation: NavigationProp<ParamListBase>;
 }): StackNavigationOptions {
-  const { title = '', backgroundColor = Colors.colorPrimary }: HeaderParams = route.params ?? {};
+  const { title = '', backgroundColor = Colors.colorPrimary }: Plain = route.params ?? {};
   return {
     headerShown: true,
     title,
@@ -106,19 +81,7 @@ export const TransitionModal: StackNavigationOptions = {
   headerTitleAlign: 'center',
   transitionSpec: { open: TransitionSpecs.TransitionIOSSpec, close: TransitionSpecs.TransitionIOSSpec },
   cardStyle: { backgroundColor: 'rgba(0,0,0,0.3)', opacity: 1 },
-  cardStyleInterpolator: ({ current, layouts: { screen } }) => ({
-    cardStyle: {
-      transform: [
-        {
-          translateY: current.progress.interpolate({
-            inputRange: [0, 1],
-            outputRange: [screen.height, 0],
-            extrapolate: 'clamp',
-          }),
-        },
-      ],
-    },
-  }),
+  cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
 };
 
 export const ModalTransition: StackNavigationOptions = {
