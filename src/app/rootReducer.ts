@@ -121,29 +121,19 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** What a logout leaves. */
-const afterLogout = (state: RootState) =>
-  withKept(slices(undefined, { type: LOGOUT }), state, ({ forMember = [], forAll = [] }) => [
-    ...forMember,
-    ...forAll,
-  ]);
+const afterLogout = (state: RootState) => withKept(slices(undefined, { type: LOGOUT }), state, true);
 
 function withLeftBehind(state: RootState, { data }: DataAction<LeftBehind>) {
   if (!data) return state;
-  const isLast = state.login.lastMember === data.member;
-  return withKept(state, slices(state, data.success), ({ forMember = [], forAll = [] }) =>
-    isLast ? [...forMember, ...forAll] : forAll,
-  );
+  return withKept(state, slices(state, data.success), state.login.lastMember === data.member);
 }
 
-/** New slices, with what each keeps of the former ones. */
-function withKept(
-  fresh: RootState,
-  former: RootState,
-  named: (kept: NonNullable<SliceReducer['kept']>) => readonly string[],
-): RootState;
-function withKept(fresh: Tree, former: Tree, named: (kept: object) => readonly string[]) {
-  const kept = sliceReducers.map(([name, { kept = {} }]) => {
-    const ofFormer = Object.entries(former[name] ?? {}).filter(([key]) => named(kept).includes(key));
+/** New slices, with what each keeps of the former ones: for all, or also for the same member. */
+function withKept(fresh: RootState, former: RootState, isSameMember: boolean): RootState;
+function withKept(fresh: Tree, former: Tree, isSameMember: boolean) {
+  const kept = sliceReducers.map(([name, { kept: { forMember = [], forAll = [] } = {} }]) => {
+    const keys = isSameMember ? [...forMember, ...forAll] : forAll;
+    const ofFormer = Object.entries(former[name] ?? {}).filter(([key]) => keys.includes(key));
     return [name, { ...fresh[name], ...Object.fromEntries(ofFormer) }];
   });
   return Object.fromEntries(kept);
@@ -156,6 +146,6 @@ function isNewcomer({ login }: RootState, { data }: DataAction<SessionRecord>) {
 
 /** What outlives a logout is for the same member's next visit, but for what each slice keeps for all. */
 function withoutFormerMember(state: RootState): RootState {
-  const fresh = withKept(slices(undefined, { type: 'initial' }), state, ({ forAll = [] }) => forAll);
+  const fresh = withKept(slices(undefined, { type: 'initial' }), state, false);
   return { ...fresh, login: { ...fresh.login, session: state.login.session } };
 }
