@@ -5,10 +5,9 @@ import Svg, { Circle } from 'react-native-svg';
 import { useAnimatedNumber } from '../components/animation/useAnimatedNumber';
 import { Colors, Medium } from '../components/Colors';
 
-const radius = 30;
-const stroke = 6;
-const size = 2 * radius + stroke;
-const length = 2 * Math.PI * radius;
+const size = 66;
+const line = { cx: '50%', cy: '50%', r: 30, fill: 'none', strokeWidth: 6 };
+const length = 2 * Math.PI * line.r;
 
 const Arc = Animated.createAnimatedComponent(Circle);
 
@@ -19,25 +18,8 @@ export function ProgressRing({ percent }: { percent: number }) {
   return (
     <View role="progressbar" aria-valuenow={percent} style={styles.ring}>
       <Svg width={size} height={size} style={styles.arc}>
-        <Circle
-          cx={size / 2}
-          cy={size / 2}
-          r={radius}
-          stroke={Colors.white}
-          strokeOpacity={0.2}
-          strokeWidth={stroke}
-          fill="none"
-        />
-        <Arc
-          cx={size / 2}
-          cy={size / 2}
-          r={radius}
-          stroke={Colors.colorPrimary}
-          strokeWidth={stroke}
-          strokeDasharray={length}
-          fill="none"
-          animatedProps={arc}
-        />
+        <Circle {...line} stroke={Colors.white} strokeOpacity={0.2} />
+        <Arc {...line} stroke={Colors.colorPrimary} strokeDasharray={length} animatedProps={arc} />
       </Svg>
       <Text style={styles.value}>{percent}</Text>
     </View>

@@ -18,14 +18,7 @@ export function TabNavigator() {
   return (
     <Tabs.Navigator
       initialRouteName="Home"
-      tabBar={({ state, descriptors, navigation }) => (
-        <TabBarComponent
-          state={state}
-          descriptors={descriptors}
-          navigation={navigation}
-          isAside={isScrollDown}
-        />
-      )}
+      tabBar={(tabs) => <TabBarComponent {...tabs} isAside={isScrollDown} />}
       screenLayout={({ children }) => <Page>{children}</Page>}
       screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: Colors.transparent } }}
     >

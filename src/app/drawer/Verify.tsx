@@ -15,24 +15,16 @@ export function Verify() {
 
   return (
     <View style={styles.row} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <DashedLine
-        dashLength={3}
-        dashThickness={1}
-        dashColor={Colors.black}
-        style={[styles.line, { left: 74 - 53, width: width / 3 }]}
-      />
-      <DashedLine
-        dashLength={3}
-        dashThickness={1}
-        dashColor={Colors.black}
-        style={[styles.line, { left: 89 - 53 + width / 3, width: width / 3 + 18 }]}
-      />
+      <DashedLine {...dashes} style={[styles.line, { left: 74 - 53, width: width / 3 }]} />
+      <DashedLine {...dashes} style={[styles.line, { left: 89 - 53 + width / 3, width: width / 3 + 18 }]} />
       <Step label="Basic" isReached />
       <Step label="Semi-Verified" isReached={isSemi} />
       <Step label="Fully Verified" isReached={isFully} />
     </View>
   );
 }
+
+const dashes = { dashLength: 3, dashThickness: 1 };
 
 function Step({ label, isReached }: { label: string; isReached: boolean }) {
   return (
