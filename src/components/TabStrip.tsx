@@ -43,7 +43,8 @@ export function TabStrip<Row extends Tab>({
 }: TabStripProps<Row>) {
   const strip = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
-  const [place, setPlace] = useState<LayoutRectangle>();
+  const [places, setPlaces] = useState<Record<string, LayoutRectangle>>({});
+  const place = active && places[keyOf(active)];
   useEffect(() => {
     if (place) strip.current?.scrollTo({ x: Math.max(0, place.x + (place.width - width) / 2) });
   }, [place, width]);
@@ -66,7 +67,7 @@ export function TabStrip<Row extends Tab>({
           isActive={active !== undefined && keyOf(active) === keyOf(tab)}
           hasPictureOnly={hasPicturesOnly}
           onPress={onChange && (() => onChange(tab))}
-          onActivePlace={setPlace}
+          onPlace={(place) => setPlaces((last) => ({ ...last, [keyOf(tab)]: place }))}
         />
       ))}
     </ScrollView>
@@ -78,8 +79,8 @@ interface TabButtonProps {
   isActive: boolean;
   hasPictureOnly?: boolean;
   onPress?: () => void;
-  /** told wherever the active tab lies */
-  onActivePlace: (place: LayoutRectangle) => void;
+  /** Tells where it lies in the strip. */
+  onPlace: (place: LayoutRectangle) => void;
 }
 
 function TabButton({
@@ -87,13 +88,8 @@ function TabButton({
   isActive,
   hasPictureOnly,
   onPress,
-  onActivePlace,
+  onPlace,
 }: TabButtonProps) {
-  const [place, setPlace] = useState<LayoutRectangle>();
-  useEffect(() => {
-    if (isActive && place) onActivePlace(place);
-  }, [isActive, onActivePlace, place]);
-
   return (
     <Pressable
       role="tab"
@@ -107,7 +103,7 @@ function TabButton({
         isActive && (hasPictureOnly ? styles.activePicture : styles.activeTab),
       ]}
       onPress={onPress}
-      onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout)}
+      onLayout={({ nativeEvent }) => onPlace(nativeEvent.layout)}
     >
       {picture && <Image source={picture} style={styles.picture} resizeMode="contain" />}
       {!hasPictureOnly && (
