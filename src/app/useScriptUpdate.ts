@@ -13,53 +13,45 @@ export function useScriptUpdate() {
   const [progress, setProgress] = useState(0);
 
   async function checkPushUpdate() {
-    try {
-      const update = await updates.check();
-      if (update) offer(update);
-      else setIsScriptPending(false);
-    } catch {
-      // eslint-disable-next-line react-hooks/todo -- it may run again, and runs only at the start
-      askToRetry('', checkPushUpdate);
-    }
+    const update = await updates.check();
+    if (update) offer(update);
+    else setIsScriptPending(false);
   }
 
   function offer({ description }: ScriptUpdate) {
     const message = `An update is available that must be installed.\n${description}`;
-    const install = { text: 'Install', onPress: downLoadUpdate };
+    const install = { text: 'Install', onPress: () => untilDone(downLoadUpdate, ' (002)') };
     showAlert('Update available', message, [install], { cancelable: false });
   }
 
   async function downLoadUpdate() {
     setProgress(0);
     setShowProgress(true);
-    try {
-      await updates.download(setProgress);
-    } catch {
+    await updates.download(setProgress).catch((fault) => {
       setShowProgress(false);
-      askToRetry(' (002)', downLoadUpdate);
-      return;
-    }
+      throw fault;
+    });
     store.dispatch({ type: LOGOUT });
-    await installlUpdate();
+    untilDone(installlUpdate, ' (003)');
   }
 
   async function installlUpdate() {
-    try {
-      // The restart ends this run of the script, and with it a save that still waits.
-      await savedState.flush();
-      await updates.install();
-      setShowProgress(false);
-    } catch {
-      askToRetry(' (003)', installlUpdate);
-    }
+    // The restart ends this run of the script, and with it a save that still waits.
+    await savedState.flush();
+    await updates.install();
+    setShowProgress(false);
   }
 
-  useOnOpen(checkPushUpdate);
+  useOnOpen(() => untilDone(checkPushUpdate));
 
   return { isScriptPending, showProgress, progress };
 }
 
-function askToRetry(step: string, retry: () => void) {
-  const message = `Network request failed! Please try again.${step}`;
-  showAlert('Network Failed', message, [{ text: 'Retry', onPress: retry }], { cancelable: false });
+/** Takes a step again as often as it fails, and its member wants to. */
+function untilDone(step: () => Promise<void>, code = '') {
+  step().catch(() => {
+    const message = `Network request failed! Please try again.${code}`;
+    const retry = { text: 'Retry', onPress: () => untilDone(step, code) };
+    showAlert('Network Failed', message, [retry], { cancelable: false });
+  });
 }
