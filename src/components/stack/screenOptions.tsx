@@ -1,8 +1,9 @@
-import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
+import type { ParamListBase } from '@react-navigation/native';
 import {
   CardStyleInterpolators,
   TransitionSpecs,
   type StackNavigationOptions,
+  type StackScreenProps,
 } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
 
@@ -35,13 +36,7 @@ export function useTransition(options: StackNavigationOptions): StackNavigationO
 }
 
 /** The standard header of a feature's screen; its route parameters may name a title and a colour. */
-export function Options({
-  route,
-  navigation,
-}: {
-  route: RouteProp<ParamListBase>;
-  navigation: NavigationProp<ParamListBase>;
-}): StackNavigationOptions {
+export function Options({ route, navigation }: StackScreenProps<ParamListBase>): StackNavigationOptions {
   const { title = '', backgroundColor = Colors.colorPrimary }: Plain = route.params ?? {};
   return {
     headerShown: true,
