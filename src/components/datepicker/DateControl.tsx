@@ -1,15 +1,13 @@
 import type { ReactNode } from 'react';
 
 import { Pressable } from '../../platform/Pressable';
-import type { ControlProps } from '../inputs/useControlProps';
+import type { ControlProps, Use } from '../inputs/useControlProps';
 import { DatePickerModal } from './DatePickerModal';
 import { showDate, type PickerProps } from './dates';
 
-export interface DateControlProps extends PickerProps {
+export interface DateControlProps extends PickerProps, Use {
   control: ControlProps;
-  onPick: (date: Date) => void;
-  isOpen: boolean;
-  setIsOpen: (isOpen: boolean) => void;
+  onChangeText: (date: Date) => void;
   icon?: string;
   dateTitle?: string;
   disabled?: boolean;
@@ -20,9 +18,9 @@ export interface DateControlProps extends PickerProps {
 /** The part of a date field that is pressed, with the picker that it opens. */
 export function DateControl({
   control,
-  onPick,
-  isOpen,
-  setIsOpen,
+  onChangeText,
+  isActive,
+  setIsActive,
   disabled,
   children,
   ...picker
@@ -35,17 +33,17 @@ export function DateControl({
         disabled={disabled}
         accessibilityValue={{ text: showDate(picker.value, picker.format) }}
         dim={0.9}
-        onPress={() => setIsOpen(true)}
+        onPress={() => setIsActive(true)}
       >
         {children}
       </Pressable>
       <DatePickerModal
         {...picker}
-        visible={isOpen}
-        onClose={() => setIsOpen(false)}
+        visible={isActive}
+        onClose={() => setIsActive(false)}
         onPress={(date) => {
-          setIsOpen(false);
-          onPick(date);
+          setIsActive(false);
+          onChangeText(date);
         }}
       />
     </>

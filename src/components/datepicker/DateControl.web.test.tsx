@@ -12,15 +12,15 @@ const control = {
 };
 
 it('takes a typed date whole, when the member leaves the field, and a picked one at once', () => {
-  const onPick = jest.fn();
+  const onChangeText = jest.fn();
   render(
     <DateControl
       control={control}
       value={manilaTime('2021-01-05T12:00:00')}
       maximumDate={manilaTime('2026-05-20T12:00:00')}
-      onPick={onPick}
-      isOpen
-      setIsOpen={() => {}}
+      onChangeText={onChangeText}
+      isActive
+      setIsActive={() => {}}
     >
       {null}
     </DateControl>,
@@ -34,12 +34,12 @@ it('takes a typed date whole, when the member leaves the field, and a picked one
   };
 
   type('2021-01-12', '2021-03-12', '3021-03-12');
-  expect(onPick).not.toHaveBeenCalled();
+  expect(onChangeText).not.toHaveBeenCalled();
   expect(input.props.value).toBe('2021-01-05');
 
   type('2021-03-12', '0001-03-12', '1990-03-12');
   change('1991-04-13');
-  expect(onPick.mock.calls).toEqual([
+  expect(onChangeText.mock.calls).toEqual([
     [manilaTime('1990-03-12T12:00:00')],
     [manilaTime('1991-04-13T12:00:00')],
   ]);

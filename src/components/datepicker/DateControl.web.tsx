@@ -9,9 +9,9 @@ import { picked, pickerRange, showDate } from './dates';
 /** The browser's own date input lies over the field's text, and shows while it is in use. */
 export function DateControl({
   control,
-  onPick,
-  isOpen,
-  setIsOpen,
+  onChangeText,
+  isActive,
+  setIsActive,
   disabled,
   children,
   ...picker
@@ -21,20 +21,20 @@ export function DateControl({
   // Typing passes through dates that nobody means, so it counts when the member leaves the field.
   const isTyping = useRef(false);
   useEffect(() => {
-    if (isOpen) input.current?.focus();
-  }, [isOpen]);
+    if (isActive) input.current?.focus();
+  }, [isActive]);
   // Safari gives a clicked one no `focusin`, by which React would hear of it.
   useEffect(() => {
     const field = input.current;
-    const open = () => setIsOpen(true);
+    const open = () => setIsActive(true);
     field?.addEventListener('focus', open);
     return () => field?.removeEventListener('focus', open);
-  }, [setIsOpen]);
+  }, [setIsActive]);
 
   const isTime = picker.mode === 'time';
   const pattern = isTime ? 'HH:mm:ss' : 'YYYY-MM-DD';
   // A form may stay open overnight: "today" is the day on which the field is used.
-  const range = isOpen ? pickerRange(picker) : undefined;
+  const range = isActive ? pickerRange(picker) : undefined;
 
   function take(text: string) {
     const { start, minimum, maximum } = pickerRange(picker);
@@ -42,12 +42,12 @@ export function DateControl({
     // A year that was left half typed reads like 0199.
     const isComplete = date.getFullYear() >= 1000;
     if (isComplete && !(minimum && date < minimum) && !(maximum && date > maximum))
-      onPick(picked(date, picker.mode));
+      onChangeText(picked(date, picker.mode));
   }
 
   return (
     <View style={control.style}>
-      <View style={isOpen && styles.hidden}>{children}</View>
+      <View style={isActive && styles.hidden}>{children}</View>
       <input
         ref={input}
         type={isTime ? 'time' : 'date'}
@@ -58,7 +58,7 @@ export function DateControl({
         aria-label={control['aria-label']}
         aria-invalid={control['aria-invalid']}
         aria-describedby={control['aria-describedby']}
-        style={isOpen ? inputStyle : { ...inputStyle, opacity: 0 }}
+        style={isActive ? inputStyle : { ...inputStyle, opacity: 0 }}
         value={typed ?? showDate(picker.value, picker.format, pattern)}
         onKeyDown={() => {
           isTyping.current = true;
@@ -72,7 +72,7 @@ export function DateControl({
           if (isTyping.current && typed) take(typed);
           isTyping.current = false;
           setTyped(undefined);
-          setIsOpen(false);
+          setIsActive(false);
         }}
       />
     </View>

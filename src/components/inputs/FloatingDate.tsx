@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
 import { Colors, Medium } from '../Colors';
@@ -17,32 +16,13 @@ interface FloatingDateProps extends DateFieldProps, FieldLook {
 }
 
 /** The date field behind the kit's presets. The icon "time" gives its picker a time's words. */
-export function FloatingDate({
-  value,
-  format,
-  mode,
-  minimumDate,
-  maximumDate,
-  dateTitle,
-  onChangeText,
-  inputStyle,
-  ...field
-}: FloatingDateProps) {
-  const [isOpen, setIsOpen] = useState(false);
-  const picker = { value, format, mode, minimumDate, maximumDate, dateTitle, icon: field.icon };
+export function FloatingDate({ inputStyle, ...props }: FloatingDateProps) {
   return (
-    <FloatingField focusBackground={Colors.colorPrimary2} {...field} isActive={isOpen} isEmpty={!value}>
-      {(control) => (
-        <DateControl
-          {...picker}
-          control={control}
-          onPick={onChangeText}
-          isOpen={isOpen}
-          setIsOpen={setIsOpen}
-          disabled={field.disabled}
-        >
+    <FloatingField focusBackground={Colors.colorPrimary2} {...props} isEmpty={!props.value}>
+      {(control, use) => (
+        <DateControl {...props} {...use} control={control}>
           <Text numberOfLines={1} style={[styles.text, inputStyle]}>
-            {showDate(value, format)}
+            {showDate(props.value, props.format)}
           </Text>
         </DateControl>
       )}

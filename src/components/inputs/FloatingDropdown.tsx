@@ -1,11 +1,10 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { Pressable } from '../../platform/Pressable';
 import { Colors } from '../Colors';
 import { choiceName, type Choice } from '../Options/choices';
-import { Option, type Options } from '../Options/Option';
+import type { Options } from '../Options/Option';
+import { ChoiceControl } from './ChoiceControl';
 import { FloatingField, type FieldLook, type FieldProps } from './FloatingField';
 
 interface FloatingDropdownProps<T extends Choice> extends FieldProps, FieldLook, Omit<Options<T>, 'hasFlag'> {
@@ -16,65 +15,27 @@ interface FloatingDropdownProps<T extends Choice> extends FieldProps, FieldLook,
 }
 
 /** Takes one choice from a list, in a box like those of the text fields around it. */
-export function FloatingDropdown<T extends Choice>({
-  value,
-  options,
-  isLoading,
-  reload,
-  failure,
-  none,
-  hasSearch,
-  onChangeText,
-  ...field
-}: FloatingDropdownProps<T>) {
-  const [isOpen, setIsOpen] = useState(false);
-  const text = value && choiceName(value);
+export function FloatingDropdown<T extends Choice>(props: FloatingDropdownProps<T>) {
+  const text = props.value && choiceName(props.value);
   // Nobody can choose from a list that never came.
-  const missing = options?.length === 0 ? failure : undefined;
+  const missing = props.options?.length === 0 ? props.failure : undefined;
   return (
-    <>
-      <FloatingField
-        focusBackground={Colors.colorPrimary2}
-        {...field}
-        error={missing ?? field.error}
-        isActive={isOpen}
-        isEmpty={!text}
-        accessory={
-          <MaterialIcons name="expand-more" size={20} color={Colors.text11} style={styles.chevron} />
-        }
-        accessoryWidth={20}
-      >
-        {({ style, ...control }) => (
-          <Pressable
-            {...control}
-            role="combobox"
-            aria-expanded={isOpen}
-            accessibilityValue={{ text }}
-            disabled={field.disabled}
-            dim={0.8}
-            style={style}
-            onPress={() => setIsOpen(true)}
-          >
-            <Text numberOfLines={1} style={styles.text}>
-              {text}
-            </Text>
-          </Pressable>
-        )}
-      </FloatingField>
-      <Option
-        visible={isOpen}
-        label={field.label}
-        value={value}
-        options={options}
-        isLoading={isLoading}
-        reload={reload}
-        failure={failure}
-        none={none}
-        hasSearch={hasSearch}
-        onSelected={onChangeText}
-        onClose={() => setIsOpen(false)}
-      />
-    </>
+    <FloatingField
+      focusBackground={Colors.colorPrimary2}
+      {...props}
+      error={missing ?? props.error}
+      isEmpty={!text}
+      accessory={<MaterialIcons name="expand-more" size={20} color={Colors.text11} style={styles.chevron} />}
+      accessoryWidth={20}
+    >
+      {(control, use) => (
+        <ChoiceControl {...props} {...use} control={control} text={text}>
+          <Text numberOfLines={1} style={styles.text}>
+            {text}
+          </Text>
+        </ChoiceControl>
+      )}
+    </FloatingField>
   );
 }
 

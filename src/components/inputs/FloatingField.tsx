@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { useSight, type Focusable } from '../../forms/sight';
@@ -9,7 +9,7 @@ import { Colors } from '../Colors';
 import type { PictureKey } from '../ImgResource';
 import { Picture } from '../Picture';
 import { FieldMessage } from './FieldMessage';
-import { useControlProps, type ControlProps } from './useControlProps';
+import { useControlProps, type ControlProps, type Use } from './useControlProps';
 
 /** What every field with a floating label takes from its screen. */
 export interface FieldProps {
@@ -45,10 +45,9 @@ export interface FieldLook {
 }
 
 interface FloatingFieldProps extends FieldProps, FieldLook {
-  isActive: boolean;
   isEmpty: boolean;
   /** the control, which fills the box so that a touch anywhere reaches it */
-  children: (control: ControlProps) => ReactNode;
+  children: (control: ControlProps, use: Use) => ReactNode;
 }
 
 /** A box whose label lies in it like a placeholder and makes way, upwards, for the member's text. */
@@ -70,10 +69,10 @@ export function FloatingField({
   accessoryWidth = 44,
   disabled,
   placeholder = label,
-  isActive,
   isEmpty,
   children,
 }: FloatingFieldProps) {
+  const [isActive, setIsActive] = useState(false);
   const isInvalid = !notice && Boolean(error || error2);
   const message = notice || error;
   const sight = useSight(ref);
@@ -94,10 +93,10 @@ export function FloatingField({
         borderStyle,
       ]}
     >
-      {children({
-        ...controlProps,
-        style: [styles.control, { paddingLeft: left, paddingRight: right }],
-      })}
+      {children(
+        { ...controlProps, style: [styles.control, { paddingLeft: left, paddingRight: right }] },
+        { isActive, setIsActive },
+      )}
       <View style={styles.overlay} aria-hidden>
         {icon && <Picture name={icon} style={styles.icon} />}
         <Animated.Text

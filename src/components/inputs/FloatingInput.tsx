@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Medium } from '../Colors';
@@ -29,15 +28,9 @@ export function FloatingInput({
   autoCapitalize,
   ...field
 }: FloatingInputProps) {
-  const [isFocused, setIsFocused] = useState(false);
   return (
-    <FloatingField
-      {...field}
-      error={tooLong(value, maxLength) ?? field.error}
-      isActive={isFocused}
-      isEmpty={!value}
-    >
-      {({ style, ...control }) => (
+    <FloatingField {...field} error={tooLong(value, maxLength) ?? field.error} isEmpty={!value}>
+      {({ style, ...control }, { setIsActive }) => (
         <TextEntry
           {...control}
           ref={ref}
@@ -45,7 +38,7 @@ export function FloatingInput({
           value={value}
           onChangeText={onChangeText}
           filter={filter}
-          onFocusChange={setIsFocused}
+          onFocusChange={setIsActive}
           editable={!field.disabled}
           keyboardType={keyboardType}
           maxLength={maxLength}

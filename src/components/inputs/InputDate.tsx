@@ -1,5 +1,4 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { Colors, Size } from '../Colors';
@@ -14,20 +13,13 @@ interface InputDateProps extends BoxProps, PickerProps {
   dateTitle?: string;
 }
 
-export function InputDate({ onChangeText, inputStyle, ...props }: InputDateProps) {
-  const [isOpen, setIsOpen] = useState(false);
+export function InputDate({ inputStyle, ...props }: InputDateProps) {
   const text = showDate(props.value, props.format);
   return (
-    <LabelledBox {...props} isActive={isOpen} onPressLabel={() => setIsOpen(true)}>
-      {(control) => (
+    <LabelledBox {...props} isOpenedByLabel>
+      {(control, use) => (
         <>
-          <DateControl
-            {...props}
-            control={control}
-            onPick={onChangeText}
-            isOpen={isOpen}
-            setIsOpen={setIsOpen}
-          >
+          <DateControl {...props} {...use} control={control}>
             <Text numberOfLines={1} style={[styles.text, !text && styles.placeholder, inputStyle]}>
               {text || props.placeholder}
             </Text>

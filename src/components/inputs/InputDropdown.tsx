@@ -1,14 +1,13 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { Pressable } from '../../platform/Pressable';
 import { Colors } from '../Colors';
 import { CountryFlag } from '../CountryFlag';
 import type { PictureKey } from '../ImgResource';
 import type { Choice } from '../Options/choices';
-import { Option, type Options } from '../Options/Option';
+import type { Options } from '../Options/Option';
 import { Picture } from '../Picture';
+import { ChoiceControl } from './ChoiceControl';
 import { LabelledBox, type BoxProps } from './LabelledBox';
 
 export interface InputDropdownProps<T extends Choice> extends BoxProps, Options<T> {
@@ -27,68 +26,31 @@ export interface InputDropdownProps<T extends Choice> extends BoxProps, Options<
 }
 
 /** Takes one choice from a list, which opens in a sheet. */
-export function InputDropdown<T extends Choice>({
-  value = '',
-  chosen,
-  options,
-  isLoading,
-  reload,
-  failure,
-  hasFlag,
-  hasSearch,
-  tickColor,
-  onChangeText,
-  disabled,
-  country,
-  icon,
-  iconColor = Colors.text11,
-  inputStyle,
-  ...box
-}: InputDropdownProps<T>) {
-  const [isOpen, setIsOpen] = useState(false);
-  const open = () => setIsOpen(true);
+export function InputDropdown<T extends Choice>(props: InputDropdownProps<T>) {
+  const { value = '', chosen, country, icon, iconColor = Colors.text11 } = props;
   const text = country ? `+${value} ` : value;
   return (
-    <>
-      <LabelledBox {...box} isActive={isOpen} disabled={disabled} onPressLabel={disabled ? undefined : open}>
-        {({ style, ...control }) => (
-          <Pressable
-            {...control}
-            role="combobox"
-            aria-expanded={isOpen}
-            accessibilityValue={{ text }}
-            disabled={disabled}
-            dim={0.8}
-            style={[style, styles.control]}
-            onPress={open}
+    <LabelledBox {...props} isOpenedByLabel>
+      {({ style, ...control }, use) => (
+        <ChoiceControl
+          {...props}
+          {...use}
+          control={{ ...control, style: [style, styles.control] }}
+          value={chosen ?? value}
+          text={text}
+        >
+          {icon && <Picture name={icon} style={styles.icon} />}
+          {country && <CountryFlag country={country} />}
+          <Text
+            numberOfLines={props.numberOfLines}
+            style={[styles.text, !text && styles.placeholder, props.inputStyle]}
           >
-            {icon && <Picture name={icon} style={styles.icon} />}
-            {country && <CountryFlag country={country} />}
-            <Text
-              numberOfLines={box.numberOfLines}
-              style={[styles.text, !text && styles.placeholder, inputStyle]}
-            >
-              {text || box.placeholder}
-            </Text>
-            <MaterialIcons name="expand-more" size={20} color={iconColor} />
-          </Pressable>
-        )}
-      </LabelledBox>
-      <Option
-        visible={isOpen}
-        label={box.label}
-        value={chosen ?? value}
-        options={options}
-        isLoading={isLoading}
-        reload={reload}
-        failure={failure}
-        hasFlag={hasFlag}
-        hasSearch={hasSearch}
-        tickColor={tickColor}
-        onSelected={onChangeText}
-        onClose={() => setIsOpen(false)}
-      />
-    </>
+            {text || props.placeholder}
+          </Text>
+          <MaterialIcons name="expand-more" size={20} color={iconColor} />
+        </ChoiceControl>
+      )}
+    </LabelledBox>
   );
 }
 

@@ -37,10 +37,9 @@ export function InputField({
   ...box
 }: InputFieldProps) {
   const [isHidden, setIsHidden] = useState(hasPassword);
-  const [isFocused, setIsFocused] = useState(false);
   return (
-    <LabelledBox {...box} error={tooLong(value, maxLength) ?? box.error} isActive={isFocused}>
-      {({ style, ...control }) => (
+    <LabelledBox {...box} error={tooLong(value, maxLength) ?? box.error}>
+      {({ style, ...control }, { setIsActive }) => (
         <>
           {icon && <Picture name={icon} style={styles.icon} />}
           {disabled ? (
@@ -55,7 +54,7 @@ export function InputField({
               value={value}
               onChangeText={onChangeText}
               filter={filter}
-              onFocusChange={setIsFocused}
+              onFocusChange={setIsActive}
               placeholder={box.placeholder}
               placeholderTextColor={Colors.text9}
               keyboardType={keyboardType}

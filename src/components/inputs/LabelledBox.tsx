@@ -1,10 +1,10 @@
-import type { ReactNode, Ref } from 'react';
+import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { useSight, type Focusable } from '../../forms/sight';
 import { Colors } from '../Colors';
 import { FieldMessage } from './FieldMessage';
-import { useControlProps, type ControlProps } from './useControlProps';
+import { useControlProps, type ControlProps, type Use } from './useControlProps';
 
 /** What every boxed field takes from its screen. */
 export interface BoxProps {
@@ -23,13 +23,13 @@ export interface BoxProps {
 interface LabelledBoxProps extends Omit<BoxProps, 'inputStyle'> {
   /** Turns the field red without a text. */
   error2?: string;
-  isActive?: boolean;
   disabled?: boolean;
   isLabelHidden?: boolean;
-  onPressLabel?: () => void;
+  /** A press on the label uses the control, too. */
+  isOpenedByLabel?: boolean;
   numberOfLines?: number;
   /** the control, which fills the box so that a touch anywhere reaches it */
-  children: (control: ControlProps) => ReactNode;
+  children: (control: ControlProps, use: Use) => ReactNode;
 }
 
 /** A grey box with its label above it. */
@@ -39,16 +39,16 @@ export function LabelledBox({
   placeholder = '',
   error,
   error2,
-  isActive,
   disabled,
   style,
   borderStyle,
   labelStyle,
   isLabelHidden,
-  onPressLabel,
+  isOpenedByLabel,
   numberOfLines,
   children,
 }: LabelledBoxProps) {
+  const [isActive, setIsActive] = useState(false);
   const isInvalid = Boolean(error || error2);
   const sight = useSight(ref);
   const { messageId, controlProps } = useControlProps(label || placeholder, error, isInvalid);
@@ -59,7 +59,7 @@ export function LabelledBox({
           aria-hidden
           numberOfLines={numberOfLines}
           style={[styles.label, isInvalid && styles.invalidLabel, labelStyle]}
-          onPress={onPressLabel}
+          onPress={isOpenedByLabel && !disabled ? () => setIsActive(true) : undefined}
         >
           {label}
         </Text>
@@ -73,7 +73,7 @@ export function LabelledBox({
           disabled && styles.disabled,
         ]}
       >
-        {children({ ...controlProps, style: styles.control })}
+        {children({ ...controlProps, style: styles.control }, { isActive, setIsActive })}
       </View>
       <FieldMessage id={messageId} message={error} />
     </View>

@@ -10,6 +10,12 @@ export interface ControlProps {
   accessibilityHint: string | undefined;
 }
 
+/** Whether a control is in use: typed into, or open. Its box shows it. */
+export interface Use {
+  isActive: boolean;
+  setIsActive: (isActive: boolean) => void;
+}
+
 /** Names a field's control by its label, and ties it to the message under the field. */
 export function useControlProps(label: string, message: string | undefined, isInvalid: boolean) {
   const messageId = useId();
