@@ -3,10 +3,10 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { text } from '../../api/answers';
 import {
   always,
-  emptied,
   keeping,
   never,
   on,
+  slotParts,
   type DataAction,
   type FailureAction,
 } from '../../store/reducers';
@@ -18,6 +18,11 @@ import * as types from './types';
 
 const noText = () => '';
 const payload = <Value>(value: Value, { data = value }: DataAction<Value>) => data;
+
+const fundRequest = slotParts<unknown>(types.FUND_REQUEST, {
+  startsFresh: true,
+  resets: [types.RESET_UPLOAD_IMAGE],
+});
 
 export const home = keeping(
   combineReducers({
@@ -40,21 +45,8 @@ export const home = keeping(
       [types.RESET_UPLOAD_IMAGE]: noText,
       [types.UPLOAD_IMAGE_FAILED]: noText,
     }),
-    isFundRequest: on(false, {
-      [types.FUND_REQUEST.start]: always,
-      [types.RESET_UPLOAD_IMAGE]: never,
-      [types.FUND_REQUEST.success]: never,
-      [types.FUND_REQUEST.failed]: never,
-    }),
-    fundRequest: on<object | string>(
-      {},
-      {
-        [types.FUND_REQUEST.success]: payload,
-        [types.FUND_REQUEST.start]: emptied,
-        [types.RESET_UPLOAD_IMAGE]: emptied,
-        [types.FUND_REQUEST.failed]: emptied,
-      },
-    ),
+    isFundRequest: fundRequest.isLoad,
+    fundRequest: fundRequest.data,
     fundRequestError: on<unknown>('', {
       [types.FUND_REQUEST.failed]: (_, { error, late }: FailureAction) => (late ? '' : error),
       [types.FUND_REQUEST.start]: noText,

@@ -2,15 +2,17 @@ import { useDeferredValue, useState, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { BackButton } from '../../../components/BackButton';
 import { Colors } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
+import { SearchField } from '../../../components/inputs/SearchField';
 import { Loading } from '../../../components/Loading';
 import { SectionHeading } from '../../../components/SectionHeading';
 import type { ServiceSection } from '../../../flows/services/catalogue';
+import { NavigationService } from '../../../navigation/NavigationService';
 import { dismissMode } from '../../../platform/keyboard';
 import { sentenceCase } from '../../../sentenceCase';
-import { SearchBar } from './SearchBar';
 
 interface SearchScreenProps<Row> {
   placeholder: string;
@@ -43,12 +45,16 @@ export function SearchScreen<Row>({
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.white} />
-      <SearchBar
-        placeholder={placeholder}
-        query={query}
-        found={sections.flatMap(({ data: [rows] }) => rows).length}
-        onChangeQuery={setQuery}
-      />
+      <View style={styles.bar}>
+        <BackButton onPress={NavigationService.goBack} />
+        <SearchField
+          placeholder={placeholder}
+          query={query}
+          found={sections.flatMap(({ data: [rows] }) => rows).length}
+          onChangeQuery={setQuery}
+          style={styles.field}
+        />
+      </View>
       <FlatList
         data={sections.flatMap(partsOf)}
         keyExtractor={({ title, part }) => `${title} ${part}`}
@@ -81,5 +87,7 @@ function partsOf<Row>({ title, data: [rows] }: ServiceSection<Row>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
+  bar: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingRight: 20 },
+  field: { flex: 1, marginLeft: 4 },
   section: { paddingHorizontal: 20 },
 });

@@ -1,7 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Bold, Colors, Medium, Regular } from '../../../../components/Colors';
-import { FloatingBackButton } from '../../../../components/FloatingBackButton';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Picture } from '../../../../components/Picture';
 import type { DemoLodgingRow } from './demoData';
@@ -9,7 +8,6 @@ import type { DemoLodgingRow } from './demoData';
 export function SelectedHotel({ selected }: { selected: DemoLodgingRow }) {
   return (
     <>
-      <FloatingBackButton />
       <View style={styles.panel}>
         <Image source={ImgResource.get(selected.image)} style={styles.picture} />
         <View style={styles.summary}>

@@ -1,4 +1,5 @@
 import { Colors } from '../../../../components/Colors';
+import { FloatingBackButton } from '../../../../components/FloatingBackButton';
 import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useParams } from '../../../../navigation/useParams';
@@ -12,6 +13,7 @@ export default function SelectedSearch() {
   return (
     <SheetScreen color={Colors.white} contentStyle={{ paddingTop: 0, paddingHorizontal: 0 }}>
       <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.white} />
+      <FloatingBackButton />
       {selected &&
         (isLodging(selected) ? (
           <SelectedHotel selected={selected} />

@@ -2,7 +2,6 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Regular } from '../../../../components/Colors';
 import { carrierLogo } from '../../../../components/flight/carrierLogo';
-import { FloatingBackButton } from '../../../../components/FloatingBackButton';
 import { moneyText } from '../../../../money';
 import type { DemoFlightRow } from './demoData';
 
@@ -25,7 +24,6 @@ export function SelectedTravel({ selected: { Flights, Pricing } }: { selected: D
   ];
   return (
     <View style={styles.page}>
-      <FloatingBackButton />
       <Image
         source={carrierLogo(leg.Carrier)}
         style={[styles.logo, { width: leg.Carrier === 'Philippine Airlines' ? '70%' : '50%' }]}

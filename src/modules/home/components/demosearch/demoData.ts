@@ -1,41 +1,8 @@
-import type { PictureKey } from '../../../../components/ImgResource';
 import type { ServiceSection } from '../../../../flows/services/catalogue';
 
-export interface DemoLodgingRow {
-  type: 'Hotels';
-  name: string;
-  /** the town */
-  location: string;
-  price: number;
-  image: PictureKey;
-  property_type: string;
-  /** the street address */
-  location2: string;
-  rating: number;
-}
+export type DemoLodgingRow = ReturnType<typeof lodging>;
 
-interface FlightLeg {
-  Carrier: string;
-  CarrierID: string;
-  FlightNumber: string;
-  Class: string;
-  Source: string;
-  Destination: string;
-  DepartureTimeStamp: string;
-  ArrivalTimeStamp: string;
-  WarningText: string;
-}
-
-export interface DemoFlightRow {
-  Flights: [FlightLeg];
-  Pricing: {
-    BaseFareFee: string;
-    SystemFee: string;
-    MarkupFee: string;
-    TaxFee: string;
-    TotalFee: string;
-    provider: string;
-  };
+export interface DemoFlightRow extends ReturnType<typeof flight> {
   type?: 'Flights';
   /** the route, by which the search knows a flight */
   name?: string;
@@ -85,48 +52,39 @@ export const DemoSearchPool: DemoRow[] = [
 
 function lodging(
   name: string,
-  location: string,
+  town: string,
   street: string,
   rating: number,
-  image: PictureKey = 'hostel',
+  image = 'hostel',
   property_type = 'Hotel',
-): DemoLodgingRow {
+) {
   return {
-    type: 'Hotels',
+    type: 'Hotels' as const,
     name,
-    location,
+    location: town,
     price: 30000,
     image,
     property_type,
-    location2: `${street}, ${location}`,
+    location2: `${street}, ${town}`,
     rating,
   };
 }
 
 function flight(
-  leg: Pick<FlightLeg, 'Carrier' | 'FlightNumber' | 'Class'>,
+  flown: { Carrier: string; FlightNumber: string; Class: string },
   BaseFareFee: string,
   TotalFee: string,
-): DemoFlightRow {
-  return {
-    Flights: [
-      {
-        ...leg,
-        CarrierID: 'Z2',
-        Source: 'MNL',
-        Destination: 'CEB',
-        DepartureTimeStamp: '2023-03-22T1805',
-        ArrivalTimeStamp: '2023-03-22T1935',
-        WarningText: 'Fare is non-refundable.',
-      },
-    ],
-    Pricing: {
-      BaseFareFee,
-      SystemFee: '200.00',
-      MarkupFee: '5.00',
-      TaxFee: '931.43',
-      TotalFee,
-      provider: 'via',
-    },
+) {
+  const leg = {
+    ...flown,
+    CarrierID: 'Z2',
+    Source: 'MNL',
+    Destination: 'CEB',
+    DepartureTimeStamp: '2023-03-22T1805',
+    ArrivalTimeStamp: '2023-03-22T1935',
+    WarningText: 'Fare is non-refundable.',
   };
+  const Flights: [typeof leg] = [leg];
+  const fees = { SystemFee: '200.00', MarkupFee: '5.00', TaxFee: '931.43' };
+  return { Flights, Pricing: { BaseFareFee, ...fees, TotalFee, provider: 'via' } };
 }

@@ -1,39 +1,31 @@
-import type { ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, Text, View, type ImageStyle } from 'react-native';
+import { Image, StyleSheet, Text, View, type ImageStyle } from 'react-native';
 
+import { CardStrip } from '../../../../components/CardStrip';
 import { Colors, Medium, Regular } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Picture } from '../../../../components/Picture';
 import { SectionHeading } from '../../../../components/SectionHeading';
 
-interface Place {
-  picture: string;
-  title: string;
-  brieflocation: string;
-  location: string;
-  rating: number;
-}
-
 /** The end of Home's list: sample places, and a word of thanks. */
 export function LastContent() {
   return (
-    <>
-      <SectionHeading title="Featured Places" style={styles.heading} />
-      <Row>
+    <View style={styles.content}>
+      <SectionHeading title="Featured Places" />
+      <CardStrip>
         {places.map((place) => (
           <View key={place.title} style={styles.featured}>
             <PlaceDetails place={place} picture={styles.wide} lines={[place.location]} />
           </View>
         ))}
-      </Row>
-      <SectionHeading title="Most Rated Places" style={styles.heading} />
-      <Row>
+      </CardStrip>
+      <SectionHeading title="Most Rated Places" />
+      <CardStrip>
         {places.map((place) => (
           <View key={place.title} style={styles.rated}>
             <PlaceDetails place={place} picture={styles.tall} lines={[place.brieflocation, place.location]} />
           </View>
         ))}
-      </Row>
+      </CardStrip>
       <View style={styles.end}>
         <Text style={styles.endTitle}>Oh snap! You’re all caught up for now.</Text>
         <Text style={styles.endText}>More content here very soon.</Text>
@@ -42,19 +34,17 @@ export function LastContent() {
           Thank you for using <Text style={styles.app}> Solvano App! </Text>
         </Text>
       </View>
-    </>
+    </View>
   );
 }
 
-function Row({ children }: { children: ReactNode }) {
-  return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {children}
-    </ScrollView>
-  );
+interface PlaceDetailsProps {
+  place: (typeof places)[number];
+  picture: ImageStyle;
+  lines: string[];
 }
 
-function PlaceDetails({ place, picture, lines }: { place: Place; picture: ImageStyle; lines: string[] }) {
+function PlaceDetails({ place, picture, lines }: PlaceDetailsProps) {
   return (
     <>
       <Image source={ImgResource.get(place.picture)} style={picture} />
@@ -74,7 +64,7 @@ function PlaceDetails({ place, picture, lines }: { place: Place; picture: ImageS
   );
 }
 
-const places: Place[] = [
+const places = [
   {
     picture: 'bora',
     title: 'Casa Marisol Beach Resort',
@@ -106,8 +96,7 @@ const places: Place[] = [
 ];
 
 const styles = StyleSheet.create({
-  heading: { paddingHorizontal: 20 },
-  row: { gap: 14, paddingVertical: 8, paddingHorizontal: 20 },
+  content: { paddingHorizontal: 20 },
   featured: { width: 300 },
   rated: { width: 181, padding: 7, borderWidth: 1, borderColor: Colors.border2, borderRadius: 18 },
   wide: { width: 300, height: 200, borderRadius: 16 },
@@ -117,7 +106,7 @@ const styles = StyleSheet.create({
   rating: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
   star: { width: 12, height: 12, marginRight: 5 },
   ratingText: { ...Medium.note, color: Colors.text12 },
-  end: { alignItems: 'center', marginTop: 36, paddingHorizontal: 20 },
+  end: { alignItems: 'center', marginTop: 36 },
   endTitle: { ...Medium.text, textAlign: 'center', color: Colors.text12 },
   endText: { ...Regular.text, textAlign: 'center', color: Colors.text9 },
   logo: { width: 100, height: 100 },
