@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
+import { FormFields, type TextLook } from '../../../components/inputs/FormFields';
 import { TransactionPassword } from '../../../components/inputs/TransactionPassword';
 import { useOtp } from '../../../components/useOtp';
 import { useForm } from '../../../forms/useForm';
@@ -71,24 +71,7 @@ export default function ChangeEmail() {
         isDone={isDone}
         success={successes.ChangeEmail}
       >
-        <AnimatedInputAccSetting
-          {...field('oldEmail')}
-          icon="sms"
-          label="Current Email Address"
-          keyboardType="email-address"
-        />
-        <AnimatedInputAccSetting
-          {...field('newEmail')}
-          icon="sms"
-          label="New Email Address"
-          keyboardType="email-address"
-        />
-        <AnimatedInputAccSetting
-          {...field('confirmEmail')}
-          icon="sms"
-          label="Confirm Email Address"
-          keyboardType="email-address"
-        />
+        <FormFields fields={fields} field={field} />
         <TransactionPassword {...field('transpass')} />
       </ChangeForm>
       <AccountOtp
@@ -108,3 +91,10 @@ export default function ChangeEmail() {
     </>
   );
 }
+
+const address = (label: string): TextLook => ({ icon: 'sms', label, keyboardType: 'email-address' });
+const fields = {
+  oldEmail: address('Current Email Address'),
+  newEmail: address('New Email Address'),
+  confirmEmail: address('Confirm Email Address'),
+};

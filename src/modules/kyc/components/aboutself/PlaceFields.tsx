@@ -37,20 +37,18 @@ export function PlaceFields({ names, labels, withTown }: PlaceFieldsProps) {
       pick: (name: string) => ({ [barangay]: name }),
     },
   ];
-  return labels.map((label, index) => {
-    const level = levels[index];
-    return (
-      level && (
+  return levels.map(
+    ({ name, places, disabled, pick }, index) =>
+      labels[index] && (
         <FloatingDropdown
-          key={level.name}
-          {...field(level.name)}
-          label={label}
-          options={level.places.map(({ name }) => name)}
+          key={name}
+          {...field(name)}
+          label={labels[index]}
+          options={places.map((place) => place.name)}
           hasSearch
-          disabled={level.disabled}
-          onChangeText={(name) => set(level.pick(name))}
+          disabled={disabled}
+          onChangeText={(picked) => set(pick(picked))}
         />
-      )
-    );
-  });
+      ),
+  );
 }

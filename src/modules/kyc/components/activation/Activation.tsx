@@ -60,30 +60,9 @@ export default function Activation() {
         </View>
       </ImageBackground>
       <ScrollView {...scrolling} contentContainerStyle={styles.steps}>
-        <KYCSteps
-          step="Step 1"
-          icon="id"
-          title="Take ID photo"
-          subtitle="Have ID with you"
-          duration={600}
-          left={0}
-        />
-        <KYCSteps
-          step="Step 2"
-          icon="scanme"
-          title="Face Scan"
-          subtitle="Scan your face with your ID"
-          duration={1000}
-          left={25}
-        />
-        <KYCSteps
-          step="Step 3"
-          icon="fillup"
-          title="Fill Information"
-          subtitle="We need to know you more"
-          duration={1100}
-          left={50}
-        />
+        {steps.map((step, index) => (
+          <KYCSteps key={step.title} {...step} place={index} />
+        ))}
       </ScrollView>
       <View style={[styles.foot, { height: 56 + FOOT_ROOM + bottom }]}>
         {hasMore && <Shade />}
@@ -101,6 +80,12 @@ export default function Activation() {
     </View>
   );
 }
+
+const steps = [
+  { icon: 'id', title: 'Take ID photo', subtitle: 'Have ID with you', duration: 600 },
+  { icon: 'scanme', title: 'Face Scan', subtitle: 'Scan your face with your ID', duration: 1000 },
+  { icon: 'fillup', title: 'Fill Information', subtitle: 'We need to know you more', duration: 1100 },
+];
 
 const styles = StyleSheet.create({
   page: { flex: 1, ...clipped, backgroundColor: Colors.white },

@@ -4,35 +4,33 @@ import Animated, { useAnimatedStyle } from '../../../../components/animation/ani
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
 import { Colors, Medium, Regular } from '../../../../components/Colors';
 import { heldText } from '../../../../components/heldText';
-import type { PictureKey } from '../../../../components/ImgResource';
 import { Picture } from '../../../../components/Picture';
 import { shadow } from '../../../../components/shadow';
 
 interface KYCStepsProps {
-  step: string;
+  /** The first is 0. Each card comes to lie further right than the last. */
+  place: number;
   title: string;
   subtitle: string;
-  icon: PictureKey;
+  icon: string;
   /** how long the card takes to slide in, in milliseconds */
   duration: number;
-  /** how far right of the first card it comes to lie */
-  left: number;
 }
 
 /** Says in a word what one step of the verification asks for. */
-export function KYCSteps({ step, title, subtitle, icon, duration, left }: KYCStepsProps) {
+export function KYCSteps({ place, title, subtitle, icon, duration }: KYCStepsProps) {
   const { width } = useWindowDimensions();
   const progress = useAnimatedNumber(1, duration);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: width * (1 - progress.get()) }] }));
   return (
-    <Animated.View style={[styles.card, { marginLeft: left }, slide]}>
+    <Animated.View style={[styles.card, { marginLeft: 25 * place }, slide]}>
       <Picture name={icon} style={styles.icon} />
       <View style={styles.text}>
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.subtitle}>{subtitle}</Text>
       </View>
       <View style={styles.badge}>
-        <Text style={styles.step}>{step}</Text>
+        <Text style={styles.step}>{`Step ${place + 1}`}</Text>
       </View>
     </Animated.View>
   );
