@@ -3,11 +3,12 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { DialogButton } from './DialogButton';
 import { DialogButtons } from './DialogButtons';
-import { DialogCard } from './DialogCard';
+import { DialogCard, type DialogCardProps } from './DialogCard';
 import { DialogText } from './DialogText';
 
-export interface CancelConfirmationProps {
-  visible?: boolean;
+type CardProps = Pick<DialogCardProps, 'visible' | 'centerStyle' | 'titleStyle'>;
+
+export interface CancelConfirmationProps extends CardProps {
   /** "Close", or in a question "Yes" */
   onClose: () => void;
   /** Makes the card a question: this is "No", and Back. */
@@ -18,32 +19,26 @@ export interface CancelConfirmationProps {
   message?: string;
   /** in place of the message */
   children?: ReactNode;
-  centerStyle?: StyleProp<ViewStyle>;
-  titleStyle?: StyleProp<TextStyle>;
   closeBtnStyle?: StyleProp<ViewStyle>;
   closeLabelStyle?: StyleProp<TextStyle>;
 }
 
 /** A notice, or a question whose "Yes" does what it asks about. */
 export function CancelConfirmation({
-  visible,
   onClose,
   onReturn,
   onHide,
   title,
   message,
   children,
-  centerStyle,
-  titleStyle,
   closeBtnStyle,
   closeLabelStyle,
+  ...card
 }: CancelConfirmationProps) {
   return (
     <DialogCard
-      visible={visible}
+      {...card}
       title={title || 'Information'}
-      titleStyle={titleStyle}
-      centerStyle={centerStyle}
       onBack={onReturn ?? onClose}
       onDismiss={onHide}
       foot={

@@ -21,7 +21,7 @@ import { Bold, Colors } from '../Colors';
 import { Layer } from '../Layer';
 import { useMoreBelow } from '../useMoreBelow';
 
-interface DialogCardProps {
+export interface DialogCardProps {
   visible?: boolean;
   title: string;
   /** what it is called where it has no title */

@@ -1,5 +1,1 @@
-import { FloatingInput, type TextFieldProps } from './FloatingInput';
-
-export function AnimatedInput(props: TextFieldProps) {
-  return <FloatingInput {...props} />;
-}
+export { FloatingInput as AnimatedInput } from './FloatingInput';

@@ -1,5 +1,1 @@
-import { FloatingDate, type DateFieldProps } from './FloatingDate';
-
-export function AnimatedInputDate(props: DateFieldProps) {
-  return <FloatingDate {...props} />;
-}
+export { FloatingDate as AnimatedInputDate } from './FloatingDate';

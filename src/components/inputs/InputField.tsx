@@ -16,8 +16,6 @@ interface InputFieldProps extends BoxProps, TextProps {
   passwordIconColor?: string;
   disabled?: boolean;
   icon?: PictureKey;
-  /** Turns the field red without a text. */
-  error2?: string;
 }
 
 export function InputField({

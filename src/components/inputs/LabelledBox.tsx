@@ -14,6 +14,8 @@ export interface BoxProps {
   placeholder?: string;
   /** A message: it shows under the box and turns the field red. */
   error?: string;
+  /** Turns the field red without a text. */
+  error2?: string;
   style?: StyleProp<ViewStyle>;
   borderStyle?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
@@ -21,8 +23,6 @@ export interface BoxProps {
 }
 
 interface LabelledBoxProps extends Omit<BoxProps, 'inputStyle'> {
-  /** Turns the field red without a text. */
-  error2?: string;
   disabled?: boolean;
   isLabelHidden?: boolean;
   /** A press on the label uses the control, too. */
