@@ -64,7 +64,7 @@ function Sheet({ title, contentHeight = 0, onClose, children }: Omit<BottomSheet
   const content = <View style={styles.content}>{children({ scroll, raise })}</View>;
   return (
     <Animated.View style={[styles.body, { height: height - TOP }, shift]}>
-      <DragArea drag={drag()}>
+      <DragArea gesture={drag()}>
         <View>
           <Pressable role="button" aria-label="Show the whole list" style={styles.handle} onPress={raise}>
             <View style={styles.bar} />
@@ -77,7 +77,7 @@ function Sheet({ title, contentHeight = 0, onClose, children }: Omit<BottomSheet
           </View>
         </View>
       </DragArea>
-      {isBrowser ? content : <DragArea drag={drag().enabled(!isRaised)}>{content}</DragArea>}
+      {isBrowser ? content : <DragArea gesture={drag().enabled(!isRaised)}>{content}</DragArea>}
     </Animated.View>
   );
 }

@@ -2,12 +2,12 @@ import type { ReactElement } from 'react';
 import { View, type GestureResponderHandlers, type ViewStyle } from 'react-native';
 
 interface DragAreaProps {
-  drag: GestureResponderHandlers;
+  gesture: GestureResponderHandlers;
   children: ReactElement;
 }
 
-export const DragArea = ({ drag, children }: DragAreaProps) => (
-  <View {...drag} style={area}>
+export const DragArea = ({ gesture, children }: DragAreaProps) => (
+  <View {...gesture} style={area}>
     {children}
   </View>
 );

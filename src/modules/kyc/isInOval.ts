@@ -1,14 +1,7 @@
-import { Platform, type ScaledSize } from 'react-native';
-
-interface Face {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
+import { Platform, type LayoutRectangle, type ScaledSize } from 'react-native';
 
 /** Whether the middle of a face lies where the drawn oval is. iPhones' own guidance makes do with any face. */
-export function isInOval(face: Face | undefined, window: Pick<ScaledSize, 'width' | 'height'>) {
+export function isInOval(face: LayoutRectangle | undefined, window: Pick<ScaledSize, 'width' | 'height'>) {
   if (!face || Platform.OS !== 'android') return Boolean(face);
   const x = face.x + face.width / 2;
   const y = face.y + face.height / 2;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Colors, Regular } from '../../../components/Colors';
+import { DialogText } from '../../../components/dialogs/DialogText';
 import { useRequest } from '../../../store/useRequest';
 import { useActions } from '../requests';
 import { ChangeForm } from './ChangeForm';
@@ -22,17 +22,13 @@ export function ForgotTrans() {
       isDone={success !== undefined}
       success={success}
     >
-      <Text style={styles.question}>Are you sure you want to reset your transaction password?</Text>
+      <DialogText style={styles.question}>
+        Are you sure you want to reset your transaction password?
+      </DialogText>
     </ChangeForm>
   );
 }
 
 const styles = StyleSheet.create({
-  question: {
-    marginVertical: 24,
-    ...Regular.text,
-    lineHeight: 21,
-    textAlign: 'center',
-    color: Colors.text11,
-  },
+  question: { marginTop: 24, marginBottom: 24 },
 });

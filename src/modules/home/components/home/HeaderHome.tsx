@@ -1,26 +1,22 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import Animated, {
-  interpolate,
-  useAnimatedStyle,
-  type SharedValue,
-} from '../../../../components/animation/animated';
+import Animated, { interpolate, useAnimatedStyle } from '../../../../components/animation/animated';
+import { useDrawerProgress } from '../../../../components/animation/drawerProgress';
 import { Picture } from '../../../../components/Picture';
 import { useHeading } from '../../../../navigation/headings';
 import { Pressable } from '../../../../platform/Pressable';
 import { isSecondTap } from '../../../../platform/strayTap';
 
 interface HeaderHomeProps {
-  /** how far the drawer is open */
-  progress: Readonly<SharedValue<number>>;
   /** whether the wallets are shown */
   isOpen: boolean;
   onToggle: () => void;
 }
 
-export function HeaderHome({ progress, isOpen, onToggle }: HeaderHomeProps) {
+export function HeaderHome({ isOpen, onToggle }: HeaderHomeProps) {
   const navigation = useNavigation();
+  const progress = useDrawerProgress();
   const shift = useAnimatedStyle(() => ({
     transform: [{ translateX: interpolate(progress.get(), [0, 1], [0, 50], 'clamp') }],
   }));

@@ -44,7 +44,7 @@ export function Wallet() {
 
   return (
     <Animated.View style={[styles.card, { paddingTop: top }, card]}>
-      <HeaderHome progress={progress} isOpen={isOpen} onToggle={() => setIsOpen(!isOpen)} />
+      <HeaderHome isOpen={isOpen} onToggle={() => setIsOpen(!isOpen)} />
       <Animated.View style={[styles.panel, panel]} aria-hidden={!isOpen}>
         <Inert isOn={!isOpen}>
           <View style={{ height: balanceHeight }}>
