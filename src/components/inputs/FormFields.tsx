@@ -5,7 +5,7 @@ import type { Moment } from '../../manila';
 import { validators } from '../../validators';
 import type { PickerProps } from '../datepicker/dates';
 import type { PictureKey } from '../ImgResource';
-import { choiceName, type Choice } from '../Options/choices';
+import type { Choice } from '../Options/choices';
 import type { Options } from '../Options/Option';
 import { AnimatedInput } from './AnimatedInput';
 import { AnimatedInputAccSetting } from './AnimatedInputAccSetting';
@@ -122,14 +122,7 @@ function PlainEntry({ look, field }: { look: AnyLook; field: AnyField }) {
 function BoxedEntry({ look, field }: { look: AnyLook; field: AnyField }) {
   switch (look.kind) {
     case 'list':
-      return (
-        <InputDropdown
-          {...look}
-          {...field}
-          value={field.value && choiceName(field.value)}
-          chosen={field.value}
-        />
-      );
+      return <InputDropdown {...look} {...field} />;
     case 'date':
       return <InputDate {...look} {...field} />;
     default:

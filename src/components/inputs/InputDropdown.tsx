@@ -4,17 +4,15 @@ import { StyleSheet, Text } from 'react-native';
 import { Colors } from '../Colors';
 import { CountryFlag } from '../CountryFlag';
 import type { PictureKey } from '../ImgResource';
-import type { Choice } from '../Options/choices';
+import { choiceName, type Choice } from '../Options/choices';
 import type { Options } from '../Options/Option';
 import { Picture } from '../Picture';
 import { ChoiceControl } from './ChoiceControl';
 import { LabelledBox, type BoxProps } from './LabelledBox';
 
 export interface InputDropdownProps<T extends Choice> extends BoxProps, Options<T> {
-  /** the current choice, as the field shows it */
-  value?: string;
-  /** the current choice itself, where several may be shown alike */
-  chosen?: T;
+  /** the current choice, or what the field shows of it */
+  value?: NoInfer<T> | string;
   onChangeText: (option: T) => void;
   disabled?: boolean;
   /** A country's two-letter code: the field shows its flag, and `value` as a dialling code. */
@@ -27,8 +25,9 @@ export interface InputDropdownProps<T extends Choice> extends BoxProps, Options<
 
 /** Takes one choice from a list, which opens in a sheet. */
 export function InputDropdown<T extends Choice>(props: InputDropdownProps<T>) {
-  const { value = '', chosen, country, icon, iconColor = Colors.text11 } = props;
-  const text = country ? `+${value} ` : value;
+  const { value = '', country, icon, iconColor = Colors.text11 } = props;
+  const name = choiceName(value);
+  const text = country ? `+${name} ` : name;
   return (
     <LabelledBox {...props} isOpenedByLabel>
       {({ style, ...control }, use) => (
@@ -36,7 +35,6 @@ export function InputDropdown<T extends Choice>(props: InputDropdownProps<T>) {
           {...props}
           {...use}
           control={{ ...control, style: [style, styles.control] }}
-          value={chosen ?? value}
           text={text}
         >
           {icon && <Picture name={icon} style={styles.icon} />}

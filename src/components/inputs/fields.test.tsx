@@ -129,7 +129,7 @@ test('what comes around a copied text is not handed on, but a word may follow a 
 test('a sheet asks for its missing options, tells why there are none, and ticks one of two that have the same name', () => {
   const ids = [{ name: 'Passport' }, { name: 'Passport' }];
   const reload = jest.fn();
-  const idField = { label: 'ID', value: 'Passport', chosen: ids[1], reload, onChangeText: jest.fn() };
+  const idField = { label: 'ID', value: ids[1], reload, onChangeText: jest.fn() };
   render(<InputDropdown {...idField} />);
   fireEvent.press(screen.getByLabelText('ID'));
   expect(reload).toHaveBeenCalledTimes(1);
