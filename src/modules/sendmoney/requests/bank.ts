@@ -29,7 +29,7 @@ import { holdAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { to } from '../routes';
-import { inProgress, RESET_ERROR } from '../types';
+import { inProgress, ownSlot } from '../types';
 import {
   type ClientOrder,
   fixedAddress,
@@ -78,16 +78,10 @@ const service = 'qrx_vudev_service';
 
 /** Credit to a client's bank account. */
 export const bank = {
-  addClient: clientRegistration({
-    types: inProgress('ADD_CLIENT'),
-    slot: 'AddClientResponse',
-    resets: [RESET_ERROR],
-  }),
+  addClient: clientRegistration(ownSlot(inProgress('ADD_CLIENT'), 'AddClientResponse')),
 
   getBank: request({
-    types: inProgress('GET_ACTIVE_BANK'),
-    slot: 'getBankResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('GET_ACTIVE_BANK'), 'getBankResponse'),
     fields: () => ({
       actionId: `${service}/get_active_bank`,
       regcode: signer().regcode,
@@ -97,9 +91,7 @@ export const bank = {
   }),
 
   getIdTypes: request({
-    types: inProgress('GET_ID_TYPE'),
-    slot: 'idTypes',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('GET_ID_TYPE'), 'idTypes'),
     fields: () => ({
       actionId: `${service}/fetch_secbank_id_types`,
       regcode: signer().regcode,
@@ -109,9 +101,7 @@ export const bank = {
   }),
 
   fetchUserIds: request({
-    types: inProgress('FETCH_USER_ID'),
-    slot: 'fetchIdReponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('FETCH_USER_ID'), 'fetchIdReponse'),
     fields: ({ fname, lname, mname, birthdate }: IdOwner) => ({
       actionId: `${service}/fetch_available_ids`,
       regcode: signer().regcode,
@@ -126,9 +116,7 @@ export const bank = {
   }),
 
   addNewId: request({
-    types: inProgress('ADD_NEW_ID'),
-    slot: 'addNewIdReponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('ADD_NEW_ID'), 'addNewIdReponse'),
     fields: async ({ fname, lname, mname, birthdate }: IdOwner, id: NewId) => {
       const { filename } = await uploadPicture(documentFolder, id.picture, ['filename']);
       return {
@@ -157,9 +145,7 @@ export const bank = {
 
   /** Asks what a credit will cost. */
   sendCTB: request({
-    types: inProgress('SEND_CREDIT_TO_BANK'),
-    slot: 'sendCTBResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('SEND_CREDIT_TO_BANK'), 'sendCTBResponse'),
     fields: async (
       { bank, identity, accountno, amount: credited, beneficiary }: CreditOrder,
       transpass: string,
@@ -186,9 +172,7 @@ export const bank = {
   }),
 
   sendConfirmCTB: request({
-    types: inProgress('SEND_CONFIRM_CTB'),
-    slot: 'confirmCTB',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('SEND_CONFIRM_CTB'), 'confirmCTB'),
     fields: (credit: PricedCredit, transpass: string) => {
       const { sender, beneficiary, bank, identity } = credit;
       return {

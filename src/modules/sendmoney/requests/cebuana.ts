@@ -22,7 +22,7 @@ import type { DeedWords, Unclear } from '../../../store/deeds';
 import { receiptWords } from '../../../store/receiptWords';
 import { inReports, request } from '../../../store/request';
 import { to } from '../routes';
-import { loading, RESET_ERROR, RESET_ERROR_BACK } from '../types';
+import { loading, ownSlot, RESET_ERROR_BACK } from '../types';
 import { releaseName, type HeldSend } from './clientOrder';
 
 /** Senders are looked up by name or by client number; the others are empty. */
@@ -90,9 +90,7 @@ type SendReply = Answered<typeof sendReply> & { M?: string };
 
 export const cebuana = {
   SearchSenderCebuana: request({
-    types: loading('CEBUANA_SEARCH_SENDER'),
-    slot: 'ClientCebuanaResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('CEBUANA_SEARCH_SENDER'), 'ClientCebuanaResponse'),
     fields: ({ fname, lname, client_no }: WantedSender) => ({
       ...sending('search_sender'),
       fname,
@@ -104,9 +102,7 @@ export const cebuana = {
   }),
 
   AddSenderCebuana: request({
-    types: loading('CEBUANA_ADD_SENDER'),
-    slot: 'SenderCebuanaResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('CEBUANA_ADD_SENDER'), 'SenderCebuanaResponse'),
     fields: (client: NewCebuanaClient) => ({
       ...sending('register_sender'),
       ...registration(client),
@@ -119,9 +115,7 @@ export const cebuana = {
   }),
 
   SearchBeneficiaryCebuana: request({
-    types: loading('CEBUANA_SEARCH_BENEFICIARY'),
-    slot: 'SearchBeneficiaryCebuanaResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('CEBUANA_SEARCH_BENEFICIARY'), 'SearchBeneficiaryCebuanaResponse'),
     fields: ({ C_ID }: CebuanaSender) => ({
       ...sending('search_beneficiary'),
       regcode: signer().regcode,
@@ -131,9 +125,7 @@ export const cebuana = {
   }),
 
   AddBeneficiaryCebuana: request({
-    types: loading('CEBUANA_ADD_BENEFICIARY'),
-    slot: 'AddBeneficiaryCebuanaResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('CEBUANA_ADD_BENEFICIARY'), 'AddBeneficiaryCebuanaResponse'),
     fields: (client: NewCebuanaClient, { C_ID }: CebuanaSender) => ({
       sender_id: C_ID,
       ...sending('register_beneficiary'),
@@ -159,9 +151,7 @@ export const cebuana = {
 
   /** Asks what a send will cost. */
   FetchCebuanaDomesticRates: request({
-    types: loading('FETCH_CEBUANA_RATES'),
-    slot: 'CebuanaDomesticRatesResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('FETCH_CEBUANA_RATES'), 'CebuanaDomesticRatesResponse'),
     fields: (order: CebuanaOrder) => ({
       ...sending('get_domestic_rates'),
       regcode: signer().regcode,
@@ -173,9 +163,7 @@ export const cebuana = {
   }),
 
   SendCebuanaDomesticRemittance: request({
-    types: loading('SEND_CEBUANA_REMITTANCE'),
-    slot: 'CebuanaSendRemittanceResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('SEND_CEBUANA_REMITTANCE'), 'CebuanaSendRemittanceResponse'),
     fields: (order: PricedCebuana, transpass: string) => {
       const { sender, beneficiary, amount, currency, charge: _, total: __, ...others } = order;
       return {
@@ -215,9 +203,7 @@ export const cebuana = {
 
   /** Releases a held send right after it was made. */
   CebuanaSendVerification: request({
-    types: loading('CEBUANA_SEND_VERIFICATION'),
-    slot: 'CebuanaSendVerificationResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('CEBUANA_SEND_VERIFICATION'), 'CebuanaSendVerificationResponse'),
     fields: (vcode: string, { trackno }: SentCebuana) => ({
       ...sending('unhold_cebuana_send_service'),
       regcode: signer().regcode,
@@ -235,9 +221,7 @@ export const cebuana = {
   }),
 
   CebuanaResendVerification: request({
-    types: loading('CEBUANA_RESEND_VERIFICATION'),
-    slot: 'CebuanaResendVerificationResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('CEBUANA_RESEND_VERIFICATION'), 'CebuanaResendVerificationResponse'),
     fields: (trackno: Id | undefined) => ({
       ...sending('resend_cebuana_OTP'),
       regcode: signer().regcode,
@@ -248,9 +232,7 @@ export const cebuana = {
   }),
 
   CheckReferenceResend: request({
-    types: loading('CHECK_REFERENCE_RESEND'),
-    slot: 'CebuanaResendOtpResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('CHECK_REFERENCE_RESEND'), 'CebuanaResendOtpResponse'),
     fieldsFirst: true,
     fields: async (trackno: string) => ({
       ...afterwards('resend_cebuana_OTP'),
@@ -301,9 +283,7 @@ export const cebuana = {
   }),
 
   ProceedCebuanaAmmend: request({
-    types: loading('PROCEED_CEBUANA_AMMEND'),
-    slot: 'ProceedCebuanaAmmendResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('PROCEED_CEBUANA_AMMEND'), 'ProceedCebuanaAmmendResponse'),
     fields: ({ CUR_ID, PA }: CebuanaRates) => ({
       ...afterwards('fetch_ammendment_fee'),
       regcode: signer().regcode,
@@ -316,9 +296,7 @@ export const cebuana = {
 
   /** Mode 1 cancels a remittance, mode 2 refunds it. */
   CebuanaCancelTransaction: request({
-    types: loading('CEBUANA_CANCEL_TRANS'),
-    slot: 'CebuanaCancelResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('CEBUANA_CANCEL_TRANS'), 'CebuanaCancelResponse'),
     fields: ({ refNo }: FoundRemittance, mode: 1 | 2, transpass: string) => ({
       dev_id: deviceId(),
       regcode: signer().regcode,

@@ -6,7 +6,14 @@ import { type Amount, moneyText, pesos } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { to } from '../routes';
-import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, RESET_ERROR_SUBMIT } from '../types';
+import {
+  inProgress,
+  loading,
+  ownSlot,
+  RESET_BEFORE_SUMMARY,
+  RESET_ERROR,
+  RESET_ERROR_SUBMIT,
+} from '../types';
 
 export type ForeignCurrency = 'SGD' | 'AED' | 'QAR' | 'HKD' | 'MYR';
 
@@ -130,10 +137,8 @@ export const forex = {
   }),
 
   TarvoCashInSubmitTransaction: request({
-    types: loading('TARVO_CASH_IN_SUBMIT_TRANSACTION'),
-    slot: 'TarvoCashInSubmitTransactionResponse',
+    ...ownSlot(loading('TARVO_CASH_IN_SUBMIT_TRANSACTION'), 'TarvoCashInSubmitTransactionResponse'),
     startsFresh: true,
-    resets: [RESET_ERROR],
     fields: (transaction: TarvoTransaction, transpass: string) =>
       tarvoPayment('qrx_tarvo/process_tarvo_cashin', transaction, transpass),
     via: namedAction({ T: trackingNumber }),
@@ -176,10 +181,8 @@ export const forex = {
   }),
 
   ForexVudevTransaction: request({
-    types: loading('FOREX_VUDEV_CHECK_TRANSACTION'),
-    slot: 'ForexVudevTransactionResponse',
+    ...ownSlot(loading('FOREX_VUDEV_CHECK_TRANSACTION'), 'ForexVudevTransactionResponse'),
     startsFresh: true,
-    resets: [RESET_ERROR],
     fields: async (quote: ForexQuote, _total: string, transpass: string) => ({
       actionId: 'qrx_vudev_service/forextransfer_to_vudev_confirm_latest',
       dev_id: deviceId(),
@@ -207,10 +210,8 @@ export const forex = {
   }),
 
   VudevConversionVerifyRates: request({
-    types: loading('CONVERSION_VERIFY_RATES'),
-    slot: 'VudevConversionRatesResponse',
+    ...ownSlot(loading('CONVERSION_VERIFY_RATES'), 'VudevConversionRatesResponse'),
     startsFresh: true,
-    resets: [RESET_ERROR],
     fields: (order: ConversionOrder) => ({
       actionId: 'qrx_vudev_service/vudev_to_forextrade_new',
       dev_id: deviceId(),

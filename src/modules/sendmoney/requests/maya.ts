@@ -30,7 +30,7 @@ import { deviceId } from '../../../platform/device';
 import { linesOf, type DeedWords, type Unclear } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import { startAgain, to } from '../routes';
-import { inProgress, loading, RESET_ERROR } from '../types';
+import { inProgress, loading, ownSlot } from '../types';
 import { releaseName, type HeldSend } from './clientOrder';
 
 /** What the partner says. The network hands it on whole, `data` within `data`, or takes it out first. */
@@ -101,9 +101,7 @@ const smartMoney = <Answer extends Entries>(name: string, answer: Answer) =>
 /** The send to Maya through the partner's smart-money service. */
 export const maya = {
   velmoraToMayaSearchClient: request({
-    types: inProgress('VELMORA_TO_MAYA_SEARCH_CLIENT'),
-    slot: 'VelmoraToMayaSearchClientResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('VELMORA_TO_MAYA_SEARCH_CLIENT'), 'VelmoraToMayaSearchClientResponse'),
     fields: (search: Search) =>
       'trackno' in search
         ? { regcode: signer().regcode, dev_id: deviceId(), option: '2', trackno: search.trackno }
@@ -117,23 +115,17 @@ export const maya = {
   }),
 
   velmoraToMayaAddClient: request({
-    types: inProgress('VELMORA_TO_MAYA_ADD_CLIENT'),
-    slot: 'VelmoraToMayaAddClientResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('VELMORA_TO_MAYA_ADD_CLIENT'), 'VelmoraToMayaAddClientResponse'),
     ...registration('createSmartmoneySender', 'New Maya sender'),
   }),
 
   velmoraToMayaAddBeneficiary: request({
-    types: inProgress('WQ_CREATE_BENEFICIARY'),
-    slot: 'velmoraToMayaAddBeneficiaryResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('WQ_CREATE_BENEFICIARY'), 'velmoraToMayaAddBeneficiaryResponse'),
     ...registration('createSmartmoneyBeneficiary', 'New Maya beneficiary'),
   }),
 
   velmoraToMayaFetchRates: request({
-    types: inProgress('VELMORA_TO_MAYA_FETCH_RATES'),
-    slot: 'VelmoraToMayaFetchRatesResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('VELMORA_TO_MAYA_FETCH_RATES'), 'VelmoraToMayaFetchRatesResponse'),
     fields: (order: MayaOrder) => ({
       dev_id: deviceId(),
       regcode: signer().regcode,
@@ -145,9 +137,7 @@ export const maya = {
   }),
 
   velmoraToMayaSubmit: request({
-    types: inProgress('VELMORA_TO_MAYA_SUBMIT_TRANSACTION'),
-    slot: 'VelmoraToMayaConfirmResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('VELMORA_TO_MAYA_SUBMIT_TRANSACTION'), 'VelmoraToMayaConfirmResponse'),
     fields: (quote: MayaQuote, transactionPassword: string) => {
       const { sender, beneficiary, idTypeSelected, smartmoneynumber, amount, charge: _, ...others } = quote;
       return {
@@ -180,9 +170,7 @@ export const maya = {
 
   /** Releases a held transfer with the member's code. */
   velmoraToMayaOTPSubmit: request({
-    types: inProgress('VELMORA_TO_MAYA_OTP_SUBMIT'),
-    slot: 'VelmoraToMayaOTPSubmitResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('VELMORA_TO_MAYA_OTP_SUBMIT'), 'VelmoraToMayaOTPSubmitResponse'),
     fields: (trackno: Carried, verificationCode: string, _quote?: MayaQuote) => ({
       session: signer().session,
       regcode: signer().regcode,
@@ -198,9 +186,7 @@ export const maya = {
   }),
 
   velmoraToMayaResendVerification: request({
-    types: loading('MAYA_RESEND_OTP'),
-    slot: 'MayaResendVerificationResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(loading('MAYA_RESEND_OTP'), 'MayaResendVerificationResponse'),
     fields: (trackno: Carried) => ({
       actionId: 'qrx_paymaya_service_rev2/vudev_to_paymaya_otp_resend',
       dev_id: deviceId(),
@@ -212,11 +198,7 @@ export const maya = {
   }),
 
   VelmraToMayaSubmitId: idRegistration(
-    {
-      types: inProgress('VELMORA_TO_MAYA_SUBMIT_ID'),
-      slot: 'VelmoraToMayaSubmitIdResponse',
-      resets: [RESET_ERROR],
-    },
+    ownSlot(inProgress('VELMORA_TO_MAYA_SUBMIT_ID'), 'VelmoraToMayaSubmitIdResponse'),
     { transtype: 'Velmora to Maya' },
   ),
 };

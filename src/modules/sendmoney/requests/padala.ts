@@ -4,7 +4,7 @@ import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { to } from '../routes';
-import { inProgress, RESET_ERROR } from '../types';
+import { inProgress, ownSlot } from '../types';
 import {
   fixedAddress,
   sendName,
@@ -20,9 +20,7 @@ export interface PricedPadala extends ClientOrder, Price {}
 export const padala = {
   /** Asks what a padala will cost. */
   sendVudevPadala: request({
-    types: inProgress('SEND_VUDEV_PADALA'),
-    slot: 'SendVudevPadalaResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('SEND_VUDEV_PADALA'), 'SendVudevPadalaResponse'),
     fields: ({ amount: sent }: ClientOrder, transpass: string) => ({
       actionId: 'qrx_vudev_service/remittance_send_vudev_padala',
       dev_id: deviceId(),
@@ -41,9 +39,7 @@ export const padala = {
   }),
 
   sendVudevPadalaConfirm: request({
-    types: inProgress('SEND_VUDEV_PADALA_CONFIRM'),
-    slot: 'SendVudevPadalaConfirmResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('SEND_VUDEV_PADALA_CONFIRM'), 'SendVudevPadalaConfirmResponse'),
     fields: (padala: PricedPadala, transpass: string) => {
       const { sender, beneficiary, amount, charge: _, commission: __, total: ___, ...others } = padala;
       return {

@@ -27,7 +27,15 @@ import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
 import { fetchfund } from '../../../store/wallets';
 import { eWallets, to, type EWallet } from '../routes';
-import { inProgress, loading, RESET_BEFORE_SUMMARY, RESET_ERROR, SEND_GCASH, SEND_MONEY } from '../types';
+import {
+  inProgress,
+  loading,
+  ownSlot,
+  RESET_BEFORE_SUMMARY,
+  RESET_ERROR,
+  SEND_GCASH,
+  SEND_MONEY,
+} from '../types';
 
 /** All of it goes back with the transfer. */
 const walletCheck = whole({
@@ -244,11 +252,7 @@ export const transfers = {
     via: namedAction(forexRateRows),
   }),
 
-  searchClient: clientSearch({
-    types: inProgress('SEARCH_CLIENT'),
-    slot: 'SearchClientResponse',
-    resets: [RESET_ERROR],
-  }),
+  searchClient: clientSearch(ownSlot(inProgress('SEARCH_CLIENT'), 'SearchClientResponse')),
 
   FetchIdType: idTypes({ types: inProgress('FETCH_ID_TYPE'), slot: 'FetchIdTypeResponse' }),
 

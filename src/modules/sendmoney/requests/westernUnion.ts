@@ -11,7 +11,7 @@ import { addMoney, type Amount } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { to } from '../routes';
-import { inProgress, RESET_BEFORE_SUMMARY, RESET_ERROR } from '../types';
+import { inProgress, ownSlot, RESET_BEFORE_SUMMARY } from '../types';
 import { sendName } from './clientOrder';
 
 /** The sender's document, as the transfer names it. */
@@ -72,17 +72,13 @@ export interface SentThroughWestern {
 const service = 'qrx_vudev_service_nes';
 
 export const westernUnion = {
-  WesternUnionSearchClient: clientSearch({
-    types: inProgress('WESTERN_UNION_SEARCH_CLIENT'),
-    slot: 'WesternUnionSearchClientResponse',
-    resets: [RESET_ERROR],
-  }),
+  WesternUnionSearchClient: clientSearch(
+    ownSlot(inProgress('WESTERN_UNION_SEARCH_CLIENT'), 'WesternUnionSearchClientResponse'),
+  ),
 
-  WesternUnionAddClient: clientRegistration({
-    types: inProgress('WESTERN_UNION_ADD_CLIENT'),
-    slot: 'WesternUnionAddClientResponse',
-    resets: [RESET_ERROR],
-  }),
+  WesternUnionAddClient: clientRegistration(
+    ownSlot(inProgress('WESTERN_UNION_ADD_CLIENT'), 'WesternUnionAddClientResponse'),
+  ),
 
   FetchWesternCountry: countries({
     types: inProgress('FETCH_COUNTRY_WESTERN'),
@@ -95,11 +91,7 @@ export const westernUnion = {
   }),
 
   WesternUnionSubmitId: idRegistration(
-    {
-      types: inProgress('WESTERN_UNION_SUBMIT_ID'),
-      slot: 'WesternUnionSubmitIdResponse',
-      resets: [RESET_ERROR],
-    },
+    ownSlot(inProgress('WESTERN_UNION_SUBMIT_ID'), 'WesternUnionSubmitIdResponse'),
     { transtype: 'WESTERN UNION', isUsedAtOnce: true },
   ),
 
@@ -127,9 +119,7 @@ export const westernUnion = {
   }),
 
   WesternUnionSendConfirm: request({
-    types: inProgress('WESTERN_UNION_SEND_CONFIRM'),
-    slot: 'WesternUnionSendConfirmResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('WESTERN_UNION_SEND_CONFIRM'), 'WesternUnionSendConfirmResponse'),
     fields: async (order: PricedWesternOrder, transpass: string) => {
       const { sender, beneficiary, senderId } = order;
       const { city, province, postalCode, occupation, positionLevel, ...more } = order.information;
@@ -184,20 +174,12 @@ export const westernUnion = {
   }),
 
   WesternUnionFetchPending: filedRequests(
-    {
-      types: inProgress('FETCH_WESTERN_PENDING'),
-      slot: 'WesternUnionFetchPendingResponse',
-      resets: [RESET_ERROR],
-    },
+    ownSlot(inProgress('FETCH_WESTERN_PENDING'), 'WesternUnionFetchPendingResponse'),
     `${service}/get_western_union_pending`,
   ),
 
   WesternUnionFetchCompleteCancel: filedRequests(
-    {
-      types: inProgress('FETCH_WESTERN_COMPLETE_CANCEL'),
-      slot: 'WesternUnionFetchCompleteCancelResponse',
-      resets: [RESET_ERROR],
-    },
+    ownSlot(inProgress('FETCH_WESTERN_COMPLETE_CANCEL'), 'WesternUnionFetchCompleteCancelResponse'),
     `${service}/get_western_union_donecancelled`,
   ),
 };
