@@ -6,7 +6,6 @@ export const sgd = fundScreens({
   currency: 'SGD',
   badge: 'SGD FUND TRANSFER',
   needsCode: true,
-  send: ({ SgdFundRequest }) => SgdFundRequest,
 });
 
 /** No menu opens it, since its action is that of the Singapore dollars. */
@@ -16,7 +15,6 @@ export const aed = fundScreens({
   currency: 'AED',
   badge: 'AED FUND TRANSFER',
   needsCode: false,
-  send: ({ AedFundRequest }) => AedFundRequest,
 });
 
 export const qatar = fundScreens({
@@ -26,7 +24,6 @@ export const qatar = fundScreens({
   name: 'QATAR',
   badge: 'FUND TRANSFER',
   needsCode: true,
-  send: ({ QatarFundRequest }) => QatarFundRequest,
 });
 
 export const hkd = fundScreens({
@@ -35,7 +32,6 @@ export const hkd = fundScreens({
   currency: 'HKD',
   badge: 'HKD FUND TRANSFER',
   needsCode: true,
-  send: ({ HkdFundRequest }) => HkdFundRequest,
 });
 
 export const myr = fundScreens({
@@ -44,5 +40,4 @@ export const myr = fundScreens({
   currency: 'MYR',
   badge: 'FUND TRANSFER',
   needsCode: false,
-  send: ({ MyrFundRequest }) => MyrFundRequest,
 });

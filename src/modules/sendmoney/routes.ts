@@ -50,10 +50,15 @@ type Transfer<Name extends string, Quote, Sent> = Record<Name, Plain> &
 export const eWallets = { GCASH: 'SendToGCash', PAYMAYA: 'SendToPayMaya' } as const;
 export type EWallet = keyof typeof eWallets;
 
+/** Where the member sends from a wallet in a foreign currency. */
+export type FundForm = 'AedFund' | 'QatarFund' | 'SgdFund' | 'HkdFund' | 'MyrFund';
+
 export interface SendMoneyRoutes
   extends
     Transfer<'SendToVelmoraPay', WalletCheck, SentToMember>,
-    Transfer<(typeof eWallets)[EWallet], ChargesQuote, SentCharged> {
+    Transfer<(typeof eWallets)[EWallet], ChargesQuote, SentCharged>,
+    Record<FundForm, Plain>,
+    Record<`${FundForm}Success`, { sent: SentFund }> {
   SendMoney: { notice?: Notice };
   ConvertToLoadWallet: Plain;
   ConvertToLoadWalletSummary: { quote: LoadWalletOrder };
@@ -132,16 +137,6 @@ export interface SendMoneyRoutes
   CebuanaAmendment: Plain;
   AddCebuanaBeneficiary: { sender: CebuanaSender };
 
-  AedFund: Plain;
-  AedFundSuccess: { sent: SentFund };
-  QatarFund: Plain;
-  QatarFundSuccess: { sent: SentFund };
-  SgdFund: Plain;
-  SgdFundSuccess: { sent: SentFund };
-  HkdFund: Plain;
-  HkdFundSuccess: { sent: SentFund };
-  MyrFund: Plain;
-  MyrFundSuccess: { sent: SentFund };
   TarvoCashIn: Plain;
   TarvoCashInSuccess: { transaction: TarvoTransaction; number?: string };
   TarvoCashInFinalSummary: { transaction: TarvoTransaction };

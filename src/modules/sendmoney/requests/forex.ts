@@ -4,8 +4,9 @@ import { namedAction } from '../../../api/transports';
 import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows/clients/tarvo';
 import { type Amount, moneyText, pesos } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
+import type { RequestTypes } from '../../../store/reducers';
 import { request } from '../../../store/request';
-import { to } from '../routes';
+import { to, type FundForm } from '../routes';
 import {
   inProgress,
   loading,
@@ -90,37 +91,12 @@ const sentFund = { TN: trackingNumber, SGD: balance, AED: balance, QAR: balance,
 
 /** The wallets in foreign currencies. Their slots are empty while a request runs. */
 export const forex = {
-  SgdFundRequest: request({
-    types: inProgress('SGD_FUND_REQUEST'),
-    slot: 'SgdFundRequestResponse',
-    ...fund('SGD', 'sgd_fundrequest'),
-    done: (sent) => to('SgdFundSuccess', { sent }),
-  }),
+  SgdFundRequest: fund('SgdFund', 'SGD', inProgress('SGD_FUND_REQUEST'), 'sgd_fundrequest'),
   // The server has no action for dirhams alone: this one answers for both wallets.
-  AedFundRequest: request({
-    types: inProgress('AED_FUND_REQUEST'),
-    slot: 'AedFundRequestResponse',
-    ...fund('AED', 'sgd_fundrequest'),
-    done: (sent) => to('AedFundSuccess', { sent }),
-  }),
-  QatarFundRequest: request({
-    types: inProgress('QATAR_FUND_REQUEST'),
-    slot: 'QatarFundRequestResponse',
-    ...fund('QAR', 'qatar_fundrequest', { tellsAddress: false }),
-    done: (sent) => to('QatarFundSuccess', { sent }),
-  }),
-  HkdFundRequest: request({
-    types: inProgress('HKD_FUND_REQUEST'),
-    slot: 'HkdFundRequestResponse',
-    ...fund('HKD', 'hkd_fundrequest'),
-    done: (sent) => to('HkdFundSuccess', { sent }),
-  }),
-  MyrFundRequest: request({
-    types: inProgress('MYR_FUND_REQUEST'),
-    slot: 'MyrFundRequestResponse',
-    ...fund('MYR', 'myr_fundrequest'),
-    done: (sent) => to('MyrFundSuccess', { sent }),
-  }),
+  AedFundRequest: fund('AedFund', 'AED', inProgress('AED_FUND_REQUEST'), 'sgd_fundrequest'),
+  QatarFundRequest: fund('QatarFund', 'QAR', inProgress('QATAR_FUND_REQUEST'), 'qatar_fundrequest'),
+  HkdFundRequest: fund('HkdFund', 'HKD', inProgress('HKD_FUND_REQUEST'), 'hkd_fundrequest'),
+  MyrFundRequest: fund('MyrFund', 'MYR', inProgress('MYR_FUND_REQUEST'), 'myr_fundrequest'),
 
   TarvoCashInCheckReferenceNumber: request({
     types: inProgress('TARVO_CHECK_REFERENCE'),
@@ -257,33 +233,44 @@ export const forex = {
 };
 
 /** The server moves the money between the members' wallets of that currency, and tells what is left. */
-function fund(currency: ForeignCurrency, action: string, { tellsAddress = true } = {}) {
-  return {
+function fund<Form extends FundForm>(
+  form: Form,
+  currency: ForeignCurrency,
+  types: RequestTypes,
+  action: string,
+) {
+  const receipt: `${FundForm}Success` = `${form}Success`;
+  return request({
+    types,
+    slot: `${form}RequestResponse`,
     startsFresh: true,
     resets: [RESET_BEFORE_SUMMARY],
     errorResets: [RESET_ERROR],
-    fields: async ({ d_regcode, ...order }: FundOrder, transpass: string) => ({
+    fields: async ({ d_regcode, amount }: FundOrder, transpass: string) => ({
       actionId: `qrx_funding_service/${action}`,
       dev_id: deviceId(),
       session: signer().session,
       regcode: signer().regcode,
       d_regcode,
-      amount: order.amount,
+      amount,
       transpass,
       ...signedWithPassword(transpass),
-      ...(tellsAddress && { ip: await ipAddress() }),
+      // The action for riyals is told no address.
+      ...(currency !== 'QAR' && { ip: await ipAddress() }),
     }),
     via: namedAction(sentFund),
-    deed: ({ d_regcode, amount }: FundOrder) => ({
+    keep: ({ data }, _sent, order): SentFund => ({
+      ...order,
+      message: data.M,
+      balance: data[currency],
+      trackingno: data.TN,
+    }),
+    deed: ({ d_regcode, amount }) => ({
       service: `${currency} Fund`,
       whom: d_regcode,
       sum: `${currency} ${moneyText(amount)}`,
       wallet: currency,
     }),
-    keep: (
-      { data }: { data: Answered<typeof sentFund> & { M?: string } },
-      _sent: object,
-      order: FundOrder,
-    ): SentFund => ({ ...order, message: data.M, balance: data[currency], trackingno: data.TN }),
-  };
+    done: (sent) => to(receipt, { sent }),
+  });
 }

@@ -1,10 +1,9 @@
-import type { Answer } from '../../../../store/request';
-import type { ForeignCurrency, FundOrder, SentFund } from '../../requests/forex';
-import type { useActions } from '../../requests';
+import type { ForeignCurrency } from '../../requests/forex';
+import type { FundForm } from '../../routes';
 
 /** All that the way out of one foreign wallet has of its own. */
 export interface Fund {
-  form: 'AedFund' | 'QatarFund' | 'SgdFund' | 'HkdFund' | 'MyrFund';
+  form: FundForm;
   /** its place in the member's list */
   wallet: number;
   currency: ForeignCurrency;
@@ -12,7 +11,4 @@ export interface Fund {
   name?: string;
   badge: string;
   needsCode: boolean;
-  send: (actions: ReturnType<typeof useActions>) => SendFund;
 }
-
-type SendFund = (order: FundOrder, password: string) => Answer<SentFund>;

@@ -23,7 +23,7 @@ export function FundForm({ fund }: { fund: Fund }) {
   const actions = useActions();
   const { values, field, passes } = useForm(blank);
   const gate = useOtpGate(actions);
-  const sending = useRequest(fund.send(actions));
+  const sending = useRequest(actions[`${fund.form}Request`]);
   const isBusy = gate.isBusy || sending.isBusy;
 
   function onNext() {
