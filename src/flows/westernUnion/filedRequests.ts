@@ -1,7 +1,6 @@
-import { signer } from '../../api/signature';
 import { carried, maybe, record, rows, text, words, type Answered } from '../../api/answers';
+import { asked } from '../../api/asked';
 import { namedAction } from '../../api/transports';
-import { deviceId } from '../../platform/device';
 import type { RequestTypes, SlotOptions } from '../../store/reducers';
 import { request } from '../../store/request';
 
@@ -32,11 +31,6 @@ interface OwnSlot<Slot extends string> extends SlotOptions {
 export const filedRequests = <Slot extends string>(own: OwnSlot<Slot>, actionId: string) =>
   request({
     ...own,
-    fields: (TYPE: 9 | 10) => ({
-      TYPE,
-      actionId,
-      dev_id: deviceId(),
-      regcode: signer().regcode,
-    }),
+    fields: (TYPE: 9 | 10) => ({ TYPE, ...asked(actionId) }),
     via: namedAction(filedRows),
   });

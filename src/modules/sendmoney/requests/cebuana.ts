@@ -1,4 +1,5 @@
 import { amount, fee, id, maybe, rows, shown, text, type Answered, type Id } from '../../../api/answers';
+import { asked } from '../../../api/asked';
 import type { RequestError } from '../../../api/RequestError';
 import { signature, signedWithPair, signedWithPassword, signer } from '../../../api/signature';
 import { meaning, namedAction } from '../../../api/transports';
@@ -48,10 +49,13 @@ const currency = { CUR_ID: id, CUR_DESC: text };
 export type CebuanaCurrency = Answered<typeof currency>;
 export const currencyRows = { C_DATA: rows(currency) };
 
-/** What a member sends for one of Cebuana's clients to another. */
-export interface CebuanaOrder {
+export interface CebuanaClients {
   sender: CebuanaSender;
   beneficiary: CebuanaBeneficiary;
+}
+
+/** What a member sends for one of Cebuana's clients to another. */
+export interface CebuanaOrder extends CebuanaClients {
   amount: string;
   currency: CebuanaCurrency;
 }
@@ -92,7 +96,8 @@ export const cebuana = {
   SearchSenderCebuana: request({
     ...ownSlot(loading('CEBUANA_SEARCH_SENDER'), 'ClientCebuanaResponse'),
     fields: ({ fname, lname, client_no }: WantedSender) => ({
-      ...sending('search_sender'),
+      actionId: 'qrx_cebuana_service/search_sender',
+      dev_id: deviceId(),
       fname,
       lname,
       client_no,
@@ -118,7 +123,6 @@ export const cebuana = {
     ...ownSlot(loading('CEBUANA_SEARCH_BENEFICIARY'), 'SearchBeneficiaryCebuanaResponse'),
     fields: ({ C_ID }: CebuanaSender) => ({
       ...sending('search_beneficiary'),
-      regcode: signer().regcode,
       sender_id: C_ID,
     }),
     via: namedAction(cebuanaBeneficiaryRows),
@@ -145,7 +149,7 @@ export const cebuana = {
     types: loading('FETCH_CEBUANA_CURRENCY'),
     slot: 'CurrencyCebuanaResponse',
     keepsLast: true,
-    fields: () => ({ ...sending('fetch_available_currency'), regcode: signer().regcode }),
+    fields: () => sending('fetch_available_currency'),
     via: namedAction(currencyRows),
   }),
 
@@ -154,7 +158,6 @@ export const cebuana = {
     ...ownSlot(loading('FETCH_CEBUANA_RATES'), 'CebuanaDomesticRatesResponse'),
     fields: (order: CebuanaOrder) => ({
       ...sending('get_domestic_rates'),
-      regcode: signer().regcode,
       amount: order.amount,
       currency_id: order.currency.CUR_ID,
     }),
@@ -168,7 +171,6 @@ export const cebuana = {
       const { sender, beneficiary, amount, currency, charge: _, total: __, ...others } = order;
       return {
         ...sending('send_domestic_remittance'),
-        regcode: signer().regcode,
         amount,
         currency_id: currency.CUR_ID,
         sender_fname: sender.C_FN,
@@ -206,7 +208,6 @@ export const cebuana = {
     ...ownSlot(loading('CEBUANA_SEND_VERIFICATION'), 'CebuanaSendVerificationResponse'),
     fields: (vcode: string, { trackno }: SentCebuana) => ({
       ...sending('unhold_cebuana_send_service'),
-      regcode: signer().regcode,
       vcode,
       trackno,
       ...signedWithPair(),
@@ -224,7 +225,6 @@ export const cebuana = {
     ...ownSlot(loading('CEBUANA_RESEND_VERIFICATION'), 'CebuanaResendVerificationResponse'),
     fields: (trackno: Id | undefined) => ({
       ...sending('resend_cebuana_OTP'),
-      regcode: signer().regcode,
       trackno,
       ...signedWithPair(),
     }),
@@ -236,7 +236,6 @@ export const cebuana = {
     fieldsFirst: true,
     fields: async (trackno: string) => ({
       ...afterwards('resend_cebuana_OTP'),
-      regcode: signer().regcode,
       trackno,
       ...signedWithPair(),
       ip: await ipAddress(),
@@ -252,7 +251,6 @@ export const cebuana = {
     fieldsFirst: true,
     fields: async (trackno: string, vcode: string) => ({
       ...afterwards('unhold_cebuana_send_service'),
-      regcode: signer().regcode,
       trackno,
       vcode,
       ...signedWithPair(),
@@ -274,7 +272,6 @@ export const cebuana = {
     resets: [RESET_ERROR_BACK],
     fields: (ctrl_no: string) => ({
       ...afterwards('get_domestic_remittance_details_new_latest'),
-      regcode: signer().regcode,
       ctrl_no,
       ...signature(signer().regcode, signer().session, ctrl_no),
     }),
@@ -286,7 +283,6 @@ export const cebuana = {
     ...ownSlot(loading('PROCEED_CEBUANA_AMMEND'), 'ProceedCebuanaAmmendResponse'),
     fields: ({ CUR_ID, PA }: CebuanaRates) => ({
       ...afterwards('fetch_ammendment_fee'),
-      regcode: signer().regcode,
       ...signedWithPair(),
       cur_id: CUR_ID,
       amount: PA,
@@ -349,8 +345,8 @@ function wrongCode({ message = 'Incorrect code, please try again.' }: RequestErr
   return { message };
 }
 
-const sending = (name: string) => ({ actionId: `qrx_cebuana_service/${name}`, dev_id: deviceId() });
-const afterwards = (name: string) => ({ actionId: `qrx_cebuana_service_qelvo/${name}`, dev_id: deviceId() });
+const sending = (name: string) => asked(`qrx_cebuana_service/${name}`);
+const afterwards = (name: string) => asked(`qrx_cebuana_service_qelvo/${name}`);
 
 const sent = (order: PricedCebuana, { M, RF, TN }: SendReply): SentCebuana => ({
   order,
@@ -367,7 +363,6 @@ function newClient(client: NewCebuanaClient) {
 }
 
 const registration = (client: NewCebuanaClient) => ({
-  regcode: signer().regcode,
   ...client,
   birthdate: showDate(client.birthdate, 'YYYY-MM-DD'),
   ...signedWithPassword(client.transpass),

@@ -1,11 +1,10 @@
-import { clientName, type RemittanceClient } from '../../../flows/clients/RemittanceClient';
+import { clientName } from '../../../flows/clients/RemittanceClient';
+import type { ForBoth } from '../../../flows/clients/routes';
 import { pesos, type Amount } from '../../../money';
 import type { Deed, DeedName, DeedWords } from '../../../store/deeds';
 
 /** What a member sends for one client to another. */
-export interface ClientOrder {
-  sender: RemittanceClient;
-  beneficiary: RemittanceClient;
+export interface ClientOrder extends ForBoth {
   amount: string;
 }
 

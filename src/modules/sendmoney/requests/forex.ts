@@ -1,4 +1,5 @@
 import { amount, type Answered, fee, maybe, rows, shown, text, trackingNumber } from '../../../api/answers';
+import { asked } from '../../../api/asked';
 import { signedWithPair, signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows/clients/tarvo';
@@ -160,9 +161,7 @@ export const forex = {
     ...ownSlot(loading('FOREX_VUDEV_CHECK_TRANSACTION'), 'ForexVudevTransactionResponse'),
     startsFresh: true,
     fields: async (quote: ForexQuote, _total: string, transpass: string) => ({
-      actionId: 'qrx_vudev_service/forextransfer_to_vudev_confirm_latest',
-      dev_id: deviceId(),
-      regcode: signer().regcode,
+      ...asked('qrx_vudev_service/forextransfer_to_vudev_confirm_latest'),
       clientregcode: quote.clientregcode,
       sourcetype: quote.sourcetype,
       amount: quote.amount,
@@ -189,9 +188,7 @@ export const forex = {
     ...ownSlot(loading('CONVERSION_VERIFY_RATES'), 'VudevConversionRatesResponse'),
     startsFresh: true,
     fields: (order: ConversionOrder) => ({
-      actionId: 'qrx_vudev_service/vudev_to_forextrade_new',
-      dev_id: deviceId(),
-      regcode: signer().regcode,
+      ...asked('qrx_vudev_service/vudev_to_forextrade_new'),
       amount: order.amount,
       currency: order.currency,
       ...signedWithPair(),
@@ -213,9 +210,7 @@ export const forex = {
     startsFresh: true,
     resets: [RESET_ERROR_SUBMIT],
     fields: async (order: ConversionOrder, transpass: string) => ({
-      actionId: 'qrx_vudev_service/vudev_to_forextrade_confirm_new',
-      dev_id: deviceId(),
-      regcode: signer().regcode,
+      ...asked('qrx_vudev_service/vudev_to_forextrade_confirm_new'),
       amount: order.amount,
       currency: order.currency,
       transpass,

@@ -17,6 +17,7 @@ import {
   type Carried,
   type Entries,
 } from '../../../api/answers';
+import { asked } from '../../../api/asked';
 import { isMereYes } from '../../../api/heard';
 import { fullName } from '../../../api/fullName';
 import type { RequestError } from '../../../api/RequestError';
@@ -188,9 +189,7 @@ export const maya = {
   velmoraToMayaResendVerification: request({
     ...ownSlot(loading('MAYA_RESEND_OTP'), 'MayaResendVerificationResponse'),
     fields: (trackno: Carried) => ({
-      actionId: 'qrx_paymaya_service_rev2/vudev_to_paymaya_otp_resend',
-      dev_id: deviceId(),
-      regcode: signer().regcode,
+      ...asked('qrx_paymaya_service_rev2/vudev_to_paymaya_otp_resend'),
       trackno,
       ...signedWithPair(),
     }),

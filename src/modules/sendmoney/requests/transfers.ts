@@ -15,6 +15,7 @@ import {
   whole,
   words,
 } from '../../../api/answers';
+import { asked } from '../../../api/asked';
 import { RestApi } from '../../../api/RestApi';
 import { signedWithPair, signedWithPassword, signer } from '../../../api/signature';
 import { accepted, namedAction, post } from '../../../api/transports';
@@ -245,9 +246,7 @@ export const transfers = {
     types: inProgress('FETCH_FOREX_RATES'),
     slot: 'FetchForexRatesResponse',
     fields: () => ({
-      actionId: 'qrx_vudev_service/get_foreign_exchange_rate',
-      dev_id: deviceId(),
-      regcode: signer().regcode,
+      ...asked('qrx_vudev_service/get_foreign_exchange_rate'),
     }),
     via: namedAction(forexRateRows),
   }),

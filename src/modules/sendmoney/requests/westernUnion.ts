@@ -1,4 +1,5 @@
 import { fee, trackingNumber, type Carried } from '../../../api/answers';
+import { asked } from '../../../api/asked';
 import { fullName } from '../../../api/fullName';
 import { signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
@@ -24,19 +25,21 @@ export interface SenderId {
 }
 
 /** What the partner must know of a sender. */
-export interface WesternAdditionalInformation {
-  city: string;
-  province: string;
-  postalCode: string;
-  occupation: string;
-  positionLevel: string;
-  relationshipToBeneficiary: string;
-  employer: string;
-  sourceOfFund: string;
+export const blankInformation = {
+  city: '',
+  province: '',
+  postalCode: '',
+  occupation: '',
+  positionLevel: '',
+  relationshipToBeneficiary: '',
+  employer: '',
+  sourceOfFund: '',
   /** of birth */
-  country: string;
-  nationality: string;
-}
+  country: '',
+  nationality: '',
+};
+
+export type WesternAdditionalInformation = typeof blankInformation;
 
 /** A transfer, as it grows from step to step. */
 export interface IdentifiedOrder extends ForBoth {
@@ -125,9 +128,7 @@ export const westernUnion = {
       const { city, province, postalCode, occupation, positionLevel, ...more } = order.information;
       const { relationshipToBeneficiary, employer, sourceOfFund, country, nationality, ...others } = more;
       return {
-        actionId: `${service}/vudev_to_western`,
-        dev_id: deviceId(),
-        regcode: signer().regcode,
+        ...asked(`${service}/vudev_to_western`),
         transpass,
         sender_id: sender.loyaltycardno,
         beneficiary_id: beneficiary.loyaltycardno,
