@@ -6,7 +6,7 @@ import type { Start } from '../../flows/westernUnion/routes';
 import type { Plain } from '../../navigation/routes';
 import { within } from '../../navigation/within';
 import type { PricedCredit } from './requests/bank';
-import type { PricedCebuana, SentCebuana } from './requests/cebuana';
+import type { CebuanaClients, PricedCebuana, SentCebuana } from './requests/cebuana';
 import type { SentForClient } from './requests/clientOrder';
 import type { Converted, ForexQuote, SentForex, SentFund } from './requests/forex';
 import type { MayaQuote, SmartmoneyBeneficiary, SmartmoneySender } from './requests/maya';
@@ -25,11 +25,6 @@ import type {
   PricedWesternOrder,
   SentThroughWestern,
 } from './requests/westernUnion';
-
-interface CebuanaClients {
-  sender: CebuanaSender;
-  beneficiary: CebuanaBeneficiary;
-}
 
 /** Where a held send is released later, by its number if that is known. */
 interface Release extends Plain {

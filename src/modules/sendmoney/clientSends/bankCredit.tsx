@@ -1,6 +1,7 @@
 import { clientScreens } from '../../../flows/clients/clientScreens';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
+import { withParams } from '../../../navigation/withParams';
 import { BankDetails } from '../components/clientsend/BankDetails';
 import { bankOrder } from '../components/clientsend/bankOrder';
 import { SendConfirmation } from '../components/clientsend/SendConfirmation';
@@ -41,10 +42,7 @@ export const {
   },
 });
 
-export function Details() {
-  const { sender, beneficiary } = useParams<SendMoneyRoutes['CreditToBankSenderID']>();
-  return sender && beneficiary ? <BankDetails sender={sender} beneficiary={beneficiary} /> : null;
-}
+export const Details = withParams(BankDetails, 'sender', 'beneficiary');
 
 export function Confirmation() {
   const { credit } = useParams<SendMoneyRoutes['TransactionSummary']>();

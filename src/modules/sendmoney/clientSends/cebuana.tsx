@@ -14,6 +14,7 @@ import { manila } from '../../../manila';
 import { moneyText, pesos } from '../../../money';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
+import { withParams } from '../../../navigation/withParams';
 import { useRequest } from '../../../store/useRequest';
 import { Amendment } from '../components/cebuana/Amendment';
 import { AmountAndCurrency } from '../components/cebuana/AmountAndCurrency';
@@ -113,10 +114,7 @@ export function Summary() {
   );
 }
 
-export function Details() {
-  const { sender, beneficiary } = useParams<SendMoneyRoutes['CebuanaAmountCurrency']>();
-  return sender && beneficiary ? <AmountAndCurrency sender={sender} beneficiary={beneficiary} /> : null;
-}
+export const Details = withParams(AmountAndCurrency, 'sender', 'beneficiary');
 
 export function Confirmation() {
   const { order } = useParams<SendMoneyRoutes['CebuanaTotalSummary']>();
@@ -142,10 +140,7 @@ export function Confirmation() {
   );
 }
 
-export function Verification() {
-  const { held } = useParams<SendMoneyRoutes['CebuanaEmailVerification']>();
-  return held ? <EmailVerification held={held} /> : null;
-}
+export const Verification = withParams(EmailVerification, 'held');
 
 export function Receipt() {
   const { sent } = useParams<SendMoneyRoutes['CebuanaSuccess']>();

@@ -8,6 +8,9 @@ import { IdForm } from '../../../flows/clients/IdForm';
 import { clientRows } from '../../../flows/clients/RemittanceClient';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
+import { withParams } from '../../../navigation/withParams';
+import { MayaFinalSummary } from '../components/maya/MayaFinalSummary';
+import { MayaSenderID } from '../components/maya/MayaSenderID';
 import { useActions } from '../requests';
 import {
   ownerOf,
@@ -19,9 +22,7 @@ import { navigate, type SendMoneyRoutes, startAgain } from '../routes';
 
 export { CheckStatus } from '../components/maya/CheckStatus';
 export { MayaBeneficiaryForm as BeneficiaryForm } from '../components/maya/MayaBeneficiaryForm';
-export { MayaFinalSummary as Confirmation } from '../components/maya/MayaFinalSummary';
 export { MayaSenderForm as SenderForm } from '../components/maya/MayaSenderForm';
-export { MayaSenderID as Details } from '../components/maya/MayaSenderID';
 
 const { goBack } = NavigationService;
 const search = { service: 'VelmoraPay to Maya', logo: 'paymaya', hasButton: true } as const;
@@ -94,6 +95,9 @@ export function BeneficiarySearch() {
     </ClientSearch>
   );
 }
+
+export const Details = withParams(MayaSenderID, 'sender', 'beneficiary');
+export const Confirmation = withParams(MayaFinalSummary, 'quote');
 
 /** Nothing opens the two summaries: the forms lead back to the searches. */
 export function SenderSummary() {

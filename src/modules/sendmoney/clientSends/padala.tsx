@@ -3,6 +3,7 @@ import { transactionOTP as TransactionOTP } from '../../../flows/payment/transac
 import { useOtpGate } from '../../../flows/payment/useOtpGate';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
+import { withParams } from '../../../navigation/withParams';
 import { PadalaDetails } from '../components/clientsend/PadalaDetails';
 import { padalaOrder } from '../components/clientsend/padalaOrder';
 import { SendConfirmation } from '../components/clientsend/SendConfirmation';
@@ -60,10 +61,7 @@ export function BeneficiarySearch() {
   );
 }
 
-export function Details() {
-  const { sender, beneficiary } = useParams<SendMoneyRoutes['SenderID']>();
-  return sender && beneficiary ? <PadalaDetails sender={sender} beneficiary={beneficiary} /> : null;
-}
+export const Details = withParams(PadalaDetails, 'sender', 'beneficiary');
 
 export function Confirmation() {
   const { padala } = useParams<SendMoneyRoutes['FinalSummary']>();

@@ -4,6 +4,7 @@ import { useDraft } from '../../../forms/Draft';
 import { useEntered } from '../../../forms/entered';
 import { pesos } from '../../../money';
 import { useParams } from '../../../navigation/useParams';
+import { withParams } from '../../../navigation/withParams';
 import { useRequest } from '../../../store/useRequest';
 import { validators } from '../../../validators';
 import { SendReceipt } from '../components/clientsend/SendReceipt';
@@ -56,20 +57,9 @@ export const {
 /** The same search for any text. Nothing opens it. */
 export const AnyBeneficiarySearch = () => <BeneficiarySearch filter={(text) => text} />;
 
-export function Identification() {
-  const { sender, beneficiary } = useParams<SendMoneyRoutes['WesternSenderID']>();
-  return sender && beneficiary && <SenderId sender={sender} beneficiary={beneficiary} />;
-}
-
-export function Information() {
-  const { order } = useParams<SendMoneyRoutes['AddtionalInformation']>();
-  return order && <AdditionalInformation order={order} />;
-}
-
-export function Details() {
-  const { order } = useParams<SendMoneyRoutes['TransactionDetails']>();
-  return order && <TransactionDetails order={order} />;
-}
+export const Identification = withParams(SenderId, 'sender', 'beneficiary');
+export const Information = withParams(AdditionalInformation, 'order');
+export const Details = withParams(TransactionDetails, 'order');
 
 export function Confirmation() {
   const { order } = useParams<SendMoneyRoutes['WesternFinalSummary']>();

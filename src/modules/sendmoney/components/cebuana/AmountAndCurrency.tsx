@@ -1,7 +1,6 @@
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
-import type { CebuanaBeneficiary, CebuanaSender } from '../../../../flows/clients/cebuana';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
@@ -11,17 +10,12 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 import { useStore } from '../../../../store/useStore';
 import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
-import type { CebuanaCurrency } from '../../requests/cebuana';
+import type { CebuanaClients, CebuanaCurrency } from '../../requests/cebuana';
 import { navigate } from '../../routes';
 import { amountField } from '../../transfers/amountField';
 
-interface AmountAndCurrencyProps {
-  sender: CebuanaSender;
-  beneficiary: CebuanaBeneficiary;
-}
-
 /** Takes what shall be sent, and asks what that will cost. */
-export function AmountAndCurrency({ sender, beneficiary }: AmountAndCurrencyProps) {
+export function AmountAndCurrency({ sender, beneficiary }: CebuanaClients) {
   const { FetchCebuanaCurrency, FetchCebuanaDomesticRates } = useActions();
   const { values, field, passes, empty } = useForm(blank);
 

@@ -2,23 +2,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { shown } from '../../../../api/answers';
 import { Colors } from '../../../../components/Colors';
-import {
-  beneficiaryName,
-  type CebuanaBeneficiary,
-  type CebuanaSender,
-} from '../../../../flows/clients/cebuana';
+import { beneficiaryName } from '../../../../flows/clients/cebuana';
 import { ClientLines } from '../../../../flows/clients/ClientLines';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
+import type { CebuanaClients as Clients } from '../../requests/cebuana';
 import { navigate } from '../../routes';
 import { SenderLines } from './SenderLines';
 
-interface CebuanaClientsProps {
-  sender: CebuanaSender;
-  beneficiary: CebuanaBeneficiary;
-}
-
 /** Reminds the member of who sends to whom. */
-export function CebuanaClients({ sender, beneficiary }: CebuanaClientsProps) {
+export function CebuanaClients({ sender, beneficiary }: Clients) {
   return (
     <>
       <PartnerHeading title="Velmora to Cebuana" logo="cebuana" />

@@ -11,7 +11,7 @@ import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { ownerOf } from '../../../../flows/clients/ownerOf';
-import type { RemittanceClient } from '../../../../flows/clients/RemittanceClient';
+import type { ForBoth } from '../../../../flows/clients/routes';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
@@ -26,13 +26,8 @@ import { amountField } from '../../transfers/amountField';
 import { bankOrder, bankRow, countries, idRow } from './bankOrder';
 import { NewBankId } from './NewBankId';
 
-interface BankDetailsProps {
-  sender: RemittanceClient;
-  beneficiary: RemittanceClient;
-}
-
 /** Takes the account and the amount of a credit, and for some banks more about the sender. */
-export function BankDetails({ sender, beneficiary }: BankDetailsProps) {
+export function BankDetails({ sender, beneficiary }: ForBoth) {
   const { getBank, fetchUserIds, sendCTB } = useActions();
   const [isAddingId, setIsAddingId] = useState(false);
   const { values, field, passes } = useForm(bankOrder);

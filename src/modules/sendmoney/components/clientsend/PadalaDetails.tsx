@@ -2,7 +2,8 @@ import { answerAll } from '../../../../components/inputs/answerAll';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
-import { clientName, type RemittanceClient } from '../../../../flows/clients/RemittanceClient';
+import { clientName } from '../../../../flows/clients/RemittanceClient';
+import type { ForBoth } from '../../../../flows/clients/routes';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
 import { useQuote } from '../../../../flows/payment/useQuote';
@@ -16,13 +17,8 @@ import { navigate, startAgain } from '../../routes';
 import { amountField } from '../../transfers/amountField';
 import { padalaOrder } from './padalaOrder';
 
-interface PadalaDetailsProps {
-  sender: RemittanceClient;
-  beneficiary: RemittanceClient;
-}
-
 /** Takes the amount of a padala, and notes the ID that the sender has shown at the counter. */
-export function PadalaDetails({ sender, beneficiary }: PadalaDetailsProps) {
+export function PadalaDetails({ sender, beneficiary }: ForBoth) {
   const { FetchIdType, sendVudevPadala } = useActions();
   const { values, field, passes } = useForm(padalaOrder);
   usePasswordEnd(useDraft(padalaOrder), 'transpass');

@@ -2,21 +2,19 @@ import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { addMoney, inPesos, moneyText, type Amount } from '../../../../money';
-import { useParams } from '../../../../navigation/useParams';
+import { withParams } from '../../../../navigation/withParams';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';
 import type { SendMoneyRoutes } from '../../routes';
 
+export default withParams(ForexVudevTransaction, 'quote');
+
 /** Shows a forex transfer with its fees, and sends exactly that. */
-export default function ForexVudevTransaction() {
-  const { quote } = useParams<SendMoneyRoutes['ForexVudevTransaction']>();
-  const { ForexVudevTransaction: send } = useActions();
-  const { clientregcode, currency, amount = '', rate, sysfee, charge } = quote ?? {};
+function ForexVudevTransaction({ quote }: SendMoneyRoutes['ForexVudevTransaction']) {
+  const { clientregcode, currency, amount, rate, sysfee, charge } = quote;
   const inCurrency = (value: Amount) => `${currency} ${moneyText(value)}`;
   const total = inCurrency(addMoney(amount, sysfee, charge));
-  const sending = useRequest(send);
-  if (!quote) return null;
-
+  const sending = useRequest(useActions().ForexVudevTransaction);
   return (
     <TransactionSummary
       missingPassword="This field is required."

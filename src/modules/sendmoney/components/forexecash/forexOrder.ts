@@ -1,18 +1,11 @@
 import { draft } from '../../../../store/draft';
 import type { CurrencyRate } from '../../requests/forex';
 
-interface ForexEntries {
-  regcode: string;
-  sourceType: string;
-  /** A currency is chosen once its rate is known. */
-  currency: CurrencyRate | undefined;
-  amount: string;
-}
-
 /** What a client brings, until it is sent. */
-export const forexOrder = draft<ForexEntries>({
+export const forexOrder = draft({
   regcode: '',
   sourceType: '',
-  currency: undefined,
+  /** A currency is chosen once its rate is known. */
+  currency: undefined as CurrencyRate | undefined,
   amount: '',
 });

@@ -6,7 +6,6 @@ import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { addMoney, pesos } from '../../../../money';
-import { useParams } from '../../../../navigation/useParams';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';
 import { charged } from '../../requests/clientOrder';
@@ -15,17 +14,13 @@ import { type SendMoneyRoutes, startAgain } from '../../routes';
 import { HeldTransfer } from './HeldTransfer';
 
 /** Shows what a transfer to Maya will cost, and sends it; the partner may hold it until a code releases it. */
-export function MayaFinalSummary() {
-  const { quote } = useParams<SendMoneyRoutes['MayaFinalSummary']>();
-  const total = pesos(addMoney(quote?.amount, quote?.charge));
+export function MayaFinalSummary({ quote }: SendMoneyRoutes['MayaFinalSummary']) {
+  const { sender, beneficiary, smartmoneynumber, amount, charge } = quote;
   const sending = useRequest(useActions().velmoraToMayaSubmit, {
     onReply: (log) => {
       if (log.status !== 'OTP') endTransfer(log);
     },
   });
-  if (!quote) return null;
-
-  const { sender, beneficiary, smartmoneynumber, amount, charge } = quote;
   const isHeld = sending.reply?.status === 'OTP';
   return (
     <>
@@ -33,7 +28,7 @@ export function MayaFinalSummary() {
         missingPassword="This field is required."
         hasEye
         fees={[['Charge', charged(charge)]]}
-        total={total}
+        total={pesos(addMoney(amount, charge))}
         buttonLabel="Submit"
         // What is held keeps its dialog, whatever has lain over it meanwhile.
         request={isHeld ? { ...sending, cancel() {} } : sending}

@@ -13,25 +13,14 @@ import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { useForm } from '../../../../forms/useForm';
-import { useParams } from '../../../../navigation/useParams';
 import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
-import { ownerOf, type SmartmoneyBeneficiary, type SmartmoneySender } from '../../requests/maya';
+import { ownerOf } from '../../requests/maya';
 import { navigate, type SendMoneyRoutes, startAgain } from '../../routes';
 import { amountField } from '../../transfers/amountField';
 
-export function MayaSenderID() {
-  const { sender, beneficiary } = useParams<SendMoneyRoutes['MayaSenderID']>();
-  return sender && beneficiary ? <Details sender={sender} beneficiary={beneficiary} /> : null;
-}
-
-interface DetailsProps {
-  sender: SmartmoneySender;
-  beneficiary: SmartmoneyBeneficiary;
-}
-
 /** Takes the sender's ID, the Maya account and the amount, and asks what the transfer will cost. */
-function Details({ sender, beneficiary }: DetailsProps) {
+export function MayaSenderID({ sender, beneficiary }: SendMoneyRoutes['MayaSenderID']) {
   const actions = useActions();
   const { values, field, passes } = useForm(blank);
   const ids = useRegisteredIds(actions.FetchApprovedIdType, ownerOf(sender));

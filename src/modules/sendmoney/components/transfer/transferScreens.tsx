@@ -1,9 +1,10 @@
+import { Receipt } from '../../../../flows/payment/Receipt';
 import { useDraft } from '../../../../forms/Draft';
+import { useParams } from '../../../../navigation/useParams';
 import { draft } from '../../../../store/draft';
 import type { Texts, Transfer } from './Transfer';
 import { TransferConfirmation } from './TransferConfirmation';
 import { TransferEntry } from './TransferEntry';
-import { TransferReceipt } from './TransferReceipt';
 
 /** The three screens of a transfer service. */
 export function transferScreens<Values extends Texts, Quote extends object, Sent extends object>(
@@ -13,6 +14,9 @@ export function transferScreens<Values extends Texts, Quote extends object, Sent
   return {
     Entry: () => <TransferEntry transfer={transfer} entered={useDraft(entered)} />,
     Confirmation: () => <TransferConfirmation transfer={transfer} entered={useDraft(entered)} />,
-    Receipt: () => <TransferReceipt transfer={transfer} />,
+    Receipt: function TransferReceipt() {
+      const { sent = {} } = useParams<{ sent: Partial<Sent> }>();
+      return <Receipt {...transfer.receipt(sent)} newTransaction={transfer.entry} />;
+    },
   };
 }
