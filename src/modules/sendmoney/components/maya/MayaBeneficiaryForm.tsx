@@ -5,7 +5,7 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 import { useShowError } from '../../../../store/useShowError';
 import { useActions } from '../../requests';
 import { useSendCountries } from '../../useSendCountries';
-import { addressFields, clientRules } from './addressFields';
+import { addressFields, blankAddress, clientRules } from './addressFields';
 
 export function MayaBeneficiaryForm() {
   const { velmoraToMayaAddBeneficiary } = useActions();
@@ -31,21 +31,6 @@ export function MayaBeneficiaryForm() {
   );
 }
 
-/** In the partner's order. */
-const blank = {
-  firstName: '',
-  middleName: '',
-  lastName: '',
-  mobileNumber: '',
-  bHouseNumber: '',
-  bStreet: '',
-  bBarangay: '',
-  bCity: '',
-  bProvince: '',
-  bZipcode: '',
-  bCountry: '',
-};
-
 const address = [
   'bHouseNumber',
   'bStreet',
@@ -55,6 +40,15 @@ const address = [
   'bZipcode',
   'bCountry',
 ] as const;
+
+/** In the partner's order. */
+const blank = {
+  firstName: '',
+  middleName: '',
+  lastName: '',
+  mobileNumber: '',
+  ...blankAddress(address),
+};
 
 const personal: FieldTable<Omit<typeof blank, (typeof address)[number]>> = {
   firstName: { label: 'First Name', icon: 'user' },

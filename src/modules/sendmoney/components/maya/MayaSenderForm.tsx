@@ -7,7 +7,7 @@ import { NavigationService } from '../../../../navigation/NavigationService';
 import { useShowError } from '../../../../store/useShowError';
 import { useActions } from '../../requests';
 import { useSendCountries } from '../../useSendCountries';
-import { addressFields, clientRules } from './addressFields';
+import { addressFields, blankAddress, clientRules } from './addressFields';
 
 /** Registers a sender with the partner, who wants to know more than the network. */
 export function MayaSenderForm() {
@@ -51,35 +51,6 @@ export function MayaSenderForm() {
   );
 }
 
-/** In the partner's order. */
-const blank = {
-  firstName: '',
-  middleName: '',
-  lastName: '',
-  mobileNumber: '',
-  nationality: '',
-  sourceOfIncome: '',
-  birthDate: undefined as Date | undefined,
-  placeOfBirth: '',
-  occupation: '',
-  phouseNumber: '',
-  pstreet: '',
-  pbarangay: '',
-  pcity: '',
-  pprovince: '',
-  pzipcode: '',
-  pcountry: '',
-  ahouseNumber: '',
-  astreet: '',
-  abarangay: '',
-  acity: '',
-  aprovince: '',
-  azipcode: '',
-  acountry: '',
-  /** The permanent address was copied from the present one. */
-  isSame: false,
-};
-
 const present = [
   'phouseNumber',
   'pstreet',
@@ -98,6 +69,24 @@ const permanent = [
   'azipcode',
   'acountry',
 ] as const;
+
+/** In the partner's order. */
+const blank = {
+  firstName: '',
+  middleName: '',
+  lastName: '',
+  mobileNumber: '',
+  nationality: '',
+  sourceOfIncome: '',
+  birthDate: undefined as Date | undefined,
+  placeOfBirth: '',
+  occupation: '',
+  ...blankAddress(present),
+  ...blankAddress(permanent),
+  /** The permanent address was copied from the present one. */
+  isSame: false,
+};
+
 const mayNotApply = ['middleName', ...present.slice(0, -1), ...permanent] as const;
 
 type Address = (typeof present | typeof permanent)[number];

@@ -23,6 +23,11 @@ export function addressFields(names: readonly string[], { countries, disabled }:
   return Object.fromEntries(fields);
 }
 
+export function blankAddress<Name extends string>(names: readonly Name[]): Record<Name, string>;
+export function blankAddress(names: readonly string[]) {
+  return Object.fromEntries(names.map((name) => [name, '']));
+}
+
 /** Every field must hold something; for some, that there is nothing to tell. */
 export function clientRules<Values extends object>(
   values: Values,
