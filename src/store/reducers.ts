@@ -94,6 +94,11 @@ export interface OwnSlot<Slot extends string> extends SlotOptions {
   slot: Slot;
 }
 
+/** How most rows of a feature begin: each keeps its answers in a slot of its own, and one reset empties them all. */
+export const ownSlots =
+  (reset: string) =>
+  <Slot extends string>(types: RequestTypes, slot: Slot) => ({ types, slot, resets: [reset] });
+
 /** The reducer of one request slot. */
 export function slot<Data>(types: RequestTypes, options: SlotOptions = {}): Reducer<RequestState<Data>> {
   const initial: RequestState<Data> = idle;

@@ -1,6 +1,7 @@
 import type { GenericSchema } from 'valibot';
 
 import { listOf, words, type Carried, type Id } from '../../api/answers';
+import { asked } from '../../api/asked';
 import type { RequestError } from '../../api/RequestError';
 import { signedWithPair, signedWithPassword, signer } from '../../api/signature';
 import { meaning, namedAction } from '../../api/transports';
@@ -114,9 +115,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
             )
             .map(({ way, fields }, place) => legString(way, fields, terms.lineBreaks[place] ?? ''));
           return {
-            actionId: terms.pricingAction(provider),
-            dev_id: deviceId(),
-            regcode: signer().regcode,
+            ...asked(terms.pricingAction(provider)),
             requestid: requestId(chosen) ?? '',
             onward,
             return: returning,
@@ -148,9 +147,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
           const { mobileno: phone, emailaddress: email, ...address } = OtherInfo;
           const { passenger, more } = terms.booking(allInfo);
           return {
-            actionId: `merged_ticketing_service/${market}_booking_request`,
-            dev_id: deviceId(),
-            regcode: signer().regcode,
+            ...asked(`merged_ticketing_service/${market}_booking_request`),
             requestid: requestId(allInfo) ?? '',
             phone,
             passenger,
@@ -190,9 +187,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
       slot: slots.tickets,
       resets: [type(terms.ticketsReset)],
       fields: () => ({
-        actionId: `qrx_ticketing_service/${ticketing}_booking_transactions`,
-        dev_id: deviceId(),
-        regcode: signer().regcode,
+        ...asked(`qrx_ticketing_service/${ticketing}_booking_transactions`),
         ...signedWithPair(),
       }),
       via: namedAction({ record: listOf(transaction) }),
@@ -203,9 +198,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
       slot: slot('CheckStatus'),
       resets: [type('RESET_ERROR_CHECK')],
       fields: (transactionNumber: Id) => ({
-        actionId: `qrx_ticketing_service/${ticketing}_update_transaction`,
-        dev_id: deviceId(),
-        regcode: signer().regcode,
+        ...asked(`qrx_ticketing_service/${ticketing}_update_transaction`),
         requestid: transactionNumber,
       }),
       via: namedAction({}),

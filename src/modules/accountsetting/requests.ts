@@ -1,4 +1,5 @@
 import type { Id } from '../../api/answers';
+import { asked } from '../../api/asked';
 import { codeId } from '../../api/oneTimeCodes';
 import { signature, signedWithPair, signedWithPassword, signer } from '../../api/signature';
 import { meaning, namedAction, post } from '../../api/transports';
@@ -53,9 +54,7 @@ export const requests = {
     slot: 'verifyChangeEmailResponse',
     resets: [types.RESET_ERROR],
     fields: (check: { code: string; newEmail: string }) => ({
-      actionId: 'qrx_login/change_email_verify',
-      dev_id: deviceId(),
-      regcode: signer().regcode,
+      ...asked('qrx_login/change_email_verify'),
       code: check.code,
       ...signedWithPair(),
     }),
@@ -91,9 +90,7 @@ export const requests = {
     slot: 'forgotTranspassResponse',
     resets: [types.RESET_ERROR],
     fields: () => ({
-      actionId: 'qrx_login/forgot_transaction_password',
-      dev_id: deviceId(),
-      regcode: signer().regcode,
+      ...asked('qrx_login/forgot_transaction_password'),
       ...signature(signer().regcode),
     }),
     via: namedAction({}),
@@ -183,9 +180,7 @@ export const useActions = makeUseActions({
 /** Both passwords are digested as typed, unlike the password that approves a money move. */
 function passwordChange(actionId: string, { current, next, confirmation }: PasswordChange) {
   return {
-    actionId,
-    dev_id: deviceId(),
-    regcode: signer().regcode,
+    ...asked(actionId),
     cur_pass: current,
     new_pass: next,
     new_pass_confirm: confirmation,

@@ -1,4 +1,4 @@
-import type { RequestTypes } from '../../store/reducers';
+import { ownSlots } from '../../store/reducers';
 import { steps } from '../../store/request';
 
 export const type = (name: string) => `remittance/types/${name}`;
@@ -11,9 +11,4 @@ export const RESET_ERROR = type('RESET_ERROR');
 export const RESET_ERROR_STATUS = type('RESET_ERROR_STATUS');
 export const SEND_OTP_RESET_ERROR = type('SEND_OTP_RESET_ERROR');
 
-/** How most rows begin: each keeps its answers in a slot of its own, and one reset empties them all. */
-export const ownSlot = <Slot extends string>(types: RequestTypes, slot: Slot) => ({
-  types,
-  slot,
-  resets: [RESET_ERROR],
-});
+export const ownSlot = ownSlots(RESET_ERROR);

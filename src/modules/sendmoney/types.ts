@@ -1,4 +1,4 @@
-import type { RequestTypes } from '../../store/reducers';
+import { ownSlots } from '../../store/reducers';
 import { steps } from '../../store/request';
 
 export const type = (name: string) => `sendmoney/types/${name}`;
@@ -20,9 +20,4 @@ export const RESET_VALIDATE = type('RESET_VALIDATE');
 export const RESET_TRANS_VAL = type('RESET_TRANS_VAL');
 export const RESET_BEFORE_SUMMARY = type('RESET_BEFORE_SUMMARY');
 
-/** How most rows begin: each keeps its answers in a slot of its own, and one reset empties them all. */
-export const ownSlot = <Slot extends string>(types: RequestTypes, slot: Slot) => ({
-  types,
-  slot,
-  resets: [RESET_ERROR],
-});
+export const ownSlot = ownSlots(RESET_ERROR);

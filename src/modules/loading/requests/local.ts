@@ -1,7 +1,7 @@
 import { rows } from '../../../api/answers';
-import { signedWithPassword, signer } from '../../../api/signature';
+import { asked } from '../../../api/asked';
+import { signedWithPassword } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
-import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import {
   prepaidCard,
@@ -71,9 +71,7 @@ export const local = {
     slot: 'prepaid',
     number: 'TI',
     fields: ({ loadType, mobile, transpass }: Purchase<PlanTab, PrepaidCard>) => ({
-      actionId: 'qrx_airtime_loading/lccard_loading_v2',
-      dev_id: deviceId(),
-      regcode: signer().regcode,
+      ...asked('qrx_airtime_loading/lccard_loading_v2'),
       syscode: loadType.plancode,
       mobile,
       transpass,
@@ -90,9 +88,7 @@ function telcoLoad<Plan extends RegularPlan | SpecialPlan>({
   transpass,
 }: Purchase<PlanTab, Plan>) {
   return {
-    actionId: 'qrx_airtime_loading/rsloading',
-    dev_id: deviceId(),
-    regcode: signer().regcode,
+    ...asked('qrx_airtime_loading/rsloading'),
     mobile,
     plancode: loadType.plancode,
     transpass,

@@ -14,6 +14,7 @@ import {
   trackingNumber,
   words,
 } from '../../../api/answers';
+import { asked } from '../../../api/asked';
 import { signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId, ipAddress } from '../../../platform/device';
@@ -78,9 +79,7 @@ export const topUp = {
     types: types.DING_FETCH_COUNTRY,
     slot: 'DingFetchCountriesResponse',
     fields: () => ({
-      actionId: 'qrx_buyload_api/ding_get_countries',
-      dev_id: deviceId(),
-      regcode: signer().regcode,
+      ...asked('qrx_buyload_api/ding_get_countries'),
     }),
     via: namedAction(countryItems),
   }),
