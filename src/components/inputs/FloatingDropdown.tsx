@@ -1,6 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text } from 'react-native';
 
+import { textScale } from '../../platform/textScale';
 import { Colors } from '../Colors';
 import { choiceName, type Choice } from '../Options/choices';
 import type { Options } from '../Options/Option';
@@ -26,7 +27,7 @@ export function FloatingDropdown<T extends Choice>(props: FloatingDropdownProps<
       error={missing ?? props.error}
       isEmpty={!text}
       accessory={<MaterialIcons name="expand-more" size={20} color={Colors.text11} style={styles.chevron} />}
-      accessoryWidth={20}
+      accessoryWidth={20 * textScale}
     >
       {(control, use) => (
         <ChoiceControl {...props} {...use} control={control} text={text}>
