@@ -9,6 +9,7 @@ test('an amount keeps its digits, one point and two decimals, typed or pasted', 
     '.5': '.5',
     '1,000,000.50': '1000000.50',
     'PHP 2,000': '2000',
+    'Php. 3,000.00': '3000.00',
     'a-5': '5',
   };
   for (const [typed, kept] of Object.entries(amounts)) expect(validators.amount(typed)).toBe(kept);

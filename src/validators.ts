@@ -24,8 +24,9 @@ export const validators = {
   emiratesNumber: (text: string) => validators.numberOnly(text).replace(/^(00971|0)(?=5)/, '971'),
   /** What stands behind a dialling code: digits, without the zero that takes its place at home. */
   nationalNumber: (text: string) => validators.numberOnly(text).replace(/^0/, ''),
-  /** An amount of money: digits, at most one point, at most two decimals. */
-  amount: (text: string) => validators.only2decimals(validators.numberWithDot(withPoint(text))),
+  /** An amount of money: digits, at most one point, at most two decimals. That of "Php." is none of them. */
+  amount: (text: string) =>
+    validators.only2decimals(validators.numberWithDot(withPoint(text.replace(/(\p{L})\.(?=.*\d)/gu, '$1')))),
 
   only2Dash: passes(/^(-?)(\d*)((-\d{0,2})?)(-*)$/),
   // Only a separator starts a new word: with one way to read a text, no text takes long.

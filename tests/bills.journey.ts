@@ -318,6 +318,22 @@ test("a slow biller's fields never fill another's form, and lost ones can be ask
   await expect(field(page, 'Account number')).toHaveCount(0);
 });
 
+test('two neighbours whose bills are saved can be told apart', async ({ page, openAs }) => {
+  await openAs('dealer');
+  for (const number of ['100200300', '100200415']) {
+    await button(page, 'Bills').click();
+    await button(page, 'Add Biller').click();
+    await button(page, 'LUZPOWER ELECTRIC COMPANY').click();
+    await proceed(page, { ...electricBill, 'Account number': number });
+    await pay(page);
+    await expectReceipt(page);
+    await page.getByText('Tap here to return home').click();
+  }
+  await button(page, 'Bills').click();
+  await button(page, '…0300 Luzpower electric company').click();
+  await expect(field(page, 'Account number')).toHaveValue('100200300');
+});
+
 test('a catalogue of a thousand billers draws only what is in sight', async ({ page, sandbox, openAs }) => {
   const billers = Array.from({ length: 1000 }, (_, index) => ({
     billerCode: String(index),

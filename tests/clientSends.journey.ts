@@ -73,6 +73,12 @@ test("money goes to a client's bank account, at the total that was shown", async
   for (const price of prices) {
     await sandbox.rule({ match: 'send_credit_bank', body: `{"S":1,"TN":"VP1",${price}}` });
   }
+  await openService(page, 'Credit to Bank');
+  // As it is copied from a chat.
+  await field(page, 'Search Sender').fill('+63 917 123 0001');
+  await expect(page.getByRole('radio').filter({ hasText: 'ANA CRUZ' })).toBeVisible();
+  await button(page, 'Cancel').click();
+  await button(page, 'Go back').click();
   await priceCredit(page);
   for (let told = 0; told < prices.length; told++) {
     await expectNotice(page, 'The server sent no readable answer');

@@ -8,6 +8,7 @@ import { deviceId } from '../../platform/device';
 import type { OwnSlot } from '../../store/reducers';
 import { type Unclear } from '../../store/deeds';
 import { request } from '../../store/request';
+import { validators } from '../../validators';
 import { clientName, foundClients, type RemittanceClient } from './RemittanceClient';
 
 export const clientSearch = <Slot extends string>(own: OwnSlot<Slot>) =>
@@ -16,7 +17,8 @@ export const clientSearch = <Slot extends string>(own: OwnSlot<Slot>) =>
     fields: (search_key: string) => ({
       actionId: 'qrx_vudev_service/remittance_search_user',
       dev_id: deviceId(),
-      search_key,
+      // A number is registered as it is dialled at home.
+      search_key: /^[\d\s+()-]{10,}$/.test(search_key) ? validators.mobileNumber(search_key) : search_key,
       regcode: signer().regcode,
     }),
     via: namedAction(foundClients),

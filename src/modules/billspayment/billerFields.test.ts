@@ -11,6 +11,7 @@ it.each([
   [{ ...account, regex: '^\\d{4}$' }, '12345', 'Invalid account number '],
   [{ ...account, regex: '^\\d{4}$', fieldPlaceholder: '1234' }, '12', 'Invalid account number (Ex. 1234)'],
   [{ ...account, regex: '(' }, '12', undefined],
+  [{ ...account, fieldType: 'Numeric' }, 'CAN:0123456789', 'Invalid account number '],
   [{ ...amount, fieldPlaceholder: '150.00' }, '.', 'Invalid amount (Ex. 150.00)'],
   [amount, '.5', undefined],
 ])('checks %j with the entry %j', (field, entry, message) => {
@@ -47,6 +48,7 @@ it.each([
     '540912345678',
   ],
   ["a phone's number as it is dialled at home", { fieldName: 'mobileno' }, '+63 917 555 0101', '09175550101'],
+  ["a phone's number without brackets", { fieldName: 'mobileno' }, '(0917) 555-0142', '09175550142'],
   ['a decimal point', { fieldName: 'reading', fieldType: 'Numeric' }, '1250.50', '1250.50'],
   ['an amount', { ...amount, fieldType: 'Numeric' }, '1,250.50', '1250.50'],
   ['the signs that its biller wants', { ...account, regex: '^\\d{4}-\\d{5}$' }, '2026-01234', '2026-01234'],

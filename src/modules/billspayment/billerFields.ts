@@ -104,7 +104,7 @@ export function fieldFilter({ fieldName, fieldType, regex = '' }: BillerField): 
  * digits behind it is a decimal one.
  */
 const ungrouped = (text: string) =>
-  text.replace(/[\s\p{Pd}]|\.(?=\d{3})/gu, '').replace(/^\+63(?=\d{9,10}$)/, '0');
+  text.replace(/[\s()\p{Pd}]|\.(?=\d{3})/gu, '').replace(/^\+63(?=\d{9,10}$)/, '0');
 
 /** What the form checks before the server does. */
 export function fieldRules(fields: readonly BillerField[], entries: Entries): Record<string, Rule[]> {
@@ -122,8 +122,11 @@ export function fieldRules(fields: readonly BillerField[], entries: Entries): Re
   );
 }
 
-function invalid({ fieldName, fieldFormat, fieldPlaceholder, regex }: BillerField, entry: string): Rule {
-  const isRead = fieldName !== 'amount' || Number.isFinite(centavos(entry));
+function invalid(field: BillerField, entry: string): Rule {
+  const { fieldName, fieldType, fieldFormat, fieldPlaceholder, regex } = field;
+  // A keypad for numbers has no letters: they come from a copied label, and would be paid as a part of the number.
+  const isNumber = fieldType !== 'Numeric' || regex || /^[\d.,+*-]+$/.test(entry);
+  const isRead = isNumber && (fieldName !== 'amount' || Number.isFinite(centavos(entry)));
   const example = fieldPlaceholder ? `(Ex. ${fieldPlaceholder})` : '';
   return !(isRead && matches(entry, regex)) && `Invalid ${(fieldFormat ?? '').toLowerCase()} ${example}`;
 }

@@ -33,7 +33,7 @@ export default function Services() {
       <SectionHeading title="Save Billers">
         <MoreLink label="See all" onPress={() => navigate('SaveBillers')} />
       </SectionHeading>
-      <SavedBillers billers={saved.slice(0, 3)} />
+      <SavedBillers billers={saved} most={3} />
       <SectionHeading title="Services Offered">
         {catalogue.error && <RefreshButton {...refresh} />}
       </SectionHeading>

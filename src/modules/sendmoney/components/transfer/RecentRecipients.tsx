@@ -4,6 +4,7 @@ import { Colors, Medium, Regular } from '../../../../components/Colors';
 import { Picture } from '../../../../components/Picture';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { Pressable } from '../../../../platform/Pressable';
+import { textScale } from '../../../../platform/textScale';
 
 export interface Recipient<Form> {
   /** the member who has sent to them, and alone sees them */
@@ -55,7 +56,7 @@ const styles = StyleSheet.create({
   none: { ...Regular.text, color: Colors.text13 },
   row: { gap: 10 },
   tile: {
-    width: 104,
+    width: 104 * textScale,
     alignItems: 'center',
     paddingVertical: 12,
     paddingHorizontal: 6,
