@@ -200,6 +200,20 @@ test('late receipts lie over one another, and over a form that is still filled i
   await expect(field(page, 'Amount')).toHaveValue('250');
 });
 
+test('a receipt that comes beneath the question whether to sign out is read first', async ({
+  page,
+  openAs,
+}) => {
+  await openAs('dealer');
+  const convert = await leaveConversion(page);
+  await page.goBack();
+  await expect(page.getByRole('alertdialog', { name: 'Sign Out?' })).toBeVisible();
+  convert();
+  await expect(page.getByText('Sucessfully converted!!')).toBeAttached();
+  await button(page, 'Okay').click();
+  await expect(page.getByText('Sucessfully converted!!')).toBeInViewport();
+});
+
 async function openDeposit(page: Page) {
   for (const name of ['Cash In', 'Online Banking', 'BDO', 'Verify']) await button(page, name).click();
   await field(page, 'Amount').fill('500');

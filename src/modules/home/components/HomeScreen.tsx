@@ -36,7 +36,11 @@ export default function HomeScreen() {
 
   useHardwareBack(() => {
     if (NavigationService.canGoBack()) return false;
-    const buttons = [{ text: 'Cancel' }, { text: 'Okay', onPress: logout }];
+    const leave = () => {
+      // A receipt may have come beneath the question: with the session, it would go unread.
+      if (!NavigationService.canGoBack()) logout();
+    };
+    const buttons = [{ text: 'Cancel' }, { text: 'Okay', onPress: leave }];
     showAlert('Sign Out?', 'Do you want to sign out?', buttons, { cancelable: false });
     return true;
   });
