@@ -361,7 +361,8 @@ test('Back calls every step off, and after a transfer begins anew', async ({ pag
   await priceTransfer(page);
   await expect(button(page, 'Confirm Payment')).toBeVisible();
   await button(page, 'Go back').click();
-  await sandbox.rule({ match: 'get_western_union_charge', delay: 500 });
+  // Longer than the page takes to come back.
+  await sandbox.rule({ match: 'get_western_union_charge', delay: 1500 });
   const charged = page.waitForResponse(/get_western_union_charge/);
   await button(page, 'Proceed').click();
   await button(page, 'Go back').click();

@@ -7,8 +7,10 @@ import { AnimatedInput } from '../components/inputs/AnimatedInput';
 import { AnimatedInputDate } from '../components/inputs/AnimatedInputDate';
 import { PhotoField } from '../components/inputs/PhotoField';
 import { TransactionPassword } from '../components/inputs/TransactionPassword';
+import { TextLink } from '../components/TextLink';
 import { Form } from '../forms/Form';
 import { useForm } from '../forms/useForm';
+import { useKept } from '../forms/useKept';
 import { NavigationService } from '../navigation/NavigationService';
 import { pickPicture, type PickedPicture } from '../platform/pickPicture';
 import { returnedPicture } from '../platform/returnedPicture';
@@ -59,8 +61,10 @@ const card = new Form({ number: '4111' }, { isPrivate: true });
 function Deposit() {
   const { field } = useForm(blank);
   useForm(card);
+  const [currency, setCurrency] = useKept('currency', 'PHP');
   return (
     <>
+      <TextLink onPress={() => setCurrency('SGD')}>{`In ${currency}`}</TextLink>
       <AnimatedInput {...field('amount')} label="Amount" />
       <AnimatedInputDate {...field('date')} label="Date" icon="calendar" format="YYYY/MM/DD" />
       <TransactionPassword {...field('transpass')} />
@@ -117,10 +121,12 @@ it('begins at Home once a member came back, or something was sent since', async 
 
 it('opens again, with what was typed, where the phone has closed the app behind another one', async () => {
   await openDeposit();
+  fireEvent.press(screen.getByText('In PHP'));
   tell('background');
   cleanup();
   await start();
   expect(screen.getByLabelText('Amount')).toHaveProp('value', '500');
+  expect(screen.getByText('In SGD')).toBeOnTheScreen();
 });
 
 it('opens again, with what was entered, where the phone has closed the app behind the gallery', async () => {

@@ -29,13 +29,16 @@ export class Form<Values extends object> extends Watched {
 
   /** Of a private one, such as a card, nothing is ever written down. */
   readonly isPrivate: boolean;
+  /** Of one that says where a member is, nothing was entered: what is done doesn't empty it. */
+  private readonly isPlace: boolean;
 
   constructor(
     private readonly initial: Values,
-    { isPrivate = false } = {},
+    { isPrivate = false, isPlace = false } = {},
   ) {
     super();
     this.isPrivate = isPrivate;
+    this.isPlace = isPlace;
     this.fields = this.fieldsOf(initial);
   }
 
@@ -80,6 +83,7 @@ export class Form<Values extends object> extends Watched {
 
   /** Forgets all that was entered, or what the named fields hold. */
   empty = (...names: (keyof Values & string)[]) => {
+    if (this.isPlace) return;
     const fields = this.fieldsOf(this.initial);
     const kept = names.length > 0 ? this.fields : fields;
     this.fields = { ...kept, ...Object.fromEntries(names.map((name) => [name, fields[name]])) };
@@ -100,7 +104,7 @@ export class Form<Values extends object> extends Watched {
   }
 
   private enter<Name extends keyof Values>(name: Name, part: Partial<Field<Values[Name]>>) {
-    if (!isSecret(this.fields[name].ref)) this.editedAt = ++edits;
+    if (!this.isPlace && !isSecret(this.fields[name].ref)) this.editedAt = ++edits;
     const before = this.fields[name].value;
     // What was wrong is another text now.
     this.edit(name, { ...part, error: undefined });

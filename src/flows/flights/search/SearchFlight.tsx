@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
@@ -8,6 +7,7 @@ import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
 import { TabStrip } from '../../../components/TabStrip';
 import { useForm } from '../../../forms/useForm';
+import { useKept } from '../../../forms/useKept';
 import { manila, notPast } from '../../../manila';
 import { useDraftEnd } from '../../../store/draft';
 import { useErrorHandler } from '../../../store/reportError';
@@ -27,7 +27,7 @@ export function SearchFlight({ market }: { market: Market }) {
   const { tripTypes, Places, hasSeniors, passengers, customer } = market;
   useDraftEnd(passengers, customer);
   const handleError = useErrorHandler();
-  const [trip, setTrip] = useState(tripTypes[0]);
+  const [trip, setTrip] = useKept('trip', tripTypes[0]);
   const form = useForm(blankSearch);
   const { values, field, set, passes } = form;
   const { counts, isSenior, leavedate, returndate } = values;

@@ -6,6 +6,7 @@ import { diallingCode } from '../../../components/Options/choices';
 import { useOtp } from '../../../components/useOtp';
 import { philippines } from '../../../countries';
 import { useForm } from '../../../forms/useForm';
+import { useKept } from '../../../forms/useKept';
 import { useRequest } from '../../../store/useRequest';
 import { required } from '../../../validators';
 import { successes, useActions } from '../requests';
@@ -23,8 +24,8 @@ export default function ChangeMobile() {
     confirmation: '',
     transpass: '',
   });
-  const [currentCountry, setCurrentCountry] = useState(philippines);
-  const [nextCountry, setNextCountry] = useState(philippines);
+  const [currentCountry, setCurrentCountry] = useKept('current', philippines);
+  const [nextCountry, setNextCountry] = useKept('next', philippines);
   /** names the sent code while its dialog is open */
   const [id, setId] = useState<Id>();
   const [isDone, setIsDone] = useState(false);

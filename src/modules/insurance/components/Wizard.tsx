@@ -8,6 +8,7 @@ import { Sheet } from '../../../components/Sheet';
 import { TabStrip } from '../../../components/TabStrip';
 import { useDraft } from '../../../forms/Draft';
 import { useForm } from '../../../forms/useForm';
+import { useKept } from '../../../forms/useKept';
 import { useSteps } from '../../../components/useSteps';
 import { useDraftEnd } from '../../../store/draft';
 import { useErrorHandler } from '../../../store/reportError';
@@ -27,7 +28,7 @@ const tabs = [{ title: 'Policy Option' }, { title: 'Assured Details' }, { title:
 /** The steps of a purchase, all on one screen: Back leaves them, and what was entered is forgotten. */
 export function Wizard<Terms extends object>({ insurer }: { insurer: Insurer<Terms> }) {
   const [step, go] = useState<Step>('policy');
-  const [choice, setChoice] = useState<Choice>({});
+  const [choice, setChoice] = useKept<Choice>('choice', {});
   const [columns, setColumns] = useState(2);
   const actions = useActions();
   const handleError = useErrorHandler();

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { shown } from '../../../../api/answers';
@@ -9,6 +8,7 @@ import { InputField } from '../../../../components/inputs/InputField';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useChoices } from '../../../../flows/clients/useChoices';
 import { useForm } from '../../../../forms/useForm';
+import { useKept } from '../../../../forms/useKept';
 import { textScale } from '../../../../platform/textScale';
 import { useStore } from '../../../../store/useStore';
 import { required, validators } from '../../../../validators';
@@ -24,7 +24,7 @@ export default function Ding() {
     ({ data }) => data.D?.Items,
     useStore(({ loading }) => loading.DingFetchCountriesResponse),
   );
-  const [country, setCountry] = useState(philippines);
+  const [country, setCountry] = useKept('country', philippines);
   const { values, field, passes } = useForm({ number: '' });
 
   const number = field('number');

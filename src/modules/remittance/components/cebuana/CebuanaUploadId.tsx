@@ -8,6 +8,7 @@ import { dayOf } from '../../../../flows/clients/cebuana';
 import { IdForm } from '../../../../flows/clients/IdForm';
 import { idSubmitted, type NewId } from '../../../../flows/clients/idRequests';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
+import { useKept } from '../../../../forms/useKept';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useActions } from '../../requests';
 import type { RemittanceRoutes } from '../../routes';
@@ -17,7 +18,7 @@ const tabs = [{ title: 'Choose ID' }, { title: 'Upload ID' }];
 
 /** Pays a remittance out for an ID that the server knows, or registers a new one first. */
 export function CebuanaUploadId({ remittance }: RemittanceRoutes['CebuanaUploadId']) {
-  const [tab, setTab] = useState(tabs[0]);
+  const [tab, setTab] = useKept('tab', 0);
   const [message, setMessage] = useState<string>();
   const { PayoutFetchValidId, CreateCebuanaRemittancePayout } = useActions();
 
@@ -26,15 +27,20 @@ export function CebuanaUploadId({ remittance }: RemittanceRoutes['CebuanaUploadI
   const top = (
     <>
       <PartnerHeading title="Cebauna Payout" logo="cebuana" />
-      <TabStrip isUnderHeading tabs={tabs} active={tab} onChange={setTab} />
+      <TabStrip
+        isUnderHeading
+        tabs={tabs}
+        active={tabs[tab]}
+        onChange={(next) => setTab(tabs.indexOf(next))}
+      />
     </>
   );
   return (
     <>
-      <TabPage isShown={tab === tabs[0]}>
+      <TabPage isShown={tab === 0}>
         <ChooseId remittance={remittance} owner={owner} top={top} />
       </TabPage>
-      <TabPage isShown={tab === tabs[1]}>
+      <TabPage isShown={tab === 1}>
         <IdForm
           top={
             <>

@@ -7,6 +7,7 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import type { IdType, RegisteredId } from '../../../../flows/clients/idRequests';
 import type { RemittanceClient } from '../../../../flows/clients/RemittanceClient';
 import { ownerOf } from '../../../../flows/clients/ownerOf';
+import { useKept } from '../../../../forms/useKept';
 import { UploadId } from '../../../../flows/westernUnion/UploadId';
 import { useActions } from '../../requests';
 import { idNotice } from '../../requests/westernUnion';
@@ -25,7 +26,7 @@ interface NewPayoutIdProps {
 export function NewPayoutId({ heading, tabs, sender, valid, onCancel }: NewPayoutIdProps) {
   const { FetchIdType, WesternUnionSubmitId } = useActions();
   const { countries } = usePayoutCountries();
-  const [group, setGroup] = useState<IdType['idtype']>();
+  const [group, setGroup] = useKept<IdType['idtype'] | undefined>('group', undefined);
   const [notice, setNotice] = useState<string>();
   const isHeld = (type: IdType) => valid.some(({ description }) => shown(description) === type.description);
 

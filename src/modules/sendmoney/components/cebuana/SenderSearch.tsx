@@ -11,6 +11,7 @@ import { SearchBar } from '../../../../flows/clients/SearchBar';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { Form } from '../../../../forms/Form';
 import { useForm } from '../../../../forms/useForm';
+import { useKept } from '../../../../forms/useKept';
 import { useRequest } from '../../../../store/useRequest';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
@@ -19,7 +20,8 @@ import { navigate } from '../../routes';
 /** Finds the sender among Cebuana's clients, by name or by client number. */
 export function SenderSearch() {
   const { SearchSenderCebuana } = useActions();
-  const [mode, setMode] = useState<Tab>(byName);
+  const [mode, setMode] = useKept<Tab>('mode', byName);
+  const isByName = mode.title === byName.title;
   const [wanted] = useState(() => new Form(blank));
   const { values, field, passes, empty } = useForm(wanted);
   const search = useRequest(SearchSenderCebuana);
@@ -31,10 +33,9 @@ export function SenderSearch() {
   }
 
   function onSearch() {
-    const rules =
-      mode === byName
-        ? { fname: required(values.fname), lname: required(values.lname) }
-        : { client_no: required(values.client_no) };
+    const rules = isByName
+      ? { fname: required(values.fname), lname: required(values.lname) }
+      : { client_no: required(values.client_no) };
     if (passes(rules)) search.ask(values);
   }
 
@@ -61,7 +62,7 @@ export function SenderSearch() {
           clear();
         }}
       />
-      {mode === byName ? (
+      {isByName ? (
         <SearchBar {...bar}>
           <AnimatedInputAccSetting
             {...field('fname')}
