@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../components/Button';
-import { Bold, Colors, Regular } from '../components/Colors';
+import { Bold, Colors, Regular, centred } from '../components/Colors';
 
 interface CrashPageProps {
   onRestart: () => void;
@@ -34,13 +34,7 @@ export function CrashPage({ onRestart, onForget }: CrashPageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 24,
-    backgroundColor: Colors.white,
-  },
+  page: { flex: 1, ...centred, padding: 24, backgroundColor: Colors.white },
   heading: { ...Bold.page, color: Colors.text12 },
   text: { marginVertical: 12, ...Regular.text, textAlign: 'center', color: Colors.text11 },
   button: { marginTop: 12, alignSelf: 'stretch' },

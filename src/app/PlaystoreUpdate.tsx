@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../components/Button';
-import { Bold, Colors, Medium, Regular } from '../components/Colors';
+import { Bold, Colors, Medium, Regular, centred } from '../components/Colors';
 import { ImgResource } from '../components/ImgResource';
 import { Picture } from '../components/Picture';
 import { inAppUpdates, type StoreUpdate, type StoreUpdateStatus } from '../platform/inAppUpdates';
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   line: { ...Regular.text, color: Colors.text9 },
   firstLine: { marginTop: 16 },
   picture: { flex: 1, width: '100%', marginTop: 16 },
-  footer: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  footer: { flex: 1, ...centred, paddingHorizontal: 24 },
   button: { alignSelf: 'stretch' },
   later: { paddingVertical: 14, ...Medium.text, color: Colors.text9 },
 });

@@ -3,7 +3,7 @@ import Animated, { useAnimatedProps } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
 
 import { useAnimatedNumber } from '../components/animation/useAnimatedNumber';
-import { Colors, Medium } from '../components/Colors';
+import { Colors, Medium, centred } from '../components/Colors';
 
 const size = 66;
 const line = { cx: '50%', cy: '50%', r: 30, fill: 'none', strokeWidth: 6 };
@@ -27,7 +27,7 @@ export function ProgressRing({ percent }: { percent: number }) {
 }
 
 const styles = StyleSheet.create({
-  ring: { width: size, height: size, alignItems: 'center', justifyContent: 'center' },
+  ring: { width: size, height: size, ...centred },
   // The arc begins at the top.
   arc: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
   value: { ...Medium.title, color: Colors.black },

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium } from '../components/Colors';
+import { Colors, Medium, centred } from '../components/Colors';
 
 const size = 66;
 const line = { cx: '50%', cy: '50%', r: 30, fill: 'none', strokeWidth: 6 };
@@ -26,6 +26,6 @@ export function ProgressRing({ percent }: { percent: number }) {
 }
 
 const styles = StyleSheet.create({
-  ring: { width: size, height: size, alignItems: 'center', justifyContent: 'center' },
+  ring: { width: size, height: size, ...centred },
   value: { ...Medium.title, color: Colors.black },
 });

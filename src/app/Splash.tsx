@@ -1,6 +1,6 @@
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Regular } from '../components/Colors';
+import { Colors, Regular, centred } from '../components/Colors';
 import { Picture } from '../components/Picture';
 import { ProgressRing } from './ProgressRing';
 import { versionLine } from './versionLine';
@@ -27,7 +27,7 @@ export function Splash({ showProgress, progress }: SplashProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white },
+  page: { flex: 1, ...centred, backgroundColor: Colors.white },
   logo: { width: 200, height: 200, marginBottom: '20%' },
   footer: { position: 'absolute', bottom: '20%', alignItems: 'center' },
   text: { marginTop: 12, ...Regular.text, color: Colors.black },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from './Colors';
+import { Colors, centred } from './Colors';
 import { Picture } from './Picture';
 
 /** Stands for the signed-in member. */
@@ -22,16 +22,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: Colors.white,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
   },
-  disc: {
-    width: 70,
-    height: 70,
-    borderRadius: 35,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.translucent,
-  },
+  disc: { width: 70, height: 70, borderRadius: 35, ...centred, backgroundColor: Colors.translucent },
   user: { width: 60, height: 60 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
 import { isSecondTap } from '../platform/strayTap';
-import { Colors } from './Colors';
+import { Colors, centred } from './Colors';
 
 interface BackButtonProps {
   size?: number;
@@ -27,5 +27,5 @@ export function BackButton({ size = 28, color = Colors.black, style, onPress }: 
 }
 
 const styles = StyleSheet.create({
-  button: { width: 44, height: 44, marginLeft: 10, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 44, height: 44, marginLeft: 10, ...centred },
 });

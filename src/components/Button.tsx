@@ -11,7 +11,7 @@ import {
 import { Pressable } from '../platform/Pressable';
 import { renewTap } from '../platform/strayTap';
 import { textScale } from '../platform/textScale';
-import { Colors } from './Colors';
+import { Colors, centred } from './Colors';
 import { Picture } from './Picture';
 
 export interface ButtonProps {
@@ -85,8 +85,7 @@ const styles = StyleSheet.create({
     height: 56,
     borderRadius: 12,
     flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     gap: 10,
     backgroundColor: Colors.yellow1,
   },

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useIsSending } from '../store/deeds';
 import { Pressable } from '../platform/Pressable';
-import { Colors, Medium } from './Colors';
+import { Colors, Medium, centred } from './Colors';
 
 /** The quiet way out, under a form's own button. What is being sent can't be called off. */
 export function CancelButton({ label = 'Cancel', onPress }: { label?: string; onPress: () => void }) {
@@ -34,7 +34,7 @@ export const FootContext = createContext(false);
 export const CANCEL_ROOM = HEIGHT + 8 - FOOT_ROOM;
 
 const styles = StyleSheet.create({
-  box: { minHeight: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  box: { minHeight: HEIGHT, ...centred },
   inFoot: { marginBottom: CANCEL_ROOM - HEIGHT },
   faint: { opacity: 0.5 },
   label: { ...Medium.text, textAlign: 'center', color: Colors.text9 },

@@ -104,6 +104,10 @@ export const Size = {
   welcome: 28,
 };
 
+/** How most boxes hold what is in them: in their middle, or side by side at one height. */
+export const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+export const inRow = { flexDirection: 'row', alignItems: 'center' } as const;
+
 /** The letters of most texts, in each weight and size. */
 export const Regular = letters('Poppins');
 export const Medium = letters('Poppins-Medium');

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
 import { textScale } from '../platform/textScale';
-import { Colors, Medium, Regular } from './Colors';
+import { Colors, Medium, Regular, centred, inRow } from './Colors';
 import { LiveText } from './LiveText';
 
 interface CounterRowProps {
@@ -66,17 +66,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
   },
   words: { flexGrow: 1, flexBasis: 80 * textScale, paddingRight: 12 },
-  counter: { flexDirection: 'row', alignItems: 'center' },
+  counter: inRow,
   label: { ...Medium.text, color: Colors.text12 },
   hint: { ...Regular.note, color: Colors.text9 },
   count: { minWidth: 36, ...Medium.title, textAlign: 'center', color: Colors.text12 },
-  button: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
-    backgroundColor: Colors.colorPrimary2,
-  },
+  button: { width: 44, height: 44, ...centred, borderRadius: 12, backgroundColor: Colors.colorPrimary2 },
   spent: { opacity: 0.4 },
 });

@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Regular } from './Colors';
+import { Colors, Regular, centred } from './Colors';
 import { LiveText } from './LiveText';
 
 /** Stands in a list's place when there is nothing to show. */
@@ -19,7 +19,7 @@ export function EmptyList({ text = 'No record found' }: { text?: string }) {
 }
 
 const styles = StyleSheet.create({
-  box: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 32, paddingBottom: '40%' },
+  box: { flexGrow: 1, ...centred, padding: 32, paddingBottom: '40%' },
   badge: { padding: 22, borderRadius: 40, backgroundColor: Colors.colorPrimary2 },
   text: { marginTop: 16, ...Regular.text, textAlign: 'center', color: Colors.text9 },
 });

@@ -9,7 +9,7 @@ import {
 
 import Animated, { useAnimatedStyle } from './animation/animated';
 import { useAnimatedNumber } from './animation/useAnimatedNumber';
-import { Colors } from './Colors';
+import { Colors, centred } from './Colors';
 
 interface LoadingProps {
   isLoading?: boolean;
@@ -38,12 +38,7 @@ function Layer({ color = 'white', customStyle, onLayout }: Omit<LoadingProps, 'i
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 5,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 5, ...centred },
   badge: {
     marginBottom: '30%',
     padding: 20,

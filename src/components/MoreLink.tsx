@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
-import { Colors, Medium } from './Colors';
+import { Colors, Medium, inRow } from './Colors';
 
 interface MoreLinkProps {
   label: string;
@@ -21,7 +21,7 @@ export function MoreLink({ label, onPress, style }: MoreLinkProps) {
 }
 
 const styles = StyleSheet.create({
-  link: { minHeight: 44, alignSelf: 'center', flexDirection: 'row', alignItems: 'center', paddingLeft: 8 },
+  link: { minHeight: 44, alignSelf: 'center', ...inRow, paddingLeft: 8 },
   // What is drawn of it ends at the link's edge.
   arrow: { marginRight: -5 },
   label: { ...Medium.note, color: Colors.colorPrimary },

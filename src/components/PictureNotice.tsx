@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium } from './Colors';
+import { Colors, Medium, centred } from './Colors';
 import type { PictureKey } from './ImgResource';
 import { Picture } from './Picture';
 
@@ -17,7 +17,7 @@ export function PictureNotice({ picture, text }: { picture: PictureKey; text: st
 }
 
 const styles = StyleSheet.create({
-  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: '20%' },
+  notice: { flex: 1, ...centred, paddingBottom: '20%' },
   picture: { width: 240, height: 220 },
   text: { marginTop: 24, ...Medium.title, lineHeight: 24, textAlign: 'center', color: Colors.text11 },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { textScale } from '../platform/textScale';
-import { Bold, Colors, Size } from './Colors';
+import { Bold, Colors, Size, inRow } from './Colors';
 import { DetailRow } from './DetailRow';
 
 export interface RecordLinesProps {
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.border2,
   },
   // Where a title has less room, the badge stands below.
-  line: { flex: 1, minWidth: 132 * textScale, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { flex: 1, minWidth: 132 * textScale, ...inRow, gap: 8 },
   ownWidth: { flexBasis: 'auto' },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.colorPrimary },
   // In the browser, a long number breaks only where it may become narrower than itself.

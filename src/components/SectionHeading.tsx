@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Bold, Colors, Regular } from './Colors';
+import { Bold, Colors, Regular, inRow } from './Colors';
 import { Heading } from './Heading';
 
 interface SectionHeadingProps {
@@ -25,8 +25,7 @@ export function SectionHeading({ title, isNote, children, style }: SectionHeadin
 const styles = StyleSheet.create({
   heading: {
     minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...inRow,
     justifyContent: 'space-between',
     // Whatever stands around it keeps 8 free: so its text has 28 above, and 12 below.
     marginTop: 10,

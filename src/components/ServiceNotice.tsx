@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Colors, Medium, Regular } from './Colors';
+import { Colors, Medium, Regular, inRow } from './Colors';
 import { BasicInfo } from './dialogs/BasicInfo';
 import type { PictureKey } from './ImgResource';
 import { MoreLink } from './MoreLink';
@@ -61,7 +61,7 @@ export function Bold({ children }: { children: string }) {
 
 const styles = StyleSheet.create({
   card: { marginVertical: 8, padding: 14, gap: 6, borderRadius: 14, backgroundColor: Colors.colorPrimary2 },
-  top: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  top: { ...inRow, gap: 10 },
   icon: { width: 20, height: 20 },
   title: { flex: 1, ...Medium.text, color: Colors.text12 },
   picture: { width: 34, height: 34 },

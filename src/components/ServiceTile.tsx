@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-n
 
 import { Pressable } from '../platform/Pressable';
 import { textScaleOf } from '../platform/textScale';
-import { Colors, Size } from './Colors';
+import { Colors, Size, centred } from './Colors';
 import { heldText } from './heldText';
 import { RemotePicture } from './RemotePicture';
 import { flagOf, signOf } from './tileMarks';
@@ -80,7 +80,7 @@ function Mark({ name }: { name: string }) {
 }
 
 const styles = StyleSheet.create({
-  tile: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 16, overflow: 'hidden' },
+  tile: { flexGrow: 1, ...centred, borderRadius: 16, overflow: 'hidden' },
   // Most names have one line: the picture stands a little lower, for them.
   framed: {
     paddingTop: 8,
@@ -99,8 +99,7 @@ const styles = StyleSheet.create({
     bottom: -4,
     width: 19,
     height: 19,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     borderWidth: 2,
     borderColor: Colors.white,
     borderRadius: 10,

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
-import { Colors } from './Colors';
+import { Colors, centred } from './Colors';
 import { shadow } from './shadow';
 
 export interface Tab {
@@ -132,8 +132,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     minHeight: 44,
     flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     gap: 8,
     paddingHorizontal: 14,
     borderRadius: 10,

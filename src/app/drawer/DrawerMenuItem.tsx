@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text } from 'react-native';
 
-import { Colors, Medium } from '../../components/Colors';
+import { Colors, Medium, inRow } from '../../components/Colors';
 import { CategoryIcon } from '../../components/icons';
 import { useActions } from '../../modules/home/requests';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -39,13 +39,7 @@ export function DrawerMenuItem({ navigation, item }: { navigation: DrawerNavigat
 }
 
 const styles = StyleSheet.create({
-  item: {
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginVertical: 1.5,
-    paddingHorizontal: 28,
-  },
+  item: { minHeight: 44, ...inRow, marginVertical: 1.5, paddingHorizontal: 28 },
   icon: { width: 30, height: 30, marginRight: 16 },
   label: { ...Medium.title, color: Colors.text12 },
 });

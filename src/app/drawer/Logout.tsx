@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import Animated, { useAnimatedStyle } from '../../components/animation/animated';
 import { useDrawerProgress } from '../../components/animation/drawerProgress';
-import { Colors, Medium, Regular } from '../../components/Colors';
+import { Colors, Medium, Regular, inRow } from '../../components/Colors';
 import { Picture } from '../../components/Picture';
 import { useActions } from '../../modules/home/requests';
 import { Pressable } from '../../platform/Pressable';
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 28,
   },
-  logout: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
+  logout: { minHeight: 44, ...inRow },
   icon: { width: 24, height: 24, marginRight: 12 },
   label: { ...Medium.title, color: Colors.text12 },
   version: { ...Regular.note, color: Colors.text9 },

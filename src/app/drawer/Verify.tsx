@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { shown } from '../../api/answers';
-import { Colors } from '../../components/Colors';
+import { Colors, centred } from '../../components/Colors';
 import { DashedLine } from '../../components/DashedLine';
 import { useStore } from '../../store/useStore';
 
@@ -47,15 +47,7 @@ const styles = StyleSheet.create({
   },
   line: { position: 'absolute', top: 15, overflow: 'hidden' },
   step: { flexShrink: 1, alignItems: 'center' },
-  circle: {
-    width: 18,
-    height: 18,
-    borderRadius: 9,
-    borderWidth: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.bg5,
-  },
+  circle: { width: 18, height: 18, borderRadius: 9, borderWidth: 1, ...centred, backgroundColor: Colors.bg5 },
   reached: { backgroundColor: Colors.black },
   label: { marginTop: 4, fontFamily: 'Poppins', fontSize: 10, textAlign: 'center', color: Colors.text12 },
 });

@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
 import { textScale } from '../../platform/textScale';
-import { Colors } from '../Colors';
+import { Colors, centred, inRow } from '../Colors';
 import { choiceName, diallingCode, isCountry, type Choice } from './choices';
 
 /** All rows are alike, so that the list can go to any of them without measuring those before it. */
@@ -45,17 +45,10 @@ export function OptionRow({
 }
 
 const styles = StyleSheet.create({
-  row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 23 },
+  row: { height: ROW_HEIGHT, ...inRow, paddingHorizontal: 23 },
   picture: { width: 28, height: 28, marginRight: 12 },
   code: { minWidth: 80, marginRight: 8, fontFamily: 'Roboto', fontSize: 15, color: Colors.text7 },
   name: { flex: 1, fontFamily: 'Roboto', fontSize: 15, fontWeight: 500, color: Colors.text7 },
-  badge: {
-    width: 20,
-    height: 20,
-    marginLeft: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-  },
+  badge: { width: 20, height: 20, marginLeft: 12, ...centred, borderRadius: 10 },
   line: { position: 'absolute', left: 23, right: 23, bottom: 0, height: 1, backgroundColor: Colors.bg13 },
 });

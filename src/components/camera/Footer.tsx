@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '../../platform/Pressable';
 import { Button } from '../Button';
-import { Colors } from '../Colors';
+import { Colors, centred } from '../Colors';
 
 interface FooterProps {
   /** The camera fires by itself. */
@@ -50,26 +50,11 @@ export function Footer({ isSelfie, photo, isBusy, onTakePhoto, onRetake, onSubmi
 }
 
 const styles = StyleSheet.create({
-  foot: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 12,
-    paddingHorizontal: '5%',
-    backgroundColor: Colors.black,
-  },
+  foot: { flexDirection: 'row', ...centred, gap: 12, paddingHorizontal: '5%', backgroundColor: Colors.black },
   button: { flex: 1, height: 44, borderRadius: 22 },
   retake: { borderWidth: 1, borderColor: Colors.white, backgroundColor: Colors.black },
   submit: { backgroundColor: Colors.white },
   submitLabel: { color: Colors.black },
-  rim: {
-    width: 70,
-    height: 70,
-    borderWidth: 2,
-    borderRadius: 35,
-    borderColor: Colors.white,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  rim: { width: 70, height: 70, borderWidth: 2, borderRadius: 35, borderColor: Colors.white, ...centred },
   disc: { width: 60, height: 60, borderRadius: 30, backgroundColor: Colors.white },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { CameraAccess } from '../../platform/camera';
 import { openSettings } from '../../platform/permissions';
 import { Button } from '../Button';
-import { Colors } from '../Colors';
+import { Colors, centred } from '../Colors';
 
 /** Stands in the camera's place where there is none, or as long as the member hasn't allowed it. */
 export function PermissionPage({ access }: { access?: CameraAccess }) {
@@ -28,7 +28,7 @@ export function PermissionPage({ access }: { access?: CameraAccess }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white },
+  page: { flex: 1, ...centred, backgroundColor: Colors.white },
   icon: { marginBottom: 16 },
   button: { minWidth: 200, marginTop: 24 },
   line: { fontFamily: 'Poppins-Medium', fontSize: 18, color: Colors.text12 },

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useBarHeight } from '../../navigation/useBarHeight';
 import { BackButton } from '../BackButton';
-import { Colors } from '../Colors';
+import { Colors, inRow } from '../Colors';
 import { Heading } from '../Heading';
 
 /** The top of a conversation: whom it is with. */
@@ -22,7 +22,7 @@ export function ChatHeader({ title, text }: { title?: string; text?: string }) {
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 20 },
+  header: { ...inRow, gap: 12, paddingRight: 20 },
   lines: { flex: 1 },
   title: { fontFamily: 'Poppins-Bold', fontSize: 15, color: Colors.white },
   text: { fontFamily: 'Poppins', fontSize: 11, color: Colors.white },

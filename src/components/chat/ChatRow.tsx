@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Bold, Colors, Medium, Regular } from '../Colors';
+import { Bold, Colors, Medium, Regular, inRow } from '../Colors';
 import { Picture } from '../Picture';
 import { useAgo } from '../useAgo';
 
@@ -51,17 +51,10 @@ export function ChatRow({ title, text, time, isOwn, count, onPress, onHold }: Ch
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.border2,
-  },
+  row: { ...inRow, gap: 12, paddingVertical: 12, borderBottomWidth: 1, borderBottomColor: Colors.border2 },
   picture: { width: 45, height: 45 },
   lines: { flex: 1, gap: 2 },
-  line: { minHeight: 23, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { minHeight: 23, ...inRow, gap: 8 },
   name: { flex: 1, ...Bold.text, color: Colors.text12 },
   time: { ...Regular.note, color: Colors.text13 },
   message: { flex: 1, ...Regular.text, color: Colors.text13 },

@@ -7,7 +7,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Pressable } from '../../platform/Pressable';
 import { systemBar } from '../../platform/systemBar';
 import { TranslateYAnimated } from '../animation/TranslateYAnimated';
-import { Colors, Size } from '../Colors';
+import { Colors, Size, centred, inRow } from '../Colors';
 import { Layer } from '../Layer';
 import { picked, pickerRange, type PickerProps } from './dates';
 
@@ -97,15 +97,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   title: { fontFamily: 'Roboto', fontSize: 18, color: Colors.text7 },
-  moment: { marginTop: 12, flexDirection: 'row', alignItems: 'center' },
+  moment: { marginTop: 12, ...inRow },
   momentText: { marginLeft: 8, fontFamily: 'Roboto', fontSize: Size.title, color: Colors.text7 },
-  button: {
-    minHeight: 45,
-    marginTop: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 5,
-    backgroundColor: Colors.colorPrimary,
-  },
+  button: { minHeight: 45, marginTop: 8, ...centred, borderRadius: 5, backgroundColor: Colors.colorPrimary },
   buttonText: { fontFamily: 'Roboto', fontSize: Size.title, color: Colors.white },
 });

@@ -17,7 +17,7 @@ import { Shade } from '../../platform/Shade';
 import { textScale } from '../../platform/textScale';
 import { BackButton } from '../BackButton';
 import { CloseButton } from '../CloseButton';
-import { Bold, Colors } from '../Colors';
+import { Bold, Colors, centred } from '../Colors';
 import { Layer } from '../Layer';
 import { useMoreBelow } from '../useMoreBelow';
 
@@ -159,8 +159,7 @@ const styles = StyleSheet.create({
   // Narrower than the forms beneath, whose buttons would look out from under its edge like a part of it.
   backdrop: {
     flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     paddingHorizontal: 28,
     paddingVertical: 24,
     backgroundColor: Colors.backdrop,

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Regular } from '../Colors';
+import { Colors, Regular, inRow } from '../Colors';
 import { Picture } from '../Picture';
 
 interface FlightFactsProps {
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     textAlign: 'right',
     color: Colors.colorPrimary,
   },
-  warning: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  warning: { ...inRow, gap: 6 },
   icon: { width: 14, height: 14 },
   text: { ...text, flexShrink: 1 },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
-import { Bold, Colors, Medium, Regular, Size } from '../Colors';
+import { Bold, Colors, Medium, Regular, Size, centred, inRow } from '../Colors';
 import { heldText } from '../heldText';
 import { Picture } from '../Picture';
 import { clockTime, flightTime } from './flightTime';
@@ -67,19 +67,19 @@ export function FlightWay({ legs, logo, isReturn, hasDates }: FlightWayProps) {
 
 const styles = StyleSheet.create({
   way: { gap: 4 },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  line: { ...inRow, justifyContent: 'space-between' },
   carrier: { flexShrink: 1, ...Medium.text, color: Colors.text12 },
   logo: { width: 66, height: 22 },
   airport: { ...Bold.title, color: Colors.text12 },
   text: { ...Regular.note, color: Colors.text9 },
   route: { flex: 1, marginHorizontal: 12 },
-  tag: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  tag: { flexDirection: 'row', ...centred, gap: 4 },
   // It has no more room than the two airports leave it.
   duration: heldText(Size.note, 18, 1.3),
   direction: { fontFamily: 'Poppins-Medium', color: Colors.green02 },
   return: { color: '#EB5757' },
   icon: { width: 14, height: 14 },
-  track: { flexDirection: 'row', alignItems: 'center' },
+  track: inRow,
   dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: Colors.colorPrimary },
   rule: { flex: 1, height: 1, backgroundColor: Colors.border3 },
   square: { width: 6, height: 6, backgroundColor: Colors.colorPrimary, transform: [{ rotate: '45deg' }] },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors, Medium } from '../Colors';
+import { Colors, Medium, centred } from '../Colors';
 import { Picture } from '../Picture';
 import { FIELD_HEIGHT } from './FloatingField';
 import { FloatingInput, type TextFieldProps } from './FloatingInput';
@@ -70,8 +70,7 @@ const styles = StyleSheet.create({
     minWidth: 84,
     height: FIELD_HEIGHT,
     flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     borderRadius: 10,
     backgroundColor: Colors.bg9,
   },
@@ -79,13 +78,6 @@ const styles = StyleSheet.create({
   code: { ...Medium.text, color: Colors.black },
   number: { flexShrink: 1, width: '75%', paddingLeft: 10 },
   centred: { textAlign: 'center' },
-  eye: {
-    width: 44,
-    height: 44,
-    marginRight: -10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-  },
+  eye: { width: 44, height: 44, marginRight: -10, ...centred, borderRadius: 10 },
   eyePicture: { width: 24, height: 24 },
 });

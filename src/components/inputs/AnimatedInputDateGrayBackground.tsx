@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors } from '../Colors';
+import { Colors, centred } from '../Colors';
 import { Picture } from '../Picture';
 import { FloatingDate, type DateFieldProps } from './FloatingDate';
 
@@ -38,7 +38,7 @@ export function AnimatedInputDateGrayBackground({
 }
 
 const styles = StyleSheet.create({
-  clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 10 },
+  clear: { width: 44, height: 44, ...centred, borderRadius: 10 },
   clearPicture: { width: 30, height: 30 },
   chevron: { pointerEvents: 'none' },
 });

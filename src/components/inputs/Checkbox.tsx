@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors, Regular } from '../Colors';
+import { Colors, Regular, inRow } from '../Colors';
 
 interface CheckboxProps {
   label: string;
@@ -35,7 +35,7 @@ export function Checkbox({ label, hint, value, onChange }: CheckboxProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10, borderRadius: 8 },
+  row: { minHeight: 44, ...inRow, gap: 10, borderRadius: 8 },
   words: { flex: 1 },
   label: { ...Regular.text, color: Colors.text12 },
   hint: { ...Regular.note, color: Colors.text9 },

@@ -5,7 +5,7 @@ import { useSight, type Focusable } from '../../forms/sight';
 import { textScale } from '../../platform/textScale';
 import Animated, { useAnimatedStyle } from '../animation/animated';
 import { useAnimatedNumber } from '../animation/useAnimatedNumber';
-import { Colors } from '../Colors';
+import { Colors, inRow } from '../Colors';
 import type { PictureKey } from '../ImgResource';
 import { Picture } from '../Picture';
 import { FieldMessage } from './FieldMessage';
@@ -168,14 +168,7 @@ const styles = StyleSheet.create({
     paddingLeft: BOX_INSET,
     pointerEvents: 'none',
   },
-  accessory: {
-    ...StyleSheet.absoluteFill,
-    left: 'auto',
-    right: 10,
-    flexDirection: 'row',
-    alignItems: 'center',
-    pointerEvents: 'box-none',
-  },
+  accessory: { ...StyleSheet.absoluteFill, left: 'auto', right: 10, ...inRow, pointerEvents: 'box-none' },
   icon: { width: 20, height: 20 },
   label: { position: 'absolute', fontFamily: 'Poppins-Medium', color: Colors.text9 },
   activeLabel: { color: Colors.colorPrimary },

@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors } from '../Colors';
+import { Colors, inRow } from '../Colors';
 import { CountryFlag } from '../CountryFlag';
 import type { PictureKey } from '../ImgResource';
 import { choiceName, type Choice } from '../Options/choices';
@@ -53,7 +53,7 @@ export function InputDropdown<T extends Choice>(props: InputDropdownProps<T>) {
 }
 
 const styles = StyleSheet.create({
-  control: { flexDirection: 'row', alignItems: 'center' },
+  control: inRow,
   icon: { width: 20, height: 20, marginRight: 20 },
   text: { flex: 1, marginVertical: 6, fontFamily: 'Roboto', fontSize: 14, color: Colors.text7 },
   placeholder: { color: Colors.text9 },

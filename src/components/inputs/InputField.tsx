@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors } from '../Colors';
+import { Colors, centred } from '../Colors';
 import type { PictureKey } from '../ImgResource';
 import { Picture } from '../Picture';
 import { LabelledBox, type BoxProps } from './LabelledBox';
@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   icon: { alignSelf: 'center', width: 20, height: 20, marginLeft: 12 },
   fixedText: { flex: 1, alignSelf: 'center', paddingHorizontal: 12 },
   placeholder: { color: Colors.text9 },
-  eye: { width: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 10 },
+  eye: { width: 48, ...centred, borderRadius: 10 },
 });

@@ -5,7 +5,7 @@ import { awaitFor } from '../../forms/awaited';
 import { useSight, type Focusable } from '../../forms/sight';
 import { pickPicture, type PickedPicture } from '../../platform/pickPicture';
 import { Pressable } from '../../platform/Pressable';
-import { Colors, Medium, Regular } from '../Colors';
+import { Colors, Medium, Regular, centred } from '../Colors';
 import { ImageViewer } from '../dialogs/ImageViewer';
 import { ImgResource } from '../ImgResource';
 import { Picture } from '../Picture';
@@ -101,8 +101,7 @@ const styles = StyleSheet.create({
   box: {
     height: 84,
     flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     gap: 12,
     paddingHorizontal: 20,
     borderWidth: 2,
@@ -112,8 +111,7 @@ const styles = StyleSheet.create({
   },
   pictureBox: {
     height: 250,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     borderRadius: 15,
     overflow: 'hidden',
     backgroundColor: Colors.colorPrimary2,

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors, Regular } from '../Colors';
+import { Colors, Regular, centred, inRow } from '../Colors';
 import { FoundCount } from '../FoundCount';
 import { Picture } from '../Picture';
 import { TextEntry } from './TextEntry';
@@ -58,8 +58,7 @@ export function SearchField({
 const styles = StyleSheet.create({
   field: {
     minHeight: 46,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...inRow,
     borderWidth: 1,
     borderColor: Colors.bg6,
     borderRadius: 14,
@@ -68,5 +67,5 @@ const styles = StyleSheet.create({
   focused: { borderColor: Colors.colorPrimary, backgroundColor: Colors.white },
   text: { flex: 1, minWidth: 0, height: 44, paddingVertical: 0, paddingLeft: 16, ...Regular.text },
   icon: { width: 22, height: 22, marginHorizontal: 11 },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 44, height: 44, ...centred },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { hearOf } from '../../faults';
 import { renewPage } from '../../platform/renewPage';
 import { Button } from '../Button';
-import { Colors, Regular } from '../Colors';
+import { Colors, Regular, centred } from '../Colors';
 import { Loading } from '../Loading';
 
 export type LoadScreen<Props = object> = () => Promise<{ default: ComponentType<Props> }>;
@@ -61,13 +61,7 @@ export function lazyScreen<Props extends object>(load: LoadScreen<Props>): Compo
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 24,
-    backgroundColor: Colors.white,
-  },
+  page: { flex: 1, ...centred, padding: 24, backgroundColor: Colors.white },
   text: { ...Regular.text, color: Colors.text11 },
   button: { marginTop: 16, alignSelf: 'stretch' },
 });

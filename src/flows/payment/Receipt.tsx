@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '../../components/Button';
 import { FOOT_ROOM } from '../../components/CancelButton';
-import { Colors, Medium, Size } from '../../components/Colors';
+import { Colors, Medium, Size, centred } from '../../components/Colors';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { heldText } from '../../components/heldText';
 import { ImgResource } from '../../components/ImgResource';
@@ -137,14 +137,7 @@ const styles = StyleSheet.create({
   // Where other screens have their button. The picture keeps its place free.
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingTop: 12, paddingHorizontal: 20 },
   overReceipt: { backgroundColor: Colors.colorPrimary },
-  link: {
-    height: BUTTON_HEIGHT,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1.5,
-    borderColor: Colors.white,
-    borderRadius: 12,
-  },
+  link: { height: BUTTON_HEIGHT, ...centred, borderWidth: 1.5, borderColor: Colors.white, borderRadius: 12 },
   // Its button keeps its height, for which the picture has room.
   home: { ...Medium.title, ...heldText(Size.title, 24, 1.4), color: Colors.white },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle } from '../../components/animation/animated';
 import { useAnimatedNumber } from '../../components/animation/useAnimatedNumber';
 import { BackButton } from '../../components/BackButton';
-import { Colors } from '../../components/Colors';
+import { Colors, inRow } from '../../components/Colors';
 
 interface HeaderBarProps {
   /** counted from 1; before that, only the way back shows */
@@ -65,13 +65,8 @@ function Progress({ step, count }: Omit<HeaderBarProps, 'onBack'>) {
 }
 
 const styles = StyleSheet.create({
-  header: {
-    height: 50,
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingRight: 20,
-  },
-  progress: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  header: { height: 50, ...inRow, paddingRight: 20 },
+  progress: { flex: 1, ...inRow },
   track: {
     width: '32%',
     height: 6,

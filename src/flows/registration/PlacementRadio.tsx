@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../components/Colors';
+import { Colors, centred, inRow } from '../../components/Colors';
 import { Pressable } from '../../platform/Pressable';
 
 interface PlacementRadioProps {
@@ -21,16 +21,8 @@ export function PlacementRadio({ label, isActive, onPress }: PlacementRadioProps
 }
 
 const styles = StyleSheet.create({
-  radio: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
-  ring: {
-    width: 21,
-    height: 21,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: Colors.border,
-    borderRadius: 11,
-  },
+  radio: { minHeight: 48, ...inRow, gap: 8, paddingHorizontal: 12 },
+  ring: { width: 21, height: 21, ...centred, borderWidth: 1, borderColor: Colors.border, borderRadius: 11 },
   activeRing: { borderColor: Colors.colorPrimary },
   dot: { width: 15, height: 15, borderRadius: 8, backgroundColor: Colors.colorPrimary },
   label: { fontFamily: 'Poppins', fontSize: 18, color: Colors.text11 },

@@ -3,7 +3,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { BackButton } from '../../components/BackButton';
-import { Colors } from '../../components/Colors';
+import { Colors, inRow } from '../../components/Colors';
 import { headerTitle } from '../../components/stack/screenOptions';
 import { NavigationService } from '../../navigation/NavigationService';
 
@@ -23,7 +23,7 @@ export const countedHeader = (icon: 'shopping-cart' | 'comment'): StackNavigatio
 });
 
 const styles = StyleSheet.create({
-  end: { flexDirection: 'row', alignItems: 'center', marginRight: 16 },
+  end: { ...inRow, marginRight: 16 },
   count: {
     width: 20,
     height: 20,

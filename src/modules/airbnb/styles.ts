@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors } from '../../components/Colors';
+import { Colors, inRow } from '../../components/Colors';
 
 const green = '#3EC70B';
 const blue = '#3AB0FF';
@@ -19,7 +19,7 @@ export const styles = StyleSheet.create({
   header: { fontFamily: 'Poppins-Bold', fontSize: 26, lineHeight: 34, color: Colors.text12 },
   field: { marginTop: 12 },
   text2: { fontFamily: 'Poppins', fontSize: 15, lineHeight: 23, color: Colors.text9 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { ...inRow, gap: 12 },
   whiteBox: {
     flexDirection: 'row',
     justifyContent: 'space-evenly',

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium } from '../../../components/Colors';
+import { Colors, Medium, centred } from '../../../components/Colors';
 import { Pressable } from '../../../platform/Pressable';
 
 interface NumberPadProps {
@@ -39,6 +39,6 @@ function afterKey(value: string, key: string) {
 
 const styles = StyleSheet.create({
   pad: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', width: '100%', maxWidth: 300 },
-  key: { width: `${100 / 3}%`, height: 64, alignItems: 'center', justifyContent: 'center', borderRadius: 16 },
+  key: { width: `${100 / 3}%`, height: 64, ...centred, borderRadius: 16 },
   digit: { ...Medium.total, color: Colors.text12 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { shown } from '../../../api/answers';
 import { ChoiceList } from '../../../components/ChoiceList';
-import { Colors, Medium, Regular } from '../../../components/Colors';
+import { Colors, Medium, Regular, inRow } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
 import { Picture } from '../../../components/Picture';
 import { Refreshing } from '../../../components/Refreshing';
@@ -103,20 +103,19 @@ const highestFirst = (options: readonly FlightOption[]) =>
 
 const styles = StyleSheet.create({
   head: { gap: 2 },
-  route: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  route: { minHeight: 44, ...inRow, gap: 12 },
   airport: { fontFamily: 'Poppins-Bold', fontSize: 20, color: Colors.text12 },
   icon: { width: 20, height: 20 },
   date: { ...Regular.text, color: Colors.text9 },
   columns: {
     alignSelf: 'stretch',
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...inRow,
     justifyContent: 'space-around',
     marginTop: 10,
     borderRadius: 14,
     backgroundColor: Colors.bg9,
   },
   column: { ...Medium.text, color: Colors.text11 },
-  sort: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12 },
+  sort: { minHeight: 44, ...inRow, gap: 10, paddingHorizontal: 12 },
   card: { gap: 10 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium, Regular } from '../../../components/Colors';
+import { Colors, Medium, Regular, inRow } from '../../../components/Colors';
 import { CounterRow } from '../../../components/CounterRow';
 import { Checkbox } from '../../../components/inputs/Checkbox';
 import { Picture } from '../../../components/Picture';
@@ -55,7 +55,7 @@ const rows = [
 
 const styles = StyleSheet.create({
   box: { marginVertical: 8, padding: 16, borderWidth: 2, borderColor: Colors.border3, borderRadius: 14 },
-  top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  top: { ...inRow, gap: 12 },
   icon: { width: 20, height: 20 },
   title: { flexShrink: 1, ...Medium.text, color: Colors.text12 },
   total: { marginLeft: 'auto' },

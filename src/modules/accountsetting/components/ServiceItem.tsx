@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text } from 'react-native';
 
-import { Bold, Colors } from '../../../components/Colors';
+import { Bold, Colors, inRow } from '../../../components/Colors';
 import { accSetBotIcon, accSetIcon } from '../../../components/icons';
 import { shadow } from '../../../components/shadow';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -28,8 +28,7 @@ export function ServiceItem({ name, route }: { name: string; route: Route }) {
 const styles = StyleSheet.create({
   item: {
     minHeight: 80,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...inRow,
     paddingHorizontal: 20,
     borderRadius: 16,
     overflow: 'hidden',

@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, centred } from '../../../components/Colors';
 import { Pressable } from '../../../platform/Pressable';
 
 interface MonthProps {
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     color: Colors.text12,
   },
   days: { flexDirection: 'row', flexWrap: 'wrap' },
-  day: { width: `${100 / 7}%`, height: 44, alignItems: 'center', justifyContent: 'center' },
+  day: { width: `${100 / 7}%`, height: 44, ...centred },
   within: { backgroundColor: '#3AB0FF' },
   end: { borderRadius: 22, backgroundColor: '#3330E4' },
   date: { fontFamily: 'Poppins', fontSize: 14, color: '#555' },

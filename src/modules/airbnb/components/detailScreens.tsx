@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
-import { Colors } from '../../../components/Colors';
+import { Colors, centred } from '../../../components/Colors';
 import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
 import { SectionHeading } from '../../../components/SectionHeading';
@@ -117,8 +117,7 @@ const styles = StyleSheet.create({
     minHeight: 56,
     flexDirection: 'row',
     flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     gap: 6,
     padding: 8,
     borderRadius: 12,

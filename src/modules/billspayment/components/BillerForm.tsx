@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
-import { Colors, Regular } from '../../../components/Colors';
+import { Colors, Regular, inRow } from '../../../components/Colors';
 import { Form } from '../../../forms/Form';
 import { useForm } from '../../../forms/useForm';
 import { LiveText } from '../../../components/LiveText';
@@ -96,6 +96,6 @@ export function BillerForm({
 
 const styles = StyleSheet.create({
   logo: { width: 44, height: 44 },
-  balance: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  balance: { minHeight: 44, ...inRow, justifyContent: 'space-between' },
   message: { ...Regular.text, textAlign: 'center', color: Colors.text9 },
 });

@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Medium } from '../../../components/Colors';
+import { Colors, Medium, inRow } from '../../../components/Colors';
 import { RemotePicture } from '../../../components/RemotePicture';
 import { Pressable } from '../../../platform/Pressable';
 import type { Biller } from '../billers';
@@ -28,8 +28,7 @@ const styles = StyleSheet.create({
   row: {
     minHeight: 60,
     paddingVertical: 8,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...inRow,
     gap: 14,
     borderBottomWidth: 1,
     borderBottomColor: Colors.border2,

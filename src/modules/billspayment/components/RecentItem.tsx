@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, Regular } from '../../../components/Colors';
+import { Bold, Colors, Regular, inRow } from '../../../components/Colors';
 import { manila } from '../../../manila';
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.border2,
     borderRadius: 14,
   },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  line: { ...inRow, justifyContent: 'space-between', gap: 12 },
   small: { flexShrink: 0, ...Regular.note, color: Colors.text13 },
   name: { ...Bold.text, color: Colors.text12 },
   // Long names make way for the date and the amount.

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackButton } from '../../../components/BackButton';
-import { Colors } from '../../../components/Colors';
+import { Colors, inRow } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { SearchField } from '../../../components/inputs/SearchField';
@@ -87,7 +87,7 @@ function partsOf<Row>({ title, data: [rows] }: ServiceSection<Row>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  bar: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingRight: 20 },
+  bar: { ...inRow, paddingVertical: 8, paddingRight: 20 },
   field: { flex: 1, marginLeft: 4 },
   section: { paddingHorizontal: 20 },
 });

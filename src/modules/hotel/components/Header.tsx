@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from '../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../components/animation/useAnimatedNumber';
 import { BackButton } from '../../../components/BackButton';
-import { Colors } from '../../../components/Colors';
+import { Colors, centred } from '../../../components/Colors';
 import { Heading } from '../../../components/Heading';
 import { heldText } from '../../../components/heldText';
 import { ImgResource } from '../../../components/ImgResource';
@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   bar: { overflow: 'hidden' },
   title: { position: 'absolute', top: 0, right: 54, left: 54, justifyContent: 'center' },
   titleText: { fontFamily: 'Poppins-Medium', ...heldText(18, 24), textAlign: 'center', color: Colors.white },
-  add: { position: 'absolute', top: 0, right: 10, width: 44, alignItems: 'center', justifyContent: 'center' },
+  add: { position: 'absolute', top: 0, right: 10, width: 44, ...centred },
 });

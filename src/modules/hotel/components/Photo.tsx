@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, centred } from '../../../components/Colors';
 import { RemotePicture } from '../../../components/RemotePicture';
 
 interface PhotoProps {
@@ -27,11 +27,6 @@ export function Photo({ picture, style, children }: PhotoProps) {
 }
 
 const styles = StyleSheet.create({
-  box: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    backgroundColor: Colors.border3,
-  },
+  box: { ...centred, overflow: 'hidden', backgroundColor: Colors.border3 },
   picture: StyleSheet.absoluteFill,
 });

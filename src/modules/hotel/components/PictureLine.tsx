@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Regular, Size } from '../../../components/Colors';
+import { Colors, Regular, Size, inRow } from '../../../components/Colors';
 import type { PictureKey } from '../../../components/ImgResource';
 import { Picture } from '../../../components/Picture';
 
@@ -25,7 +25,7 @@ export function PictureLine({ picture, text, note }: PictureLineProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 2 },
+  line: { ...inRow, gap: 6, marginTop: 2 },
   picture: { width: 16, height: 16 },
   text: { flexShrink: 1, ...Regular.text, color: Colors.text9 },
   note: { fontSize: Size.note, color: Colors.error },

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, Medium, Regular } from '../../../components/Colors';
+import { Bold, Colors, Medium, Regular, inRow } from '../../../components/Colors';
 import { Pressable } from '../../../platform/Pressable';
 import type { HotelRoom } from '../records';
 import { Photo } from './Photo';
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   photo: { height: 210, borderRadius: 16 },
   smallPhoto: { height: 160, borderRadius: 16 },
   title: { marginTop: 8 },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  line: { ...inRow, justifyContent: 'space-between', gap: 12 },
   name: { flexShrink: 1, ...Bold.title, color: Colors.text12 },
   note: { flexShrink: 1, ...Regular.note, color: Colors.error },
   price: { flexShrink: 0, ...Medium.text, color: Colors.text12 },

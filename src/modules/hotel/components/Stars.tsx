@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium } from '../../../components/Colors';
+import { Colors, Medium, inRow } from '../../../components/Colors';
 import { Picture } from '../../../components/Picture';
 import type { Amount } from '../../../money';
 
@@ -17,7 +17,7 @@ export function Stars({ label, count = 0 }: { label?: string; count?: Amount }) 
 }
 
 const styles = StyleSheet.create({
-  stars: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  stars: { ...inRow, gap: 4 },
   text: { ...Medium.note, color: Colors.text12 },
   star: { width: 13, height: 13 },
 });

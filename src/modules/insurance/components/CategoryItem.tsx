@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Medium } from '../../../components/Colors';
+import { Colors, Medium, inRow } from '../../../components/Colors';
 import type { PictureKey } from '../../../components/ImgResource';
 import { Picture } from '../../../components/Picture';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -33,14 +33,7 @@ export function CategoryItem({ name, icon, route }: Category) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: 64,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.border2,
-  },
+  row: { minHeight: 64, ...inRow, gap: 12, borderBottomWidth: 1, borderBottomColor: Colors.border2 },
   icon: { width: 32, height: 32 },
   name: { flex: 1, ...Medium.text, color: Colors.text12 },
   arrow: { width: 14, height: 14 },

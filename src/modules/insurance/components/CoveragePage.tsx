@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import type { Id } from '../../../api/answers';
 import { ChoiceList } from '../../../components/ChoiceList';
-import { Colors, Medium, Regular } from '../../../components/Colors';
+import { Colors, Medium, Regular, inRow } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
@@ -64,7 +64,7 @@ export function CoveragePage({
 
 const styles = StyleSheet.create({
   caption: { marginTop: 16, ...Medium.text, color: Colors.text12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { ...inRow, gap: 12 },
   mark: { width: 20, height: 20 },
   name: { flex: 1, ...Regular.text, color: Colors.text12 },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium, Size } from '../../../components/Colors';
+import { Colors, Medium, Size, inRow } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { Picture } from '../../../components/Picture';
 import { Pressable } from '../../../platform/Pressable';
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   },
   mark: { width: 16, height: 16 },
   choice: { flexGrow: 1, fontFamily: 'Poppins', color: Colors.text11 },
-  link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 2 },
+  link: { minHeight: 44, ...inRow, gap: 2 },
   linkText: { fontFamily: 'Poppins-Medium', color: Colors.colorPrimary },
   arrow: { width: 10, height: 10 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors } from '../../../components/Colors';
+import { Bold, Colors, inRow } from '../../../components/Colors';
 import { FlightWay } from '../../../components/flight/FlightWay';
 import { Picture } from '../../../components/Picture';
 import { AirlineLogos } from '../../../flows/flights/AirlineLogos';
@@ -84,7 +84,7 @@ export function FlightResults() {
 
 const styles = StyleSheet.create({
   way: { gap: 6 },
-  price: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
+  price: { ...inRow, justifyContent: 'flex-end', gap: 8 },
   icon: { width: 20, height: 20 },
   amount: { ...Bold.title, color: Colors.colorPrimary },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Regular } from '../../../components/Colors';
+import { Colors, Regular, inRow } from '../../../components/Colors';
 import type { Way } from '../../../flows/flights/records';
 
 interface StopsProps {
@@ -25,7 +25,7 @@ export function Stops({ way, onShow }: StopsProps) {
 const text = { ...Regular.note, color: Colors.text9 };
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  line: { ...inRow, justifyContent: 'space-between' },
   chip: {
     ...text,
     paddingVertical: 3,

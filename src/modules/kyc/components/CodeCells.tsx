@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, centred } from '../../../components/Colors';
 import { codeField } from '../../../components/inputs/codeField';
 import { TextEntry } from '../../../components/inputs/TextEntry';
 
@@ -39,15 +39,7 @@ export function CodeCells({ code, length, onChangeText }: CodeCellsProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
-  cell: {
-    flex: 1,
-    height: 70,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: Colors.border2,
-    borderRadius: 10,
-  },
+  cell: { flex: 1, height: 70, ...centred, borderWidth: 1, borderColor: Colors.border2, borderRadius: 10 },
   next: { borderWidth: 2, borderColor: Colors.white },
   character: { fontFamily: 'Poppins-Medium', fontSize: 20, color: Colors.white },
   input: { ...StyleSheet.absoluteFill, opacity: 0 },

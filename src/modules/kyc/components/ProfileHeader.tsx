@@ -7,7 +7,7 @@ import { shown } from '../../../api/answers';
 import { fullName } from '../../../api/fullName';
 import { Avatar } from '../../../components/Avatar';
 import { BackButton } from '../../../components/BackButton';
-import { Bold, Colors, Regular } from '../../../components/Colors';
+import { Bold, Colors, Regular, centred, inRow } from '../../../components/Colors';
 import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -59,11 +59,10 @@ export function ProfileHeader() {
 
 const styles = StyleSheet.create({
   background: { width: '100%', height: '100%' },
-  top: { height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  top: { height: 56, ...inRow, justifyContent: 'space-between' },
   badge: {
     minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...inRow,
     gap: 6,
     marginRight: 20,
     paddingHorizontal: 10,
@@ -73,15 +72,8 @@ const styles = StyleSheet.create({
     borderRadius: 5,
   },
   status: { ...Regular.text, color: Colors.text11 },
-  mark: {
-    width: 14,
-    height: 14,
-    borderRadius: 7,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.colorPrimary,
-  },
-  account: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20, paddingBottom: 20 },
+  mark: { width: 14, height: 14, borderRadius: 7, ...centred, backgroundColor: Colors.colorPrimary },
+  account: { flex: 1, ...inRow, paddingHorizontal: 20, paddingBottom: 20 },
   texts: { flex: 1, marginLeft: 20 },
   name: { ...Bold.page, color: Colors.text12 },
   type: { ...Regular.text, color: Colors.text9 },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '../../../components/Colors';
+import { Colors, centred } from '../../../components/Colors';
 import { DialogButton } from '../../../components/dialogs/DialogButton';
 import { DialogButtons } from '../../../components/dialogs/DialogButtons';
 import { DialogText } from '../../../components/dialogs/DialogText';
@@ -59,7 +59,7 @@ export default function Validation() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 28 },
+  screen: { flex: 1, ...centred, paddingHorizontal: 28 },
   card: {
     width: '100%',
     maxWidth: 400,

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
-import { Colors, Regular } from '../../../components/Colors';
+import { Colors, Regular, centred, inRow } from '../../../components/Colors';
 import { Picture } from '../../../components/Picture';
 import type { StepButtonsProps } from '../../../components/StepButtons';
 import { signInStep } from '../../../flows/registration/signInStep';
@@ -37,8 +37,8 @@ export function Footer({ label, isBusy, onNext, onBack }: FooterProps) {
 
 const styles = StyleSheet.create({
   foot: { marginVertical: 24 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  back: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
+  row: { ...inRow, justifyContent: 'space-between' },
+  back: { width: 56, height: 56, ...centred, borderRadius: 12 },
   arrow: { width: 40, height: 40 },
   button: { width: '40%' },
   signIn: { minHeight: 44, marginTop: 8, justifyContent: 'center' },

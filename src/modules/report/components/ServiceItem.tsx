@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, Medium, Regular } from '../../../components/Colors';
+import { Bold, Colors, Medium, Regular, inRow } from '../../../components/Colors';
 import { useAgo } from '../../../components/useAgo';
 import { centavos } from '../../../money';
 import { Pressable } from '../../../platform/Pressable';
@@ -68,8 +68,7 @@ const balanceChange = ({ balanceBefore, balanceAfter }: ReportEntry) =>
 const styles = StyleSheet.create({
   row: {
     minHeight: ROW_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...inRow,
     gap: 14,
     paddingVertical: 10,
     paddingHorizontal: 20,

@@ -1,7 +1,7 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Bold, Colors, Medium, Regular } from '../../../components/Colors';
+import { Bold, Colors, Medium, Regular, inRow } from '../../../components/Colors';
 import { FloatingBackButton } from '../../../components/FloatingBackButton';
 import { Picture } from '../../../components/Picture';
 import { productPicture } from '../requests';
@@ -74,11 +74,11 @@ const styles = StyleSheet.create({
   price: { marginTop: 16, ...Bold.page, color: Colors.colorPrimary },
   name: { ...Medium.title, color: Colors.text12 },
   heading: { marginTop: 20, ...Medium.title, color: Colors.text12 },
-  row: { minHeight: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { minHeight: 40, ...inRow, justifyContent: 'space-between' },
   stocks: { marginTop: 20, ...Regular.note, color: Colors.error },
   order: { marginTop: 12, padding: 12, borderRadius: 16, backgroundColor: Colors.bg6 },
   quantity: { paddingHorizontal: 12, borderRadius: 12, backgroundColor: Colors.white },
-  steps: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  steps: { ...inRow, gap: 14 },
   label: { ...Regular.text, color: Colors.text9 },
   value: { ...Medium.text, color: Colors.text12 },
 });

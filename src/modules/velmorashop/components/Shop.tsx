@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isSessionLost } from '../../../api/RequestError';
 import { BackButton } from '../../../components/BackButton';
-import { Bold, Colors, Medium } from '../../../components/Colors';
+import { Bold, Colors, Medium, inRow } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
 import { Heading } from '../../../components/Heading';
 import { Loading } from '../../../components/Loading';
@@ -64,7 +64,7 @@ export default function Shop() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  header: { height: 56, flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 20 },
+  header: { height: 56, ...inRow, gap: 12, paddingRight: 20 },
   title: { flex: 1, ...Medium.page, color: Colors.text12 },
   icon: { width: 24, height: 24 },
   list: { flex: 1 },

@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Image, StyleSheet, Text } from 'react-native';
 
-import { Colors, Medium, Regular } from '../../../../components/Colors';
+import { Colors, Medium, Regular, inRow } from '../../../../components/Colors';
 import { BankIcon } from '../../../../components/icons';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { showAlert } from '../../../../platform/alert';
@@ -45,8 +45,7 @@ function ChannelRow({ channel }: { channel: DepositChannel }) {
 const styles = StyleSheet.create({
   row: {
     minHeight: 50,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...inRow,
     gap: 14,
     paddingHorizontal: 14,
     marginTop: 8,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Medium } from '../../../../components/Colors';
+import { Colors, Medium, centred } from '../../../../components/Colors';
 import { Pressable } from '../../../../platform/Pressable';
 import { prefixSearch } from '../../prefixSearch';
 import { SearchScreen } from '../SearchScreen';
@@ -43,6 +43,6 @@ function searchSamples(query: string) {
 }
 
 const styles = StyleSheet.create({
-  link: { minHeight: 44, marginTop: 8, alignItems: 'center', justifyContent: 'center' },
+  link: { minHeight: 44, marginTop: 8, ...centred },
   linkText: { ...Medium.text, color: Colors.colorPrimary },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, Medium, Regular } from '../../../../components/Colors';
+import { Bold, Colors, Medium, Regular, inRow } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Picture } from '../../../../components/Picture';
 import { moneyText } from '../../../../money';
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   },
   details: { justifyContent: 'center', gap: 3, paddingHorizontal: 12 },
   name: { ...Bold.text, lineHeight: 19, color: Colors.text12 },
-  location: { flexDirection: 'row', alignItems: 'center' },
+  location: inRow,
   pin: { width: 12, height: 12, marginRight: 4 },
   text: { flexShrink: 1, ...Regular.note, color: Colors.text9 },
 });

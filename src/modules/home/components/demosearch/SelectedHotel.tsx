@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, Medium, Regular } from '../../../../components/Colors';
+import { Bold, Colors, Medium, Regular, inRow } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Picture } from '../../../../components/Picture';
 import type { DemoLodgingRow } from './demoData';
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '80%' },
   summary: { height: '20%', justifyContent: 'center', paddingHorizontal: 20 },
   name: { ...Bold.title, color: Colors.text12 },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: inRow,
   pin: { width: 12, height: 12, marginRight: 4 },
   heading: { marginTop: 24, paddingHorizontal: 20, ...Medium.title, color: Colors.text12 },
   detail: { flexDirection: 'row', marginTop: 14, paddingHorizontal: 20 },

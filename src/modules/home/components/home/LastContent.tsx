@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View, type ImageStyle } from 'react-native';
 
 import { CardStrip } from '../../../../components/CardStrip';
-import { Colors, Medium, Regular } from '../../../../components/Colors';
+import { Colors, Medium, Regular, inRow } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Picture } from '../../../../components/Picture';
 import { SectionHeading } from '../../../../components/SectionHeading';
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   tall: { width: 165, height: 188, borderRadius: 12 },
   title: { marginTop: 10, ...Medium.text, color: Colors.text12 },
   location: { ...Regular.note, color: Colors.text9 },
-  rating: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
+  rating: { ...inRow, marginTop: 4 },
   star: { width: 12, height: 12, marginRight: 5 },
   ratingText: { ...Medium.note, color: Colors.text12 },
   end: { alignItems: 'center', marginTop: 36 },

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import Animated, { useAnimatedStyle } from '../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
-import { Colors, Regular } from '../../../../components/Colors';
+import { Colors, Regular, inRow } from '../../../../components/Colors';
 import { Picture } from '../../../../components/Picture';
 import { shadow } from '../../../../components/shadow';
 import { NavigationService } from '../../../../navigation/NavigationService';
@@ -45,8 +45,7 @@ const styles = StyleSheet.create({
   },
   bar: {
     height: 45 * textScale,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...inRow,
     justifyContent: 'space-between',
     paddingHorizontal: 16,
     borderRadius: 14,

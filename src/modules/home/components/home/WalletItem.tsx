@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium, Regular } from '../../../../components/Colors';
+import { Colors, Medium, Regular, centred } from '../../../../components/Colors';
 import { moneyText } from '../../../../money';
 import { Pressable } from '../../../../platform/Pressable';
 import { textScale } from '../../../../platform/textScale';
@@ -41,16 +41,10 @@ export function WalletItem({ item }: { item?: WalletEntry }) {
 const currencyOf = (wallet?: WalletEntry) => (/^[A-Z]{3}$/.test(wallet?.name ?? '') ? wallet?.name : 'PHP');
 
 const styles = StyleSheet.create({
-  card: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  row: {
-    width: '90%',
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  card: { flex: 1, ...centred },
+  row: { width: '90%', flexDirection: 'row', flexWrap: 'wrap', ...centred },
   currency: { marginRight: 8, ...Medium.note, color: Colors.text9 },
   amount: { flexShrink: 1, fontFamily: 'Poppins-Bold', lineHeight: 40, color: Colors.text7 },
-  eye: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  eye: { width: 44, height: 44, ...centred },
   caption: { ...Regular.note, color: Colors.text9 },
 });

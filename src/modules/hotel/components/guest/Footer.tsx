@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { Bold, Colors, Medium } from '../../../../components/Colors';
+import { Bold, Colors, Medium, centred, inRow } from '../../../../components/Colors';
 import { Picture } from '../../../../components/Picture';
 import { pesos } from '../../../../money';
 import { Pressable } from '../../../../platform/Pressable';
@@ -38,17 +38,10 @@ export function Footer({ total, onBook, onBookingChat }: FooterProps) {
 
 const styles = StyleSheet.create({
   footer: { gap: 10 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  row: { ...inRow, justifyContent: 'space-between', gap: 12 },
   label: { ...Medium.text, color: Colors.text12 },
   total: { ...Bold.total, color: Colors.error },
-  chat: {
-    width: '18%',
-    height: 56,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
-    backgroundColor: Colors.bg4,
-  },
+  chat: { width: '18%', height: 56, ...centred, borderRadius: 12, backgroundColor: Colors.bg4 },
   picture: { width: 28, height: 28 },
   book: { flex: 1 },
 });

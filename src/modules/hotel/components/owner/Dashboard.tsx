@@ -1,6 +1,6 @@
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, Regular } from '../../../../components/Colors';
+import { Bold, Colors, Regular, centred } from '../../../../components/Colors';
 import { heldText } from '../../../../components/heldText';
 import { ImgResource } from '../../../../components/ImgResource';
 import { MoreLink } from '../../../../components/MoreLink';
@@ -86,13 +86,7 @@ const styles = StyleSheet.create({
   text: { ...Regular.text, color: Colors.text9 },
   counters: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 12, marginHorizontal: -4 },
   counter: { width: '25%', padding: 4 },
-  tile: {
-    minHeight: 76,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 14,
-    overflow: 'hidden',
-  },
+  tile: { minHeight: 76, ...centred, borderRadius: 14, overflow: 'hidden' },
   count: { ...Bold.page, color: Colors.colorPrimary },
   label: { fontFamily: 'Poppins-Medium', ...heldText(11, 16, 1), color: Colors.text9 },
 });

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import Animated, { interpolate, useAnimatedStyle } from '../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
 import { FOOT_ROOM } from '../../../../components/CancelButton';
-import { Colors, Regular } from '../../../../components/Colors';
+import { Colors, Regular, centred } from '../../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar';
 import type { PictureKey } from '../../../../components/ImgResource';
 import { Picture } from '../../../../components/Picture';
@@ -67,18 +67,10 @@ const styles = StyleSheet.create({
     height: 190,
     borderRadius: 95,
     alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     backgroundColor: Colors.bg12,
   },
-  disc: {
-    width: 140,
-    height: 140,
-    borderRadius: 70,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.bg11,
-  },
+  disc: { width: 140, height: 140, borderRadius: 70, ...centred, backgroundColor: Colors.bg11 },
   badge: { width: 80, height: 80 },
   foot: { gap: 20 },
   note: { ...Regular.text, textAlign: 'center', color: Colors.text9 },

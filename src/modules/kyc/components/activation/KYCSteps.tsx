@@ -2,7 +2,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import Animated, { useAnimatedStyle } from '../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
-import { Colors, Medium, Regular } from '../../../../components/Colors';
+import { Colors, Medium, Regular, inRow } from '../../../../components/Colors';
 import { heldText } from '../../../../components/heldText';
 import { Picture } from '../../../../components/Picture';
 import { shadow } from '../../../../components/shadow';
@@ -40,8 +40,7 @@ const styles = StyleSheet.create({
   card: {
     width: '80%',
     minHeight: 100,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...inRow,
     borderRadius: 14,
     backgroundColor: Colors.white,
     ...shadow('0 4px 16px rgba(0, 40, 90, 0.12)'),

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, Medium, Regular } from '../../../../components/Colors';
+import { Bold, Colors, Medium, Regular, centred, inRow } from '../../../../components/Colors';
 import type { PlanRow } from './Product';
 
 export function PlanItem({ badge, title, text }: PlanRow) {
@@ -21,15 +21,8 @@ export function PlanItem({ badge, title, text }: PlanRow) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  badge: {
-    width: 52,
-    height: 52,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 26,
-    backgroundColor: Colors.colorPrimary2,
-  },
+  row: { ...inRow, gap: 12 },
+  badge: { width: 52, height: 52, ...centred, borderRadius: 26, backgroundColor: Colors.colorPrimary2 },
   price: { ...Bold.note, lineHeight: 16, textAlign: 'center', color: Colors.colorPrimary },
   texts: { flex: 1 },
   title: { ...Medium.text, color: Colors.text12 },

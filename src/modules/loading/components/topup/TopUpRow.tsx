@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
-import { Colors, Medium, Regular } from '../../../../components/Colors';
+import { Colors, Medium, Regular, inRow } from '../../../../components/Colors';
 import { RemotePicture } from '../../../../components/RemotePicture';
 import { Pressable } from '../../../../platform/Pressable';
 
@@ -37,8 +37,7 @@ export function TopUpRow({ picture, standIn, title, text, onPress }: TopUpRowPro
 const styles = StyleSheet.create({
   row: {
     minHeight: 60,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...inRow,
     gap: 14,
     paddingVertical: 10,
     borderBottomWidth: 1,

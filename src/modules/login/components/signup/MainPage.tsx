@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { OpacityAnimated } from '../../../../components/animation/OpacityAnimated';
 import { Button } from '../../../../components/Button';
-import { Colors } from '../../../../components/Colors';
+import { Colors, centred } from '../../../../components/Colors';
 import { Picture } from '../../../../components/Picture';
 
 interface MainPageProps {
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   disc: { position: 'absolute', aspectRatio: 1, borderRadius: 999, backgroundColor: Colors.colorPrimary2 },
   upper: { top: -110, right: -120, width: 340 },
   lower: { top: '52%', left: -110, width: 190, opacity: 0.6 },
-  welcome: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  welcome: { flex: 1, ...centred },
   title: {
     fontFamily: 'Poppins-Bold',
     fontSize: 30,

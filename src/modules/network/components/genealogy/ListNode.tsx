@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium } from '../../../../components/Colors';
+import { Colors, Medium, inRow } from '../../../../components/Colors';
 import { Picture } from '../../../../components/Picture';
 import { Pressable } from '../../../../platform/Pressable';
 import { isSecondTap } from '../../../../platform/strayTap';
@@ -43,7 +43,7 @@ export function ListNode({ node }: { node: GenealogyNode }) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 12 },
+  row: { minHeight: 44, ...inRow, gap: 8, paddingRight: 12 },
   // As deep as its siblings, which begin with an arrow.
   vacant: { paddingLeft: 18 },
   arrow: { width: 10, height: 15 },

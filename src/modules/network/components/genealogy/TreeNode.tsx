@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { shown } from '../../../../api/answers';
 import { fullName } from '../../../../api/fullName';
-import { Colors, Medium } from '../../../../components/Colors';
+import { Colors, Medium, centred } from '../../../../components/Colors';
 import { Picture } from '../../../../components/Picture';
 import { Pressable } from '../../../../platform/Pressable';
 import { textScaleOf } from '../../../../platform/textScale';
@@ -106,8 +106,7 @@ const styles = StyleSheet.create({
   below: { flexDirection: 'row' },
   box: {
     height: 94 * scale,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     paddingHorizontal: 4,
     borderWidth: 1,
     borderColor: Colors.border2,

@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium } from '../../../../components/Colors';
+import { Colors, Medium, centred, inRow } from '../../../../components/Colors';
 import { RecordCard } from '../../../../components/RecordCard';
 import { Pressable } from '../../../../platform/Pressable';
 import { codeLines } from './codeLines';
@@ -20,7 +20,7 @@ export function CodeCard({ onShare }: { onShare: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  badges: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  badges: { ...inRow, gap: 12 },
   package: {
     paddingVertical: 4,
     paddingHorizontal: 10,
@@ -31,12 +31,5 @@ const styles = StyleSheet.create({
     ...Medium.note,
     color: Colors.colorPrimary,
   },
-  share: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
-    backgroundColor: Colors.colorPrimary2,
-  },
+  share: { width: 44, height: 44, ...centred, borderRadius: 12, backgroundColor: Colors.colorPrimary2 },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { Colors, Medium, Regular, Size } from '../../../../components/Colors';
+import { Colors, Medium, Regular, Size, inRow } from '../../../../components/Colors';
 import { DetailRow } from '../../../../components/DetailRow';
 import { ImgResource } from '../../../../components/ImgResource';
 import { Picture } from '../../../../components/Picture';
@@ -69,15 +69,7 @@ export default function CodeDetails() {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    width: '100%',
-    minHeight: 100,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    marginBottom: 16,
-    paddingHorizontal: 20,
-  },
+  card: { width: '100%', minHeight: 100, ...inRow, gap: 16, marginBottom: 16, paddingHorizontal: 20 },
   mask: { width: '100%', borderRadius: 16 },
   key: { width: 25, height: 25 },
   caption: { ...Regular.note, color: Colors.text9 },

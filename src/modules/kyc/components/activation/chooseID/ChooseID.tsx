@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Regular } from '../../../../../components/Colors';
+import { Colors, Regular, inRow } from '../../../../../components/Colors';
 import { useDraft } from '../../../../../forms/Draft';
 import { Pressable } from '../../../../../platform/Pressable';
 import { isFilled } from '../../../../../store/reducers';
@@ -69,12 +69,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.yellow1,
   },
   badgeText: { fontFamily: 'Poppins-Medium', fontSize: 13, color: Colors.white },
-  row: {
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.bg10,
-  },
+  row: { minHeight: 48, ...inRow, borderBottomWidth: 1, borderBottomColor: Colors.bg10 },
   name: { flex: 1, ...Regular.text, color: Colors.text11 },
 });

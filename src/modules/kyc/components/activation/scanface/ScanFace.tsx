@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import Animated, { useAnimatedStyle } from '../../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../../components/animation/useAnimatedNumber';
-import { Colors, Regular } from '../../../../../components/Colors';
+import { Colors, Regular, centred } from '../../../../../components/Colors';
 import { Picture } from '../../../../../components/Picture';
 import { ProceedButton } from '../ProceedButton';
 import { StepScreen } from '../StepScreen';
@@ -36,7 +36,7 @@ export default function ScanFace() {
 }
 
 const styles = StyleSheet.create({
-  picture: { flex: 1, minHeight: 140, alignItems: 'center', justifyContent: 'center' },
+  picture: { flex: 1, minHeight: 140, ...centred },
   scan: { width: 80, height: 80 },
   hint: { ...Regular.text, lineHeight: 21, textAlign: 'center', color: Colors.text11 },
 });
