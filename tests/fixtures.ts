@@ -29,6 +29,8 @@ interface Fixtures {
   openAs(username: string, tab?: Page): Promise<void>;
   /** Whatever a journey does, the app never saves a password, a code, a signature or a client's data. */
   savesNoSecrets: void;
+  /** What nobody has caught ends the app on a phone: a journey that breaks it on purpose takes it out of here. */
+  faults: string[];
 }
 
 /** Each worker has a sandbox of its own, which starts every journey from the seed. */
@@ -103,6 +105,18 @@ export const test = base.extend<Fixtures, { server: string }>({
         // The session's token looks like a signature, and is the only one.
         expect(new Set(text.match(/\b[0-9a-f]{32}\b/g)).size).toBeLessThan(2);
       }
+    },
+    { auto: true },
+  ],
+
+  faults: [
+    async ({ context }, provide) => {
+      const faults: string[] = [];
+      context.on('console', (message) => {
+        if (message.type() === 'error' && /^\w*Error\n/.test(message.text())) faults.push(message.text());
+      });
+      await provide(faults);
+      expect(faults).toEqual([]);
     },
     { auto: true },
   ],

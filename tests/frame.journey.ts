@@ -149,9 +149,8 @@ test('a page whose release has gone gets the next one with the second try', asyn
 test('a crash leaves a trace without what was typed, and the second lets go of the saved state', async ({
   page,
   openAs,
+  faults,
 }) => {
-  const traces: string[] = [];
-  page.on('console', (message) => message.type() === 'error' && traces.push(message.text()));
   // Home can't draw the balance.
   await page.addInitScript(() => {
     const { replace } = String.prototype;
@@ -166,11 +165,12 @@ test('a crash leaves a trace without what was typed, and the second lets go of t
   const forget = button(page, 'Begin without saved data');
   await expect(button(page, 'Start again')).toBeVisible();
   await expect(forget).toHaveCount(0);
-  expect(traces.join()).toMatch(/^TypeError\n +at /);
-  expect(traces.join()).not.toContain('Juana');
   await button(page, 'Start again').click();
   await forget.click();
   await expect(button(page, 'Sign in')).toBeVisible();
+  const traces = faults.splice(0).join();
+  expect(traces).toMatch(/^TypeError\n +at /);
+  expect(traces).not.toContain('Juana');
   await page.reload();
   await expect(button(page, 'Sign in')).toBeVisible();
 });

@@ -1,5 +1,7 @@
 import type { Containing, Documents } from './documents';
+import { exchange, parseAnswer } from './http';
 import { path } from './path';
+import { refusal } from './RequestError';
 
 const lookEvery = 1000;
 
@@ -12,13 +14,13 @@ interface Place {
 /** The documents that the sandbox keeps in place of Cloud Firestore. */
 export function sandboxDocuments(address: string): Documents {
   async function ask(route: string, method = 'GET', body?: object) {
-    const response = await fetch(address + route, {
+    const { ok, status, text } = await exchange(address + route, {
       method,
       headers: { 'Content-Type': 'application/json' },
       body: body && JSON.stringify(body),
     });
-    if (!response.ok) throw new Error(`The documents answered with status ${response.status}`);
-    return response.json();
+    if (!ok) throw refusal({}, `The documents answered with status ${status}`, status >= 500);
+    return parseAnswer(text);
   }
 
   const find = async (collection: string, selected: Containing | 'all') => {

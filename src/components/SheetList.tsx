@@ -28,6 +28,8 @@ export function SheetList<Row>({ isLoading, emptyText, ...list }: SheetListProps
         keyboardDismissMode={dismissMode}
         ListEmptyComponent={isLoading ? null : <EmptyList text={emptyText} />}
         {...list}
+        // A quarter of a second later it still asks which rows are in sight.
+        data={list.data ?? []}
         contentContainerStyle={[styles.rows, { paddingBottom: bottom + 20 }]}
       />
       <Loading isLoading={isLoading} />
