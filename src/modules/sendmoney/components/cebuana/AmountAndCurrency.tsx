@@ -36,8 +36,7 @@ export function AmountAndCurrency({ sender, beneficiary }: CebuanaClients) {
     const { currency: _, amount, ...others } = values;
     const isRight = passes({ currency: required(currency), amount: amountRules(amount) });
     if (!isRight || !currency) return;
-    const order = { sender, beneficiary, amount, currency, ...(others satisfies Record<string, never>) };
-    pricing.ask(order);
+    pricing.ask({ sender, beneficiary, amount, currency, ...(others satisfies Record<string, never>) });
   }
 
   return (

@@ -35,8 +35,8 @@ export function PadalaDetails({ sender, beneficiary }: ForBoth) {
       ...answerAll(fields, values),
       amount: amountRules(amount),
     });
-    const order = { sender, beneficiary, amount, ...(others satisfies Record<string, never>) };
-    if (isRight) pricing.ask(order, transpass);
+    if (!isRight) return;
+    pricing.ask({ sender, beneficiary, amount, ...(others satisfies Record<string, never>) }, transpass);
   }
 
   return (

@@ -35,8 +35,14 @@ export function MayaSenderID({ sender, beneficiary }: SendMoneyRoutes['MayaSende
       amount: amountRules(amount),
     });
     if (!isRight || !idTypeSelected) return;
-    const entered = { smartmoneynumber, amount, ...(others satisfies Record<string, never>) };
-    rates.ask({ sender, beneficiary, idTypeSelected, ...entered });
+    rates.ask({
+      sender,
+      beneficiary,
+      idTypeSelected,
+      smartmoneynumber,
+      amount,
+      ...(others satisfies Record<string, never>),
+    });
   }
 
   return (
