@@ -1,18 +1,18 @@
 import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../src/components/Colors';
-import { ImgResource, pictures } from '../src/components/ImgResource';
+import { pictures } from '../src/components/ImgResource';
 
 /** Every picture of the registry by its key, as small as on a tile. */
 export function PicturesPage() {
   return (
     <FlatList
-      data={Object.keys(pictures)}
+      data={Object.entries(pictures)}
       numColumns={5}
       contentContainerStyle={styles.page}
-      renderItem={({ item: key }) => (
+      renderItem={({ item: [key, picture] }) => (
         <View style={styles.cell}>
-          <Image source={ImgResource.get(key)} style={styles.picture} resizeMode="contain" />
+          <Image source={picture()} style={styles.picture} resizeMode="contain" />
           <Text numberOfLines={1} style={styles.key}>
             {key}
           </Text>

@@ -12,14 +12,15 @@ import { Pressable } from '../platform/Pressable';
 import { renewTap } from '../platform/strayTap';
 import { textScale } from '../platform/textScale';
 import { Colors, centred } from './Colors';
+import type { PictureKey } from './ImgResource';
 import { Picture } from './Picture';
 
 export interface ButtonProps {
   label?: string;
   /** the key of a picture before the label */
-  logo?: string;
+  logo?: PictureKey;
   /** the key of a small picture after it */
-  icon?: string;
+  icon?: PictureKey;
   onPress?: () => void;
   disabled?: boolean;
   /** A page has one solid button, which leads on. Others beside it are pale. */

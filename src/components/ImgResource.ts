@@ -2,12 +2,12 @@ import type { ImageSourcePropType } from 'react-native';
 
 /** The pictures that ship inside the app, each under the key by which screens and menus name it. */
 export const ImgResource = {
-  get: (key: string): ImageSourcePropType | undefined => (isPictureKey(key) ? pictures[key]() : undefined),
+  get: (key: PictureKey): ImageSourcePropType => pictures[key](),
 };
 
 export type PictureKey = keyof typeof pictures;
 
-const isPictureKey = (key: string): key is PictureKey => Object.hasOwn(pictures, key);
+export const isPictureKey = (key: string): key is PictureKey => Object.hasOwn(pictures, key);
 
 // Each is only looked up when it is shown: a start that registered all of them would take noticeably longer. Some wait
 // for their screens.

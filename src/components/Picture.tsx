@@ -1,10 +1,10 @@
 import { Image, type ImageProps } from 'react-native';
 
-import { ImgResource } from './ImgResource';
+import { ImgResource, type PictureKey } from './ImgResource';
 
 interface PictureProps extends Omit<ImageProps, 'source'> {
   /** its key among the app's pictures */
-  name: string;
+  name: PictureKey;
 }
 
 /** One of the pictures that ship inside the app, whole. */

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
-import { ImgResource, type PictureKey } from './ImgResource';
+import { ImgResource, isPictureKey, type PictureKey } from './ImgResource';
 
 export const CategoryIcon = iconTable<string>({
   Solvano: 'slvno',
@@ -280,7 +280,8 @@ export const remIcon = iconTable({ 'Send Money': 'remsendmoney', Payout: 'rempay
 /** The picture of a catalogue row, whose icon is a key of the app's own pictures or an address. */
 export function AllService(icon?: string | null): ImageSourcePropType | undefined {
   if (!icon) return undefined;
-  return /^(http|file)/.test(icon) ? { uri: icon } : ImgResource.get(icon);
+  if (/^(http|file)/.test(icon)) return { uri: icon };
+  return isPictureKey(icon) ? ImgResource.get(icon) : undefined;
 }
 
 /**

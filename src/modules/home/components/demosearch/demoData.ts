@@ -1,3 +1,4 @@
+import type { PictureKey } from '../../../../components/ImgResource';
 import type { ServiceSection } from '../../../../flows/services/catalogue';
 
 export type DemoLodgingRow = ReturnType<typeof lodging>;
@@ -55,7 +56,7 @@ function lodging(
   town: string,
   street: string,
   rating: number,
-  image = 'hostel',
+  image: PictureKey = 'hostel',
   property_type = 'Hotel',
 ) {
   return {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import Animated, { interpolate, useAnimatedStyle } from '../../../../components/animation/animated';
 import { useDrawerProgress } from '../../../../components/animation/drawerProgress';
+import type { PictureKey } from '../../../../components/ImgResource';
 import { Picture } from '../../../../components/Picture';
 import { useHeading } from '../../../../navigation/headings';
 import { Pressable } from '../../../../platform/Pressable';
@@ -39,7 +40,7 @@ export function HeaderHome({ isOpen, onToggle }: HeaderHomeProps) {
   );
 }
 
-function HeaderButton({ label, icon, onPress }: { label: string; icon: string; onPress: () => void }) {
+function HeaderButton({ label, icon, onPress }: { label: string; icon: PictureKey; onPress: () => void }) {
   return (
     <Pressable role="button" aria-label={label} style={styles.button} onPress={onPress}>
       <Picture name={icon} style={styles.icon} />

@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text, View, type ImageStyle } from 'react-native';
 
 import { CardStrip } from '../../../../components/CardStrip';
 import { Colors, Medium, Regular, inRow } from '../../../../components/Colors';
-import { ImgResource } from '../../../../components/ImgResource';
+import { ImgResource, type PictureKey } from '../../../../components/ImgResource';
 import { Picture } from '../../../../components/Picture';
 import { SectionHeading } from '../../../../components/SectionHeading';
 
@@ -38,8 +38,16 @@ export function LastContent() {
   );
 }
 
+interface Place {
+  picture: PictureKey;
+  title: string;
+  brieflocation: string;
+  location: string;
+  rating: number;
+}
+
 interface PlaceDetailsProps {
-  place: (typeof places)[number];
+  place: Place;
   picture: ImageStyle;
   lines: string[];
 }
@@ -64,7 +72,7 @@ function PlaceDetails({ place, picture, lines }: PlaceDetailsProps) {
   );
 }
 
-const places = [
+const places: Place[] = [
   {
     picture: 'bora',
     title: 'Casa Marisol Beach Resort',

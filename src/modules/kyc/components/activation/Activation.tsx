@@ -19,7 +19,7 @@ import { useStore } from '../../../../store/useStore';
 import { begin, details } from '../../application';
 import { useActions } from '../../requests';
 import { navigate, type KYCRoutes } from '../../routes';
-import { KYCSteps } from './KYCSteps';
+import { KYCSteps, type KYCStepsProps } from './KYCSteps';
 import { ProceedButton } from './ProceedButton';
 import { StepTitle } from './StepTitle';
 
@@ -81,7 +81,7 @@ export default function Activation() {
   );
 }
 
-const steps = [
+const steps: Omit<KYCStepsProps, 'place'>[] = [
   { icon: 'id', title: 'Take ID photo', subtitle: 'Have ID with you', duration: 600 },
   { icon: 'scanme', title: 'Face Scan', subtitle: 'Scan your face with your ID', duration: 1000 },
   { icon: 'fillup', title: 'Fill Information', subtitle: 'We need to know you more', duration: 1100 },

@@ -4,15 +4,16 @@ import Animated, { useAnimatedStyle } from '../../../../components/animation/ani
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
 import { Colors, Medium, Regular, inRow } from '../../../../components/Colors';
 import { heldText } from '../../../../components/heldText';
+import type { PictureKey } from '../../../../components/ImgResource';
 import { Picture } from '../../../../components/Picture';
 import { shadow } from '../../../../components/shadow';
 
-interface KYCStepsProps {
+export interface KYCStepsProps {
   /** The first is 0. Each card comes to lie further right than the last. */
   place: number;
   title: string;
   subtitle: string;
-  icon: string;
+  icon: PictureKey;
   /** how long the card takes to slide in, in milliseconds */
   duration: number;
 }

@@ -2,13 +2,13 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import Animated from '../../../../components/animation/animated';
 import { Colors, Medium } from '../../../../components/Colors';
-import { ImgResource } from '../../../../components/ImgResource';
+import { ImgResource, type PictureKey } from '../../../../components/ImgResource';
 import { MoreLink } from '../../../../components/MoreLink';
 import { shadow } from '../../../../components/shadow';
 import { Pressable } from '../../../../platform/Pressable';
 import type { AccountType } from '../../visitor';
 
-const accounts = {
+const accounts: Record<AccountType, { picture: PictureKey; features: string[]; more: string[] }> = {
   Retailer: {
     picture: 'retailer',
     features: ['Free e-loading', 'Bills Payment', 'Insurance'],
