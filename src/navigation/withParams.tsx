@@ -2,14 +2,17 @@ import type { ComponentType } from 'react';
 
 import { useParams } from './useParams';
 
-/** The screen of a step that makes no sense without these parameters: opened without them, it stays empty. */
-export function withParams<Params extends object>(
-  Step: ComponentType<Params>,
+/**
+ * The screen of a step that makes no sense without these parameters: anyone can open a route, and without them it stays
+ * empty.
+ */
+export function withParams<Params extends object, Own extends object = object>(
+  Step: ComponentType<Params & NoInfer<Own>>,
   ...needed: (keyof Params)[]
-): ComponentType {
+): ComponentType<Own> {
   const isWhole = (params: Partial<Params>): params is Params => needed.every((name) => params[name]);
-  return function StepScreen() {
+  return function StepScreen(own) {
     const params = useParams<Params>();
-    return isWhole(params) && <Step {...params} />;
+    return isWhole(params) && <Step {...params} {...own} />;
   };
 }

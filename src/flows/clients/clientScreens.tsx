@@ -4,6 +4,7 @@ import type { ServerActionReply } from '../../api/Request';
 import { FlowContext, type Draft } from '../../forms/Draft';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useParams } from '../../navigation/useParams';
+import { withParams } from '../../navigation/withParams';
 import { draft, useDraftEnd } from '../../store/draft';
 import type { Answer } from '../../store/request';
 import { useShowError } from '../../store/useShowError';
@@ -110,11 +111,11 @@ export function clientScreens(flow: ClientFlow) {
     );
   }
 
-  function BeneficiarySearch({ onGoOn = atOnce, ...others }: BeneficiarySearchProps) {
-    const { sender } = useParams<ForSender>();
+  const BeneficiarySearch = withParams<ForSender, BeneficiarySearchProps>(Search, 'sender');
+
+  function Search({ sender, onGoOn = atOnce, ...others }: ForSender & BeneficiarySearchProps) {
     const { find } = useRequests();
     const here = useContext(FlowContext);
-    if (!sender) return null;
 
     const next = (beneficiary: RemittanceClient) => {
       const both = JSON.stringify([sender, beneficiary]);
@@ -145,9 +146,9 @@ export function clientScreens(flow: ClientFlow) {
     );
   }
 
-  function BeneficiaryForm() {
-    const { sender } = useParams<ForSender>();
-    if (!sender) return null;
+  const BeneficiaryForm = withParams(NewBeneficiary, 'sender');
+
+  function NewBeneficiary({ sender }: ForSender) {
     return (
       <NewClientForm
         person="Beneficiary"

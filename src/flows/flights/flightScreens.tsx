@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { useDraft } from '../../forms/Draft';
-import { useParams } from '../../navigation/useParams';
+import { withParams } from '../../navigation/withParams';
 import { draft, drafts } from '../../store/draft';
 import { blankCustomer } from './allInfo';
 import { FlightPayment } from './booking/FlightPayment';
@@ -35,13 +35,10 @@ export function flightScreens(terms: MarketTerms) {
     function FlightScreen() {
       return <Screen market={useMarket()} />;
     };
-  /** Anyone can open a route: without a booking, there is nothing to show. */
   const step = <Info extends object>(Step: ComponentType<StepProps<Info>>) =>
-    function FlightStep() {
-      const market = useMarket();
-      const { allInfo } = useParams<{ allInfo: Info }>();
-      return allInfo && <Step market={market} allInfo={allInfo} />;
-    };
+    withParams(function FlightStep({ allInfo }: { allInfo: Info }) {
+      return <Step market={useMarket()} allInfo={allInfo} />;
+    }, 'allInfo');
   return {
     SearchFlight: of(SearchFlight),
     FlightSummary: step(FlightSummary),

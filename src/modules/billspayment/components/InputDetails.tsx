@@ -4,23 +4,22 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../../components/Colors';
 import { Loading } from '../../../components/Loading';
 import { useOnOpen } from '../../../navigation/useOnOpen';
-import { useParams } from '../../../navigation/useParams';
+import { withParams } from '../../../navigation/withParams';
 import { useRequest } from '../../../store/useRequest';
 import type { BillerField } from '../billerFields';
 import { useActions } from '../requests';
 import { type BillsPaymentRoutes, navigate } from '../routes';
 import { BillerForm } from './BillerForm';
 
+export default withParams(InputDetails, 'biller');
+
 /** Asks what a biller wants to know, and takes it. */
-export default function InputDetails() {
-  const { biller, isForSave, entries: saved = {} } = useParams<BillsPaymentRoutes['InputDetails']>();
+function InputDetails({ biller, isForSave, entries: saved = {} }: BillsPaymentRoutes['InputDetails']) {
   const { getBillerFields } = useActions();
   const [fields, setFields] = useState<BillerField[]>();
   const [entries, setEntries] = useState(saved);
   const asking = useRequest(getBillerFields, { onReply: setFields });
-  useOnOpen(() => biller && asking.ask(biller));
-
-  if (!biller) return null;
+  useOnOpen(() => asking.ask(biller));
   const isKnown = fields ?? asking.error;
   return (
     <View style={styles.screen}>

@@ -1,15 +1,15 @@
 import { Receipt } from '../../../flows/payment/Receipt';
 import { pesos } from '../../../money';
-import { useParams } from '../../../navigation/useParams';
+import { withParams } from '../../../navigation/withParams';
 import { sentenceCase } from '../../../sentenceCase';
 import { shownEntry } from '../billerFields';
 import { billerTitle } from '../billers';
 import { type BillsPaymentRoutes, to } from '../routes';
 
+export default withParams(Success, 'paid');
+
 /** The receipt of a paid bill. */
-export default function Success() {
-  const { paid } = useParams<BillsPaymentRoutes['Success']>();
-  if (!paid) return null;
+function Success({ paid }: BillsPaymentRoutes['Success']) {
   const { biller, fields, entries, total, createdAt, trackingno } = paid;
   return (
     <Receipt

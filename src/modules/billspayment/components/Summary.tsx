@@ -6,7 +6,7 @@ import { Subject } from '../../../flows/payment/Subject';
 import { TransactionSummary } from '../../../flows/payment/TransactionSummary';
 import { pesos } from '../../../money';
 import { useOnOpen } from '../../../navigation/useOnOpen';
-import { useParams } from '../../../navigation/useParams';
+import { withParams } from '../../../navigation/withParams';
 import { useRequest } from '../../../store/useRequest';
 import { costOf } from '../bill';
 import { shownEntry } from '../billerFields';
@@ -14,16 +14,16 @@ import { billerTitle } from '../billers';
 import { useActions } from '../requests';
 import type { BillsPaymentRoutes } from '../routes';
 
+export default withParams(Summary, 'bill');
+
 /** Shows a bill with what it costs now, and pays it. */
-export default function Summary() {
-  const { bill } = useParams<BillsPaymentRoutes['Summary']>();
+function Summary({ bill }: BillsPaymentRoutes['Summary']) {
   const { getBillers, billsTransact } = useActions();
   // The list that the biller was chosen from may be of another day: phones keep an app open for long.
   const { ask: askPrice, isBusy, reply: billers, error } = useRequest(getBillers);
   useOnOpen(askPrice);
-  const cost = bill && billers && costOf(bill, billers);
+  const cost = billers && costOf(bill, billers);
   const paying = useRequest(billsTransact);
-  if (!bill) return null;
   return (
     <>
       <TransactionSummary

@@ -5,15 +5,15 @@ import { isRoundTrip, type FlightSearch } from '../../../flows/flights/allInfo';
 import type { FlightOption } from '../../../flows/flights/records';
 import { FlightList } from '../../../flows/flights/results/FlightList';
 import { moneyText } from '../../../money';
-import { useParams } from '../../../navigation/useParams';
+import { withParams } from '../../../navigation/withParams';
 import { canReturn } from '../canReturn';
 import { navigate, type DomesticRoutes } from '../routes';
 
-/** The flights there. For a round trip, those back are chosen next. */
-export function FlightResults() {
-  const { allInfo, result } = useParams<DomesticRoutes['FlightResults']>();
-  if (!allInfo || !result) return null;
+export const FlightResults = withParams(WaysThere, 'allInfo', 'result');
+export const FlightReturn = withParams(WaysBack, 'allInfo', 'result');
 
+/** The flights there. For a round trip, those back are chosen next. */
+function WaysThere({ allInfo, result }: DomesticRoutes['FlightResults']) {
   const go = (chosen: FlightOption) => {
     const withFlight = { ...allInfo, selected: [chosen] as const };
     if (isRoundTrip(allInfo.param)) navigate('FlightReturn', { allInfo: withFlight, result });
@@ -25,9 +25,7 @@ export function FlightResults() {
 }
 
 /** The flights back that leave late enough. */
-export function FlightReturn() {
-  const { allInfo, result } = useParams<DomesticRoutes['FlightReturn']>();
-  if (!allInfo || !result) return null;
+function WaysBack({ allInfo, result }: DomesticRoutes['FlightReturn']) {
   const [onward] = allInfo.selected;
   const landing = onward.ways[0][0].ArrivalTimeStamp;
   return (

@@ -8,16 +8,19 @@ import { PageHeading } from '../../../components/PageHeading';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { TransactionSummary } from '../../../flows/payment/TransactionSummary';
 import { NavigationService } from '../../../navigation/NavigationService';
-import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';
 import { useWalletActions } from '../../../store/wallets';
 import type { Insurer } from '../Insurer';
 import type { Insured } from '../order';
 import { useActions } from '../requests';
 
+interface InsurerSummaryProps<Terms extends object> {
+  insurer: Insurer<Terms>;
+  order: Insured & Terms;
+}
+
 /** Shows what is insured and for whom, and buys it. */
-export function InsurerSummary<Terms extends object>({ insurer }: { insurer: Insurer<Terms> }) {
-  const { params: order } = useParams<{ params: Insured & Terms }>();
+export function InsurerSummary<Terms extends object>({ insurer, order }: InsurerSummaryProps<Terms>) {
   const actions = useActions();
   const { fetchfund } = useWalletActions();
   const buying = useRequest(
@@ -25,7 +28,6 @@ export function InsurerSummary<Terms extends object>({ insurer }: { insurer: Ins
     // No insurer tells the new balance.
     { onDone: fetchfund },
   );
-  if (!order) return null;
   const amount = insurer.amount?.(order);
   return (
     <TransactionSummary

@@ -1,4 +1,6 @@
+import { withParams } from '../../../navigation/withParams';
 import type { Insurer } from '../Insurer';
+import type { Insured } from '../order';
 import { InsurerPending } from './InsurerPending';
 import { InsurerSummary } from './InsurerSummary';
 import { Wizard } from './Wizard';
@@ -7,7 +9,10 @@ import { Wizard } from './Wizard';
 export function insurerScreens<Terms extends object, Listed, Told>(insurer: Insurer<Terms, Listed, Told>) {
   return {
     Offers: () => <Wizard insurer={insurer} />,
-    Summary: () => <InsurerSummary insurer={insurer} />,
+    Summary: withParams(
+      ({ params }: { params: Insured & Terms }) => <InsurerSummary insurer={insurer} order={params} />,
+      'params',
+    ),
     Pending: () => <InsurerPending service={insurer.service} />,
   };
 }

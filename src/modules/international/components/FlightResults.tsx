@@ -11,16 +11,17 @@ import { FlightList } from '../../../flows/flights/results/FlightList';
 import { useLostFlight } from '../../../flows/flights/useLostFlight';
 import { useQuote } from '../../../flows/payment/useQuote';
 import { moneyText } from '../../../money';
-import { useParams } from '../../../navigation/useParams';
+import { withParams } from '../../../navigation/withParams';
 import { useActions } from '../requests';
 import { navigate, to, type InternationalRoutes } from '../routes';
 import { FlightConfirmation } from './FlightConfirmation';
 import { RouteDetails } from './RouteDetails';
 import { Stops } from './Stops';
 
+export const FlightResults = withParams(Results, 'allInfo', 'result');
+
 /** The trips that were found. One is looked at closely, and priced by its provider, before its summary opens. */
-export function FlightResults() {
-  const { allInfo, result } = useParams<InternationalRoutes['FlightResults']>();
+function Results({ allInfo, result }: InternationalRoutes['FlightResults']) {
   const [routed, setRouted] = useState<FlightOption>();
   const [viewed, setViewed] = useState<FlightOption>();
   const [asked, setAsked] = useState<FlightOption>();
@@ -28,13 +29,10 @@ export function FlightResults() {
     useActions().ChooseFlight,
     ({ data: price }) => {
       setViewed(undefined);
-      if (allInfo && asked) {
-        navigate('FlightSummary', { allInfo: { ...allInfo, selected: [asked], price } });
-      }
+      if (asked) navigate('FlightSummary', { allInfo: { ...allInfo, selected: [asked], price } });
     },
     { onFailure: useLostFlight(to('BookFlight')) },
   );
-  if (!allInfo || !result) return null;
 
   const proceed = (option: FlightOption) => {
     setAsked(option);

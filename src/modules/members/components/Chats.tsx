@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import type { Message } from '../../../components/chat/ChatItems';
 import { ChatHeader } from '../../../components/chat/ChatHeader';
 import { Conversation } from '../../../flows/chat/Conversation';
-import { useParams } from '../../../navigation/useParams';
+import { withParams } from '../../../navigation/withParams';
 import { copyText } from '../../../platform/clipboard';
 import { useSession } from '../../../store/useSession';
 import { isUnread, isVisible, partnerIn } from '../chats';
@@ -13,11 +13,12 @@ import { shownMessage, useMessages } from '../useMessages';
 import { markRead, postInto, takeBack } from '../writing';
 import { MsgModal } from './MsgModal';
 
+export default withParams(Chats, 'active');
+
 /** One conversation with another member. */
-export default function Chats() {
-  const { active } = useParams<MembersRoutes['Chats']>();
+function Chats({ active }: MembersRoutes['Chats']) {
   const { regcode } = useSession();
-  const threadId = active?.threadId;
+  const { threadId } = active;
   const messages = useMessages(threadId);
   const [held, setHeld] = useState<Message>();
 
@@ -26,13 +27,12 @@ export default function Chats() {
   );
   const last = messages?.filter(isVisible).at(-1);
   // The list of threads may hear of it later, when its reader has gone.
-  const isNews = last && last.sender_regcode !== regcode && last.date > (active?.last_chat_date ?? 0);
+  const isNews = last && last.sender_regcode !== regcode && last.date > active.last_chat_date;
   const isWaiting = isUnreadYet || isNews;
   useEffect(() => {
-    if (threadId && messages && isWaiting) markRead(threadId, messages, regcode).catch(() => {});
+    if (messages && isWaiting) markRead(threadId, messages, regcode).catch(() => {});
   }, [threadId, messages, isWaiting, regcode]);
 
-  if (!active) return null;
   const partner = partnerIn(active, regcode);
   return (
     <>
@@ -41,14 +41,14 @@ export default function Chats() {
         conversation={partner.regcode}
         partner={partner.name}
         messages={messages?.map((message) => shownMessage(message, regcode))}
-        onSend={(text, id) => postInto([active.threadId], { id, text, regcode })}
+        onSend={(text, id) => postInto([threadId], { id, text, regcode })}
         onHold={setHeld}
       />
       {held && (
         <MsgModal
           title="Message"
           removal="Delete Chat"
-          onRemove={held.isOwn ? () => takeBack(active.threadId, held.id, messages ?? []) : undefined}
+          onRemove={held.isOwn ? () => takeBack(threadId, held.id, messages ?? []) : undefined}
           onCopy={() => copyText(held.text)}
           onClose={() => setHeld(undefined)}
         />

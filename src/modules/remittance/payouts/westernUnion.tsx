@@ -59,10 +59,10 @@ export const {
 export const Details = withParams(PayoutDetails, 'sender', 'beneficiary');
 export const Identification = withParams(PayoutIds, 'payout');
 
-export function Confirmation() {
-  const { payout } = useParams<RemittanceRoutes['WesternUnionPayoutFinalSummary']>();
+export const Confirmation = withParams(PayoutConfirmation, 'payout');
+
+function PayoutConfirmation({ payout }: RemittanceRoutes['WesternUnionPayoutFinalSummary']) {
   const filing = useRequest(useActions().WesternUnionCreatePayoutRequest);
-  if (!payout) return null;
   const { sender, beneficiary, details } = payout;
   return (
     <ClientsConfirmation

@@ -1,6 +1,5 @@
 import { clientScreens } from '../../../flows/clients/clientScreens';
 import { NavigationService } from '../../../navigation/NavigationService';
-import { useParams } from '../../../navigation/useParams';
 import { withParams } from '../../../navigation/withParams';
 import { BankDetails } from '../components/clientsend/BankDetails';
 import { bankOrder } from '../components/clientsend/bankOrder';
@@ -44,10 +43,10 @@ export const {
 
 export const Details = withParams(BankDetails, 'sender', 'beneficiary');
 
-export function Confirmation() {
-  const { credit } = useParams<SendMoneyRoutes['TransactionSummary']>();
+export const Confirmation = withParams(BankCreditConfirmation, 'credit');
+
+function BankCreditConfirmation({ credit }: SendMoneyRoutes['TransactionSummary']) {
   const { sendConfirmCTB } = useActions();
-  if (!credit) return null;
   const { sender, beneficiary } = credit;
   return (
     <SendConfirmation

@@ -116,10 +116,10 @@ export function Summary() {
 
 export const Details = withParams(AmountAndCurrency, 'sender', 'beneficiary');
 
-export function Confirmation() {
-  const { order } = useParams<SendMoneyRoutes['CebuanaTotalSummary']>();
+export const Confirmation = withParams(CebuanaConfirmation, 'order');
+
+function CebuanaConfirmation({ order }: SendMoneyRoutes['CebuanaTotalSummary']) {
   const sending = useRequest(useActions().SendCebuanaDomesticRemittance);
-  if (!order) return null;
   return (
     <TransactionSummary
       heading={null}
@@ -142,9 +142,9 @@ export function Confirmation() {
 
 export const Verification = withParams(EmailVerification, 'held');
 
-export function Receipt() {
-  const { sent } = useParams<SendMoneyRoutes['CebuanaSuccess']>();
-  if (!sent) return null;
+export const Receipt = withParams(CebuanaReceipt, 'sent');
+
+function CebuanaReceipt({ sent }: SendMoneyRoutes['CebuanaSuccess']) {
   return (
     <ReceiptPage
       frame="compact"

@@ -71,10 +71,10 @@ export function SenderSearch() {
   );
 }
 
-export function BeneficiarySearch() {
-  const { sender } = useParams<SendMoneyRoutes['MayaBeneficiaryDetails']>();
+export const BeneficiarySearch = withParams(MayaBeneficiarySearch, 'sender');
+
+function MayaBeneficiarySearch({ sender }: Required<SendMoneyRoutes['MayaBeneficiaryDetails']>) {
   const { velmoraToMayaSearchClient } = useActions();
-  if (!sender) return null;
   return (
     <ClientSearch
       {...search}
@@ -125,10 +125,10 @@ export function BeneficiarySummary() {
   );
 }
 
-export function IdUpload() {
-  const { sender } = useParams<SendMoneyRoutes['VelmoraPayPadalaUploadID']>();
+export const IdUpload = withParams(MayaIdUpload, 'sender');
+
+function MayaIdUpload({ sender }: SendMoneyRoutes['VelmoraPayPadalaUploadID']) {
   const { FetchIdType, VelmraToMayaSubmitId } = useActions();
-  if (!sender) return null;
   return (
     <IdForm
       heading="Velmora to Maya Upload ID"

@@ -2,7 +2,6 @@ import { clientScreens } from '../../../flows/clients/clientScreens';
 import { transactionOTP as TransactionOTP } from '../../../flows/payment/transactionOTP';
 import { useOtpGate } from '../../../flows/payment/useOtpGate';
 import { NavigationService } from '../../../navigation/NavigationService';
-import { useParams } from '../../../navigation/useParams';
 import { withParams } from '../../../navigation/withParams';
 import { PadalaDetails } from '../components/clientsend/PadalaDetails';
 import { padalaOrder } from '../components/clientsend/padalaOrder';
@@ -63,10 +62,10 @@ export function BeneficiarySearch() {
 
 export const Details = withParams(PadalaDetails, 'sender', 'beneficiary');
 
-export function Confirmation() {
-  const { padala } = useParams<SendMoneyRoutes['FinalSummary']>();
+export const Confirmation = withParams(PadalaConfirmation, 'padala');
+
+function PadalaConfirmation({ padala }: SendMoneyRoutes['FinalSummary']) {
   const { sendVudevPadalaConfirm } = useActions();
-  if (!padala) return null;
   const { sender, beneficiary } = padala;
   return (
     <SendConfirmation

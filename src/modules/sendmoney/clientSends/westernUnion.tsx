@@ -3,7 +3,6 @@ import { westernScreens } from '../../../flows/westernUnion/westernScreens';
 import { useDraft } from '../../../forms/Draft';
 import { useEntered } from '../../../forms/entered';
 import { pesos } from '../../../money';
-import { useParams } from '../../../navigation/useParams';
 import { withParams } from '../../../navigation/withParams';
 import { useRequest } from '../../../store/useRequest';
 import { validators } from '../../../validators';
@@ -61,12 +60,12 @@ export const Identification = withParams(SenderId, 'sender', 'beneficiary');
 export const Information = withParams(AdditionalInformation, 'order');
 export const Details = withParams(TransactionDetails, 'order');
 
-export function Confirmation() {
-  const { order } = useParams<SendMoneyRoutes['WesternFinalSummary']>();
+export const Confirmation = withParams(WesternUnionConfirmation, 'order');
+
+function WesternUnionConfirmation({ order }: SendMoneyRoutes['WesternFinalSummary']) {
   // They alone are the order: what is known of the sender stays as it is for the next.
   useEntered(useDraft(transferDetails));
   const sending = useRequest(useActions().WesternUnionSendConfirm);
-  if (!order) return null;
   const { sender, beneficiary, amount, charge, total } = order;
   return (
     <ClientsConfirmation

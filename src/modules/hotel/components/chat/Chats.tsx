@@ -1,9 +1,6 @@
-import { useParams } from '../../../../navigation/useParams';
+import { withParams } from '../../../../navigation/withParams';
 import type { HotelRoutes } from '../../routes';
 import { Thread } from './Thread';
 
 /** A conversation from the member's list. */
-export default function Chats() {
-  const { active } = useParams<HotelRoutes['Chats']>();
-  return active && <Thread {...active} />;
-}
+export default withParams(({ active }: HotelRoutes['Chats']) => <Thread {...active} />, 'active');

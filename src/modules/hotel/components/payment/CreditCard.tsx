@@ -1,11 +1,12 @@
 import { useHeldUnread } from '../../../../navigation/useHeldUnread';
-import { useParams } from '../../../../navigation/useParams';
+import { withParams } from '../../../../navigation/withParams';
 import type { BookingPaymentParams } from '../../routes';
 import { CreditCardPayment } from './CreditCardPayment';
 
+export default withParams(CreditCard, 'params');
+
 /** Pays a stay right after it was booked, which this page alone tells. */
-export default function CreditCard() {
+function CreditCard({ tracNo = '', params }: BookingPaymentParams) {
   useHeldUnread();
-  const { tracNo = '', params } = useParams<BookingPaymentParams>();
-  return params && <CreditCardPayment booking={{ ...params, transaction_no: tracNo }} />;
+  return <CreditCardPayment booking={{ ...params, transaction_no: tracNo }} />;
 }

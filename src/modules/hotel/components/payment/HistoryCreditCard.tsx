@@ -1,9 +1,9 @@
-import { useParams } from '../../../../navigation/useParams';
+import { withParams } from '../../../../navigation/withParams';
 import type { HotelRoutes } from '../../routes';
 import { CreditCardPayment } from './CreditCardPayment';
 
 /** Pays a stay that was booked before. */
-export default function HistoryCreditCard() {
-  const { item } = useParams<HotelRoutes['HistoryCreditCard']>();
-  return item && <CreditCardPayment booking={item} />;
-}
+export default withParams(
+  ({ item }: HotelRoutes['HistoryCreditCard']) => <CreditCardPayment booking={item} />,
+  'item',
+);

@@ -8,7 +8,6 @@ import { TransactionSummary } from '../../../../flows/payment/TransactionSummary
 import type { Form } from '../../../../forms/Form';
 import { useForm } from '../../../../forms/useForm';
 import { centavos } from '../../../../money';
-import { useParams } from '../../../../navigation/useParams';
 import { isSendingFrom } from '../../../../store/deeds';
 import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/useStore';
@@ -19,7 +18,7 @@ import { useActions } from '../../requests';
 import type { Choice, Purchase } from '../../requests/purchase';
 import type { Product } from './Product';
 
-interface PurchaseSummaryProps<Tab extends object, Plan extends object> {
+interface PurchaseSummaryProps<Tab extends object, Plan extends object> extends Choice<Tab, Plan> {
   product: Product<Tab, Plan>;
   entered: Form<{ mobile: string; password: string }>;
 }
@@ -28,8 +27,9 @@ interface PurchaseSummaryProps<Tab extends object, Plan extends object> {
 export function PurchaseSummary<Tab extends object, Plan extends object>({
   product,
   entered,
+  cardType,
+  loadType,
 }: PurchaseSummaryProps<Tab, Plan>) {
-  const { cardType, loadType } = useParams<Choice<Tab, Plan>>();
   const { wallet, hasCurrency, price, isTested, number } = product;
   const actions = useActions();
   const record = useStore(({ login }) => login.session);
@@ -40,8 +40,6 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
   useDraftEnd({ empty: () => (isSendingFrom(screen) ? entered.empty() : entered.empty('password')) });
   const { mobile } = form.values;
   const buying = useRequest((purchase: Purchase<Tab, Plan>) => product.buy(actions, purchase, record));
-  if (!cardType || !loadType) return null;
-
   const isTooDear = isTested && centavos(price(loadType)) > centavos(balance);
   return (
     <TransactionSummary

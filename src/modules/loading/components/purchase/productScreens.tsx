@@ -1,5 +1,7 @@
 import { useDraft } from '../../../../forms/Draft';
+import { withParams } from '../../../../navigation/withParams';
 import { draft, useDraftEnd } from '../../../../store/draft';
+import type { Choice } from '../../requests/purchase';
 import { PlanPicker } from './PlanPicker';
 import type { Product } from './Product';
 import { PurchaseReceipt } from './PurchaseReceipt';
@@ -18,7 +20,13 @@ export function productScreens<Tab extends object, Plan extends object, Told>(
 
   return {
     Picker,
-    Summary: () => <PurchaseSummary product={product} entered={useDraft(entered)} />,
+    Summary: withParams(
+      function Summary(choice: Choice<Tab, Plan>) {
+        return <PurchaseSummary product={product} entered={useDraft(entered)} {...choice} />;
+      },
+      'cardType',
+      'loadType',
+    ),
     Receipt: () => <PurchaseReceipt product={product} />,
   };
 }

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { useParams } from '../../../../navigation/useParams';
+import { withParams } from '../../../../navigation/withParams';
 import type { Payout, PayoutStep } from './Payout';
 import { PayoutIdForm } from './PayoutIdForm';
 import { PayoutLookUp } from './PayoutLookUp';
@@ -10,10 +10,10 @@ import { PayoutSummary } from './PayoutSummary';
 /** The four screens of a partner's payout. */
 export function payoutScreens<Remittance extends object>(payout: Payout<Remittance>) {
   const step = (Screen: ComponentType<PayoutStep<Remittance>>) =>
-    function PayoutStep() {
-      const { remittance } = useParams<{ remittance: Remittance }>();
-      return remittance && <Screen payout={payout} remittance={remittance} />;
-    };
+    withParams(
+      ({ remittance }: { remittance: Remittance }) => <Screen payout={payout} remittance={remittance} />,
+      'remittance',
+    );
   return {
     LookUp: () => <PayoutLookUp payout={payout} />,
     Summary: step(PayoutSummary),

@@ -2,7 +2,6 @@ import { ReadOnlyField } from '../../../../components/ReadOnlyField';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { isPasswordGone, TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { pesos } from '../../../../money';
-import { useParams } from '../../../../navigation/useParams';
 import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';
@@ -12,11 +11,10 @@ import type { Texts, TransferScreen } from './Transfer';
 export function TransferConfirmation<Values extends Texts, Quote extends object, Sent extends object>({
   transfer,
   entered,
-}: TransferScreen<Values, Quote, Sent>) {
-  const { quote } = useParams<{ quote: Quote; title: string }>();
+  quote,
+}: TransferScreen<Values, Quote, Sent> & { quote: Quote }) {
   const record = useStore(({ login }) => login.session);
   const sending = useRequest(transfer.send(useActions()));
-  if (!quote) return null;
   const { transpass: asked }: Partial<Record<string, string>> = entered.values;
   const { rows, charge, total } = transfer.summary(quote);
   return (

@@ -1,6 +1,7 @@
 import { Receipt } from '../../../../flows/payment/Receipt';
 import { useDraft } from '../../../../forms/Draft';
 import { useParams } from '../../../../navigation/useParams';
+import { withParams } from '../../../../navigation/withParams';
 import { draft } from '../../../../store/draft';
 import type { Texts, Transfer } from './Transfer';
 import { TransferConfirmation } from './TransferConfirmation';
@@ -13,7 +14,9 @@ export function transferScreens<Values extends Texts, Quote extends object, Sent
   const entered = draft(transfer.blank);
   return {
     Entry: () => <TransferEntry transfer={transfer} entered={useDraft(entered)} />,
-    Confirmation: () => <TransferConfirmation transfer={transfer} entered={useDraft(entered)} />,
+    Confirmation: withParams(function Confirmation({ quote }: { quote: Quote }) {
+      return <TransferConfirmation transfer={transfer} entered={useDraft(entered)} quote={quote} />;
+    }, 'quote'),
     Receipt: function TransferReceipt() {
       const { sent = {} } = useParams<{ sent: Partial<Sent> }>();
       return <Receipt {...transfer.receipt(sent)} newTransaction={transfer.entry} />;
