@@ -14,7 +14,7 @@ import type { Question } from '../../store/useRequest';
 import { ClientRow } from './ClientRow';
 import { PartnerHeading } from './PartnerHeading';
 import type { Person } from './person';
-import { listFailure } from './useChoices';
+import { listFailure } from '../useChoices';
 
 /** Where a partner's replies have their clients, and what is read of each. */
 export interface ClientRecords<Client, Reply> {

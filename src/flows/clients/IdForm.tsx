@@ -15,7 +15,7 @@ import { useRequest } from '../../store/useRequest';
 import { required, type Rule } from '../../validators';
 import type { IdType, NewId } from './idRequests';
 import { listed, RowDropdown } from './RowDropdown';
-import { reloadMissing, useChoices } from './useChoices';
+import { reloadMissing, useChoices } from '../useChoices';
 
 export interface IdFormProps<Reply> {
   heading?: string;

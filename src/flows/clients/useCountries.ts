@@ -1,7 +1,7 @@
 import type { RequestState } from '../../store/reducers';
 import type { Answer } from '../../store/request';
 import type { CountryRows } from './countries';
-import { useChoices } from './useChoices';
+import { useChoices } from '../useChoices';
 
 /** The countries that remittances know, by their names, and the codes that go with these. */
 export function useCountries(fetch: () => Answer<CountryRows>, held: RequestState<CountryRows>) {

@@ -6,7 +6,7 @@ import type { Answer } from '../../store/request';
 import { useLastEnd } from '../../store/deeds';
 import { useRequest } from '../../store/useRequest';
 import type { IdOwner } from './idRequests';
-import { listFailure, type Choices } from './useChoices';
+import { listFailure, type Choices } from '../useChoices';
 
 /**
  * Lists the IDs that the server knows of a person, anew whenever the screen comes to the front and whenever something is

@@ -6,7 +6,7 @@ import type { Answer } from '../../store/request';
 import { required } from '../../validators';
 import { IdForm, type IdFormProps } from '../clients/IdForm';
 import type { NewId } from '../clients/idRequests';
-import type { Choices } from '../clients/useChoices';
+import type { Choices } from '../useChoices';
 
 /** A new document, with the country that the registration doesn't ask for. */
 export interface IssuedId extends NewId {

@@ -13,12 +13,13 @@ import { useDraftEnd } from '../../../store/draft';
 import { useErrorHandler } from '../../../store/reportError';
 import { useRequest } from '../../../store/useRequest';
 import { required } from '../../../validators';
+import { useChoices } from '../../useChoices';
 import type { FlightSearch } from '../allInfo';
 import type { Market } from '../Market';
 import { passengersOf } from '../passengers';
 import { totalOf } from './counts';
 import { FeeNotice } from './FeeNotice';
-import { airlinesOf, useList } from './lists';
+import { airlinesOf } from './lists';
 import { PassengerCounts } from './PassengerCounts';
 import { blankSearch, type SearchValues } from './searchForm';
 
@@ -63,7 +64,7 @@ export function SearchFlight({ market }: { market: Market }) {
     else if (isComplete) search.ask(param);
   }
 
-  const airlines = useList(airlinesOf(market.airlines));
+  const airlines = useChoices(airlinesOf(market.airlines), (rows) => rows);
   const choices: Partial<FieldTable<SearchValues>> = {
     airline: {
       kind: 'list',

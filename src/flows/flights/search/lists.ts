@@ -2,10 +2,8 @@ import { carried, id, listOf, read, record, rows, shown, text, type Id } from '.
 import { path } from '../../../api/path';
 import { AppConfig } from '../../../AppConfig';
 import type { NamedChoice } from '../../../components/Options/choices';
-import { useOnOpen } from '../../../navigation/useOnOpen';
 import { publicAnswer } from '../../../store/publicAnswer';
 import type { Answer } from '../../../store/request';
-import { useRequest } from '../../../store/useRequest';
 import type { Coded } from '../records';
 
 // What the reports server lists for the search forms.
@@ -50,11 +48,4 @@ export function citiesOf({ code }: Country): Answer<City[]> {
       airports: Airports.map(({ Code, Airport_Name }) => ({ name: Airport_Name, code: Code })),
     })),
   );
-}
-
-/** What a dropdown offers from a list that is fetched when its form opens, and again if that failed. */
-export function useList<Row>(fetch: () => Answer<Row[]>) {
-  const { ask, reply, isBusy, error } = useRequest(fetch);
-  useOnOpen(ask);
-  return { options: reply, isLoading: isBusy, reload: isBusy ? undefined : ask, failure: error?.message };
 }

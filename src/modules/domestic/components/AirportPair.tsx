@@ -2,13 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { FormFields } from '../../../components/inputs/FormFields';
 import { Picture } from '../../../components/Picture';
-import { domesticAirports, useList } from '../../../flows/flights/search/lists';
+import { domesticAirports } from '../../../flows/flights/search/lists';
 import type { SearchForm } from '../../../flows/flights/search/searchForm';
+import { useChoices } from '../../../flows/useChoices';
 import { Pressable } from '../../../platform/Pressable';
 
 /** Asks for the two airports, which change places by one tap. */
 export function AirportPair({ form: { values, field, set } }: { form: SearchForm }) {
-  const airports = useList(domesticAirports);
+  const airports = useChoices(domesticAirports, (rows) => rows);
   const airport = (label: string) =>
     ({ kind: 'list', label, placeholder: `Select ${label}`, hasSearch: true, ...airports }) as const;
   return (

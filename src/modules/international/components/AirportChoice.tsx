@@ -1,14 +1,15 @@
 import { FloatingDropdown } from '../../../components/inputs/FloatingDropdown';
 import type { Options } from '../../../components/Options/Option';
 import { SectionHeading } from '../../../components/SectionHeading';
-import { citiesOf, countries, useList, type Country } from '../../../flows/flights/search/lists';
+import { citiesOf, countries, type Country } from '../../../flows/flights/search/lists';
 import type { SearchForm } from '../../../flows/flights/search/searchForm';
+import { listFailure, useChoices } from '../../../flows/useChoices';
 import { useErrorHandler } from '../../../store/reportError';
 import { useRequest } from '../../../store/useRequest';
 
 /** Asks for the two airports, each by its country and city. */
 export function AirportChoice({ form }: { form: SearchForm }) {
-  const list = useList(countries);
+  const list = useChoices(countries, (rows) => rows);
   return (
     <>
       <Side title="Origin" form={form} names={origin} countries={list} />
@@ -77,7 +78,7 @@ function Side({ title, form, names, countries: list, taken }: SideProps) {
         options={cities.reply}
         isLoading={cities.isBusy}
         reload={current && !cities.isBusy ? () => cities.ask(current) : undefined}
-        failure={cities.error?.message}
+        failure={listFailure(cities.error)}
         hasSearch
         onChangeText={(chosen) => {
           city.onChangeText(chosen);

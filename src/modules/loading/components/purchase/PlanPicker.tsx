@@ -8,7 +8,7 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { TabStrip } from '../../../../components/TabStrip';
 import { useRefilledList } from '../../../../components/useRefilledList';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
-import { listFailure } from '../../../../flows/clients/useChoices';
+import { listFailure } from '../../../../flows/useChoices';
 import { useOnFront } from '../../../../navigation/useOnFront';
 import { showAlert } from '../../../../platform/alert';
 import { useStore } from '../../../../store/useStore';

@@ -6,7 +6,7 @@ import { Colors } from '../../../../components/Colors';
 import { InputDropdown } from '../../../../components/inputs/InputDropdown';
 import { InputField } from '../../../../components/inputs/InputField';
 import { SheetScreen } from '../../../../components/SheetScreen';
-import { useChoices } from '../../../../flows/clients/useChoices';
+import { useChoices } from '../../../../flows/useChoices';
 import { useForm } from '../../../../forms/useForm';
 import { useKept } from '../../../../forms/useKept';
 import { textScale } from '../../../../platform/textScale';

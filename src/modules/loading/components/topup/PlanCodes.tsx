@@ -6,7 +6,7 @@ import { SheetList } from '../../../../components/SheetList';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { TabStrip } from '../../../../components/TabStrip';
 import { useRefilledList } from '../../../../components/useRefilledList';
-import { listFailure } from '../../../../flows/clients/useChoices';
+import { listFailure } from '../../../../flows/useChoices';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';

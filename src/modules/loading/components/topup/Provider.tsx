@@ -3,7 +3,7 @@ import { OperatorIcon } from '../../../../components/icons';
 import { SheetList } from '../../../../components/SheetList';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useRefilledList } from '../../../../components/useRefilledList';
-import { listFailure } from '../../../../flows/clients/useChoices';
+import { listFailure } from '../../../../flows/useChoices';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';

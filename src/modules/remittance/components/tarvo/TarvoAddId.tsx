@@ -10,7 +10,7 @@ import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { toLastStep } from '../../../../components/toLastStep';
-import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
+import { reloadMissing, useChoices } from '../../../../flows/useChoices';
 import { useForm } from '../../../../forms/useForm';
 import { notPast } from '../../../../manila';
 import { useRequest } from '../../../../store/useRequest';

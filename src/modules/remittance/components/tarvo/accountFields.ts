@@ -1,6 +1,6 @@
 import type { FieldTable } from '../../../../components/inputs/FormFields';
 import type { IdType } from '../../../../flows/clients/idRequests';
-import type { Choices } from '../../../../flows/clients/useChoices';
+import type { Choices } from '../../../../flows/useChoices';
 import type { PickedPicture } from '../../../../platform/pickPicture';
 import { validators } from '../../../../validators';
 

@@ -4,7 +4,7 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { toLastStep } from '../../../../components/toLastStep';
 import type { ForBoth } from '../../../../flows/clients/routes';
-import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
+import { reloadMissing, type Choices } from '../../../../flows/useChoices';
 import { useForm } from '../../../../forms/useForm';
 import { amountRules, validators } from '../../../../validators';
 import { navigate } from '../../routes';

@@ -13,7 +13,7 @@ import { StepButtons } from '../../../../components/StepButtons';
 import { ownerOf } from '../../../../flows/clients/ownerOf';
 import type { ForBoth } from '../../../../flows/clients/routes';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
-import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
+import { reloadMissing, useChoices } from '../../../../flows/useChoices';
 import { useRegisteredIds } from '../../../../flows/clients/useRegisteredIds';
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { NavigationService } from '../../../../navigation/NavigationService';

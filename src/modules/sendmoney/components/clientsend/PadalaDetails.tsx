@@ -5,7 +5,7 @@ import { StepButtons } from '../../../../components/StepButtons';
 import { clientName } from '../../../../flows/clients/RemittanceClient';
 import type { ForBoth } from '../../../../flows/clients/routes';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
-import { reloadMissing, useChoices } from '../../../../flows/clients/useChoices';
+import { reloadMissing, useChoices } from '../../../../flows/useChoices';
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { useDraft } from '../../../../forms/Draft';
 import { useForm } from '../../../../forms/useForm';

@@ -1,5 +1,5 @@
 import type { FieldTable } from '../../../../components/inputs/FormFields';
-import type { Choices } from '../../../../flows/clients/useChoices';
+import type { Choices } from '../../../../flows/useChoices';
 import { required, type Rule } from '../../../../validators';
 
 const labels = ['House Number', 'Street', 'Barangay', 'City', 'Province', 'Zip Code', 'Country'];

@@ -3,7 +3,7 @@ import { FormFields, type FieldTable } from '../../../../components/inputs/FormF
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { toLastStep } from '../../../../components/toLastStep';
-import { reloadMissing, type Choices } from '../../../../flows/clients/useChoices';
+import { reloadMissing, type Choices } from '../../../../flows/useChoices';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useForm } from '../../../../forms/useForm';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { unexplained, type RequestError } from '../../api/RequestError';
-import { useOnOpen } from '../../navigation/useOnOpen';
-import { isFilled, type RequestState } from '../../store/reducers';
-import type { Answer } from '../../store/request';
-import { useRequest } from '../../store/useRequest';
-import { useShowError } from '../../store/useShowError';
+import { unexplained, type RequestError } from '../api/RequestError';
+import { useOnOpen } from '../navigation/useOnOpen';
+import { isFilled, type RequestState } from '../store/reducers';
+import type { Answer } from '../store/request';
+import { useRequest } from '../store/useRequest';
+import { useShowError } from '../store/useShowError';
 
 /** A list that a server tells, as dropdowns take it. */
 export interface Choices<Row> {
