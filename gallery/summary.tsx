@@ -4,6 +4,7 @@ import { AvailableBalance } from '../src/flows/payment/AvailableBalance';
 import { ReadOnlyField } from '../src/components/ReadOnlyField';
 import { Subject } from '../src/flows/payment/Subject';
 import { TransactionSummary } from '../src/flows/payment/TransactionSummary';
+import { Order } from '../src/store/request';
 
 /** The last step before money moves. "Cancel" brings the button back. */
 export function SummaryPage() {
@@ -14,7 +15,7 @@ export function SummaryPage() {
       fees={[['Transaction Fee', 'PHP 15.00']]}
       total="PHP 1,250,015.00"
       buttonLabel="Confirm and Send"
-      request={{ isForGood: true, isBusy, cancel: () => setIsBusy(false) }}
+      request={{ ask: () => nothing, isBusy, cancel: () => setIsBusy(false) }}
       onConfirm={() => setIsBusy(true)}
       onCancel={() => setIsBusy(false)}
     >
@@ -25,3 +26,5 @@ export function SummaryPage() {
     </TransactionSummary>
   );
 }
+
+const nothing = new Order(async () => undefined);

@@ -23,7 +23,7 @@ export interface Reactions<Reply> {
   onFailure?: (error: RequestError) => void;
   /** The screen shows a refusal by itself, from `refusal`; the common alert tells only the rest. */
   showsRefusal?: boolean;
-  /** What can't be undone is done: it runs even when the screen has gone. The forms that led to it are empty by then. */
+  /** What can't be undone is done: it runs even when the screen has gone. */
   onDone?: () => void;
   /**
    * Nobody knows whether what can't be undone was done, which a notice tells. All stays as it was typed, but for passwords:
@@ -33,8 +33,9 @@ export interface Reactions<Reply> {
 }
 
 /** What a screen sees of its question: what `useRequest` gives. */
-export interface Question<Args extends unknown[] = never, Reply = unknown> {
-  ask: (...args: Args) => void;
+export interface Question<Args extends unknown[] = never, Reply = unknown, Asked = unknown> {
+  /** Gives back what was asked for: an `Order` where it can't be undone. */
+  ask: (...args: Args) => Asked;
   isBusy: boolean;
   reply?: Reply;
   error?: RequestError;
@@ -44,11 +45,6 @@ export interface Question<Args extends unknown[] = never, Reply = unknown> {
   cancel: () => void;
   /** Forgets an answer, but leaves a question that runs. */
   clear: () => void;
-}
-
-/** A question whose row is a deed. */
-export interface ForGood {
-  isForGood: true;
 }
 
 interface State<Reply> {
@@ -68,7 +64,7 @@ interface State<Reply> {
 export function useRequest<Args extends unknown[], Reply>(
   request: (...args: Args) => Order<Reply>,
   reactions?: Reactions<Reply>,
-): Question<Args, Reply> & ForGood;
+): Question<Args, Reply, Order<Reply>>;
 export function useRequest<Args extends unknown[], Reply>(
   request: (...args: Args) => Answer<Reply>,
   reactions?: Reactions<Reply>,
@@ -76,7 +72,7 @@ export function useRequest<Args extends unknown[], Reply>(
 export function useRequest<Args extends unknown[], Reply>(
   request: (...args: Args) => Answer<Reply>,
   { onReply, onTold, onFailure, showsRefusal, onDone, onUnclear }: Reactions<Reply> = {},
-): Question<Args, Reply> & ForGood {
+): Question<Args, Reply> {
   const [state, setState] = useState<State<Reply>>(none);
   const isFocused = useIsFocused();
   const { key: screen } = useRoute();
@@ -135,7 +131,7 @@ export function useRequest<Args extends unknown[], Reply>(
           ? asked.place(screen)
           : asked.then((later) => (later instanceof Order ? later.place(screen) : later));
       // A second tap has joined the first.
-      if (answer === newest.current) return;
+      if (answer === newest.current) return asked;
       // What is asked for after the screen has gone is told as late.
       if (isHere.current) newest.current = answer;
       setState({ isBusy: true });
@@ -155,8 +151,8 @@ export function useRequest<Args extends unknown[], Reply>(
         if (newest.current === answer) setState({ isBusy: false, outcome });
         else if (outcome?.done) tell(outcome, true);
       });
+      return asked;
     },
-    isForGood: true,
     isBusy: state.isBusy,
     reply: state.outcome?.reply,
     error: state.outcome?.error,

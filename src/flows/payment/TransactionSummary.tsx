@@ -13,7 +13,8 @@ import { SettledTaps } from '../../navigation/SettledTaps';
 import { useOnFront } from '../../navigation/useOnFront';
 import { useScreenBack } from '../../navigation/useScreenBack';
 import { showAlert } from '../../platform/alert';
-import type { ForGood, Question } from '../../store/useRequest';
+import type { Order } from '../../store/request';
+import type { Question } from '../../store/useRequest';
 import { useWalletActions } from '../../store/wallets';
 import { required, type check, type Rule } from '../../validators';
 import { Total, type TotalProps } from './Total';
@@ -38,7 +39,7 @@ interface TransactionSummaryProps extends Partial<TotalProps> {
   onConfirm: (password: string) => void;
   onCancel?: () => void;
   /** the question that moves the money */
-  request: Pick<Question, 'isBusy' | 'reply' | 'cancel'> & ForGood;
+  request: Pick<Question<never, unknown, Order<unknown>>, 'ask' | 'isBusy' | 'reply' | 'cancel'>;
 }
 
 type SummaryForm = Pick<ReturnType<typeof useForm<{ password: string }>>, 'field' | 'passes'>;

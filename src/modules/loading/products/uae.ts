@@ -1,13 +1,21 @@
+import { shown } from '../../../api/answers';
 import { navigate, to } from '../routes';
-import { brandScreens } from './brandScreens';
-import { uaeNumber } from './voucherScreens';
+import { readPrice, uaeNumber, voucherScreens } from './voucherScreens';
 
-export const { Picker, Summary, Receipt } = brandScreens({
+/** Credit of the Emirates' telcos, listed as Qatar's are. */
+export const { Picker, Summary, Receipt } = voucherScreens({
   word: 'uaeLoad',
   tag: 'UAE',
   picker: to('UAE'),
   openSummary: (choice) => navigate('UAESummary', choice),
+
   currency: 'AED',
+  price: ({ unit_price }) => readPrice(unit_price),
+  tab: ({ id, name }) => ({ id: shown(id), title: shown(name) }),
+  isUnder: ({ brand_id }, { id }) => shown(brand_id) === shown(id),
+  idOf: ({ description }) => description,
+  names: { brand: 'name', summary: 'description', receipt: 'plancode' },
+  total: ({ unit_price }) => `AED ${shown(unit_price)}`,
   number: uaeNumber,
   buy: ({ uae }, ...purchase) => uae(...purchase),
 });

@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 
 import { shown } from '../../../../api/answers';
 import { AnimatedInput } from '../../../../components/inputs/AnimatedInput';
@@ -9,7 +10,6 @@ import type { Form } from '../../../../forms/Form';
 import { useForm } from '../../../../forms/useForm';
 import { centavos } from '../../../../money';
 import { isSendingFrom } from '../../../../store/deeds';
-import { useDraftEnd } from '../../../../store/draft';
 import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { useWallet } from '../../../../store/useWallet';
@@ -37,7 +37,10 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
   const form = useForm(entered);
   const { key: screen } = useRoute();
   // Whoever comes back approves anew. A load that is on its way has its number: the next may be for somebody else.
-  useDraftEnd({ empty: () => (isSendingFrom(screen) ? entered.empty() : entered.empty('password')) });
+  useEffect(
+    () => () => (isSendingFrom(screen) ? entered.empty() : entered.empty('password')),
+    [entered, screen],
+  );
   const { mobile } = form.values;
   const buying = useRequest((purchase: Purchase<Tab, Plan>) => product.buy(actions, purchase, record));
   const isTooDear = isTested && centavos(price(loadType)) > centavos(balance);
