@@ -146,6 +146,10 @@ export async function choose(page: Page, name: string, option: string | RegExp, 
 /** The transaction password of every demo member. */
 export const password = seedPasswords.transaction;
 
+/** What a summary says that is paid, fees included. */
+export const totalOf = (page: Page) =>
+  page.getByText('Total Amount', { exact: true }).last().locator('xpath=following-sibling::*');
+
 /** Back on a receipt, which takes none until it can have been read. */
 export async function leaveReceipt(page: Page, way = 'New Transaction') {
   await button(page, way).click({ trial: true });

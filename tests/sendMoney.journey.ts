@@ -12,6 +12,7 @@ import {
   savedText,
   submitCode,
   test,
+  totalOf,
 } from './fixtures';
 
 const dealer = 'VLM1002744';
@@ -81,10 +82,11 @@ const payMayaForm = { 'Money Code': 'ABC1234', 'Mobile Number': '09171234567', A
 /** What it costs to send so much to a wallet outside the network. */
 const eccash = (amount: string) => ({ amount, total: String(Number(amount) + 15), ip_address: '127.0.0.1' });
 
-for (const [service, form, confirm, match, order, balances] of [
+for (const [service, form, total, confirm, match, order, balances] of [
   [
     'GCash',
     gcashForm,
+    'PHP 1,015.10',
     'Confirm and Send',
     'transact_eccash',
     { service: 'GCASH', first_field: '09171234567', second_field: 'JUAN DELA CRUZ', ...eccash('1000.1') },
@@ -93,6 +95,7 @@ for (const [service, form, confirm, match, order, balances] of [
   [
     'PayMaya',
     payMayaForm,
+    'PHP 115.00',
     'Confirm and Send',
     'transact_eccash',
     { service: 'PAYMAYA', first_field: 'ABC1234', second_field: '09171234567', ...eccash('100') },
@@ -101,6 +104,7 @@ for (const [service, form, confirm, match, order, balances] of [
   [
     'Convert to Load Fund',
     { Amount: '1' },
+    'PHP 1.00',
     'Confirm and Convert',
     'vudev_to_loadfund',
     { amount: '1', data: expect.objectContaining({ REGCODE: expect.any(String) }) },
@@ -118,6 +122,7 @@ for (const [service, form, confirm, match, order, balances] of [
       await fill(page, form);
       await button(page, 'Next').click();
       if (member === 'retailer') await submitCode(page, sandbox);
+      await expect(totalOf(page)).toHaveText(total);
       await field(page, 'Transaction Password').fill(password);
       await button(page, confirm).click();
       await expect(page.getByText(/^Transaction No\. VP\d+/)).toBeVisible();
