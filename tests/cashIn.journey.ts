@@ -122,9 +122,14 @@ test('a deposit with something wrong or missing stays in the form', async ({ pag
     await expect(range).toBeHidden();
   }
   await field(page, 'Amount').fill('50000');
-  await attach(page, { ...slip, name: 'slip.gif', mimeType: 'image/gif' });
-  await submit(page).click();
-  await expectNotice(page, 'Invalid File Format, Only JPG/JPEG/PNG are accepted');
+  for (const [name, mimeType] of [
+    ['slip.gif', 'image/gif'],
+    ['IMG_1.HEIC', ''],
+  ] as const) {
+    await attach(page, { ...slip, name, mimeType });
+    await submit(page).click();
+    await expectNotice(page, 'Invalid File Format, Only JPG/JPEG/PNG are accepted');
+  }
   await button(page, 'Remove Image').click();
   await submit(page).click();
   await expect(page.getByText('This field is required.')).toBeVisible();

@@ -11,7 +11,7 @@ jest.mock('expo-image-picker', () => ({
 test.each([
   ['a photo that Android has made a JPEG of', 'file:///cache/ImagePicker/1.jpeg', 'image/heic', true],
   ['an animation', 'file:///cache/ImagePicker/1.gif', 'image/gif', false],
-  ["a browser's picture", 'blob:http://localhost/1', 'image/png', true],
+  ['a picture whose address tells nothing', 'content://media/1', 'image/png', true],
 ])('%s', async (_, uri, mimeType, isAccepted) => {
   const picture = { uri, mimeType, fileName: 'IMG_1', width: 1, height: 1 };
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [picture] });
