@@ -144,6 +144,9 @@ test('who was rejected reads why, and applies again with all that was said befor
 
   await button(page, 'Tap the screen to continue').click();
   await sandbox.review({ username: 'retailer', status: 'REJECTED' });
+  // It needn't say which ID its number was of.
+  const last = { ...earlierApplication, idName: undefined, status: 'REJECTED' };
+  await sandbox.rule({ match: '/users/kyc/', times: 9, body: JSON.stringify({ code: 200, data: last }) });
   await openGate(page);
   await button(page, 'VERIFY').click();
   await button(page, 'Tap the screen to continue').click();

@@ -20,8 +20,8 @@ export default function ChooseID() {
   const listed = useStore(({ kyc }) => kyc.identification.data);
 
   function choose(idName: string) {
-    const last = application.values.idName;
-    application.set({ idName, ...(last && last !== idName && { idNumber: '' }) });
+    // The last application needn't say which ID its number was of.
+    application.set({ idName, ...(application.values.idName !== idName && { idNumber: '' }) });
     setEditProfile({ ...capture, idName });
     navigate('CameraScreen');
   }
