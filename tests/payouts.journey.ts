@@ -148,6 +148,9 @@ test('a first ID is registered on the way, and the summary keeps what was typed'
   await expect(page.getByText('Please enter the birth date first.')).toBeVisible();
   await page.keyboard.press('Escape');
   await pickDate(page, 'Beneficiary Birthdate', '1985-11-20');
+  await page.getByRole('combobox', { name: 'ID Type' }).click();
+  await expect(page.getByText('No ID is registered for this birth date.')).toBeVisible();
+  await page.keyboard.press('Escape');
   await field(page, 'Transaction Password').fill(password);
   await page.getByRole('link', { name: 'Upload ID' }).click();
 

@@ -51,7 +51,11 @@ export function PayoutSummary<Remittance extends object>({ payout, remittance }:
         icon="ic_client"
         placeholder="Please select ID Type"
         {...ids}
-        none={birthdate ? undefined : 'Please enter the birth date first.'}
+        none={
+          birthdate
+            ? 'No ID is registered for this birth date. Is the date right?'
+            : 'Please enter the birth date first.'
+        }
       />
       <TextLink onPress={() => payout.openIdForm(remittance, birthdate)}> Upload ID</TextLink>
     </TransactionSummary>
