@@ -4,6 +4,8 @@ import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { toLastStep } from '../../../../components/toLastStep';
 import type { ForBoth } from '../../../../flows/clients/routes';
+import { clientName } from '../../../../flows/clients/RemittanceClient';
+import { Subject } from '../../../../flows/payment/Subject';
 import { reloadMissing, type Choices } from '../../../../flows/useChoices';
 import { useForm } from '../../../../forms/useForm';
 import { amountRules, validators } from '../../../../validators';
@@ -29,6 +31,7 @@ export function PayoutDetails({ sender, beneficiary }: ForBoth) {
       heading="Transaction Details"
       foot={<StepButtons label="Proceed" onNext={proceed} {...toLastStep} />}
     >
+      <Subject>{clientName(beneficiary)}</Subject>
       <FormFields fields={fields} field={field} />
     </SheetScreen>
   );
