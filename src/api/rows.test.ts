@@ -276,6 +276,12 @@ it.each<[what: string, body: string, ask: () => Promise<unknown>, reply: object]
     () => ask(hotels.FetchDashboard('VLM1')),
     { data: { views: 3, properties: { count: 1 }, error: { message: 'Not yet' } } },
   ],
+  [
+    'no lodgings, but that there are no reviews',
+    '{"code":200,"data":{"views":3,"error":{"message":"Not yet"}}}',
+    () => ask(hotels.FetchDashboard('VLM1')),
+    { data: { views: 3, error: { message: 'Not yet' } } },
+  ],
   ['a new member without a session', '{"data":{"REGCODE":"F1"}}', () => ask(register.register(ben)), {}],
   [
     'an income without a balance',

@@ -100,10 +100,10 @@ export const lodgings = {
     fields: (owner: string) => ({ regcode: owner }),
     via: (sent, isForGood) =>
       dashboardOf(sent, isForGood).catch((refusal) => {
-        // It may lack the reviews alone, and says so beside all the rest.
-        const data = read(dashboard, refusal);
-        if (!data?.properties) throw refusal;
-        return { code: 200, data };
+        // It may lack the reviews alone, and says so beside whatever else it tells.
+        const { error, ...told } = read(dashboard, refusal) ?? {};
+        if (Object.values(told).every((each) => each === undefined)) throw refusal;
+        return { code: 200, data: { ...told, error } };
       }),
   }),
   FetchHotelProperty: request({
