@@ -551,7 +551,7 @@ test('guest and owner write to each other', async ({ page, context, sandbox, ope
   await page.getByRole('button', { name: 'Go back' }).click();
 });
 
-test('Back leads from every step to the one before', async ({ page, openAs }) => {
+test('Back leads from every step to the one before', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await button(page, 'Hotel').first().click();
   const heading = (name: string) => expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
@@ -580,8 +580,10 @@ test('Back leads from every step to the one before', async ({ page, openAs }) =>
   await button(page, 'Add').click();
   await back();
   await heading('My Properties');
+  await sandbox.rule({ match: 'dashboard', delay: 5000 });
   await back();
   await heading('Dashboard');
+  await expect(page.getByLabel('Properties: 2')).toBeVisible({ timeout: 3000 });
   await back();
 
   await button(page, 'History').click();

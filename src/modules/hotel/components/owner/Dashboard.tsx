@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 
 import { Bold, Colors, Regular, centred } from '../../../../components/Colors';
@@ -8,8 +9,10 @@ import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { Pressable } from '../../../../platform/Pressable';
+import { isFilled } from '../../../../store/reducers';
 import { useRequest } from '../../../../store/useRequest';
 import { useSession } from '../../../../store/useSession';
+import { useStore } from '../../../../store/useStore';
 import { useActions } from '../../requests';
 import { PropertyCard } from '../PropertyCard';
 import { ReviewCard } from '../ReviewCard';
@@ -24,13 +27,16 @@ interface DashboardProps {
 export function Dashboard({ onProperties, onAddProperty }: DashboardProps) {
   const actions = useActions();
   const { regcode } = useSession();
+  const held = useStore(({ hotel }) => hotel.FetchDashboardResponse.data);
+  // Whoever comes back finds it as it was, until the server has answered anew.
+  const [last] = useState(() => (isFilled(held) ? held : undefined));
   const fetching = useRequest(actions.FetchDashboard);
   useOnOpen(() => fetching.ask(regcode));
-  const { views, reviews, inqueries, completed, properties, availableRoomsCount, error } =
-    fetching.reply?.data ?? {};
+  const { reply = last, error: failure } = fetching;
+  const { views, reviews, inqueries, completed, properties, availableRoomsCount, error } = reply?.data ?? {};
   const isNew = properties?.count === 0;
   // Before an answer, 0 would be a claim.
-  const missing = fetching.reply ? 0 : '—';
+  const missing = reply ? 0 : '—';
 
   const counters: [label: string, count: number | undefined, onPress?: () => void][] = [
     ['Views', views],
@@ -71,11 +77,15 @@ export function Dashboard({ onProperties, onAddProperty }: DashboardProps) {
           <MoreLink label="See all" onPress={onProperties} />
         )}
       </SectionHeading>
-      <Strip request={fetching} rows={properties?.rows} emptyText="No Property Registered">
+      <Strip request={{ reply, error: failure }} rows={properties?.rows} emptyText="No Property Registered">
         {(property) => <PropertyCard isSmall item={property} />}
       </Strip>
       <SectionHeading title="Recent Comments" />
-      <Strip request={fetching} rows={reviews?.rows} emptyText={error?.message ?? 'No comments'}>
+      <Strip
+        request={{ reply, error: failure }}
+        rows={reviews?.rows}
+        emptyText={error?.message ?? 'No comments'}
+      >
         {(review) => <ReviewCard item={review} />}
       </Strip>
     </SheetScreen>
