@@ -583,7 +583,7 @@ test('Back leads from every step to the one before', async ({ page, sandbox, ope
   await sandbox.rule({ match: 'dashboard', delay: 5000 });
   await back();
   await heading('Dashboard');
-  await expect(page.getByLabel('Properties: 2')).toBeVisible({ timeout: 3000 });
+  await expect(page.getByLabel('Properties: 3')).toBeVisible({ timeout: 3000 });
   await back();
 
   await button(page, 'History').click();

@@ -92,7 +92,8 @@ async function openPayout(page: Page) {
 async function detailPayout(page: Page) {
   await searchBy(page, 'Sender', 'ANA CRUZ');
   await searchBy(page, 'Beneficiary', 'BEN REYES');
-  await expect(page.getByText('BEN REYES').filter({ visible: true })).toBeVisible();
+  // Above the fields, and in the list beneath.
+  await expect(page.getByText('BEN REYES')).toHaveCount(2);
   await fill(page, payoutDetails);
   await chooseAll(page, { 'Sender Country': 'Qatar' });
   await button(page, 'Proceed').click();
