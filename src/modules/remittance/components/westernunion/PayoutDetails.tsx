@@ -40,13 +40,13 @@ export function PayoutDetails({ sender, beneficiary }: ForBoth) {
 const filter = validators.name;
 
 const fieldsWith = (countries: Choices<string>): FieldTable<typeof payoutDetails.initial> => ({
-  refno: { label: 'Reference Number', filter: validators.numberOnly },
-  occupation: { label: 'Occupation', filter },
-  relationbene: { label: 'Relationship to Beneficiary', filter },
-  empname: { label: 'Employer', filter },
-  fundsrc: { label: 'Source of Fund', filter },
-  countrybirth: { label: 'Country (Birth)', filter },
-  nationality: { label: 'Nationality', filter },
-  country: { label: 'Sender Country', kind: 'list', ...countries, hasSearch: true },
-  amount: { label: 'Amount', keyboardType: 'decimal-pad' },
+  refno: { label: 'Reference Number', icon: 'hashtag', filter: validators.numberOnly },
+  occupation: { label: 'Occupation', icon: 'occu', filter },
+  relationbene: { label: 'Relationship to Beneficiary', icon: 'user', filter },
+  empname: { label: 'Employer', icon: 'occu', filter },
+  fundsrc: { label: 'Source of Fund', icon: 'amount', filter },
+  countrybirth: { label: 'Country (Birth)', icon: 'place', filter },
+  nationality: { label: 'Nationality', icon: 'user', filter },
+  country: { label: 'Sender Country', icon: 'place', kind: 'list', ...countries, hasSearch: true },
+  amount: { label: 'Amount', icon: 'amount', keyboardType: 'decimal-pad' },
 });

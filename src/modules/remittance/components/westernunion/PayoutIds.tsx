@@ -44,6 +44,7 @@ export function PayoutIds({ payout }: { payout: DetailedPayout }) {
           <RowDropdown
             {...field('primaryId')}
             label="Primary ID"
+            icon="ic_client"
             placeholder={placeholder}
             {...ids}
             options={primaryIds}
@@ -51,6 +52,7 @@ export function PayoutIds({ payout }: { payout: DetailedPayout }) {
           <RowDropdown
             {...field('secondaryId')}
             label="Secondary ID"
+            icon="ic_client"
             placeholder={placeholder}
             {...ids}
             options={secondaryIds}

@@ -40,18 +40,19 @@ export function AdditionalInformation({ order }: { order: IdentifiedOrder }) {
 }
 
 const fieldsWith = (countries: Choices<string>): FieldTable<WesternAdditionalInformation> => ({
-  city: { label: 'City', filter: validators.letterOnlyWithSpace },
-  province: { label: 'Province', kind: 'list', options: provinces, hasSearch: true },
-  postalCode: { label: 'Postal Code', filter: validators.numberOnly },
-  occupation: { label: 'Occupation', kind: 'list', options: occupations },
-  positionLevel: { label: 'Position Level', kind: 'list', options: positionLevels },
+  city: { label: 'City', icon: 'place', filter: validators.letterOnlyWithSpace },
+  province: { label: 'Province', icon: 'place', kind: 'list', options: provinces, hasSearch: true },
+  postalCode: { label: 'Postal Code', icon: 'hashtag', filter: validators.numberOnly },
+  occupation: { label: 'Occupation', icon: 'occu', kind: 'list', options: occupations },
+  positionLevel: { label: 'Position Level', icon: 'occu', kind: 'list', options: positionLevels },
   relationshipToBeneficiary: {
     label: 'Relationship To Beneficiary',
+    icon: 'user',
     kind: 'list',
     options: relationships,
   },
-  employer: { label: 'Name of Employer / Business', filter: validators.letterOnlyWithSpace },
-  sourceOfFund: { label: 'Source of Fund', kind: 'list', options: fundSources },
-  country: { label: 'Country (Birth)', kind: 'list', ...countries, hasSearch: true },
-  nationality: { label: 'Nationality', kind: 'list', ...countries, hasSearch: true },
+  employer: { label: 'Name of Employer / Business', icon: 'occu', filter: validators.letterOnlyWithSpace },
+  sourceOfFund: { label: 'Source of Fund', icon: 'amount', kind: 'list', options: fundSources },
+  country: { label: 'Country (Birth)', icon: 'place', kind: 'list', ...countries, hasSearch: true },
+  nationality: { label: 'Nationality', icon: 'user', kind: 'list', ...countries, hasSearch: true },
 });

@@ -40,7 +40,13 @@ export function SenderId({ sender, beneficiary }: ForBoth) {
         <SheetScreen heading={heading} foot={<StepButtons onNext={next} onCancel={closeFlow} />}>
           {tabs}
           <TextLink onPress={ids.reload}>Refresh ID List</TextLink>
-          <RowDropdown {...field('idType')} label="ID Type" placeholder="Please select ID Type" {...ids} />
+          <RowDropdown
+            {...field('idType')}
+            label="ID Type"
+            icon="ic_client"
+            placeholder="Please select ID Type"
+            {...ids}
+          />
         </SheetScreen>
       )}
       upload={(heading, tabs) => (
