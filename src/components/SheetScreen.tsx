@@ -85,6 +85,7 @@ export function SheetScreen({
         >
           {title}
           {children && <View style={[styles.head, !title && styles.top, contentStyle]}>{children}</View>}
+          {(title || children) && <View style={styles.edge} />}
           <View style={isLow ? [styles.scrolled, { height: height * 0.8 }] : styles.fitted}>
             {/* A foot already keeps the list clear of the phone's own bar. */}
             <SafeAreaInsetsContext value={foot ? { ...insets, bottom: 0 } : insets}>
@@ -120,6 +121,8 @@ const styles = StyleSheet.create({
   // Whatever stands first on a panel starts at the same height: the heading, where there is one.
   top: { paddingTop: 20 },
   head: { paddingHorizontal: 20 },
+  // Under it, the rows of a list pass.
+  edge: { height: 8, borderBottomWidth: 1, borderBottomColor: Colors.border2 },
   scrolled: { flexGrow: 1 },
   fitted: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: 20, paddingBottom: 16 },
