@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { shown, type Carried, type Id } from '../../api/answers';
 import { fullName } from '../../api/fullName';
-import { Colors, Regular } from '../../components/Colors';
+import { Colors, Medium } from '../../components/Colors';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
 import { SectionHeading } from '../../components/SectionHeading';
 import { dayOf, type CebuanaRemittance } from './cebuana';
@@ -59,6 +59,6 @@ function Party({ of, id, names, birthDate }: PartyProps) {
 
 const styles = StyleSheet.create({
   parties: { marginTop: 24 },
-  state: { marginTop: 8, ...Regular.text, textAlign: 'center', color: Colors.text9 },
+  state: { marginTop: 8, ...Medium.text, textAlign: 'center', color: Colors.text7 },
   divider: { height: 1, marginVertical: 24, backgroundColor: Colors.border2 },
 });
