@@ -39,7 +39,6 @@ export function NewBankId({ sender, visible, onClose }: NewBankIdProps) {
         <DialogCard
           visible={visible}
           title="Add New ID"
-          isStep
           onBack={isSending ? NavigationService.goBack : onClose}
           foot={buttons}
         >
