@@ -30,6 +30,9 @@ export const FOOT_ROOM = 20;
 /** Set in a foot. There, this button has room enough in itself. */
 export const FootContext = createContext(false);
 
+/** Set to false where no page of a flow has a way out: none keeps room for it. */
+export const WayOutContext = createContext(true);
+
 /** By how much it lifts the button above it. */
 export const CANCEL_ROOM = HEIGHT + 8 - FOOT_ROOM;
 

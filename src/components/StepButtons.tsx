@@ -1,10 +1,10 @@
-import { Fragment } from 'react';
+import { Fragment, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SettledTaps } from '../navigation/SettledTaps';
 import { useIsSending } from '../store/deeds';
 import { Button } from './Button';
-import { CANCEL_ROOM, CancelButton } from './CancelButton';
+import { CANCEL_ROOM, CancelButton, WayOutContext } from './CancelButton';
 import { Colors } from './Colors';
 
 export interface StepButtonsProps {
@@ -30,13 +30,18 @@ export function StepButtons({
 }: StepButtonsProps) {
   // Also where what is being sent was asked for in a dialog that is closed by now.
   const isSending = useIsSending();
+  const hasWayOut = useContext(WayOutContext);
   const Guard = isLast ? SettledTaps : Fragment;
   return (
     <>
       <Guard>
         <Button label={label} isLoad={isBusy || isSending} color={Colors.white} onPress={onNext} />
       </Guard>
-      {onCancel ? <CancelButton label={cancelLabel} onPress={onCancel} /> : <View style={styles.room} />}
+      {onCancel ? (
+        <CancelButton label={cancelLabel} onPress={onCancel} />
+      ) : (
+        hasWayOut && <View style={styles.room} />
+      )}
     </>
   );
 }

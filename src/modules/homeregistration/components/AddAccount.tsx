@@ -1,6 +1,7 @@
 import { useContext, useState } from 'react';
 
 import { AccessLevel } from '../../../access';
+import { WayOutContext } from '../../../components/CancelButton';
 import { Colors } from '../../../components/Colors';
 import { MoreLink } from '../../../components/MoreLink';
 import { FormPage } from '../../../flows/registration/FormPage';
@@ -85,7 +86,7 @@ export default function AddAccount() {
   return (
     <WizardScreen>
       {step !== 'success' && <HeaderBar step={place + 1} count={count - 1} onBack={onBack} />}
-      {page}
+      <WayOutContext value={false}>{page}</WayOutContext>
     </WizardScreen>
   );
 }
