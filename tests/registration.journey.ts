@@ -436,8 +436,9 @@ test('a code that is opening an account opens no other one unasked, however it i
   await next(page);
   await page.goBack();
   await sandbox.rule({ match: 'verify_reg_code', body: '{"S":1}' });
-  await fillAccount(page, 'third', 'reg1001');
+  await fillAccount(page, 'third', 'reg-1001');
   await next(page);
   await answerRepeat(page, 'New account second');
+  expect((await requestsOf(sandbox, 'verify_reg_code')).at(-1)).toMatchObject({ regcode: 'reg-1001' });
   expect(await requestsOf(sandbox, 'dealer_register')).toMatchObject([{ username: 'second' }]);
 });

@@ -20,7 +20,8 @@ export interface Part<Fields = Partial<FieldTable<Registration>>> {
 /** The same for a page. */
 export interface PagePart<Asked> extends Part<FieldTable<Asked>>, Pick<StepPageProps, 'title'> {}
 
-const printed = { autoCapitalize: 'characters', filter: validators.numberWithLetters } as const;
+/** Copied from a receipt: signs may belong to it. */
+const printed = { autoCapitalize: 'characters' } as const;
 
 export const code: PagePart<Code> = {
   title: ['Registration\n', 'activation'],
