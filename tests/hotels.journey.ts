@@ -444,7 +444,7 @@ test('an owner offers a property with a room, which a guest finds', async ({
   await button(page, 'Bahay Pawikan').click();
   await page.getByRole('link', { name: 'New' }).click();
   await choosePicture(page);
-  await fill(page, { 'Room Name': 'Loft', 'Room Capacity': '3', 'Price per night': '990.50' });
+  await fill(page, { 'Room Name': 'Loft', 'Room Capacity': '2-3', 'Price per night': '990.50' });
   await page.getByRole('checkbox', { name: 'Room is Available' }).click();
   await button(page, 'Save').click();
   await button(page, 'Okay').click();
@@ -467,7 +467,7 @@ test('an owner offers a property with a room, which a guest finds', async ({
   expect(await sandbox.sent('add_room')).toEqual([
     {
       ...{ ...loft, property_id: expect.any(Number), room_status: '1' },
-      ...{ room_price: '990.50', room_availability: 1, room_quantity: '3' },
+      ...{ room_price: '990.50', room_availability: 1, room_quantity: '2-3' },
     },
   ]);
   const changed = {

@@ -28,9 +28,9 @@ export function RoomForm({ room, capacity, pictureRule, onSave, isSaving }: Room
   const { values, field, passes } = useForm({ ...room, description: '', services: '' });
   const fields: Partial<FieldTable<typeof values>> = {
     room_name: { label: 'Room Name', icon: 'cityblue' },
-    room_quantity: { label: capacity, icon: 'code', keyboardType: 'numeric' },
+    room_quantity: { label: capacity, icon: 'code', keyboardType: 'numeric', filter: asTyped },
     description: { label: 'Details Description', icon: 'cityblue' },
-    room_price: { label: 'Price per night', icon: 'priceblue', keyboardType: 'decimal-pad' },
+    room_price: { label: 'Price per night', icon: 'priceblue', keyboardType: 'decimal-pad', filter: asTyped },
     services: { label: 'Additional Services', icon: 'cityblue' },
   };
   const isAvailable = field('isAvailable');
@@ -59,3 +59,6 @@ export function RoomForm({ room, capacity, pictureRule, onSave, isSaving }: Room
     </LodgingForm>
   );
 }
+
+/** A host may write "4-5", or "1,500/night". */
+const asTyped = String;
