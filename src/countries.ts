@@ -257,6 +257,13 @@ export const countries: readonly Country[] = [
 
 export const philippines = toCountry('PH 63 Philippines');
 
+/**
+ * Whether a country's numbers keep their first zero when they are called from abroad. Elsewhere it only takes the
+ * dialling code's place.
+ */
+export const keepsZero = ({ cca2 }: Pick<Country, 'cca2'>) =>
+  ['BF', 'BJ', 'CG', 'CI', 'GA', 'IT', 'SM', 'TJ', 'VA'].includes(cca2);
+
 /** Reads a row: two-letter code, dialling code, name. */
 function toCountry(row: string): Country {
   const [cca2 = '', code = '', ...name] = row.split(' ');

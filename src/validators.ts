@@ -22,8 +22,6 @@ export const validators = {
   mobileDigits: (text: string) => validators.numberOnly(text).replace(/^((00)?63(?=9)|0)/, ''),
   /** The digits of a number of the Emirates, which begins with 971 although it was written as it is dialled there. */
   emiratesNumber: (text: string) => validators.numberOnly(text).replace(/^(00971|0)(?=5)/, '971'),
-  /** What stands behind a dialling code: digits, without the zero that takes its place at home. */
-  nationalNumber: (text: string) => validators.numberOnly(text).replace(/^0/, ''),
   /** An amount of money: digits, at most one point, at most two decimals. That of "Php." is none of them. */
   amount: (text: string) =>
     validators.only2decimals(validators.numberWithDot(withPoint(text.replace(/(\p{L})\.(?=.*\d)/gu, '$1')))),

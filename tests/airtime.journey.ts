@@ -258,6 +258,9 @@ test('a top-up goes from the country to its receipt, and back', async ({ page, s
   await number.fill('+971 50 123 4567');
   await pick(page, 'Mobile Number', 'United Arab Emirates');
   await expect(number).toHaveValue('501234567');
+  await number.clear();
+  await number.pressSequentially('050 123 4567');
+  await expect(number).toHaveValue('501234567');
   await pick(page, 'Mobile Number', 'Philippines');
   await number.fill('09171234567');
   await button(page, 'Next').click();

@@ -350,7 +350,7 @@ const loads: DeedsOf<typeof loading> = {
   hkd: purchase({}, voucher, { productcode: 2 }),
   DingFinalTransaction: {
     order: [topUp, 'a'],
-    same: [[{ ...topUp, number: '0501234567' }, 'b']],
+    same: [[topUp, 'b']],
     others: [
       [{ ...topUp, number: '501234568' }, 'a'],
       [{ ...topUp, plancode: { ...plan, SkuCode: 'B' } }, 'a'],

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
-import { philippines, type Country } from '../../countries';
+import { keepsZero, philippines, type Country } from '../../countries';
 import { validators } from '../../validators';
 
 /** What an option sheet offers. The screen gets back the very choice that it passed in. */
@@ -16,13 +16,16 @@ export function choiceName(choice: Choice): string {
   return typeof choice.name === 'string' ? choice.name : choice.name.common;
 }
 
-export const diallingCode = ({ idd }: Country): string => Object.values(idd).join('');
+export const diallingCode = ({ idd }: Pick<Country, 'idd'>): string => Object.values(idd).join('');
 
 /** Filters the field beside a dialling code, with which a number may have been pasted. */
-export const withoutDiallingCode = (country: Country) =>
-  country.cca2 === philippines.cca2
-    ? validators.mobileDigits
-    : (text: string) => validators.nationalNumber(text.replace(diallingCode(country), ''));
+export function withoutDiallingCode(country: Pick<Country, 'cca2' | 'idd'>) {
+  if (country.cca2 === philippines.cca2) return validators.mobileDigits;
+  return (text: string) => {
+    const number = validators.numberOnly(text.replace(/^00/, '+').replace(diallingCode(country), ''));
+    return keepsZero(country) ? number : number.replace(/^0/, '');
+  };
+}
 
 export const isCountry = (choice: Choice): choice is Country => typeof choice === 'object' && 'idd' in choice;
 

@@ -19,7 +19,6 @@ import { signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
-import { validators } from '../../../validators';
 import { to } from '../routes';
 import * as types from '../types';
 
@@ -58,7 +57,7 @@ export interface Destination {
   countryName: string;
   /** the country's dialling code */
   provider: string;
-  /** as it was typed */
+  /** behind it */
   number: string;
 }
 
@@ -134,7 +133,7 @@ export const topUp = {
     via: namedAction({ TN: trackingNumber, TI: trackingNumber }),
     keep: ({ data }) => ({ transnumber: data.TN ?? data.TI }),
     deed({ provider, number, plancode }) {
-      const whom = `+${provider}${validators.nationalNumber(number)}`;
+      const whom = `+${provider}${number}`;
       const sum = shown(plancode.DefaultDisplayText);
       const currency = shown(plancode.Maximum.SendCurrencyIso);
       return { service: 'Buy Load', whom, sum, key: [whom, plancode.SkuCode], wallet: currency };

@@ -5,13 +5,14 @@ import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { InputDropdown } from '../../../../components/inputs/InputDropdown';
 import { InputField } from '../../../../components/inputs/InputField';
+import { withoutDiallingCode } from '../../../../components/Options/choices';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useChoices } from '../../../../flows/useChoices';
 import { useForm } from '../../../../forms/useForm';
 import { useKept } from '../../../../forms/useKept';
 import { textScale } from '../../../../platform/textScale';
 import { useStore } from '../../../../store/useStore';
-import { required, validators } from '../../../../validators';
+import { required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { Country } from '../../requests/topUp';
 import { navigate } from '../../routes';
@@ -32,10 +33,9 @@ export default function Ding() {
   function choose(name: string) {
     const chosen = countries.find(({ CountryName }) => CountryName === name) ?? country;
     setCountry(chosen);
-    // A number may have been pasted with its country's code before that country was chosen.
-    if (values.number.length > longest) {
-      number.onChangeText(values.number.replace(RegExp(`^${chosen.Prefix}`), ''));
-    }
+    // A number may stand there already, with the code of the country that is chosen now.
+    const isWhole = values.number.length > longest;
+    if (values.number) number.onChangeText(filterFor(chosen)(isWhole ? `+${values.number}` : values.number));
   }
 
   function onNext() {
@@ -63,12 +63,7 @@ export default function Ding() {
             label="Enter Number "
             labelStyle={!number.error && styles.label}
             keyboardType="numeric"
-            // At home, a number may be written with a zero in front. Abroad, that may belong to it.
-            filter={
-              country.CountryIso === philippines.CountryIso
-                ? validators.mobileDigits
-                : (text) => validators.numberOnly(text.replace(`+${country.Prefix}`, ''))
-            }
+            filter={filterFor(country)}
             maxLength={longest}
           />
         </View>
@@ -76,6 +71,9 @@ export default function Ding() {
     </SheetScreen>
   );
 }
+
+const filterFor = ({ CountryIso, Prefix }: Country) =>
+  withoutDiallingCode({ cca2: shown(CountryIso), idd: { root: `+${Prefix}` } });
 
 const longest = 10;
 
