@@ -35,8 +35,9 @@ export const remittanceClients: ClientRecords<RemittanceClient, { data: FoundCli
   markOf: ({ bdate, loyaltycardno }) => [bdate, loyaltycardno].map(shown).filter(Boolean).join(' • '),
 };
 
+/** Without a middle name, servers join the others by two blanks. */
 export const clientName = ({ fullname, fname, mname, lname }: Partial<RemittanceClient>) =>
-  shown(fullname) || fullName(fname, mname, lname);
+  shown(fullname).replace(/ +/g, ' ') || fullName(fname, mname, lname);
 
 /** What the summaries show of a client. */
 export const clientRows = (client: Partial<RemittanceClient> = {}) =>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { fullName } from '../../api/fullName';
 import { Colors } from '../../components/Colors';
 import { DashedLine } from '../../components/DashedLine';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
@@ -55,7 +56,7 @@ export function ReviewDetails({
       <ReadOnlyField label="Package Type" value={packageType} />
       <SectionHeading title="User Information" />
       <ReadOnlyField label="Username" value={values.username} />
-      <ReadOnlyField label="Full Name" value={[firstname, middlename, lastname].join(' ')} />
+      <ReadOnlyField label="Full Name" value={fullName(firstname, middlename, lastname)} />
       {birthdate !== '' && <ReadOnlyField label="Birthdate" value={birthdate} />}
       {address !== '' && <ReadOnlyField label="Address" value={address} />}
       <ReadOnlyField label="Email Address" value={email} />

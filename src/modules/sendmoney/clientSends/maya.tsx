@@ -42,7 +42,7 @@ const senders: ClientRecords<SmartmoneySender, MayaSearchReply> = {
 const beneficiaries: ClientRecords<SmartmoneyBeneficiary, MayaSearchReply> = {
   clientsIn: ({ data }) => data?.smartpaymayaCustomerBeneficiaries?.rows,
   idOf: ({ beneficiaryId }) => beneficiaryId,
-  rowOf: ({ firstName, lastName }) => ({ name: `${firstName}  ${lastName}` }),
+  rowOf: ({ firstName, lastName }) => ({ name: fullName(firstName, lastName) }),
 };
 
 export function SenderSearch() {
