@@ -1,4 +1,4 @@
-import { check, required, validators } from './validators';
+import { amountRules, check, required, validators } from './validators';
 
 test('an amount keeps its digits, one point and two decimals, typed or pasted', () => {
   const amounts = {
@@ -13,6 +13,13 @@ test('an amount keeps its digits, one point and two decimals, typed or pasted', 
     'a-5': '5',
   };
   for (const [typed, kept] of Object.entries(amounts)) expect(validators.amount(typed)).toBe(kept);
+});
+
+test('the point of "Php.", typed before an amount, makes no centavos of it', () => {
+  let typed = '';
+  for (const key of 'Php. 1,500') typed = validators.amount(typed + key);
+  expect(check({ amount: amountRules(typed) })).toEqual({ amount: 'Invalid. Please input a valid amount.' });
+  expect(check({ amount: amountRules('0.15') })).toEqual({});
 });
 
 test('where the decimal sign is a comma, it is the point of an amount', () => {

@@ -70,10 +70,10 @@ export function check<Field extends string>(
 
 export const required = (value: unknown, message = 'This field is required.'): Rule => !value && message;
 
-/** The rules of a field that takes `validators.amount`. Its point may stand there alone. */
+/** The rules of a field that takes `validators.amount`. A point in front may be that of "Php.", typed before the amount. */
 export const amountRules = (amount: string): Rule[] => [
   required(amount),
-  amount === '.' && 'Invalid. Please input a valid amount.',
+  amount.startsWith('.') && 'Invalid. Please input a valid amount.',
 ];
 
 /**

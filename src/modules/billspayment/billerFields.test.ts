@@ -13,7 +13,8 @@ it.each([
   [{ ...account, regex: '(' }, '12', undefined],
   [{ ...account, fieldType: 'Numeric' }, 'CAN:0123456789', 'Invalid account number '],
   [{ ...amount, fieldPlaceholder: '150.00' }, '.', 'Invalid amount (Ex. 150.00)'],
-  [amount, '.5', undefined],
+  [amount, '.15', 'Invalid amount '],
+  [amount, '0.5', undefined],
 ])('checks %j with the entry %j', (field, entry, message) => {
   const entries = entry === undefined ? {} : { [field.fieldName]: entry };
   expect(check(fieldRules([field], entries))).toEqual(message ? { [field.fieldName]: message } : {});

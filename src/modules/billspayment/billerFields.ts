@@ -3,7 +3,6 @@ import { number, pipe, record as recordOf, string, transform, union, type InferO
 import { carried, count, id, maybe, text, type Answered } from '../../api/answers';
 import type { PictureKey } from '../../components/ImgResource';
 import { notPast } from '../../manila';
-import { centavos } from '../../money';
 import { required, validators, type Rule } from '../../validators';
 
 /** One input that a biller's form has, as the server defines it. */
@@ -126,7 +125,8 @@ function invalid(field: BillerField, entry: string): Rule {
   const { fieldName, fieldType, fieldFormat, fieldPlaceholder, regex } = field;
   // A keypad for numbers has no letters: they come from a copied label, and would be paid as a part of the number.
   const isNumber = fieldType !== 'Numeric' || regex || /^[\d.,+*-]+$/.test(entry);
-  const isRead = isNumber && (fieldName !== 'amount' || Number.isFinite(centavos(entry)));
+  // A point in front of an amount may be that of "Php.", typed before it.
+  const isRead = isNumber && (fieldName !== 'amount' || /^\d/.test(entry));
   const example = fieldPlaceholder ? `(Ex. ${fieldPlaceholder})` : '';
   return !(isRead && matches(entry, regex)) && `Invalid ${(fieldFormat ?? '').toLowerCase()} ${example}`;
 }

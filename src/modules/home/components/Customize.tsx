@@ -5,7 +5,7 @@ import { Colors, Medium } from '../../../components/Colors';
 import { InputField } from '../../../components/inputs/InputField';
 import { Picture } from '../../../components/Picture';
 import { useForm } from '../../../forms/useForm';
-import { required } from '../../../validators';
+import { amountRules } from '../../../validators';
 import { useActions } from '../requests';
 
 /** Sets the amount that the member's QR code asks for. */
@@ -14,7 +14,7 @@ export default function Customize() {
   const { qrcustomize } = useActions();
 
   function onSave() {
-    if (passes({ amount: required(values.amount) })) qrcustomize(values);
+    if (passes({ amount: amountRules(values.amount) })) qrcustomize(values);
   }
 
   return (

@@ -38,7 +38,7 @@ export default function BankVerify() {
         required(amount),
         (Number(amount) < depositRange.least || Number(amount) > depositRange.most) &&
           `Amount should be between ${depositRange.text}`,
-        amount === '.' && 'Invalid. Please input a valid amount.',
+        amount.startsWith('.') && 'Invalid. Please input a valid amount.',
       ],
       date: required(date),
       time: required(time),
