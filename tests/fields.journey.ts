@@ -57,3 +57,15 @@ test('a field that is touched at the edge of what scrolls comes into sight whole
   await page.touchscreen.tap(x + 100, y + 5);
   await expect(amount).toBeInViewport({ ratio: 1 });
 });
+
+test('a date is typed after a click into its field, whatever stood there', async ({ page, openAs }) => {
+  await openAs('dealer');
+  for (const name of ['Cash In', 'Online Banking', 'BDO', 'Verify']) await button(page, name).click();
+  const date = page.getByLabel('Date', { exact: true });
+  for (const typed of ['12122024', '11112025']) {
+    await date.click();
+    await page.keyboard.type(typed);
+    await field(page, 'Amount').click();
+  }
+  await expect(date).toHaveValue('2025-11-11');
+});

@@ -33,8 +33,8 @@ export function DateControl({
 
   const isTime = picker.mode === 'time';
   const pattern = isTime ? 'HH:mm:ss' : 'YYYY-MM-DD';
-  // A form may stay open overnight: "today" is the day on which the field is used.
-  const range = isActive ? pickerRange(picker) : undefined;
+  // Drawn anew once it is in use: a form may stay open overnight. Else this stays as it is, or Chrome would lose the tap.
+  const range = pickerRange(picker);
 
   function take(text: string) {
     const { start, minimum, maximum } = pickerRange(picker);
@@ -53,8 +53,8 @@ export function DateControl({
         type={isTime ? 'time' : 'date'}
         disabled={disabled}
         step={isTime ? 1 : undefined}
-        min={range?.minimum && dayjs(range.minimum).format(pattern)}
-        max={range?.maximum && dayjs(range.maximum).format(pattern)}
+        min={range.minimum && dayjs(range.minimum).format(pattern)}
+        max={range.maximum && dayjs(range.maximum).format(pattern)}
         aria-label={control['aria-label']}
         aria-invalid={control['aria-invalid']}
         aria-describedby={control['aria-describedby']}
@@ -67,7 +67,11 @@ export function DateControl({
           setTyped(event.target.value);
           if (!isTyping.current) take(event.target.value);
         }}
-        onClick={({ currentTarget }) => !hasCalendarButton() && currentTarget.showPicker()}
+        // An open calendar takes the keyboard: a mouse has its button in the field.
+        onClick={({ nativeEvent, currentTarget }) => {
+          if (nativeEvent instanceof PointerEvent && nativeEvent.pointerType === 'touch')
+            currentTarget.showPicker();
+        }}
         onBlur={() => {
           if (isTyping.current && typed) take(typed);
           isTyping.current = false;
@@ -78,9 +82,6 @@ export function DateControl({
     </View>
   );
 }
-
-/** Firefox has one in the field. Its open calendar takes the keyboard, and what is typed is lost. */
-const hasCalendarButton = () => CSS.supports('-moz-appearance', 'none');
 
 const inputStyle: CSSProperties = {
   position: 'absolute',

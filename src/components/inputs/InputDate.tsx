@@ -24,7 +24,10 @@ export function InputDate({ inputStyle, ...props }: InputDateProps) {
               {text || props.placeholder}
             </Text>
           </DateControl>
-          <MaterialIcons name="date-range" size={22} color={Colors.text11} style={styles.icon} />
+          {/* A browser's field in use has a button of its own there. */}
+          {!use.isActive && (
+            <MaterialIcons name="date-range" size={22} color={Colors.text11} style={styles.icon} />
+          )}
         </>
       )}
     </LabelledBox>
