@@ -155,6 +155,14 @@ test('a saved biller is paid again without typing, with the fee of the day', asy
   await button(page, 'Bills').click();
   await button(page, 'Municipal housing fund').click();
   await expect(field(page, 'Amount')).toHaveValue('1500');
+  // A new amount takes its place, however the field is entered.
+  for (const way of ['tap', 'click'] as const) {
+    await field(page, 'Amount')[way]();
+    await page.keyboard.type('1500');
+    await expect(field(page, 'Amount')).toHaveValue('1500');
+    await page.goBack();
+    await button(page, 'Municipal housing fund').click();
+  }
   await sandbox.rule({ match: '/billers', body });
   await button(page, 'Proceed').click();
   await expect(page.getByText('SHORT-TERM LOAN').last()).toBeVisible();

@@ -129,6 +129,8 @@ export function TextEntry({
         keyboardType={keyboardType}
         secureTextEntry={secureTextEntry && (isIphone || !isRevealed)}
         style={[styles.text, style, isCovered && styles.covered]}
+        // An amount that the app has filled in makes way for the member's own.
+        selectTextOnFocus={keyboardType === 'decimal-pad' && shown !== typed}
         onChange={(event) => {
           caret.current = caretAfter(event);
           isUnfinished.current = isComposing(event);

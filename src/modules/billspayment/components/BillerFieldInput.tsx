@@ -29,7 +29,7 @@ export function BillerFieldInput({
   optionName,
   onEdit,
 }: BillerFieldInputProps) {
-  const { fieldType, fieldFormat = '', fieldWidth, format } = definition;
+  const { fieldName, fieldType, fieldFormat = '', fieldWidth, format } = definition;
   const look = { label: sentenceCase(fieldFormat), icon: fieldIcon(definition), error };
   const change = (entered: string | number) => {
     onChangeText(entered);
@@ -67,7 +67,9 @@ export function BillerFieldInput({
           value={String(value)}
           onChangeText={change}
           filter={fieldFilter(definition)}
-          keyboardType={fieldType === 'Numeric' ? 'numeric' : 'default'}
+          keyboardType={
+            fieldName === 'amount' ? 'decimal-pad' : fieldType === 'Numeric' ? 'numeric' : 'default'
+          }
           maxLength={fieldWidth}
         />
       );
