@@ -10,8 +10,10 @@ import { registration } from '../../../../flows/registration/registration';
 import { Success } from '../../../../flows/registration/Success';
 import { WizardScreen } from '../../../../flows/registration/WizardScreen';
 import { useDraft } from '../../../../forms/Draft';
+import { useEntered } from '../../../../forms/entered';
 import { useHeading } from '../../../../navigation/headings';
 import { NavigationService } from '../../../../navigation/NavigationService';
+import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useParams } from '../../../../navigation/useParams';
 import { useScreenBack } from '../../../../navigation/useScreenBack';
 import { useSteps } from '../../../../components/useSteps';
@@ -40,6 +42,8 @@ export default function SignUp() {
   const entered = useDraft(registration);
   const visit = useDraft(visitor);
   useDraftEnd(entered, visit);
+  // The country belongs to the number on every step.
+  useEntered(visit);
 
   const isSigningIn = useStore(
     ({ login }) => !login.isLoggedIn && (login.isLoggingIn || isFilled(login.session)),
@@ -49,6 +53,12 @@ export default function SignUp() {
     // It goes no further, even if its answer is still to come.
     if (hasLeftSignIn) logout();
   }, [hasLeftSignIn, logout]);
+
+  const hasLeftSignUp = step === 'welcome' || step === 'signIn';
+  useEffect(() => {
+    // The next visitor at this phone is somebody else, maybe.
+    if (hasLeftSignUp) entered.emptySecrets();
+  }, [hasLeftSignUp, entered]);
 
   function openFreeAccount() {
     // It takes Philippine numbers only.
@@ -116,6 +126,10 @@ export default function SignUp() {
   );
   const isWayOut = Platform.OS === 'web' && step === 'welcome';
   useScreenBack(onBack, !isWayOut);
+  useOnOpen(() => {
+    // The PIN and the passwords were never written down: who comes back to a later step types them again.
+    if (afterCode.includes(step)) open('code');
+  });
 
   return (
     <WizardScreen>
@@ -124,6 +138,8 @@ export default function SignUp() {
     </WizardScreen>
   );
 }
+
+const afterCode: readonly SignUpStep[] = ['person', 'passwords', 'network', 'question', 'review'];
 
 /** A browser draws the plain page before there is any navigation. */
 function WelcomePage(props: ComponentProps<typeof MainPage>) {

@@ -10,6 +10,7 @@ import { Layer } from '../../../../components/Layer';
 import { Loading } from '../../../../components/Loading';
 import { registration } from '../../../../flows/registration/registration';
 import { useRegistration } from '../../../../flows/registration/requests';
+import { useDraft } from '../../../../forms/Draft';
 import { useForm } from '../../../../forms/useForm';
 import { useIsSending } from '../../../../store/deeds';
 import { useSteps } from '../../../../components/useSteps';
@@ -37,6 +38,7 @@ type Step = 'start' | 'person' | 'code' | 'passwords' | 'network' | 'question' |
 /** Registers a new member in a free place of the tree, by dialogs over it. */
 export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
   const { values, set } = useForm(registration);
+  const { emptySecrets } = useDraft(registration);
   const [step, go] = useState<Step>('start');
   const [isLeaving, setIsLeaving] = useState(false);
   const isSending = useIsSending();
@@ -59,13 +61,19 @@ export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
     go('person');
   }
 
+  /** All else stays for the next new member. */
+  function leave() {
+    emptySecrets();
+    onEnd();
+  }
+
   const stay = () => setIsLeaving(false);
   // What is being sent can't be called off: nobody asks.
-  const onClose = isSending ? onEnd : () => setIsLeaving(true);
+  const onClose = isSending ? leave : () => setIsLeaving(true);
 
   const { page } = useSteps(
     {
-      start: { show: () => <AddConfirmation onNext={begin} onClose={onEnd} /> },
+      start: { show: () => <AddConfirmation onNext={begin} onClose={leave} /> },
       person: {
         back: null,
         show: (way) => (
@@ -109,7 +117,7 @@ export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
         foot={
           <DialogButtons>
             <DialogButton label="No" onPress={stay} />
-            <DialogButton label="Yes" onPress={onEnd} />
+            <DialogButton label="Yes" onPress={leave} />
           </DialogButtons>
         }
       >
