@@ -94,7 +94,7 @@ test('a deposit is filed with its slip, and credited once it was checked', async
   await expect(field(page, 'Amount')).toHaveValue('');
   await expect(page.getByText(slip.name)).toBeHidden();
   await expect(async () => {
-    await page.reload();
+    await page.goto('/');
     await page.getByRole('tab', { name: 'Reports' }).click();
     await expect(page.getByText(number)).toBeVisible({ timeout: 3000 });
   }).toPass();
@@ -102,6 +102,30 @@ test('a deposit is filed with its slip, and credited once it was checked', async
   await button(page, 'Refresh').click();
   await button(page, 'Show wallets').click();
   await expect(page.getByText('251,000.50')).toBeVisible();
+});
+
+test('a page that its browser loads anew is as it was, but for the password and the picture', async ({
+  page,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openDeposit(page);
+  await fillDeposit(page, '100');
+  for (let times = 0; times < 2; times++) {
+    // An impatient member asks once more.
+    await page.reload({ waitUntil: 'commit' });
+    await page.reload();
+    await expect(field(page, 'Amount')).toHaveValue('100');
+    await expect(page.getByLabel('Date', { exact: true })).toHaveValue('2024-01-31');
+    await expect(field(page, 'Transaction Password')).toHaveValue('');
+    await expect(page.getByText(slip.name)).toBeHidden();
+    expect(await page.evaluate(() => sessionStorage.getItem('velmora-place'))).toBe('');
+  }
+  await submit(page).click();
+  await expect(page.getByText('This field is required.')).toHaveCount(2);
+
+  await page.goto('/');
+  await expect(button(page, 'Cash In')).toBeVisible();
 });
 
 test('a deposit with something wrong or missing stays in the form', async ({ page, sandbox, openAs }) => {
@@ -282,7 +306,7 @@ test("Dragonpay's page takes the payment that was submitted", async ({ page, con
       ...{ ip: '127.0.0.1', ip_address: '127.0.0.1' },
     },
   ]);
-  await page.reload();
+  await page.goto('/');
   await button(page, 'Show wallets').click();
   await expect(page.getByText('126,715.25')).toBeVisible();
 });

@@ -110,7 +110,7 @@ test("money goes to a client's bank account, at the total that was shown", async
   await page.getByText('Tap here to return home').click();
   await openService(page, 'GCash');
   await expect(page.getByText('Available Balance: 124,460.50')).toBeVisible();
-  await page.reload();
+  await page.goto('/');
   await page.getByRole('tab', { name: 'Reports' }).click();
   await expect(page.getByRole('button').filter({ hasText: number })).toContainText('PHP 1,020.25');
 });

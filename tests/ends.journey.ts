@@ -51,7 +51,7 @@ test('what may have been done is asked about after others were at the browser, w
   await buyLoad(page);
   await expect(alert(page)).toContainText('Before it, you had');
   await button(page, 'Close').click();
-  await page.reload();
+  await page.goto('/');
   await logOut(page);
   expect(await savedDeeds(page)).toContain('could not confirm');
   expect(await savedDeeds(page)).not.toMatch(/0917|you had/);
@@ -84,7 +84,7 @@ test('an end that came behind another tab is told at the next start, with the nu
   }
   await button(page, 'Close').click();
   await page.reload();
-  await expect(home(page)).toBeVisible();
+  await expect(line).toBeVisible();
   await expect(alert(page)).toHaveCount(0);
 });
 
@@ -93,9 +93,9 @@ test('a refusal that came behind another tab is told there, or at the next start
   sandbox,
   openAs,
 }) => {
-  await openAs('dealer');
   await sandbox.rule({ match: 'rsloading', refuse: 'Out of stock', times: 2 });
   for (const isSeen of [true, false]) {
+    await openAs('dealer');
     const answer = await hold(page, /rsloading/);
     await buyLoad(page);
     await turn(page, 'hidden');
@@ -103,7 +103,7 @@ test('a refusal that came behind another tab is told there, or at the next start
     await expect(alert(page)).toContainText('Out of stock');
     if (isSeen) await turn(page, 'visible');
     await page.reload();
-    await expect(home(page)).toBeVisible();
+    await expect(field(page, 'Mobile Number')).toHaveValue('09171234567');
     if (isSeen) await expect(alert(page)).toHaveCount(0);
     else await expect(alert(page)).toContainText('Out of stock');
   }

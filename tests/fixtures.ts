@@ -27,7 +27,10 @@ interface Fixtures {
   sandbox: Sandbox;
   /** Opens the app with a member signed in already, in another tab if one is given. */
   openAs(username: string, tab?: Page): Promise<void>;
-  /** Whatever a journey does, the app never saves a password, a code, a signature or a client's data. */
+  /**
+   * Whatever a journey does, the app never saves a password, a code or a signature; a client's data only for a page that
+   * nobody sees, which its browser may load anew.
+   */
   savesNoSecrets: void;
   /** What nobody has caught ends the app on a phone: a journey that breaks it on purpose takes it out of here. */
   faults: string[];
@@ -89,9 +92,12 @@ export const test = base.extend<Fixtures, { server: string }>({
       const saves: string[] = [];
       page.on('console', (message) => message.type() === 'debug' && saves.push(message.text()));
       await page.addInitScript(() => {
+        let isLeaving = false;
+        window.addEventListener('pagehide', () => (isLeaving = true));
         const { setItem } = Storage.prototype;
         Storage.prototype.setItem = function (name, text) {
-          console.debug(text);
+          const isUnseen = isLeaving || document.visibilityState === 'hidden';
+          console.debug(isUnseen && name === 'velmora-place' ? 'unseen' : 'seen', text);
           setItem.call(this, name, text);
         };
       });
@@ -99,7 +105,8 @@ export const test = base.extend<Fixtures, { server: string }>({
       const codes = (await sandbox.messages()).flatMap(({ code }) => (code ? [JSON.stringify(code)] : []));
       const client = [ana.birthDate, ana.address, ana.mobile, ana.email];
       for (const text of saves) {
-        for (const secret of [...Object.values(seedPasswords), ...codes, ...client]) {
+        const others = text.startsWith('unseen') ? [] : client;
+        for (const secret of [...Object.values(seedPasswords), ...codes, ...others]) {
           expect(text).not.toContain(secret);
         }
         // The session's token looks like a signature, and is the only one.

@@ -183,8 +183,9 @@ test('the browser’s Back goes back in the app, and leaves it from the welcome 
   await button(page, 'Send Money').click();
   await button(page, 'GCash').click();
   await page.goBack();
-  await expect(button(page, 'GCash')).toBeVisible();
   await page.reload();
+  await expect(button(page, 'GCash')).toBeVisible();
+  await page.goBack();
   await button(page, 'AirBNB').click();
   await page.goBack();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);

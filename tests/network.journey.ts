@@ -245,6 +245,21 @@ test('a new member takes a free place in the tree, once', async ({ page, sandbox
     await expect(page.getByRole('heading', { name: title })).toBeVisible();
     await next();
   }
+
+  // Who adds nobody leaves no password to the next.
+  await page.goBack();
+  await button(page, 'Yes').click();
+  await begin();
+  await next();
+  await expect(field(page, 'AR/OR Tracking Number')).toHaveValue(codes['AR/OR Tracking Number']);
+  await field(page, 'PIN').fill('1001');
+  await next();
+  for (const name of Object.keys(passwords)) await expect(field(page, name)).toHaveValue('');
+  await fill(page, passwords);
+  for (const title of ['Passwords', 'Network Details']) {
+    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+    await next();
+  }
   await choose(page, 'Security Question', 'Who is your favorite author?');
   await field(page, 'Answer').fill('Rizal');
   await next();

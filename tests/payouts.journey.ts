@@ -511,7 +511,7 @@ test('Back during a look-up calls the payout off, and a running payout lets the 
     await answered;
     await expect(page.getByText('Services Offered')).toBeVisible();
   }
-  await page.reload();
+  await page.goto('/');
   const [pay, match] = await partners['Velmora Padala'](page, sandbox);
   await field(page, 'Transaction Password').fill(password);
   const answer = await hold(page, new RegExp(match));

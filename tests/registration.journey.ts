@@ -98,6 +98,28 @@ test('a visitor becomes a member, and signs in', async ({ page, sandbox }) => {
   await expect(page.getByText('Login password does not match')).toBeVisible();
   await fill(page, passwords);
   await next(page);
+
+  // Whoever is at the phone next finds no password; nor does a page that is loaded anew.
+  const leavings = [
+    async () => {
+      while (!(await button(page, 'Let’s get started').isVisible())) await button(page, 'Go back').click();
+      await button(page, 'Let’s get started').click();
+      await proveNumber(page, sandbox);
+    },
+    () => page.reload(),
+  ];
+  for (const leave of leavings) {
+    await leave();
+    await expect(field(page, 'Registration Code')).toHaveValue(codes['Registration Code']);
+    await expect(field(page, 'Pin')).toHaveValue('');
+    await field(page, 'Pin').fill(codes.Pin);
+    await next(page);
+    await expect(field(page, 'Last Name')).toHaveValue(person['Last Name']);
+    await next(page);
+    for (const name of Object.keys(passwords)) await expect(field(page, name)).toHaveValue('');
+    await fill(page, passwords);
+    await next(page);
+  }
   await choosePlace(page);
   await answerQuestion(page);
   await expect(page.getByText('+639171234567')).toBeVisible();

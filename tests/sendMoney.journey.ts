@@ -64,7 +64,7 @@ test('e-cash goes to another member, down to the last centavo', async ({ page, s
   expect(saved.match(/\b[0-9a-f]{32}\b/g)).toHaveLength(1);
   expect(new URL(page.url()).pathname + new URL(page.url()).search).toBe('/');
 
-  await page.reload();
+  await page.goto('/');
   await page.getByRole('tab', { name: 'Reports' }).click();
   await expect(page.getByText(number)).toBeVisible();
   await openAs('dealer');
@@ -303,7 +303,7 @@ test('the app closed in the middle of a transfer tells the truth at its next sta
   await expect.poll(() => sandbox.moves()).toBe(1);
   await button(page, 'View Reports').click();
   await expect(page.getByText('PHP 1,015.10')).toBeVisible();
-  await page.reload();
+  await page.goto('/');
   await openService(page, 'GCash');
   await expect(page.getByText('Available Balance: 124,465.65')).toBeVisible();
   await expect(page.getByRole('alertdialog')).toBeHidden();

@@ -82,10 +82,13 @@ test('a sign-in that was left does not go on by itself', async ({ page, sandbox 
   await page.waitForTimeout(1200); // the state is written, with the password accepted
   expect(await savedText(page)).not.toContain('VLM2051938');
 
-  for (const leave of [() => page.reload(), () => button(page, 'Go back').click()]) {
+  const goBack = async () => {
+    await button(page, 'Go back').click();
+    await button(page, 'Sign in').click();
+  };
+  for (const leave of [() => page.reload(), goBack]) {
     const sent = (await sandbox.requests()).length;
     await leave();
-    await button(page, 'Sign in').click();
     await expect(button(page, 'Sign In')).toBeEnabled();
     await page.waitForTimeout(500);
     expect(await sandbox.requests()).toHaveLength(sent);

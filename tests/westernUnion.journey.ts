@@ -443,7 +443,7 @@ test('nobody is offered what belongs to another, nor told that a lost list is em
   await page.getByRole('combobox', { name: 'ID Type' }).click();
   await expect(page.getByRole('radio')).toHaveCount(0);
 
-  await page.reload();
+  await page.goto('/');
   await openService(page, 'Western Union');
   await sandbox.rule({ match: 'get_western_union_pending', drop: 'before' });
   await page.getByRole('tab', { name: 'Pending' }).click();

@@ -3,12 +3,13 @@ import { useEffect, useState } from 'react';
 
 import { noteEntries, recallEntries, type Notes } from '../forms/entered';
 import { NavigationService } from '../navigation/NavigationService';
+import { isReturn } from '../platform/isReturn';
 import { onLeavingForeground } from '../platform/leavingForeground';
 import { returnedPicture } from '../platform/returnedPicture';
 import { storage } from '../platform/storage';
 import { useForeground } from '../platform/useForeground';
 import { deeds } from '../store/deeds';
-import { currentMember } from '../store/session';
+import { currentMember, onLogout } from '../store/session';
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -53,6 +54,7 @@ export async function recallPlace() {
   const text = await storage.read(name);
   if (!text) return false;
   await storage.write(name, '');
+  if (!isReturn) return false;
   const found: Place = JSON.parse(text, revived);
   const isFresh = Date.now() - found.leftAt < patience;
   if (!isFresh || found.member !== currentMember()) return false;
@@ -91,15 +93,22 @@ function forgetPlace() {
   storage.write(name, '').catch(() => {});
 }
 
+// What the next member leaves is their own.
+onLogout(() => recallEntries({}));
+
 const isSending = () => deeds.list.some(({ ended }) => !ended);
 
 const date = '@date';
 
-/** Dates come back as dates. */
+/** Dates come back as dates. A picture that a browser holds for its page ends with that: it has to be chosen again. */
 function writable(this: Record<string, unknown>, key: string, value: unknown) {
   const own = this[key];
-  return own instanceof Date ? { [date]: own.getTime() } : value;
+  if (own instanceof Date) return { [date]: own.getTime() };
+  return isOfPage(value) ? undefined : value;
 }
+
+const isOfPage = (value: unknown) =>
+  typeof value === 'object' && value !== null && 'uri' in value && String(value.uri).startsWith('blob:');
 
 const revived = (_key: string, value: unknown) =>
   typeof value === 'object' && value && date in value ? new Date(Number(value[date])) : value;

@@ -48,12 +48,15 @@ function recall(entry: Entry, onScreen: Note[] = []) {
   if (note && entry.editedAt === 0) entry.recall?.(note);
 }
 
-/** What stands on all screens. */
+/** What stands on all screens, or was never given back to one that still loads. */
 export const noteEntries = (): Notes =>
   Object.fromEntries(
-    [...shown.keys()].map((screen) => [
+    [...new Set([...Object.keys(notes), ...shown.keys()])].map((screen) => [
       screen,
-      entriesOn([screen]).flatMap((entry) => (entry.isPrivate ? [] : (entry.note?.() ?? []))),
+      [
+        ...entriesOn([screen]).flatMap((entry) => (entry.isPrivate ? [] : (entry.note?.() ?? []))),
+        ...(notes[screen] ?? []),
+      ],
     ]),
   );
 

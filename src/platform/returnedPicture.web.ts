@@ -1,0 +1,2 @@
+/** A browser gives a picture to the page that asks for it. */
+export const returnedPicture = async () => undefined;
