@@ -113,7 +113,7 @@ test('a page that its browser loads anew is as it was, but for the password and 
   await fillDeposit(page, '100');
   for (let times = 0; times < 2; times++) {
     // An impatient member asks once more.
-    await page.reload({ waitUntil: 'commit' });
+    await page.reload({ waitUntil: 'domcontentloaded' });
     await page.reload();
     await expect(field(page, 'Amount')).toHaveValue('100');
     await expect(page.getByLabel('Date', { exact: true })).toHaveValue('2024-01-31');

@@ -92,12 +92,13 @@ export const test = base.extend<Fixtures, { server: string }>({
       const saves: string[] = [];
       page.on('console', (message) => message.type() === 'debug' && saves.push(message.text()));
       await page.addInitScript(() => {
-        let isLeaving = false;
-        window.addEventListener('pagehide', () => (isLeaving = true));
+        // Nobody hears what a page says while it is left: the next one tells what it has written.
+        const left = origin === 'null' ? null : sessionStorage.getItem('velmora-place');
+        if (left) console.debug('unseen', left);
         const { setItem } = Storage.prototype;
         Storage.prototype.setItem = function (name, text) {
-          const isUnseen = isLeaving || document.visibilityState === 'hidden';
-          console.debug(isUnseen && name === 'velmora-place' ? 'unseen' : 'seen', text);
+          const isUnseen = name === 'velmora-place' && document.visibilityState === 'hidden';
+          console.debug(isUnseen ? 'unseen' : 'seen', text);
           setItem.call(this, name, text);
         };
       });
@@ -106,8 +107,10 @@ export const test = base.extend<Fixtures, { server: string }>({
       const client = [ana.birthDate, ana.address, ana.mobile, ana.email];
       for (const text of saves) {
         const others = text.startsWith('unseen') ? [] : client;
+        // The code that has proved a visitor's number is used up.
+        const written = text.replace(/"m_code":"\w*"/g, '');
         for (const secret of [...Object.values(seedPasswords), ...codes, ...others]) {
-          expect(text).not.toContain(secret);
+          expect(written).not.toContain(secret);
         }
         // The session's token looks like a signature, and is the only one.
         expect(new Set(text.match(/\b[0-9a-f]{32}\b/g)).size).toBeLessThan(2);

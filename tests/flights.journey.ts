@@ -496,6 +496,31 @@ for (const { what, rule, moves } of [
   });
 }
 
+test('a family’s flight is still there when its browser loads the page anew', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await searchAtHome(page, { adults: 2 });
+  await take(page, '5J-553');
+  await button(page, 'Proceed').click();
+  const family = { 'Adult Passenger #1': 'ANA', 'Adult Passenger #2': 'LIZA' };
+  for (const [heading, name] of Object.entries(family)) {
+    await enter(page, heading, 'Mrs', '1990-02-04', name);
+  }
+  await page.reload();
+  for (const [heading, name] of Object.entries(family)) {
+    await expect(formOf(page, heading).getByLabel('First Name')).toHaveValue(name);
+    await expect(formOf(page, heading).getByLabel('Birth Date')).toHaveValue('1990-02-04');
+  }
+  await goToPayment(page);
+  await page.reload();
+  await page.getByRole('checkbox', { name: 'My Wallet' }).click();
+  await pay(page);
+  await expect.poll(() => sandbox.moves()).toBe(1);
+});
+
 test('a flight or session that is gone leads back to the search as it was filled', async ({
   page,
   sandbox,

@@ -4,6 +4,7 @@ import type { Rule } from '../sandbox/control';
 import {
   button,
   expect,
+  field,
   expectNotice,
   fill,
   home,
@@ -112,6 +113,13 @@ test('a tab that was left comes back without its member, however its browser bri
   await page.clock.setFixedTime(Date.now() + 10 * 60_000);
   await comeBackTo();
   await expect(button(page, 'Sign in')).toBeVisible();
+  // Nor does anybody find what a visitor has typed.
+  await button(page, 'Let’s get started').click();
+  await field(page, 'Mobile number').fill('9171234567');
+  await page.clock.setFixedTime(Date.now() + 20 * 60_000);
+  await comeBackTo();
+  await button(page, 'Let’s get started').click();
+  await expect(field(page, 'Mobile number')).toHaveValue('');
 
   // The browser broke off, and opens its tabs again.
   const restored = await context.newPage();

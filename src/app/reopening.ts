@@ -30,8 +30,9 @@ let isNoted = false;
 let place: Place | undefined;
 
 /**
- * Phones with little memory close the app behind another, where members look up a code, a name or a picture for it. Their
- * place is written down, and the next start opens it again. The returned value is that place for the navigation.
+ * Phones with little memory close the app behind another, where members look up a code, a name or a picture for it; browsers
+ * do so with a tab. Their place is written down, and the next start opens it again. The returned value is that place for the
+ * navigation.
  */
 export function useReopening() {
   const [routes] = useState(routesOnce);
@@ -96,7 +97,7 @@ function forgetPlace() {
 // What the next member leaves is their own.
 onLogout(() => recallEntries({}));
 
-const isSending = () => deeds.list.some(({ ended }) => !ended);
+const isSending = () => deeds.list.some((deed) => !deed.ended && deeds.isOwn(deed));
 
 const date = '@date';
 
