@@ -127,7 +127,7 @@ test('two tabs of a member know of one another, and nobody else does', async ({ 
   await expect(alert(second)).toContainText('Transaction Number');
   await button(second, 'Close').click();
   await page.reload();
-  await expect(home(page)).toBeVisible();
+  await expect(page.getByText('Buy load completed!')).toBeVisible();
   await expect(alert(page)).toHaveCount(0);
   expect(await savedDeeds(others)).not.toContain('SMART');
 });
@@ -184,7 +184,7 @@ test('who has only typed a password hears nothing of what a visitor did meanwhil
   await button(page, 'Submit').click();
   await expect(alert(page)).toContainText('could not confirm whether a new password was sent');
   await button(page, 'Close').click();
-  await page.reload();
+  await page.goto('/');
   await signIn(page, 'center');
   await submitCode(page, sandbox);
   await expect(home(page)).toBeVisible();

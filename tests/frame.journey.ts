@@ -113,13 +113,6 @@ test('a tab that was left comes back without its member, however its browser bri
   await page.clock.setFixedTime(Date.now() + 10 * 60_000);
   await comeBackTo();
   await expect(button(page, 'Sign in')).toBeVisible();
-  // Nor does anybody find what a visitor has typed.
-  await button(page, 'Let’s get started').click();
-  await field(page, 'Mobile number').fill('9171234567');
-  await page.clock.setFixedTime(Date.now() + 20 * 60_000);
-  await comeBackTo();
-  await button(page, 'Let’s get started').click();
-  await expect(field(page, 'Mobile number')).toHaveValue('');
 
   // The browser broke off, and opens its tabs again.
   const restored = await context.newPage();
@@ -127,6 +120,18 @@ test('a tab that was left comes back without its member, however its browser bri
   await restored.evaluate((entries) => Object.assign(sessionStorage, entries), kept);
   await restored.goto('/');
   await expect(button(restored, 'Sign in')).toBeVisible();
+});
+
+test('nobody finds in a tab that was left what a visitor has typed', async ({ page, sandbox: _ }) => {
+  await page.goto('/');
+  await button(page, 'Let’s get started').click();
+  await field(page, 'Mobile number').fill('9171234567');
+  await page.evaluate(() => {
+    sessionStorage.setItem('velmora-last-open', '1');
+    window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+  });
+  await button(page, 'Let’s get started').click();
+  await expect(field(page, 'Mobile number')).toHaveValue('');
 });
 
 test('a page that lost one of its scripts gets it with the next try', async ({ page, sandbox: _ }) => {
