@@ -189,7 +189,7 @@ test('who has paid is never asked to pay again', async ({ page, context, sandbox
   await answer(await payNow(page, context), 'Authorise');
   // The app is closed while the browser is open, and the first try to confirm the stay gets lost.
   await expect.poll(() => savedText(page)).toContain('pr-');
-  await page.reload();
+  await page.goto('/');
   await sandbox.rule({ match: 'change-transaction-status', drop: 'before' });
   await button(page, 'Hotel').first().click();
   await button(page, 'History').click();

@@ -241,7 +241,7 @@ test('a payout is filed with one ID or two, and credited once it was approved', 
     branch_location: '',
   };
   expect(await sandbox.sent('create_payout')).toEqual([payout, { ...payout, secondaryId: '502' }]);
-  await page.reload();
+  await page.goto('/');
   await expect(page.getByText('127,981.25')).toBeVisible();
 });
 
