@@ -15,6 +15,7 @@ async function takePictures(page: Page, id = 'Passport') {
   await button(page, 'Get Verified').click();
   await button(page, id).click();
   await button(page, 'Take photo').click();
+  await expect(page.getByRole('heading', { name: 'ID Scan' })).toBeFocused();
   await button(page, 'SUBMIT').click();
   await button(page, 'Okay, Proceed').click();
   await button(page, 'NEXT').click();

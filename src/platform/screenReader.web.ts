@@ -19,16 +19,19 @@ export function readFrom(name: string, heading: HTMLElement | null) {
   // One from far below is drawn only when the last screen has slid away.
   drawn = new ResizeObserver(() => {
     drawn?.disconnect();
-    // What is still hidden in this frame, such as the menu, takes no focus yet.
-    requestAnimationFrame(() => {
-      const { activeElement: now, body } = document;
-      // Whoever has gone on already stays there. A press that loses the keyboard midway is lost itself.
-      const hasGoneOn = now !== before && now !== body;
-      if (hasGoneOn || now?.matches(kept) || body.matches(':active')) return;
-      goTo(heading);
-    });
+    requestAnimationFrame(() => take(60));
   });
   drawn.observe(heading);
+
+  function take(frames: number) {
+    const { activeElement: now, body } = document;
+    // Whoever has gone on already stays there. A press that loses the keyboard midway is lost itself.
+    const hasGoneOn = now !== before && now !== body;
+    if (!heading || heading !== last || hasGoneOn || now?.matches(kept) || body.matches(':active')) return;
+    goTo(heading);
+    // What is still hidden, such as the menu, takes no focus yet: on a slow machine that lasts for some frames.
+    if (document.activeElement !== heading && frames > 0) requestAnimationFrame(() => take(frames - 1));
+  }
 }
 
 /** Has them go on from there again, once what closes has left them nowhere: what had the focus before may be covered. */

@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { useNews } from '../../navigation/headings';
 import { useIsInFront } from '../../navigation/useIsInFront';
 import { useOnOpen } from '../../navigation/useOnOpen';
 import { isCameraAllowed, requestCamera, type CameraAccess } from '../../platform/camera';
@@ -46,6 +47,8 @@ export function CameraPage({
   // Under another screen it would go on filming.
   const isFilming = useIsInFront() && !photo;
   useEffect(() => () => setIsReady(false), [isFilming]);
+  // The button that took it makes way for others.
+  useNews(photo ?? 'camera');
   useOnOpen(() => {
     requestCamera().then(setAccess, () => setAccess('missing'));
   });

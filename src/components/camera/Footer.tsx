@@ -37,7 +37,7 @@ export function Footer({ isSelfie, photo, isBusy, onTakePhoto, onRetake, onSubmi
           <Pressable
             role="button"
             aria-label="Take photo"
-            disabled={isBusy}
+            aria-busy={isBusy}
             style={styles.rim}
             onPress={onTakePhoto}
           >
