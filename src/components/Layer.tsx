@@ -8,6 +8,7 @@ import { useLayerInFront } from './useLayerInFront';
 export interface LayerProps {
   /** what the layer is called by screen readers */
   label: string;
+  onShow?: () => void;
   /** Back, which belongs to the layer alone while it is shown */
   onBack: () => void;
   animationType?: 'none' | 'fade';
@@ -23,7 +24,7 @@ export interface LayerProps {
  * which takes all touches for good. So there they come and go at once, and only their content fades in. And they are
  * taken out, not hidden: that closes the uppermost first.
  */
-export function Layer({ label, onBack, animationType = 'fade', isAlert, children }: LayerProps) {
+export function Layer({ label, onShow, onBack, animationType = 'fade', isAlert, children }: LayerProps) {
   const isMotionReduced = useReducedMotion();
   if (!useLayerInFront(isAlert)) return null;
   const Content = isIphone && animationType === 'fade' ? FadingIn : Fragment;
@@ -34,6 +35,7 @@ export function Layer({ label, onBack, animationType = 'fade', isAlert, children
       navigationBarTranslucent
       animationType={isIphone || isMotionReduced ? 'none' : animationType}
       aria-label={label}
+      onShow={onShow}
       onRequestClose={onBack}
     >
       <Content>{children}</Content>

@@ -11,7 +11,7 @@ import { useLayerInFront } from './useLayerInFront';
  * The browser's modal would answer Escape beside the screen beneath; here only the newest listener does. One that fades
  * in by itself takes the focus when it has: away from a sheet that was opened over it meanwhile.
  */
-export function Layer({ label, onBack, animationType = 'fade', isAlert, children }: LayerProps) {
+export function Layer({ label, onShow, onBack, animationType = 'fade', isAlert, children }: LayerProps) {
   const isInFront = useLayerInFront(isAlert);
   useHardwareBack(() => {
     onBack();
@@ -20,7 +20,7 @@ export function Layer({ label, onBack, animationType = 'fade', isAlert, children
   useEffect(() => readOn, []);
   const Content = animationType === 'fade' ? FadingIn : Fragment;
   return (
-    <Modal transparent visible={isInFront} animationType="none" aria-label={label}>
+    <Modal transparent visible={isInFront} animationType="none" aria-label={label} onShow={onShow}>
       <Content>{children}</Content>
     </Modal>
   );

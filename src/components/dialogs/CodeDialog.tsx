@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import type { Focusable } from '../../forms/sight';
 import { useIsSending } from '../../store/deeds';
 import { Button } from '../Button';
 import { CancelButton } from '../CancelButton';
@@ -53,9 +54,11 @@ export function CodeDialog({
   ...code
 }: CodeDialogProps) {
   const isSending = useIsSending();
+  const codeField = useRef<Focusable>(null);
   return (
     <DialogCard
       visible={visible}
+      onShow={() => codeField.current?.focus()}
       title={title}
       titleStyle={styles.title}
       centerStyle={centerStyle}
@@ -82,7 +85,7 @@ export function CodeDialog({
         <>
           <DialogText style={styles.message}>{message}</DialogText>
           <EnterContext value={isSubmitting ? undefined : onSubmit}>
-            <CodeRow {...code} />
+            <CodeRow {...code} ref={codeField} />
           </EnterContext>
         </>
       )}

@@ -31,6 +31,7 @@ export interface DialogCardProps {
   titleStyle?: StyleProp<TextStyle>;
   /** the id of what an alert says, which is read out as soon as it opens */
   describedBy?: string;
+  onShow?: () => void;
   /** Back on the phone, Escape in the browser */
   onBack: () => void;
   /** what the icon in the corner does; without it there is none */
@@ -59,6 +60,7 @@ export function DialogCard({
   highlight,
   titleStyle,
   describedBy,
+  onShow,
   onBack,
   onDismiss,
   onStepBack,
@@ -91,7 +93,7 @@ export function DialogCard({
     </>
   );
   return (
-    <Layer label={label} onBack={onBack} isAlert={Boolean(describedBy)}>
+    <Layer label={label} onShow={onShow} onBack={onBack} isAlert={Boolean(describedBy)}>
       <KeyboardAvoidingView
         behavior="padding"
         style={[

@@ -1,5 +1,7 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Focusable } from '../../forms/sight';
 import { textScale } from '../../platform/textScale';
 import { Button } from '../Button';
 import { Colors } from '../Colors';
@@ -7,6 +9,8 @@ import { AnimatedInputOTP } from './AnimatedInputOTP';
 import { FIELD_HEIGHT } from './FloatingField';
 
 export interface CodeRowProps {
+  /** the code's field */
+  ref?: Ref<Focusable>;
   /** the typed code */
   value: string;
   onChangetext: (code: string) => void;
@@ -24,6 +28,7 @@ export interface CodeRowProps {
 
 /** Takes a one-time code, and asks for another one. */
 export function CodeRow({
+  ref,
   value,
   onChangetext,
   codeError,
@@ -38,6 +43,7 @@ export function CodeRow({
     <View style={styles.row}>
       <View style={styles.code}>
         <AnimatedInputOTP
+          ref={ref}
           icon="hashtag"
           label="Code"
           value={value}
@@ -50,6 +56,7 @@ export function CodeRow({
       <Button
         label={isWaiting ? `${resendLabel} (${counter}s)` : resendLabel}
         disabled={isWaiting}
+        isPale
         isLoad={isResending}
         color={Colors.white}
         style={styles.resend}
