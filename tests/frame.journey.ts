@@ -6,9 +6,11 @@ import {
   expect,
   field,
   expectNotice,
+  field,
   fill,
   home,
   logOut,
+  openService,
   password,
   savedText,
   signIn,
@@ -266,6 +268,49 @@ test('the keyboard is taken into the menu, and on from the heading when what had
   await button(page, 'Search Flight').press('Enter');
   await button(page, 'Close').press('Enter');
   await expectAt('Domestic Flight');
+});
+
+test.describe('with a keyboard', () => {
+  test.use({ hasTouch: false });
+
+  test('Enter leads from field to field and to the button, and presses nothing that it brings up', async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
+    const enter = async (next: Locator) => {
+      await page.keyboard.press('Enter');
+      await expect(next).toBeFocused();
+    };
+    const read = (time = 350) => page.waitForTimeout(time);
+    await openAs('retailer');
+    await openService(page, 'GCash');
+    await field(page, 'GCash Mobile Number').fill('09171234567');
+    await enter(field(page, 'Customer Name'));
+    await page.keyboard.type('JUAN DELA CRUZ');
+    await read();
+    await enter(field(page, 'Amount'));
+    await page.keyboard.type('100');
+    await read();
+    await enter(button(page, 'Next'));
+    await read();
+    await enter(field(page, 'Code'));
+    await page.keyboard.type((await sandbox.messages()).at(-1)?.code ?? '');
+    await enter(page.getByRole('heading', { name: 'Transaction Summary' }));
+    await field(page, 'Transaction Password').fill('wrong');
+
+    const confirm = button(page, 'Confirm and Send');
+    await enter(confirm);
+    // A key that is held down repeats itself.
+    for (let time = 0; time < 10; time++) await page.keyboard.down('Enter');
+    await page.keyboard.up('Enter');
+    expect(await sandbox.sent('execute')).toEqual([]);
+    await read();
+    await enter(button(page, 'OK'));
+    await enter(button(page, 'OK'));
+    await read(1200);
+    await enter(confirm);
+  });
 });
 
 test('the second tap of a double tap does nothing to what the first has brought up', async ({

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { leadingOn } from '../platform/enterKey';
 import { Pressable } from '../platform/Pressable';
 import { renewTap } from '../platform/strayTap';
 import { textScale } from '../platform/textScale';
@@ -53,6 +54,7 @@ export function Button({
   const box = StyleSheet.flatten<ViewStyle>([styles.box, isPale && styles.pale, style]);
   return (
     <Pressable
+      {...leadingOn(isPale)}
       role="button"
       aria-label={name}
       aria-busy={isLoad}

@@ -3,12 +3,31 @@ const controls: Record<string, string[]> = {
   Enter: ['link'],
 };
 
+/** what the app itself took the keyboard to, and until when a key was meant for what had it before */
+let taken: { control: Element; until: number } | undefined;
+
+/** Takes the keyboard to a control, if that can have it. For so long, no key presses it. */
+export function takeKeyboard(control: HTMLElement, time: number) {
+  control.focus();
+  taken = { control, until: performance.now() + time };
+  return document.activeElement === control;
+}
+
 /** In a browser the framework lets Space press buttons only, and Enter no link that has no address. */
 export function letKeysPress() {
   const onKeyDown = (event: KeyboardEvent) => {
     const { key, target, repeat } = event;
-    if (!(target instanceof HTMLElement) || target instanceof HTMLInputElement) return;
-    if (!controls[key]?.includes(target.getAttribute('role') ?? '')) return;
+    if (!(target instanceof HTMLElement) || target instanceof HTMLTextAreaElement) return;
+    const isText = target instanceof HTMLInputElement;
+    if (key !== 'Enter' && (key !== ' ' || isText)) return;
+    const isEarly = target === taken?.control && performance.now() < taken.until;
+    // Held down, Enter would press whatever it brings up.
+    if (isEarly || (repeat && key === 'Enter')) {
+      event.preventDefault();
+      event.stopPropagation();
+      return;
+    }
+    if (isText || !controls[key]?.includes(target.getAttribute('role') ?? '')) return;
     // Else the page would scroll.
     event.preventDefault();
     if (!repeat) target.click();

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useRef, useState, type CSSProperties } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { leaveField } from '../../platform/enterKey.web';
 import { Colors } from '../Colors';
 import type { DateControlProps } from './DateControl';
 import { picked, pickerRange, showDate } from './dates';
@@ -60,8 +61,11 @@ export function DateControl({
         aria-describedby={control['aria-describedby']}
         style={isActive ? inputStyle : { ...inputStyle, opacity: 0 }}
         value={typed ?? showDate(picker.value, picker.format, pattern)}
-        onKeyDown={() => {
+        onKeyDown={(event) => {
           isTyping.current = true;
+          if (event.key !== 'Enter') return;
+          event.preventDefault();
+          leaveField(event.currentTarget, false);
         }}
         onChange={(event) => {
           setTyped(event.target.value);

@@ -1,9 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { moment } from '../../navigation/useIsReadable';
+import { useOnlyAnswer } from '../../platform/enterKey';
+
 /** The answers to a dialog, side by side where they fit. */
 export function DialogButtons({ children }: { children: ReactNode }) {
-  return <View style={styles.buttons}>{children}</View>;
+  return (
+    <View ref={useOnlyAnswer(moment)} style={styles.buttons}>
+      {children}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -13,6 +13,7 @@ import { Platform, StyleSheet, TextInput, type KeyboardTypeOptions, type TextInp
 
 import { useSecrecy, type Focusable } from '../../forms/sight';
 import { caretAfter, isComposing, onComposed, placeCaret } from '../../platform/caret';
+import { leaveField } from '../../platform/enterKey';
 import { plainText, validators } from '../../validators';
 import { Colors } from '../Colors';
 import { keptText } from './keptText';
@@ -73,7 +74,7 @@ export function TextEntry({
   const onEnter = useContext(EnterContext);
   // By itself a browser's field would give up the focus later, when that may have gone on to another one.
   function submit() {
-    input.current?.blur();
+    leaveField(input.current, onEnter !== undefined);
     onEnter?.();
   }
 

@@ -1,0 +1,44 @@
+import { useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+import { takeKeyboard } from './pressingKeys';
+import { doubleTapTime } from './strayTap';
+
+/** Where Enter leads on to, the first that there is: the next field, else the button that leads on, else any other. */
+const places = [
+  ':is([aria-invalid], [role=radio]):not([readonly], [tabindex="-1"])',
+  '[data-leads=on]',
+  '[data-leads=aside]',
+];
+
+export const leadingOn = (isPale = false) => ({ dataSet: { leads: isPale ? 'aside' : 'on' } });
+
+/** A phone's own keyboard has a key that says "done": there it makes way for the page. */
+const hasKeys = () => matchMedia('(pointer: fine)').matches;
+
+/** After Enter, unless that was the answer to all that is asked, the keyboard goes on. It presses nothing by itself. */
+export function leaveField(field: HTMLElement | null, isAnswered: boolean) {
+  if (!hasKeys()) field?.blur();
+  else if (field && !isAnswered) leadOn(field);
+}
+
+function leadOn(field: HTMLElement) {
+  places
+    .flatMap((place) => Array.from(document.querySelectorAll<HTMLElement>(place)))
+    .filter((control) => field.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING)
+    // What is covered or disabled takes no keyboard. While the button is busy, the field keeps it.
+    .find((control) => control.matches('[aria-busy=true]') || takeKeyboard(control, doubleTapTime));
+}
+
+/** For the answers to a dialog: a notice has only one, and the keyboard is there. */
+export function useOnlyAnswer(readingTime: number) {
+  const answers = useRef<View & HTMLElement>(null);
+  useEffect(() => {
+    // First the dialog notes what had the keyboard before.
+    queueMicrotask(() => {
+      const buttons = answers.current?.querySelectorAll('button');
+      if (buttons?.length === 1 && hasKeys()) takeKeyboard(buttons[0], readingTime);
+    });
+  }, [readingTime]);
+  return answers;
+}
