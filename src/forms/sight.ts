@@ -1,5 +1,5 @@
 import { createContext, useContext, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
-import type { View } from 'react-native';
+import type { HostInstance, View } from 'react-native';
 
 /** What a form can take its member to. */
 export interface Focusable {
@@ -20,7 +20,7 @@ export function useSecrecy(ref: Ref<Focusable> | undefined, isSecret = false) {
 export const isSecret = (ref: Ref<Focusable>) => ref !== null && secrets.has(ref);
 
 /** Brings a part of the screen into sight. A screen that scrolls gives it to the fields on it. */
-export const SightContext = createContext((_part: View) => {});
+export const SightContext = createContext((_part: HostInstance) => {});
 
 /** Gives the box of a field in which nothing is typed: it is only brought into sight. */
 export function useSight(ref: Ref<Focusable> | undefined) {
@@ -34,7 +34,7 @@ export function useSight(ref: Ref<Focusable> | undefined) {
 export function useSightOf<Scroll extends { scrollTo: (to: { y: number }) => void }>() {
   const scroll = useRef<Scroll>(null);
   const content = useRef<View>(null);
-  const bringIntoSight = (part: View) => {
+  const bringIntoSight = (part: HostInstance) => {
     if (content.current) part.measureLayout(content.current, (_x, y) => scroll.current?.scrollTo({ y }));
   };
   return { scroll, content, bringIntoSight };

@@ -36,8 +36,8 @@ export function useOnlyAnswer(readingTime: number) {
   useEffect(() => {
     // First the dialog notes what had the keyboard before.
     queueMicrotask(() => {
-      const buttons = answers.current?.querySelectorAll('button');
-      if (buttons?.length === 1 && hasKeys()) takeKeyboard(buttons[0], readingTime);
+      const [button, other] = Array.from(answers.current?.querySelectorAll('button') ?? []);
+      if (button && !other && hasKeys()) takeKeyboard(button, readingTime);
     });
   }, [readingTime]);
   return answers;

@@ -1,9 +1,10 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
-import { useContext, type ReactNode } from 'react';
+import { useContext, useEffect, useEffectEvent, type ReactNode } from 'react';
 import {
   ScrollView,
   StyleSheet,
   Text,
+  TextInput,
   useWindowDimensions,
   View,
   type StyleProp,
@@ -12,7 +13,7 @@ import {
 } from 'react-native';
 
 import { SightContext, useSightOf } from '../../forms/sight';
-import { KeyboardAvoidingView } from '../../platform/keyboard';
+import { KeyboardAvoidingView, useKeyboardHeight } from '../../platform/keyboard';
 import { Shade } from '../../platform/Shade';
 import { textScale } from '../../platform/textScale';
 import { BackButton } from '../BackButton';
@@ -135,6 +136,15 @@ function Highlighted({ text, word }: { text: string; word: string }) {
 function Content({ foot, children }: Pick<DialogCardProps, 'foot' | 'children'>) {
   const { scroll, content, bringIntoSight } = useSightOf<ScrollView>();
   const { hasMore, scrolling } = useMoreBelow();
+  // On a small phone, the keyboard leaves less room than there is above the field.
+  const keyboardHeight = useKeyboardHeight();
+  const showField = useEffectEvent(() => {
+    const field = TextInput.State.currentlyFocusedInput();
+    if (field) bringIntoSight(field);
+  });
+  useEffect(() => {
+    if (keyboardHeight > 0) showField();
+  }, [keyboardHeight]);
   return (
     <>
       <ScrollView
