@@ -1,10 +1,33 @@
 const { readdirSync } = require('node:fs');
 
+const { transformSync } = require('@babel/core');
+const compiler = require('babel-plugin-react-compiler');
 const expo = require('eslint-config-expo/flat');
 
 // Each folder imports from those after it, and all from the files beside them.
 const order = ['app', 'modules', 'flows', 'components', 'store', 'navigation', 'forms', 'api', 'platform'];
 const pathsOf = (folders) => folders.map((folder) => `./src/${folder}`);
+
+/** Asks the compiler that builds the app: the one within the linter's own rules is another release, and takes more. */
+const compiles = {
+  create: (context) => ({
+    Program() {
+      const logEvent = (_file, { kind, detail }) => {
+        // What a comment leaves out is named by that.
+        if (kind !== 'CompileError' || detail.category === 'Suppression') return;
+        context.report({ loc: detail.primaryLocation(), message: detail.reason });
+      };
+      transformSync(context.sourceCode.text, {
+        filename: context.filename,
+        babelrc: false,
+        configFile: false,
+        code: false,
+        parserOpts: { plugins: ['typescript', 'jsx'] },
+        plugins: [[compiler, { logger: { logEvent } }]],
+      });
+    },
+  }),
+};
 
 module.exports = [
   ...expo,
@@ -16,10 +39,6 @@ module.exports = [
       // One is filled in elsewhere: the store's state, which only the app knows whole.
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'always' }],
       'react-hooks/exhaustive-deps': 'error',
-      // The build leaves out in silence what the React Compiler can't take: it is drawn anew each time.
-      ...Object.fromEntries(
-        ['hooks', 'invariant', 'syntax', 'todo'].map((rule) => [`react-hooks/${rule}`, 'error']),
-      ),
       'no-restricted-imports': [
         'error',
         {
@@ -46,6 +65,13 @@ module.exports = [
         },
       ],
     },
+  },
+  {
+    files: ['src/**/*.ts', 'src/**/*.tsx'],
+    ignores: ['**/*.test.*'],
+    plugins: { solvano: { rules: { compiles } } },
+    // The build leaves out in silence what the React Compiler can't take: it is drawn anew each time.
+    rules: { 'solvano/compiles': 'error' },
   },
   {
     files: ['src/**'],

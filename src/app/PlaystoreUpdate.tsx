@@ -33,7 +33,7 @@ export function PlaystoreUpdate({ playstoreUpdate, onLater }: PlaystoreUpdatePro
     if (status === failed || status === cancelled) setIsDownloading(false);
     if (status === downloaded) {
       setPercent(100);
-      // eslint-disable-next-line react-hooks/todo -- it takes itself off, and little is drawn anew here
+      // eslint-disable-next-line solvano/compiles -- it takes itself off, and little is drawn anew here
       inAppUpdates.complete(onStatusUpdate);
     }
   }

@@ -60,16 +60,19 @@ export function TabStrip<Row extends Tab>({
       contentContainerStyle={styles.tabs}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
-      {tabs.map((tab) => (
-        <TabButton
-          key={keyOf(tab)}
-          tab={tab}
-          isActive={active !== undefined && keyOf(active) === keyOf(tab)}
-          hasPictureOnly={hasPicturesOnly}
-          onPress={onChange && (() => onChange(tab))}
-          onPlace={(place) => setPlaces((last) => ({ ...last, [keyOf(tab)]: place }))}
-        />
-      ))}
+      {tabs.map((tab) => {
+        const key = keyOf(tab);
+        return (
+          <TabButton
+            key={key}
+            tab={tab}
+            isActive={active !== undefined && keyOf(active) === key}
+            hasPictureOnly={hasPicturesOnly}
+            onPress={onChange && (() => onChange(tab))}
+            onPlace={(place) => setPlaces((last) => ({ ...last, [key]: place }))}
+          />
+        );
+      })}
     </ScrollView>
   );
 }

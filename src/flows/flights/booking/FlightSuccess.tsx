@@ -9,7 +9,7 @@ import type { Booked } from '../routes';
 /** Ends a booking. Its receipt is read from the list of tickets. */
 export function FlightSuccess({ market }: { market: Market }) {
   const { response } = useParams<Booked>();
-  // eslint-disable-next-line react-hooks/todo -- a route is a list, and the page is drawn once
+  // eslint-disable-next-line solvano/compiles -- a route is a list, and the page is drawn once
   const { late, leave } = useWayOn(...market.hub);
   const { fetchfund } = useWalletActions();
   // An old balance would look as if nothing was paid, and invite to pay again.

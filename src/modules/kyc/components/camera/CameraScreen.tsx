@@ -29,12 +29,8 @@ export default function CameraScreen() {
 
   async function takePhoto() {
     setIsTaking(true);
-    try {
-      const photo = (await camera.current?.takePhoto()) ?? '';
-      setTaken({ photo, text: await readText(photo) });
-    } catch {
-      // The camera runs on, and the member presses again.
-    }
+    // After a failure the camera runs on, and the member presses again.
+    await photoBy(camera.current).then(setTaken, () => {});
     setIsTaking(false);
   }
 
@@ -60,4 +56,9 @@ export default function CameraScreen() {
       )}
     />
   );
+}
+
+async function photoBy(camera: PhotoTaker | null) {
+  const photo = (await camera?.takePhoto()) ?? '';
+  return { photo, text: await readText(photo) };
 }
