@@ -92,11 +92,14 @@ const type = { id: 1, description: 'PASSPORT', idtype: undefined };
 const newId = { type, number: 'P-1', expiry: day, picture: 'a.png' };
 const idOrders: Orders<[IdOwner, NewId]> = {
   order: [owner, newId],
-  same: [[owner, { ...newId, number: 'p1', picture: 'b.png' }]],
+  same: [
+    [owner, { ...newId, number: 'p1', picture: 'b.png' }],
+    [owner, { ...newId, type: { ...type, description: 'Passport' } }],
+  ],
   others: [
     [{ ...owner, fname: 'BEA' }, newId],
     [owner, { ...newId, number: 'P-2' }],
-    [owner, { ...newId, type: { ...type, description: 'LICENCE' } }],
+    [owner, { ...newId, type: { ...type, id: 2 } }],
   ],
 };
 
@@ -311,12 +314,16 @@ const payouts: DeedsOf<typeof remittance> = {
 const purchase = <Tab extends object, Plan extends object>(
   cardType: Tab,
   loadType: Plan,
+  reworded: Partial<Plan>,
   otherPlan: Partial<Plan>,
 ): Orders<[Purchase<Tab, Plan>, SessionRecord]> => {
   const order = { cardType, loadType, mobile: '09171234567', transpass: 'a', wallet: 1 };
   return {
     order: [order, {}],
-    same: [[{ ...order, mobile: '+639171234567', transpass: 'b' }, { session: 's' }]],
+    same: [
+      [{ ...order, mobile: '+639171234567', transpass: 'b' }, { session: 's' }],
+      [{ ...order, loadType: { ...loadType, ...reworded } }, {}],
+    ],
     others: [
       [{ ...order, mobile: '09181234567' }, {}],
       [{ ...order, loadType: { ...loadType, ...otherPlan } }, {}],
@@ -325,6 +332,7 @@ const purchase = <Tab extends object, Plan extends object>(
 };
 const tab = { category: 'SMART', count: 1 };
 const telco = { plancode: 1, telcoCode: 1, amount: 50 };
+const renamed = { productname: 'CARD 1' };
 const voucher = { productname: 'CARD', productcode: 1, plancode: 1, id: 1 };
 const plan = {
   ...{ SkuCode: 'A', name: '', DefaultDisplayText: 'AED 10', Benefits: [] },
@@ -336,21 +344,30 @@ const topUp = {
 };
 
 const loads: DeedsOf<typeof loading> = {
-  regular: purchase(tab, { ...telco, telcoName: 'SMART' }, { amount: 60 }),
-  special: purchase(tab, { ...telco, TELCO: 'SMART', description: '', inclusion: '' }, { plancode: 2 }),
+  regular: purchase(tab, { ...telco, telcoName: 'SMART' }, { amount: 60 }, { telcoCode: 2 }),
+  special: purchase(
+    tab,
+    { ...telco, TELCO: 'SMART', description: '', inclusion: '' },
+    { description: 'A' },
+    { plancode: 2 },
+  ),
   prepaid: purchase(
     tab,
     { ...telco, 'CATEGORY DESC': 'A', productname: '', description: '' },
+    { productname: 'A' },
     { plancode: 2 },
   ),
-  etisalat: purchase({}, voucher, { productcode: 2 }),
-  uae: purchase({}, voucher, { id: 2 }),
-  qatar: purchase({}, voucher, { id: 2 }),
-  sgd: purchase({}, voucher, { productcode: 2 }),
-  hkd: purchase({}, voucher, { productcode: 2 }),
+  etisalat: purchase({}, voucher, renamed, { productcode: 2 }),
+  uae: purchase({}, voucher, renamed, { id: 2 }),
+  qatar: purchase({}, voucher, renamed, { id: 2 }),
+  sgd: purchase({}, voucher, renamed, { productcode: 2 }),
+  hkd: purchase({}, voucher, renamed, { productcode: 2 }),
   DingFinalTransaction: {
     order: [topUp, 'a'],
-    same: [[topUp, 'b']],
+    same: [
+      [topUp, 'b'],
+      [{ ...topUp, plancode: { ...plan, DefaultDisplayText: '10 AED' } }, 'a'],
+    ],
     others: [
       [{ ...topUp, number: '501234568' }, 'a'],
       [{ ...topUp, plancode: { ...plan, SkuCode: 'B' } }, 'a'],
@@ -466,8 +483,12 @@ const deeds: { [Feature in keyof typeof features]: DeedsOf<(typeof features)[Fea
   billspayment: {
     billsTransact: {
       order: [bill, 110, 'a'],
-      same: [[{ ...bill, entries: { ...entries, duedate: '02/28/2030' } }, 115, 'b']],
+      same: [
+        [{ ...bill, entries: { ...entries, duedate: '02/28/2030' } }, 115, 'b'],
+        [{ ...bill, biller: { ...biller, billerName: 'THE SCHOOL' } }, 110, 'a'],
+      ],
       others: [
+        [{ ...bill, biller: { ...biller, billerCode: 2 } }, 110, 'a'],
         [{ ...bill, entries: { ...entries, name: 'BEN' } }, 110, 'a'],
         [{ ...bill, entries: { ...entries, term_ddname: 'SECOND' } }, 110, 'a'],
         [{ ...bill, entries: { ...entries, amount: '10' } }, 110, 'a'],
@@ -492,6 +513,7 @@ const deeds: { [Feature in keyof typeof features]: DeedsOf<(typeof features)[Fea
       same: [
         [{ ...stay, rooms: [{ ...room, room_price: '120' }], special_instruction: 'Late' }, guest, 'b'],
         [{ ...stay, rooms: [{ ...room, id: 2 }, room] }, guest, 'a'],
+        [{ ...stay, property: { ...property, property_name: 'THE INN' } }, guest, 'a'],
       ],
       others: [
         [{ ...stay, property: { ...property, id: 2 } }, guest, 'a'],
@@ -522,14 +544,14 @@ const deeds: { [Feature in keyof typeof features]: DeedsOf<(typeof features)[Fea
   insurance: {
     FPGSubmit: insured(
       { optionId: 1, coverage: 1, coverage_name: 'A', amount: 100 },
-      { amount: 120 },
-      { coverage_name: 'B' },
+      { coverage_name: 'B', amount: 120 },
+      { coverage: 2 },
     ),
     MalayanSubmit: insured({ optionId: '1' }, {}, { optionId: '2' }),
     MaxiCareSubmit: insured(
       { product_code: 1, product_name: 'A', plan_code: 1, amount: 100, service: '' },
-      { amount: 120 },
-      { product_name: 'B' },
+      { product_name: 'B', amount: 120 },
+      { plan_code: 2 },
     ),
   },
   kyc: {

@@ -36,6 +36,11 @@ export interface DeedName extends DeedWords {
   key?: readonly Carried[];
   /** The same for each, where it is for several: whoever is among them again would have it twice. */
   keys?: readonly (readonly Carried[])[];
+  /**
+   * The same as `service` and `sum`, where a server words them, and may do so otherwise the next time: its codes say it. If
+   * the last is missing, the words do.
+   */
+  what?: readonly Carried[];
   /** Which pays, by its place or name: the peso wallet unless told otherwise. */
   wallet?: number | string;
 }
@@ -196,9 +201,12 @@ export function unclearWords(deed: Deed) {
 }
 
 /** Tells a deed from all others, whatever of it nobody else may read. */
-export const nameOf = ({ service, whom, sum, key = [whom], keys = [key] }: DeedName) =>
+export const nameOf = ({ service, whom, sum, what, key = [whom], keys = [key] }: DeedName) =>
   keys
-    .map((each) => md5(JSON.stringify([currentMember(), service, sum, ...each.map(plain)])).slice(0, 16))
+    .map((each) => {
+      const called = what && shown(what.at(-1)) ? what.map(shown) : [service, sum];
+      return md5(JSON.stringify([currentMember(), ...called, ...each.map(plain)])).slice(0, 16);
+    })
     .join(' ');
 
 /** Whether two deeds are the same to a member, at least for one of those whom they are for. */

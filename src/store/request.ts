@@ -186,8 +186,8 @@ export function request<Args extends unknown[], Sent extends object, Reply exten
         // A second tap joins the first.
         const joined = placed.get(order);
         if (joined) return joined;
-        const { key, keys, wallet = 0, ...called } = deed(...args);
-        const name = nameOf({ key, keys, ...called });
+        const { key, keys, what, wallet = 0, ...called } = deed(...args);
+        const name = nameOf({ key, keys, what, ...called });
         const words = { ...called, balance: row.unclear ? undefined : balanceIn(wallet) };
         const end = unlessRepeated(name, row.canRepeat, () => start(args, dispatch, { name, words, screen }));
         placed.set(order, end);

@@ -113,6 +113,7 @@ export const idDeed = ({ fname, lname }: IdOwner, { type, number }: NewId) => ({
   service: 'New ID',
   whom: fullName(fname, lname),
   sum: type.description,
+  what: ['New ID', type.id],
   key: [fname, lname, number],
 });
 

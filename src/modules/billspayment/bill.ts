@@ -78,5 +78,6 @@ export function billName({ biller, fields, entries }: Bill): DeedName {
     service: biller.billerDesc ?? biller.billerName,
     whom: telling.map(({ entry }) => entry).join(', '),
     sum: pesos(entries.amount),
+    what: ['Bill', biller.billerCode, pesos(entries.amount)],
   };
 }

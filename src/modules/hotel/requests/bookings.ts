@@ -110,6 +110,7 @@ export const bookings = {
       service: property.property_name,
       whom: rooms.map(({ room_name }) => room_name).join(', '),
       sum: `${dayText(day(checkIn))} - ${dayText(day(checkOut))}`,
+      what: ['Stay', day(checkIn), day(checkOut)],
       keys: rooms.map(({ id }) => [property.id, id]),
     }),
     keep: (_, { transaction_no, ...booked }, { property: { property_name } }) => {

@@ -96,7 +96,10 @@ export const fpg = {
         if (refusal.message !== pending) throw refusal;
         return { code: refusal.code, data: { M: pending } };
       }),
-    deed: (order) => insurance('FPG', order, `Policy Number ${order.optionId}, ${order.coverage_name}`),
+    deed: (order) => {
+      const { optionId, coverage, coverage_name } = order;
+      return insurance('FPG', order, `Policy Number ${optionId}, ${coverage_name}`, optionId, coverage);
+    },
     done: ({ data }, [order]) => {
       if (data.M === pending) return to('FPGPending', purchased(order, order.amount));
       holdAlert('Information', data.M ?? 'The insurer has accepted your purchase.');

@@ -37,7 +37,7 @@ export const malayan = {
       };
     },
     via: namedAction({}),
-    deed: (order) => insurance('Malayan', order, `Policy Number ${order.optionId}`),
+    deed: (order) => insurance('Malayan', order, `Policy Number ${order.optionId}`, order.optionId),
     done: (_, [order]) => to('MalayanPending', purchased(order)),
   }),
 };

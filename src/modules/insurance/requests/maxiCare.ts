@@ -82,7 +82,7 @@ export const maxiCare = {
       };
     },
     via: namedAction({}),
-    deed: (order) => insurance('MaxiCare', order, shown(order.product_name)),
+    deed: (order) => insurance('MaxiCare', order, shown(order.product_name), order.plan_code),
     done: (_, [order]) => to('MaxiCarePending', purchased(order, order.amount)),
   }),
 };

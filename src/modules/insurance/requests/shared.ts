@@ -1,3 +1,4 @@
+import type { Carried } from '../../../api/answers';
 import { signature, signer } from '../../../api/signature';
 import { deviceId } from '../../../platform/device';
 import type { DeedName } from '../../../store/deeds';
@@ -16,10 +17,11 @@ export const question = (actionId: string, own?: object) => ({
 });
 
 /** A policy as its member calls it. Who corrects a name means the same person. */
-export const insurance = (service: string, order: Insured, sum: string): DeedName => ({
+export const insurance = (service: string, order: Insured, sum: string, ...codes: Carried[]): DeedName => ({
   service,
   whom: nameOf(order),
   sum,
+  what: [service, ...codes],
   key: [order.date],
 });
 

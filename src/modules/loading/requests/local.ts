@@ -54,7 +54,7 @@ export const local = {
     slot: 'regular',
     number: 'TI',
     fields: telcoLoad<RegularPlan>,
-    plan: ({ telcoName, amount, plancode }) => [`${telcoName} ${amount}`, plancode],
+    plan: ({ telcoName, amount, telcoCode, plancode }) => [`${telcoName} ${amount}`, telcoCode, plancode],
     done: (params) => to('RegularComplete', params),
   }),
 
@@ -62,7 +62,7 @@ export const local = {
     types: types.PREPAID_LOAD,
     number: 'TI',
     fields: telcoLoad<SpecialPlan>,
-    plan: ({ description, plancode }) => [description, plancode],
+    plan: ({ description, telcoCode, plancode }) => [description, telcoCode, plancode],
     done: (params) => to('SpecialComplete', params),
   }),
 
@@ -77,7 +77,7 @@ export const local = {
       transpass,
       ...signedWithPassword(transpass),
     }),
-    plan: ({ productname, plancode }) => [productname, plancode],
+    plan: ({ productname, plancode }) => [productname, 'card', plancode],
     done: (params) => to('PrepaidComplete', params),
   }),
 };

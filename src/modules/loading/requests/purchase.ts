@@ -34,8 +34,8 @@ interface PurchaseRow<Tab, Plan, Slot extends string> {
   /** the reply's field that holds the transaction's number */
   number: 'TI' | 'TN';
   fields: (purchase: Purchase<Tab, Plan>, record: SessionRecord) => ServerActionRequest;
-  /** as the member knows the plan, and as the server does */
-  plan: (plan: Plan) => readonly [title: Carried, code: Carried];
+  /** as the member knows the plan, and as the server does: its code stands last, after whose it is */
+  plan: (plan: Plan) => readonly [title: Carried, ...codes: Carried[]];
   done: (bought: Bought<Tab, Plan>) => Route;
 }
 
@@ -58,8 +58,8 @@ export function purchase<Tab, Plan, Slot extends string = never>({
     }),
     deed({ mobile, loadType, wallet }) {
       const whom = validators.mobileNumber(mobile);
-      const [title, code] = plan(loadType);
-      return { service: 'Buy Load', whom, sum: shown(title), key: [whom, code], wallet };
+      const [title, ...what] = plan(loadType);
+      return { service: 'Buy Load', whom, sum: shown(title), what, wallet };
     },
   });
 }

@@ -136,7 +136,7 @@ export const topUp = {
       const whom = `+${provider}${number}`;
       const sum = shown(plancode.DefaultDisplayText);
       const currency = shown(plancode.Maximum.SendCurrencyIso);
-      return { service: 'Buy Load', whom, sum, key: [whom, plancode.SkuCode], wallet: currency };
+      return { service: 'Buy Load', whom, sum, what: ['Ding', plancode.SkuCode], wallet: currency };
     },
     done: ({ transnumber }, [bought]) => to('DingSuccess', { ...bought, transnumber }),
   }),

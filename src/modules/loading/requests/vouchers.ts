@@ -86,7 +86,7 @@ export const vouchers = {
       plancode: loadType.productcode,
       ...signedWithPair(),
     }),
-    plan: ({ productname, productcode }) => [productname, productcode],
+    plan: ({ productname, productcode }) => [productname, 'Etisalat', productcode],
     done: (params) => to('EtisalatComplete', params),
   }),
 
@@ -102,7 +102,7 @@ export const vouchers = {
       quantity: '1',
       ...signature(signer().regcode, signer().session, transpass),
     }),
-    plan: ({ productname, id }) => [productname, id],
+    plan: ({ productname, id }) => [productname, 'UAE', id],
     done: (params) => to('UAEComplete', params),
   }),
 
@@ -123,21 +123,21 @@ export const vouchers = {
       quantity: '1',
       ...signature(signer().regcode, signer().session, transpass),
     }),
-    plan: ({ productname, id }) => [productname, id],
+    plan: ({ productname, id }) => [productname, 'Qatar', id],
     done: (params) => to('QATARComplete', params),
   }),
 
   sgd: purchase({
     ...voucher,
     fields: byProductCode('qrx_airtime_loading_nes/sgd_loading_confirmation'),
-    plan: ({ productname, productcode }) => [productname, productcode],
+    plan: ({ productname, productcode }) => [productname, 'SGD', productcode],
     done: (params) => to('SGDComplete', params),
   }),
 
   hkd: purchase({
     ...voucher,
     fields: byProductCode('qrx_airtime_loading/hkd_loading_validation'),
-    plan: ({ productname, productcode }) => [productname, productcode],
+    plan: ({ productname, productcode }) => [productname, 'HKD', productcode],
     done: (params) => to('HKDComplete', params),
   }),
 };
