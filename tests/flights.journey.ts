@@ -9,6 +9,7 @@ import {
   field,
   fill,
   hold,
+  home,
   leaveReceipt,
   password,
   savedText,
@@ -358,6 +359,20 @@ for (const { where, open, match, flight } of [
     flight: '5J-803, MNL - NRT, 01 May 2030',
   },
 ]) {
+  test(`a receipt ${where} that came late leads to where bookings start`, async ({ page, openAs }) => {
+    await openAs('dealer');
+    await open(page);
+    const release = await hold(page, match);
+    await pay(page);
+    await page.goBack();
+    release();
+    await expectBooked(page);
+    await button(page, 'Tap here to continue').click();
+    await expect(button(page, 'Issue Ticket')).toBeVisible();
+    await page.goBack();
+    await expect(home(page)).toBeVisible();
+  });
+
   test(`a name corrected during a booking ${where} books nothing more, and the receipt says what was`, async ({
     page,
     sandbox,

@@ -200,6 +200,29 @@ test('late receipts lie over one another, and over a form that is still filled i
   await expect(field(page, 'Amount')).toHaveValue('250');
 });
 
+test('what is begun from a late receipt ends over the form of the next customer', async ({
+  page,
+  openAs,
+}) => {
+  await openAs('dealer');
+  const convert = await leaveConversion(page);
+  await enterBill(page);
+  convert();
+  for (const amount of ['80', '90']) {
+    await expect(page.getByText('Sucessfully converted!!')).toBeInViewport();
+    await button(page, 'New Transaction').click();
+    await field(page, 'Amount').last().fill(amount);
+    await button(page, 'Next').last().click();
+    await field(page, 'Transaction Password').fill(password);
+    await button(page, 'Confirm and Convert').click();
+  }
+  await expect(page.getByText('PHP 90.00').first()).toBeInViewport();
+  await page.getByRole('link', { name: 'Tap here to go back' }).click();
+  await expect(field(page, 'Account number')).toHaveValue('100200300');
+  await page.goBack();
+  await expect(button(page, 'LUZPOWER ELECTRIC COMPANY')).toBeVisible();
+});
+
 test('a receipt that comes beneath the question whether to sign out is read first', async ({
   page,
   openAs,

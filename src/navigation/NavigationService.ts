@@ -48,8 +48,8 @@ export const NavigationService = {
     const { name, params } = wantedFrom(state, route);
     const stack = innermost(state);
     // A late receipt goes back to its own flow, as it is by now, and lets any other lie.
-    const beneath = lateOf(stack.routes[0]) && state.routes.at(-2)?.state;
-    if (beneath && beneath.routes.at(-1)?.name === name) return container.goBack();
+    const beneath = lateOf(state.routes.at(-1)) && state.routes.at(-2)?.state;
+    if (beneath && beneath.routes.at(-1)?.name === name) return NavigationService.uncover();
     const isBeneath = stack.routes.some((open) => open.name === name);
     if (!stack.routeNames?.includes(name) || isBeneath) return NavigationService.navigate(...route);
     reset(stack, [{ name, params }]);
@@ -70,11 +70,11 @@ export const NavigationService = {
       const places = stack.routes.flatMap(({ key = '' }, place) => (steps.includes(key) ? place : []));
       const [first = 0] = places;
       const { name, params } = stack.routes[first]!;
-      // What came late itself doesn't begin anew, and its end lies over the same.
-      const over = lateOf({ params });
+      // What lies over another flow ends over it, and doesn't begin anew.
+      const over = lateOf(state.routes.find((root) => root.state === stack));
       reset(stack, [
         ...stack.routes.slice(0, first),
-        ...(over || (isHere && name === wanted.name) ? [] : [{ name, params }]),
+        ...(isHere && (over || name === wanted.name) ? [] : [{ name, params }]),
         // Whatever was opened over them tells of the same, too. Without a receipt, a member still looks at it.
         ...(route ? [] : stack.routes.slice(places.at(-1)! + 1)),
         ...(isHere ? [over ? { ...wanted, params: { ...wanted.params, late: over } } : wanted] : []),
@@ -91,6 +91,11 @@ export const NavigationService = {
     // A visitor's second sign-in would end the first.
     if (container?.getRootState()?.routeNames.includes('LoginScreen')) NavigationService.navigate(...route);
     else pushStack(name, params);
+  },
+
+  /** Closes a late page, with whatever was begun from there: beneath, all is as it was. */
+  uncover() {
+    container?.dispatch({ ...StackActions.pop(), target: container.getRootState()?.key });
   },
 
   /** Some routes are there for members alone, others for visitors. */
@@ -147,7 +152,8 @@ function innermost(state: State): State {
   return inner ? innermost(inner) : state;
 }
 
-const lateOf = (route?: { params?: Plain }) => route?.params?.late;
+/** What the page tells of with which a stack was opened over another. */
+const lateOf = (root?: { params?: { params?: Plain } }) => root?.params?.params?.late;
 
 /** The open stack that holds a screen, by the key of its route. */
 function stackWith(state: State, screen: string): State | undefined {

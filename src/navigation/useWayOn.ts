@@ -11,7 +11,7 @@ export function useWayOn(...home: Route) {
   return {
     late,
     leave: () => {
-      if (late) NavigationService.goBack();
+      if (late) NavigationService.uncover();
       else NavigationService.navigate(...home);
     },
   };

@@ -1,4 +1,6 @@
 import { SuccessPage } from '../../../components/SuccessPage';
+import { lastEditOf, entriesOn } from '../../../forms/entered';
+import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
 import { useWayOn } from '../../../navigation/useWayOn';
@@ -12,6 +14,10 @@ export function FlightSuccess({ market }: { market: Market }) {
   // eslint-disable-next-line solvano/compiles -- a route is a list, and the page is drawn once
   const { late, leave } = useWayOn(...market.hub);
   const { fetchfund } = useWalletActions();
+  function goOn() {
+    leave();
+    if (late && isAtNothing(market)) NavigationService.navigate(...market.hub);
+  }
   // An old balance would look as if nothing was paid, and invite to pay again.
   useOnOpen(fetchfund);
   return (
@@ -21,7 +27,14 @@ export function FlightSuccess({ market }: { market: Market }) {
       picture="success_domestic"
       message={[late, response?.M].filter(Boolean).join('\n') || undefined}
       action="Tap here to continue"
-      onPress={leave}
+      onPress={goOn}
     />
   );
+}
+
+/** Whether a late receipt lay over Home, or over what its booking has left: an empty search. */
+function isAtNothing({ hub: [stack] }: Market) {
+  const front = NavigationService.getState()?.routes.at(-1);
+  const screens = front?.state?.routes.map(({ key = '' }) => key) ?? [];
+  return front?.name === 'TabsWithDrawer' || (front?.name === stack && lastEditOf(entriesOn(screens)) === 0);
 }
