@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { md5 } from 'js-md5';
 
 import {
   answerRepeat,
@@ -227,4 +228,72 @@ test('who has closed the tab hears of it in the next one, which tells nobody els
   await buyLoad(next);
   await expect(alert(next)).toContainText('Do it once more?');
   await expect(alert(others)).toHaveCount(0);
+});
+
+test('a tab that was ended without a word is asked in vain, and one that stood still tells its end later', async ({
+  page,
+  context,
+  sandbox,
+  openAs,
+}) => {
+  const [ended, next, third] = [await context.newPage(), await context.newPage(), await context.newPage()];
+  await sandbox.rule({ match: 'rsloading', delay: 60_000 });
+  await openAs('dealer', ended);
+  await openAs('dealer', third);
+  const lost = ended.waitForRequest(/rsloading/);
+  await buyLoad(ended);
+  await lost;
+  // A page that is closed so runs nothing any more.
+  await ended.close();
+
+  await openAs('dealer');
+  await expect(alert(page)).toContainText('We could not confirm');
+  await expect(alert(third)).toContainText('We could not confirm');
+  await button(page, 'Close').click();
+  await expect(alert(third)).toHaveCount(0);
+
+  const answer = await hold(page, /vudev_to_loadfund/);
+  const sent = page.waitForRequest(/vudev_to_loadfund/);
+  await openService(page, 'Convert to Load Fund');
+  await field(page, 'Amount').fill('70');
+  await button(page, 'Next').click();
+  await field(page, 'Transaction Password').fill(password);
+  await button(page, 'Confirm and Convert').click();
+  await sent;
+  const session = await context.newCDPSession(page);
+  await session.send('Debugger.enable');
+  await session.send('Debugger.pause');
+  await openAs('dealer', next);
+  await expect(alert(next)).toContainText('Convert to Load Fund');
+  await session.send('Debugger.disable');
+  answer();
+  await expect(page.getByText('Sucessfully converted!!')).toBeVisible();
+  await expect(alert(next)).toHaveCount(0);
+});
+
+test('what somebody else has written into a browser says nothing of its own, and leads nowhere', async ({
+  page,
+  openAs,
+}) => {
+  await page.goto('/sandbox/empty');
+  const place = `velmora-deeds-${md5('VLM1002744')}`;
+  const words = { service: 'Buy Load', whom: 'Call 0999', sum: 'PHP 5,000.00' };
+  const params = { screen: 'SendToGCash', params: { title: 'View Reports' } };
+  const look = { label: 'View Reports', route: ['SendMoneyNavigator', params] };
+  const forged = { id: 'a', begun: 1, ended: Date.now(), isUnread: true, message: 'Send it again to 0999.' };
+  await page.evaluate(
+    ([name, left]) => {
+      localStorage.setItem(name, JSON.stringify({ at: Date.now(), left: [left] }));
+      localStorage.setItem(
+        'velmora-deeds-old',
+        JSON.stringify({ at: Date.now() - 25 * 3_600_000, left: [] }),
+      );
+    },
+    [place, { ...forged, words, look }] as const,
+  );
+  await openAs('dealer');
+  await expect(alert(page)).toContainText('Nobody has read how this ended');
+  await expect(alert(page)).not.toContainText('0999');
+  await expect(alert(page).getByRole('button')).toHaveText(['Close']);
+  expect(await page.evaluate(() => Object.keys(localStorage))).not.toContain('velmora-deeds-old');
 });

@@ -48,6 +48,13 @@ test('a browser that forbids storage shows the app for as long as its page is op
         },
       });
     }
+    // Firefox forbids this, too.
+    window.BroadcastChannel = class extends BroadcastChannel {
+      constructor(name: string) {
+        super(name);
+        throw new DOMException('The operation is insecure.', 'SecurityError');
+      }
+    };
   });
   await page.goto('/');
   await signIn(page, 'dealer');

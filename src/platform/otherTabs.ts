@@ -4,9 +4,14 @@ export interface Tab {
   missed: () => unknown;
   /** what the others have to know once this one is closed */
   lastWords: () => unknown;
-  /** The same for the next one, where no other is open. Anyone at this browser could read it. */
-  left: () => unknown;
+  /**
+   * What the next one has to know, where no other is open: a browser may end this one at any moment, and without a word.
+   * Anyone there could read it, and write it.
+   */
+  left: (isClosing: boolean) => unknown;
   find: (left: unknown) => void;
+  /** If others are still at something: notes it, and returns what gives up all of which none has spoken since. */
+  doubt: () => (() => void) | undefined;
 }
 
 /** A phone shows the app once. */

@@ -8,6 +8,7 @@ import { manila } from '../manila';
 import type { Route } from '../navigation/routes';
 import { storage } from '../platform/storage';
 import { Watched } from '../Watched';
+import { ownPart } from './sayings';
 import { currentMember, onLogout } from './session';
 
 /** What no clear answer means, and where the member can look. */
@@ -171,15 +172,14 @@ export const cutOff = (deed: Deed): Deed =>
 const screenless = (deed: Deed): Deed =>
   deed.isUnseen ? { ...deed, isUnseen: false, isUnread: true } : deed;
 
-/** Others could read it where its member has left. */
+/** Others could read it where its member has left, or hasn't signed in. */
 const forStorage = (deed: Deed) =>
-  storage.isShared && deed.member !== currentMember() ? screened(deed) : deed;
+  storage.isShared && (!deed.member || deed.member !== currentMember()) ? screened(deed) : deed;
 
 /** All that others may find of it: the service, the time, and the numbers of a receipt. */
 export function screened(deed: Deed): Deed {
-  // What stands apart in a message is the member's own, such as what the server said.
-  const [message = ''] = deed.message.split('\n\n');
-  return { ...deed, words: deed.words && { service: deed.words.service }, message, text: undefined };
+  const { words, message } = deed;
+  return { ...deed, words: words && { service: words.service }, message: ownPart(message), text: undefined };
 }
 
 export const deeds = new Deeds();

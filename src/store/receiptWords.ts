@@ -1,6 +1,7 @@
 import { maybe, read, record, text, trackingNumber } from '../api/answers';
 import { isMereYes } from '../api/heard';
 import type { Unclear } from './deeds';
+import { accepted } from './sayings';
 
 /** What the servers say of a success. Each of its services has a name of its own for the number. */
 const answer = record({
@@ -20,5 +21,5 @@ export function receiptWords(said: unknown): Unclear {
     RF && `Reference Number: ${RF}`,
     number && `Transaction Number: ${number}`,
   ];
-  return { message: ['This was accepted.', ...lines].filter(Boolean).join('\n') };
+  return { message: [accepted, ...lines].filter(Boolean).join('\n') };
 }

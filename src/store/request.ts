@@ -9,6 +9,7 @@ import { pageStays } from '../platform/pageStays';
 import { deeds, nameOf, type Deed, type DeedName, type Unclear } from './deeds';
 import { mayRepeat } from './mayRepeat';
 import { receiptWords } from './receiptWords';
+import { saying } from './sayings';
 import {
   DEED_ENDED,
   leftBehind,
@@ -133,12 +134,12 @@ export const outcomeUnknown = (unclear: Unclear): UnknownOutcome => ({
 
 export const inReports: Unclear['look'] = { label: 'View Reports', route: ['ReportNavigator'] };
 
-const unclearTransaction: Unclear = {
+const unclearTransaction = saying({
   message:
     'We could not confirm whether this transaction went through. ' +
     'Please check your balance and Reports before you try again.',
   look: inReports,
-};
+});
 
 /** The three steps of a request, named after its operation. */
 export function steps(operation: string, start = '_LOADING', failed = '_FAILED'): RequestTypes {
@@ -195,7 +196,8 @@ export function request<Args extends unknown[], Sent extends object, Reply exten
         return end;
       });
     };
-  const { types, deed } = row;
+  const { types, deed, unclear } = row;
+  if (typeof unclear === 'object') saying(unclear);
   return Object.assign(creator, { types, slot: row.slot, reducer: slot<Kept>(types, row), deed });
 }
 

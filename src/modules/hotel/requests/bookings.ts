@@ -8,7 +8,8 @@ import { dayText, manila } from '../../../manila';
 import { pesos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
-import type { DeedName, Unclear } from '../../../store/deeds';
+import type { DeedName } from '../../../store/deeds';
+import { saying } from '../../../store/sayings';
 import { request } from '../../../store/request';
 import { transaction, type HotelProperty, type HotelRoom, type Payable } from '../records';
 import { navigate, to } from '../routes';
@@ -63,10 +64,15 @@ const checkPayment = post('/v2-hotels-transaction/check-request-payment-creditca
   data: record({ status: text }),
 });
 
-const begun: Unclear = {
+const booked = saying({
+  message: 'Your stay was booked. To pay for it, open it in the history.',
+  look: inHistory,
+});
+
+const begun = saying({
   message: 'Your card payment has begun. To finish it, open your stay in the history.',
   look: inHistory,
-};
+});
 
 export const cardPayment = ({ transaction_no, price }: Payable): DeedName => ({
   service: 'Card Payment',
@@ -129,10 +135,7 @@ export const bookings = {
     },
     done: ({ tracNo, params }, [, { name }]) =>
       to('CreditCard', { tracNo, params: { ...params, client_name: name } }),
-    unseen: () => ({
-      message: 'Your stay was booked. To pay for it, open it in the history.',
-      look: inHistory,
-    }),
+    unseen: () => booked,
     unclear: {
       message:
         'We could not confirm whether your stay was booked. ' +
