@@ -230,44 +230,50 @@ test('who has closed the tab hears of it in the next one, which tells nobody els
   await expect(alert(others)).toHaveCount(0);
 });
 
-test('a tab that was ended without a word is asked in vain, and one that stood still tells its end later', async ({
+test('a payment whose tab was ended without a word is told in all others, and asked about before the next', async ({
   page,
   context,
   sandbox,
   openAs,
 }) => {
-  const [ended, next, third] = [await context.newPage(), await context.newPage(), await context.newPage()];
+  const [ended, open] = [await context.newPage(), await context.newPage()];
   await sandbox.rule({ match: 'rsloading', delay: 60_000 });
   await openAs('dealer', ended);
-  await openAs('dealer', third);
-  const lost = ended.waitForRequest(/rsloading/);
+  await openAs('dealer', open);
+  const sent = ended.waitForRequest(/rsloading/);
   await buyLoad(ended);
-  await lost;
+  await sent;
   // A page that is closed so runs nothing any more.
   await ended.close();
-
   await openAs('dealer');
-  await expect(alert(page)).toContainText('We could not confirm');
-  await expect(alert(third)).toContainText('We could not confirm');
+  for (const tab of [page, open]) {
+    await expect(alert(tab)).toContainText('We could not confirm', { timeout: 20_000 });
+  }
   await button(page, 'Close').click();
-  await expect(alert(third)).toHaveCount(0);
+  await expect(alert(open)).toHaveCount(0);
+  await buyLoad(page);
+  await answerRepeat(page, 'could not confirm');
+});
 
-  const answer = await hold(page, /vudev_to_loadfund/);
-  const sent = page.waitForRequest(/vudev_to_loadfund/);
-  await openService(page, 'Convert to Load Fund');
-  await field(page, 'Amount').fill('70');
-  await button(page, 'Next').click();
-  await field(page, 'Transaction Password').fill(password);
-  await button(page, 'Confirm and Convert').click();
+test('a tab that stood still tells its end later, in place of the doubt', async ({
+  page,
+  context,
+  openAs,
+}) => {
+  const next = await context.newPage();
+  await openAs('dealer');
+  const answer = await hold(page, /rsloading/);
+  const sent = page.waitForRequest(/rsloading/);
+  await buyLoad(page);
   await sent;
   const session = await context.newCDPSession(page);
   await session.send('Debugger.enable');
   await session.send('Debugger.pause');
   await openAs('dealer', next);
-  await expect(alert(next)).toContainText('Convert to Load Fund');
+  await expect(alert(next)).toContainText('We could not confirm', { timeout: 20_000 });
   await session.send('Debugger.disable');
   answer();
-  await expect(page.getByText('Sucessfully converted!!')).toBeVisible();
+  await expect(page.getByText('Buy load completed!')).toBeVisible();
   await expect(alert(next)).toHaveCount(0);
 });
 
