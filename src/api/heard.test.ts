@@ -36,6 +36,10 @@ it.each([
   '[{"S":0,"M":"No"}]',
   '{"code":409,"message":"No"}',
   '{"success":false,"message":"No"}',
+  '{"statusCode":400,"message":"No"}',
+  '{"status":false,"message":"No"}',
+  '{"status":"failed","message":"No"}',
+  '[{"param":"","msg":"No"}]',
   '{"error":"No"}',
   '{"Error":"No"}',
   '{"S":1,"code":200,"DATA":{"code":409,"error":"No"}}',
@@ -51,6 +55,7 @@ it.each([
   ['{"S":1,"TN":"VP1","data":{"error":"SMS receipt not sent"}}', 'SMS receipt not sent'],
   ['{"S":1,"TN":"VP1","code":409,"M":"No"}', 'No'],
   ['{"S":0,"M":"No","data":{"success":true}}', 'No'],
+  ['{"S":1,"TN":"VP1","status":"failed","M":"No"}', 'No'],
   ['{"code":200,"Error":"No"}', 'No'],
   ['{"code":200,"message":"Success","error":"No"}', 'No'],
   ['{"code":200,"data":{"S":1,"success":false,"message":"No"}}', 'No'],
@@ -64,6 +69,7 @@ it.each([
 it.each([
   '{"S":1,"code":200,"message":"Success","success":true,"error":"","errors":[],"data":null}',
   '[{"S":1}]',
+  '{"S":1,"status":"PENDING","data":{"status":0}}',
   '{"M":"Money was sent.","message":"Money was sent.","trackingNo":"W1"}',
 ])('hears the yes in %s, where a row can do without all the rest', async (body) => {
   const ends = await endsBy(body);

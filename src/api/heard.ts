@@ -20,21 +20,28 @@ export function refusalIn(answer: unknown, isForGood = false): RequestError | un
   const records = recordsIn(answer);
   const expired = records.map(({ M }) => M).find(isExpired);
   if (expired) return { code: 'E_UNAUTHORIZED', message: expired, kind: 'sessionLost' };
-  const no = records.findLast((said, depth) => saysNo(said, depth > 0 && !isForGood));
+  // The answer to a question may tell of another thing's status.
+  const no = records.findLast(
+    (said, depth) => saysNo(said, depth > 0 && !isForGood) || (isForGood && hasFailed(said.status)),
+  );
   if (!no) return undefined;
   const isVerdict = refuses(no) || no.data === null;
   const beside = isVerdict ? records.slice(records.indexOf(no)) : records;
   if (isForGood && beside.some(saysYes)) return refusal(no, allWordsIn(records), true);
-  return refusal(no, [no, ...records].map(wordsIn).find(Boolean), Number(no.code) >= 500);
+  const isFault = codesIn(no).some((code) => Number(code) >= 500);
+  return refusal(no, [no, ...records].map(wordsIn).find(Boolean), isFault);
 }
 
 /** The record that came, and those within it that may have a verdict of their own. */
 function recordsIn(answer: unknown): Said[] {
   const said = unlisted(answer);
-  if (typeof said !== 'object' || said === null || Array.isArray(said)) return [];
+  if (typeof said !== 'object' || said === null) return [];
+  if (Array.isArray(said)) return said.some(isRefusedField) ? [{ errors: said }] : [];
   const { data, DATA }: Said = { ...said };
   return [{ ...said }, ...recordsIn(data), ...recordsIn(DATA)];
 }
+
+const isRefusedField = (item: unknown) => ['param', 'msg'].every((name) => Object.hasOwn(Object(item), name));
 
 function saysNo(said: Said, isPartners: boolean) {
   if (refuses(said)) return true;
@@ -42,11 +49,19 @@ function saysNo(said: Said, isPartners: boolean) {
   return !(isPartners && isGood(said.code)) && [said.error, said.Error, said.errors].some(isFilledIn);
 }
 
-const refuses = ({ S, success, code }: Said) =>
-  isNo(S) || isNo(success) || (Number(code) >= 400 && Number(code) < 600);
+const refuses = (said: Said) =>
+  isNo(said.S) ||
+  isNo(said.success) ||
+  codesIn(said).some((code) => Number(code) >= 400 && Number(code) < 600);
+
+const codesIn = ({ code, statusCode, status }: Said) => [code, statusCode, status];
+
+/** Whether a status means that nothing was done. Most others, such as "PENDING", mean neither that nor a yes. */
+export const hasFailed = (status: unknown) =>
+  /^\s*(false|fail|error|declin|reject|refus)/i.test(String(status));
 
 const saysYes = (said: Said) =>
-  [said.S, said.success].some(isFilledIn) || isGood(said.code) || reasonsIn(said).some(isMereYes);
+  [said.S, said.success].some(isFilledIn) || codesIn(said).some(isGood) || reasonsIn(said).some(isMereYes);
 
 /** Whether an answer says yes, whatever else it says. */
 export const hasYes = (answer: unknown) => recordsIn(answer).some(saysYes);
