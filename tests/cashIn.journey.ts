@@ -293,7 +293,7 @@ test("Dragonpay's page takes the payment that was submitted", async ({ page, con
   // The form stands as it was, but another page could be paid, too.
   await fill(page, { Amount: '1234.5', 'Transaction Password': password });
   await button(page, 'Submit').click();
-  await answerRepeat(page, 'Dragonpay PHP 1,234.50');
+  await answerRepeat(page, 'If you have paid there, don’t pay again.');
 
   const { searchParams } = new URL(payment.url());
   expect(await sandbox.sent('fundrequestdp')).toEqual([

@@ -154,6 +154,10 @@ test('who was rejected reads why, and applies again with all that was said befor
   await takePictures(page, 'UMID');
   await expect(field(page, 'Role')).toHaveValue(earlierApplication.role);
   await expect(field(page, 'ID Number')).toHaveValue('');
+  // The last application has its answer: nobody is asked about it.
+  await field(page, 'ID Number').fill('CRN-1');
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Your application has been submitted.')).toBeVisible();
 });
 
 test('a picture that was not stored can be sent again, and what is missing is told', async ({

@@ -256,7 +256,10 @@ test('what the partner says of a transfer is told, not taken for a success', asy
   await prepare(page, '1000');
   await sandbox.rule({ match: 'submitSmartpaymaya', body: answer('DECLINED') });
   await button(page, 'Submit').click();
-  await expect(page.getByText('DECLINED. Tracking No. VP7')).toBeVisible();
+  await expectNotice(page, 'DECLINED. Tracking No. VP7');
+  // It is no send that could be asked about.
+  await button(page, 'Submit').click();
+  await expect(page.getByText(/^PHP 1000.00 was sent to Maya/)).toBeVisible();
 
   await openAs('dealer');
   await prepare(page, '5000');

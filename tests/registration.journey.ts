@@ -344,12 +344,16 @@ const freeAccount: Begin = async (page, sandbox) => {
   await field(page, 'Mobile number').fill('9171234567');
   await proveNumber(page, sandbox);
   await button(page, 'I have no registration code').click();
+  await fillFreeAccount(page);
+};
+
+async function fillFreeAccount(page: Page) {
   await fill(page, { Name: 'Ben', 'Last Name': 'Uy', 'Email Address': 'ben@example.com' });
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Next').click();
   const { login } = seedPasswords;
   await fill(page, { Username: 'ben', Password: login, 'Confirm Password': login });
-};
+}
 
 const addMember: Begin = async (page, _, openAs) => {
   await openAs('dealer');
@@ -425,12 +429,21 @@ for (const { what, begin, register, username, end, told } of [
   });
 }
 
-test('Back from a new free account leads to the first step of another', async ({ page, sandbox, openAs }) => {
+test('Back from a new free account leads to the first step of another, or to the sign-in', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
   await freeAccount(page, sandbox, openAs);
   await button(page, 'Register').click();
   await expect(button(page, 'Verify Email')).toBeVisible();
   await page.goBack();
   await expect(field(page, 'Name')).toHaveValue('');
+  await fillFreeAccount(page);
+  await field(page, 'Phone Number').fill('9171234567');
+  await button(page, 'Register').click();
+  await answerRepeat(page, 'This account has been created.', 'Sign In');
+  await expect(field(page, 'Enter your password')).toBeVisible();
 });
 
 test('a new member whose registration got lost can be entered again over the same tree', async ({

@@ -17,6 +17,12 @@ export interface Unclear {
   look?: { label: string; route: Route };
 }
 
+/** What is left to do once something was done, such as to type a code, and where. */
+export interface Next extends Unclear {
+  /** the name of what does it: once that was done, nothing is left */
+  until?: string;
+}
+
 /** What a member calls something that can't be undone. */
 export interface DeedWords {
   service: string;
@@ -61,6 +67,7 @@ export interface Deed extends Unclear {
   ended?: number;
   /** Nobody knows whether it was done. */
   isUnclear?: boolean;
+  next?: Next;
   /** Its end has still to be told, by the message. */
   isUnread?: boolean;
   /** Its end is told on the screen, but since then another app has been in front. */
@@ -77,6 +84,8 @@ const place = 'velmora-deeds';
 
 const newId = () => Math.random().toString(36).slice(2);
 
+const look = maybe(record({ label: text, route: custom<Route>(Array.isArray) }));
+
 /** Another release may have written them. */
 export const savedDeeds = listOf(
   record({
@@ -89,8 +98,9 @@ export const savedDeeds = listOf(
     isUnclear: maybe(boolean()),
     isUnread: maybe(boolean()),
     isUnseen: maybe(boolean()),
+    next: maybe(record({ message: text, look, until: maybe(text) })),
     message: text,
-    look: maybe(record({ label: text, route: custom<Route>(Array.isArray) })),
+    look,
     text: maybe(text),
   }),
 );
@@ -123,8 +133,14 @@ class Deeds extends Watched {
   see = () => this.update((deed) => deed.isUnseen && this.isOwn(deed), { isUnseen: false });
 
   /** Once the like of it was done, nobody asks any more what became of it. */
-  settle = (name: string) =>
+  settle = (name: string) => {
     this.update((deed) => deed.isUnclear && isLike(name, deed.name), { isUnclear: false });
+    this.update(({ next }) => next?.until === name, { next: undefined });
+  };
+
+  /** Whoever has asked since how it stands needn't be asked about it any more. */
+  forget = (name: string, asked: number) =>
+    this.update((deed) => deed.name === name && deed.ended && deed.ended <= asked, { name: undefined });
 
   isOwn = ({ id }: Deed) => this.own.has(id);
 
@@ -179,7 +195,13 @@ const forStorage = (deed: Deed) =>
 /** All that others may find of it: the service, the time, and the numbers of a receipt. */
 export function screened(deed: Deed): Deed {
   const { words, message } = deed;
-  return { ...deed, words: words && { service: words.service }, message: ownPart(message), text: undefined };
+  return {
+    ...deed,
+    words: words && { service: words.service },
+    next: undefined,
+    message: ownPart(message),
+    text: undefined,
+  };
 }
 
 export const deeds = new Deeds();

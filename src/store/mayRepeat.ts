@@ -31,7 +31,8 @@ export const mayRepeat = (name: string) =>
   });
 
 function askAbout(earlier: Deed, answer: (isWanted: boolean) => void) {
-  const { ended, isUnclear, look } = earlier;
+  const { ended, isUnclear, next } = earlier;
+  const { look } = isUnclear ? earlier : { ...next };
   const leave = ({ label, route }: NonNullable<typeof look>) => ({
     text: label,
     onPress() {
@@ -39,11 +40,11 @@ function askAbout(earlier: Deed, answer: (isWanted: boolean) => void) {
       NavigationService.openOver(...route);
     },
   });
-  const known = ended ? 'You have done this already.' : 'This is still being done.';
+  const known = ended ? (next?.message ?? 'You have done this already.') : 'This is still being done.';
   const message = `${inWords(earlier)}\n\n${isUnclear ? unclearWords(earlier) : known}`;
   return raiseAlert('Do it once more?', message, [
     { text: 'No', onPress: () => answer(false) },
-    ...(look && isUnclear ? [leave(look)] : []),
+    ...(look ? [leave(look)] : []),
     { text: 'Yes, once more', onPress: () => answer(true) },
   ]);
 }

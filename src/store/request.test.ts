@@ -39,6 +39,7 @@ const requests = {
     startsFresh: true,
     fields: () => ({}),
     via: (): Promise<object> => answer(),
+    tellsOf: { service: 'Payout', whom: 'R1' },
   }),
 };
 
@@ -181,6 +182,27 @@ it('asks before the same once more, for a while after it was done, and as long a
   await jest.advanceTimersByTimeAsync(24 * 60 * 60_000);
   expect(await pay()).toMatchObject({ reply: { id: 1 } });
   expect(answer).toHaveBeenCalledTimes(5);
+});
+
+it('asks nothing about what was looked up since it ended', async () => {
+  const { dispatch } = createStore();
+  const waiting = arrivals();
+  const pay = () => dispatch(requests.pay('R1', 'passport')).place();
+  const lost = pay();
+  await settle();
+  const early = dispatch(requests.look());
+  await settle();
+  await jest.advanceTimersByTimeAsync(1);
+  waiting[0]?.(Promise.reject({ message: 'Network request failed', kind: 'unanswered' }));
+  await lost;
+  waiting[1]?.({});
+  await early;
+  const asked = pay();
+  expect(await answerQuestion('No')).toContain('could not confirm');
+  await asked;
+  answer.mockResolvedValue({ id: 1 });
+  await dispatch(requests.look());
+  expect(await pay()).toMatchObject({ reply: { id: 1 } });
 });
 
 it('lets its question follow what becomes of the first order, and sends no other before that was read', async () => {

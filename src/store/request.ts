@@ -6,7 +6,7 @@ import type { Route } from '../navigation/routes';
 import { isBehind } from '../platform/isBehind';
 import { isOffline } from '../platform/network';
 import { pageStays } from '../platform/pageStays';
-import { deeds, nameOf, type Deed, type DeedName, type Unclear } from './deeds';
+import { deeds, nameOf, type Deed, type DeedName, type Next, type Unclear } from './deeds';
 import { mayRepeat } from './mayRepeat';
 import { receiptWords } from './receiptWords';
 import { saying } from './sayings';
@@ -54,10 +54,14 @@ export interface RequestRow<
    * was done. `useRequest` calls it wherever the member is by then.
    */
   done?: (kept: Kept, args: NoInfer<Args>) => Route | void;
+  /** What is left to do then: said to who hasn't seen its end, and before the like of it is done once more. */
+  next?: (kept: Kept) => Next | undefined;
   /** What a member reads who hasn't seen its end, where the server's yes and its numbers don't say it. */
   unseen?: (kept: Kept) => Unclear | undefined;
   /** Says what it is, as its member calls it: the service, whom it is for, how much. */
   deed?: (...args: Args) => DeedName;
+  /** Its answer tells how this deed stands, about which nobody needs to be asked then. */
+  tellsOf?: DeedName;
   /** It harms nobody when it is done twice: nobody is asked before. */
   canRepeat?: boolean;
   /** Its screen follows what becomes of it: only one that runs, or may have been done, is asked about. */
@@ -277,11 +281,13 @@ async function run<Args extends unknown[], Sent extends object, Reply extends ob
     isSent = true;
     const reply = await answered(row.via(sent, Boolean(done), ...args));
     const kept = keptOf(row.keep, reply, sent, ...args);
+    const next = row.next?.(kept);
     if (named?.name) deeds.settle(named.name);
+    if (row.tellsOf) deeds.forget(nameOf(row.tellsOf), begun);
     const isThere = tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], {
       isForGood: Boolean(done),
-      end: row.isFollowed ? { name: undefined } : undefined,
-      unseen: done && (row.unseen?.(kept) ?? receiptWords(Object(reply).data)),
+      end: row.isFollowed ? { name: undefined } : { next },
+      unseen: done && (row.unseen?.(kept) ?? next ?? receiptWords(Object(reply).data)),
     });
     return isThere ? { reply: kept, done: done && (() => done(kept, args)), deed, isAside } : undefined;
   } catch (caught) {

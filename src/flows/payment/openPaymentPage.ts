@@ -8,4 +8,7 @@ export async function openPaymentPage(title: string, page: string) {
 
 /** For whoever is at something else by then. */
 export const offerPaymentPage = (title: string, page: string) =>
-  showAlert(title, 'Your payment page is ready.', [{ text: 'Open', onPress: () => openPage(page) }]);
+  showAlert(title, 'Your payment page is ready.', [
+    { text: 'Open', onPress: () => openPage(page) },
+    { text: 'Close' },
+  ]);

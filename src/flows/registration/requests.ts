@@ -17,12 +17,14 @@ export const accountUnclear: Unclear = {
     'Please try to sign in with it before you register again.',
 };
 
+const created = 'This account has been created. You can sign in with it now.';
+
 /** For whoever has left the wizard, whose own page tells it else. */
-export const tellOfAccount = (username: string) =>
-  holdAlert(username, 'This account has been created. You can sign in with it now.');
+export const tellOfAccount = (username: string) => holdAlert(username, created);
 
 /** Where a visitor can try. */
 export const toSignIn: Unclear['look'] = { label: 'Sign In', route: signInStep };
+export const accountCreated: Unclear = { message: created, look: toSignIn };
 
 const send = namedAction({});
 
@@ -85,6 +87,7 @@ export function registrationRequests({ withIp, look }: Options = {}) {
       done: ({ username }) => tellOfAccount(username),
       // Each code makes one account.
       deed: ({ username, regcode }) => ({ service: 'New account', whom: username, key: [regcode] }),
+      next: () => ({ ...accountCreated, look }),
       unclear: { ...accountUnclear, look },
     }),
   };

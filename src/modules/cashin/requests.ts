@@ -108,7 +108,10 @@ export const requests = {
     via: namedAction({}),
     keep: (reply, _, payment) => ({ ...reply, payment }),
     deed: ({ amount }) => ({ service: 'Dragonpay', sum: pesos(amount) }),
-    done: ({ payment }) => offerPaymentPage('Dragonpay', paymentPage(payment, AppConfig.dragonpay)),
+    done: ({ payment }) => offerPaymentPage(...toPay(payment)),
+    next: () => ({
+      message: 'A payment page was made for it. If you have paid there, don’t pay again.',
+    }),
     unseen: () => ({ message: 'The payment page was not opened. Nothing was paid.' }),
     // Whoever comes back from the page finds the form as it was.
     isAside: true,
@@ -118,6 +121,10 @@ export const requests = {
     },
   }),
 };
+
+/** The title and the address of its page. */
+export const toPay = (payment: Payment) =>
+  [`Dragonpay ${pesos(payment.amount)}`, paymentPage(payment, AppConfig.dragonpay)] as const;
 
 async function addresses() {
   const ip = await ipAddress();

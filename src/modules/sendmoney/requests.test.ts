@@ -1,7 +1,9 @@
 import { setSigner } from '../../api/signature';
 import { configureStore } from '@reduxjs/toolkit';
+import { waitFor } from '@testing-library/react-native';
 import { md5 } from 'js-md5';
 
+import { alerts, answerAlert } from '../../platform/alert';
 import { deeds } from '../../store/deeds';
 import { LOGOUT } from '../../store/reducers';
 import { Order } from '../../store/request';
@@ -168,6 +170,44 @@ it.each([
   expect(deeds.list.at(-1)).toMatchObject({ isUnread: true, message: expect.stringMatching(told) });
 });
 
+it.each([
+  [
+    'Maya',
+    () => requests.velmoraToMayaSubmit(maya, 'secret'),
+    () => requests.velmoraToMayaOTPSubmit('VP7', '123456'),
+    (isHeld: boolean) => ({
+      data: { smartpaymayaLog: { status: isHeld ? 'OTP' : 'APPROVED', trackingNumber: 'VP7' } },
+    }),
+    'Check Status',
+  ],
+  [
+    'Cebuana',
+    () => requests.SendCebuanaDomesticRemittance(cebuana, 'secret'),
+    () => requests.CheckReferenceVerify('VP7', '123456'),
+    (isHeld: boolean) => ({ S: isHeld ? 2 : 1, TN: 'VP7' }),
+    'Check Reference',
+  ],
+])(
+  'says of a send to %s that it waits for its code, until it is released',
+  async (_, send, release, body, way) => {
+    const { dispatch } = createStore();
+    const asked = async () => {
+      const again = send()(dispatch).place();
+      await waitFor(() => expect(alerts.waiting).toHaveLength(1));
+      const [question] = alerts.waiting;
+      answerAlert(question?.buttons.find(({ text }) => text === 'No'));
+      await again;
+      return [question?.message, question?.buttons[1]?.text];
+    };
+    answer(body(true));
+    await send()(dispatch).place();
+    expect(await asked()).toEqual([expect.stringMatching(/waits for its code.*VP7/), way]);
+    answer(body(false));
+    await release()(dispatch).place();
+    expect(await asked()).toEqual([expect.stringContaining('done this already'), 'Yes, once more']);
+  },
+);
+
 const partners = (answer: object) => ({ code: 200, message: 'Success', data: answer });
 const submit = () => requests.velmoraToMayaSubmit(maya, 'secret');
 const unhold = () => requests.velmoraToMayaOTPSubmit('VP7', '123456');
@@ -176,6 +216,18 @@ const look = () => requests.velmoraToMayaSearchClient({ trackno: 'VP7' });
 it.each([
   ['a yes', submit, { data: { smartpaymayaLog: { status: 'APPROVED', remarks: 'Sent' } } }, 'Sent'],
   ['a no', submit, { code: 400, message: 'Invalid account', data: null }, 'Invalid account'],
+  [
+    'a transfer that was declined',
+    submit,
+    { data: { smartpaymayaLog: { status: 'DECLINED' } } },
+    'DECLINED.',
+  ],
+  [
+    'a status that nobody knows',
+    submit,
+    { data: { smartpaymayaLog: { status: 'PENDING' } } },
+    /could not confirm.*PENDING/s,
+  ],
   ['a no to a code', unhold, { code: 400, message: 'Invalid account', data: null }, 'Invalid account'],
   ['nothing', submit, {}, /could not confirm/],
   ['nothing of a code', unhold, { data: { smartpaymayaLog: null } }, /could not confirm/],

@@ -6,6 +6,7 @@ import { RestApi } from '../../../api/RestApi';
 import { accepted, get, post } from '../../../api/transports';
 import { uploadPicture } from '../../../api/upload';
 import { serverAddress } from '../../../AppConfig';
+import type { DeedName } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
 import type { Capture, Details, PlaceCodes } from '../application';
@@ -39,6 +40,8 @@ const kycStatus = {
 
 type KycStatus = Partial<Answered<typeof kycStatus>>;
 
+const application: DeedName = { service: 'Identity Verification' };
+
 /** Proving who the member is. */
 export const verification = {
   kycdetails: request({
@@ -52,6 +55,7 @@ export const verification = {
         if (Number(error.code) === 404) return {};
         throw error;
       }),
+    tellsOf: application,
   }),
 
   upload: request({
@@ -111,7 +115,7 @@ export const verification = {
     keep: (_, application) => ({ status: 'PENDING', ...application }),
     // The page may lie open beneath, with what became of the last application.
     done: () => to('Processing', { status: 'PENDING' }),
-    deed: () => ({ service: 'Identity Verification' }),
+    deed: () => application,
     unclear: {
       message:
         'We could not confirm whether your application arrived. ' +

@@ -3,6 +3,7 @@ import { codeSent, passed, type TypedCode } from '../../../api/oneTimeCodes';
 import { post } from '../../../api/transports';
 import { retailerRegistration } from '../../../flows/registration/freeAccount';
 import {
+  accountCreated,
   accountUnclear,
   registrationRequests,
   tellOfAccount,
@@ -53,6 +54,7 @@ export const signUp = {
     via: post('/user/register', {}),
     done: (_, [{ username }]) => tellOfAccount(username),
     deed: ({ username }) => ({ service: 'New account', whom: username }),
+    next: () => accountCreated,
     unclear: { ...accountUnclear, look: toSignIn },
   }),
 };

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
-import { Bold, Colors } from '../../../components/Colors';
+import { Bold, Colors, Regular } from '../../../components/Colors';
 import { Heading } from '../../../components/Heading';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
@@ -12,6 +12,8 @@ import { KeyboardAwareScrollView } from '../../../platform/keyboard';
 export interface CodeFormProps {
   /** the address or number that the code goes to */
   identity: { label: string; value: string; icon?: PictureKey; hasLogo?: 'mobile' };
+  /** what helps where that is wrong */
+  hint?: string;
   otp: ReturnType<typeof useOtp>;
   sendLabel: string;
   isSending: boolean;
@@ -21,7 +23,7 @@ export interface CodeFormProps {
 }
 
 /** Asks for a code, and has it checked. */
-export function CodeForm({ identity, otp, sendLabel, isSending, isChecking, refusal }: CodeFormProps) {
+export function CodeForm({ identity, hint, otp, sendLabel, isSending, isChecking, refusal }: CodeFormProps) {
   const { counter } = otp;
   return (
     <KeyboardAwareScrollView
@@ -32,6 +34,7 @@ export function CodeForm({ identity, otp, sendLabel, isSending, isChecking, refu
       <Heading style={styles.title}>{'Welcome! Activate\nyour account'}</Heading>
       <Text style={styles.note}>{'Activate using your mobile number\nor email address.'}</Text>
       <AnimatedInputAccSetting {...identity} disabled />
+      {hint && <Text style={styles.hint}>{hint}</Text>}
       <View style={styles.row}>
         <AnimatedInputAccSetting
           label="code"
@@ -77,6 +80,7 @@ const styles = StyleSheet.create({
     lineHeight: 23,
     color: Colors.text9,
   },
+  hint: { marginBottom: 8, ...Regular.note, color: Colors.text9 },
   row: { flexDirection: 'row', gap: 10 },
   code: { flex: 1 },
   send: { width: '38%', marginTop: 8 },

@@ -17,7 +17,7 @@ import type { Answer } from '../../../store/request';
 import { useRequest } from '../../../store/useRequest';
 import { CodeForm, type CodeFormProps } from './CodeForm';
 
-interface VerificationPageProps extends Pick<CodeFormProps, 'identity'> {
+interface VerificationPageProps extends Pick<CodeFormProps, 'identity' | 'hint'> {
   /** what is verified */
   subject: string;
   picture: PictureKey;
@@ -34,6 +34,7 @@ export function VerificationPage({
   picture,
   label,
   identity,
+  hint,
   send,
   validate,
   onPassed,
@@ -72,6 +73,7 @@ export function VerificationPage({
       {isFormShown ? (
         <CodeForm
           identity={identity}
+          hint={hint}
           otp={otp}
           sendLabel={sent ? 'Resend OTP' : 'Send OTP'}
           isSending={sending.isBusy}

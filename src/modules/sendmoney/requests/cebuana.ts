@@ -19,7 +19,7 @@ import { registrationUnclear, tellRegistered } from '../../../flows/clients/clie
 import { type Amount, pesos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
-import type { DeedWords, Unclear } from '../../../store/deeds';
+import { nameOf as deedNameOf, type DeedWords, type Unclear } from '../../../store/deeds';
 import { receiptWords } from '../../../store/receiptWords';
 import { inReports, request } from '../../../store/request';
 import { to } from '../routes';
@@ -200,7 +200,7 @@ export const cebuana = {
     },
     done: ({ isHeld, ...send }) =>
       isHeld ? to('CebuanaEmailVerification', { held: send }) : to('CebuanaSuccess', { sent: send }),
-    unseen: (send) => (send.isHeld ? heldSend(send) : undefined),
+    next: (send) => (send.isHeld ? heldSend(send) : undefined),
   }),
 
   /** Releases a held send right after it was made. */
@@ -331,8 +331,9 @@ function wordsOf({ sender, beneficiary, amount }: CebuanaOrder): DeedWords {
 
 export const heldSend = ({ order, trackno }: SentCebuana): HeldSend => ({
   words: wordsOf(order),
-  message: `Keep the transaction number ${shown(trackno)}. To release the remittance later, enter it under "Check Reference".`,
+  message: `This waits for its code. Keep the transaction number ${shown(trackno)}. To release the remittance later, enter it under "Check Reference".`,
   look: { label: 'Check Reference', route: to('CebuanaCheckReference', { trackno: shown(trackno) }) },
+  until: deedNameOf(cebuanaRelease(trackno)),
 });
 
 /** The member may be at another send by now. */

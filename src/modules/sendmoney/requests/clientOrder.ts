@@ -1,7 +1,7 @@
 import { clientName } from '../../../flows/clients/RemittanceClient';
 import type { ForBoth } from '../../../flows/clients/routes';
 import { pesos, type Amount } from '../../../money';
-import type { Deed, DeedName, DeedWords } from '../../../store/deeds';
+import type { DeedName, DeedWords, Next } from '../../../store/deeds';
 
 /** What a member sends for one client to another. */
 export interface ClientOrder extends ForBoth {
@@ -17,7 +17,7 @@ export const sendName = (service: string, { sender, beneficiary, amount }: Clien
 });
 
 /** What a partner holds until a code releases it, and where. Later, only its number is known. */
-export type HeldSend = Pick<Deed, 'words' | 'message' | 'look'>;
+export type HeldSend = Next & { words?: DeedWords };
 
 /** Its release. Several may be held at once: whoever knows which it is says it. */
 export const releaseName = (service: string, number: string, held?: DeedWords): DeedName => ({

@@ -18,9 +18,9 @@ import {
   type Entries,
 } from '../../../api/answers';
 import { asked } from '../../../api/asked';
-import { isMereYes } from '../../../api/heard';
+import { hasFailed, isMereYes } from '../../../api/heard';
 import { fullName } from '../../../api/fullName';
-import type { RequestError } from '../../../api/RequestError';
+import { unclearAnswer, type RequestError } from '../../../api/RequestError';
 import { signedWithPair, signedWithPassword, signer } from '../../../api/signature';
 import { namedAction, post } from '../../../api/transports';
 import { registrationUnclear } from '../../../flows/clients/clientRequests';
@@ -28,7 +28,7 @@ import { idRegistration, type IdOwner, type RegisteredId } from '../../../flows/
 import { type Amount, pesos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
-import { linesOf, type DeedWords, type Unclear } from '../../../store/deeds';
+import { linesOf, nameOf, type DeedWords, type Unclear } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import { startAgain, to } from '../routes';
 import { inProgress, loading, ownSlot } from '../types';
@@ -160,12 +160,13 @@ export const maya = {
       };
     },
     via: smartMoney('submitSmartpaymaya', logged),
-    keep: ({ data }) => data.smartpaymayaLog,
+    keep: ({ data: { smartpaymayaLog: log } }) => (isHeld(log) ? log : sent(log)),
     deed: (quote) => ({
       ...wordsOf(quote),
       key: [quote.sender.customerId, quote.smartmoneynumber],
     }),
     done: (log, [quote]) => tellTransfer(log, quote),
+    next: (log) => (isHeld(log) ? heldTransfer(log) : undefined),
     unseen: endOf,
   }),
 
@@ -179,7 +180,7 @@ export const maya = {
       trackno,
     }),
     via: smartMoney('smartpayamayaUnhold', logged),
-    keep: ({ data }) => data.smartpaymayaLog,
+    keep: ({ data }) => sent(data.smartpaymayaLog),
     deed: (trackno, _code, quote?) => mayaRelease(trackno, quote),
     unclear: (trackno) => ({ message: unclearRelease, look: inStatus(trackno) }),
     done: (log, [, , quote]) => tellTransfer(log, quote),
@@ -208,6 +209,15 @@ function notFound(...said: (string | undefined)[]): RequestError {
   return { message: reason ?? 'No transaction was found under this number.' };
 }
 
+export const isHeld = ({ status }: MayaLog) => status === 'OTP';
+
+/** What is still held, or was declined, wasn't sent. Of any other word, nobody knows what it means. */
+function sent(log: MayaLog) {
+  if (log.status === 'APPROVED') return log;
+  const message = mayaWords(log);
+  throw isHeld(log) || hasFailed(log.status) ? { message } : unclearAnswer(message);
+}
+
 /** What became of a transfer, in the partner's words. */
 export function mayaWords({ remarks, status, trackingNumber }: MayaLog) {
   const number = shownNumber(trackingNumber);
@@ -229,13 +239,14 @@ function wordsOf({ sender, smartmoneynumber, amount }: MayaQuote): DeedWords {
 }
 
 function endOf(log: MayaLog): Unclear {
-  return log.status === 'OTP' ? heldTransfer(log) : { message: mayaWords(log) };
+  return isHeld(log) ? heldTransfer(log) : { message: mayaWords(log) };
 }
 
 export const heldTransfer = ({ trackingNumber }: MayaLog, quote?: MayaQuote): HeldSend => ({
   words: quote && wordsOf(quote),
-  message: `Keep the tracking number ${shown(trackingNumber)}. To release the transfer later, search it under "Check Transaction Status".`,
+  message: `This waits for its code. Keep the tracking number ${shown(trackingNumber)}. To release the transfer later, search it under "Check Transaction Status".`,
   look: inStatus(trackingNumber),
+  until: nameOf(mayaRelease(trackingNumber)),
 });
 
 export const mayaRelease = (trackno: Carried, quote?: MayaQuote) =>

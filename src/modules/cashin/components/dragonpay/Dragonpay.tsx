@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { shown, type Id } from '../../../../api/answers';
-import { AppConfig } from '../../../../AppConfig';
 import { Button } from '../../../../components/Button';
 import { Colors, Regular, Size } from '../../../../components/Colors';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
@@ -19,8 +18,7 @@ import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { amountRules, required } from '../../../../validators';
-import { paymentPage } from '../../dragonpay';
-import { useActions } from '../../requests';
+import { toPay, useActions } from '../../requests';
 
 /** Announces a payment to the network, and opens the page on which the member makes it. */
 export default function Dragonpay() {
@@ -35,7 +33,7 @@ export default function Dragonpay() {
     onReply: ({ data }) => waiting && announce(data.TN, waiting),
   });
   const announcing = useRequest(actions.FundRequestDP, {
-    onReply: ({ payment }) => openPaymentPage('Dragonpay', paymentPage(payment, AppConfig.dragonpay)),
+    onReply: ({ payment }) => openPaymentPage(...toPay(payment)),
   });
   useOnOpen(() => numbering.ask());
   // Whoever was led away submits again: no payment is announced by itself.

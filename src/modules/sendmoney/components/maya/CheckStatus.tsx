@@ -9,7 +9,7 @@ import { showAlert } from '../../../../platform/alert';
 import { useRequest } from '../../../../store/useRequest';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
-import { mayaWords } from '../../requests/maya';
+import { isHeld, mayaWords } from '../../requests/maya';
 import type { SendMoneyRoutes } from '../../routes';
 import { HeldTransfer } from './HeldTransfer';
 
@@ -21,7 +21,7 @@ export function CheckStatus() {
   const search = useRequest(velmoraToMayaSearchClient, {
     onReply: ({ data }) => {
       const found = data?.smartpaymayaLog;
-      if (found && found.status !== 'OTP') showAlert('Information', mayaWords(found));
+      if (found && !isHeld(found)) showAlert('Information', mayaWords(found));
     },
   });
   const log = search.reply?.data?.smartpaymayaLog;
@@ -38,7 +38,7 @@ export function CheckStatus() {
           onSearch={() => passes({ trackno: required(values.trackno) }) && search.ask(values)}
         />
       </SheetScreen>
-      {log?.status === 'OTP' && <HeldTransfer log={log} />}
+      {log && isHeld(log) && <HeldTransfer log={log} />}
     </>
   );
 }

@@ -14,7 +14,6 @@ import {
   endTransfer,
   heldTransfer,
   mayaRelease,
-  mayaWords,
   unclearRelease,
   type MayaLog,
   type MayaQuote,
@@ -36,13 +35,11 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
   const { trackingNumber } = log;
 
   const releasing = useRequest(velmoraToMayaOTPSubmit, {
-    onReply: (answered) => {
-      if (isSent(answered)) endTransfer(answered);
-    },
+    onReply: endTransfer,
     // It is told under the code.
     showsRefusal: true,
   });
-  const isReleased = releasing.reply !== undefined && isSent(releasing.reply);
+  const isReleased = releasing.reply !== undefined;
   const isUnclear = useHeldSend({
     held: heldTransfer(log, quote),
     release: mayaRelease(trackingNumber, quote),
@@ -61,9 +58,6 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
     validate: (code) => releasing.ask(trackingNumber, code, quote),
   });
 
-  const { refusal, reply } = releasing;
-  // The code was right, and yet the transfer isn't sent.
-  const stillHeld = reply && mayaWords(reply);
   return (
     <CodeDialog
       {...otp}
@@ -84,7 +78,7 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
           </>
         )
       }
-      codeError={otp.codeError ?? stillHeld ?? refusal?.message}
+      codeError={otp.codeError ?? releasing.refusal?.message}
       foot={quote && <Total total={pesos(addMoney(quote.amount, quote.charge))} />}
       submitLabel="Submit"
       isSubmitting={releasing.isBusy}
@@ -92,8 +86,6 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
     />
   );
 }
-
-const isSent = ({ status }: MayaLog) => status === 'APPROVED';
 
 const closeFlow = () => startAgain('SendMoney');
 

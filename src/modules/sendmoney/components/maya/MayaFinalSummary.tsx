@@ -9,7 +9,7 @@ import { addMoney, pesos } from '../../../../money';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';
 import { charged } from '../../requests/clientOrder';
-import { endTransfer } from '../../requests/maya';
+import { endTransfer, isHeld } from '../../requests/maya';
 import { type SendMoneyRoutes, startAgain } from '../../routes';
 import { HeldTransfer } from './HeldTransfer';
 
@@ -18,10 +18,10 @@ export function MayaFinalSummary({ quote }: SendMoneyRoutes['MayaFinalSummary'])
   const { sender, beneficiary, smartmoneynumber, amount, charge } = quote;
   const sending = useRequest(useActions().velmoraToMayaSubmit, {
     onReply: (log) => {
-      if (log.status !== 'OTP') endTransfer(log);
+      if (!isHeld(log)) endTransfer(log);
     },
   });
-  const isHeld = sending.reply?.status === 'OTP';
+  const held = sending.reply && isHeld(sending.reply) ? sending.reply : undefined;
   return (
     <>
       <TransactionSummary
@@ -31,7 +31,7 @@ export function MayaFinalSummary({ quote }: SendMoneyRoutes['MayaFinalSummary'])
         total={pesos(addMoney(amount, charge))}
         buttonLabel="Submit"
         // What is held keeps its dialog, whatever has lain over it meanwhile.
-        request={isHeld ? { ...sending, cancel() {} } : sending}
+        request={held ? { ...sending, cancel() {} } : sending}
         onConfirm={(password) => sending.ask(quote, password)}
         onCancel={() => startAgain('SendMoney')}
       >
@@ -50,7 +50,7 @@ export function MayaFinalSummary({ quote }: SendMoneyRoutes['MayaFinalSummary'])
         <ReadOnlyField label="Smartmoney Number" value={smartmoneynumber} />
         <ReadOnlyField label="Amount" value={pesos(amount)} />
       </TransactionSummary>
-      {isHeld && sending.reply && <HeldTransfer log={sending.reply} quote={quote} />}
+      {held && <HeldTransfer log={held} quote={quote} />}
     </>
   );
 }
