@@ -6,7 +6,6 @@ import {
   expect,
   field,
   expectNotice,
-  field,
   fill,
   home,
   logOut,

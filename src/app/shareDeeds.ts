@@ -30,7 +30,7 @@ function join(member: string) {
   };
   // Nobody else learns from it who has been here.
   const { tell, leave } = joinTabs(md5(member), {
-    hear: (news) => hear(read(savedDeeds, news).map((deed) => ({ ...deed, look: pageOf(deed.message) }))),
+    hear: (news) => hear(read(savedDeeds, news).map(withOwnPages)),
     // What still runs is told by the tab alone that hears its end.
     missed: () => theirs().filter((deed) => deed.ended || deeds.isOwn(deed)),
     lastWords: () => theirs().filter(deeds.isOwn).map(cutOff),
@@ -68,3 +68,10 @@ function join(member: string) {
     leave();
   };
 }
+
+/** Another tab's word names a page, but never what stands on it. */
+const withOwnPages = (deed: Deed): Deed => ({
+  ...deed,
+  look: pageOf(deed.message),
+  next: deed.next && { ...deed.next, look: pageOf(deed.next.message) },
+});
