@@ -46,7 +46,10 @@ export function ReceiptCard({
   // What was paid, as each service calls it.
   const total = rows.filter(([label]) => /total|amount/i.test(label)).at(-1)?.[0];
   const [openedAt] = useState(() => new Date());
+  // What is free where the rows stand closely.
   const [room, setRoom] = useState(0);
+  const isRoomy = room > 220;
+  const gap = isRoomy ? 8 : 0;
   const progress = useAnimatedNumber(1);
   const settling = useAnimatedStyle(() => ({ transform: [{ scale: 1.11 - 0.11 * progress.get() }] }));
   return (
@@ -56,14 +59,24 @@ export function ReceiptCard({
         <Heading style={styles.headline}>{headline}</Heading>
         <Text style={styles.date}>{manila(createdAt ?? openedAt).format('MMM DD, YYYY • hh:mm A')}</Text>
       </View>
-      <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
-        {room > 40 && <Picture name={isPending ? 'pendingImage' : 'done'} style={styles.picture} />}
+      <View
+        style={styles.room}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height + gap * (rows.length - 1))}
+      >
+        {room > 40 && (
+          <Picture
+            name={isPending ? 'pendingImage' : 'done'}
+            style={[styles.picture, isRoomy && !isPending && styles.large]}
+          />
+        )}
       </View>
       <View style={styles.details}>
         <Subject style={styles.subject}>{subject}</Subject>
-        {rows.map(([label, value]) => (
-          <DetailRow key={label} label={label} value={value} isTotal={label === total} />
-        ))}
+        <View style={[styles.rows, { gap }]}>
+          {rows.map(([label, value]) => (
+            <DetailRow key={label} label={label} value={value} isTotal={label === total} />
+          ))}
+        </View>
       </View>
       <View style={styles.perforation}>
         <Image source={ImgResource.get('completeframe')} style={styles.frame} />
@@ -114,10 +127,19 @@ const styles = StyleSheet.create({
   date: { ...Regular.note, textAlign: 'center', color: Colors.text13 },
   // The picture takes what the screen has left, so that all that counts is in sight, and that all receipts end at the same
   // height. It laps over, as the strip does.
-  room: { flexGrow: 1, justifyContent: 'center', marginVertical: -1, backgroundColor: Colors.white },
+  room: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    marginVertical: -1,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
   picture: { position: 'absolute', width: '100%', height: '100%', maxHeight: 180 },
+  // The card's edge cuts its confetti.
+  large: { left: '-17.5%', width: '135%', maxHeight: '90%' },
   details: { alignItems: 'center', paddingTop: 8, paddingHorizontal: 16, backgroundColor: Colors.white },
   subject: { marginBottom: 8, textAlign: 'center' },
+  rows: { alignSelf: 'stretch' },
   lower: {
     alignItems: 'center',
     gap: 18,
