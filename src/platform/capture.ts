@@ -6,7 +6,7 @@ import { keepForNow } from './cache';
 import { drawn } from './drawn';
 
 /** Draws a view as a picture, just as it is on the screen, and gives the picture's address. */
-export async function capture(view: RefObject<View | null>): Promise<string> {
+export async function capture(view: RefObject<View | null>, name: string): Promise<string> {
   await drawn();
-  return keepForNow(await captureRef(view, { fileName: 'receipt' }), 'Receipts');
+  return keepForNow(await captureRef(view, { fileName: name }), 'Receipts');
 }

@@ -1,6 +1,8 @@
 import { shareAsync } from 'expo-sharing';
 
 export interface ShareTexts {
+  /** of the file, where the browser makes one */
+  name: string;
   title: string;
   /** goes along where the system takes a text with a picture */
   message: string;

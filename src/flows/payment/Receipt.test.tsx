@@ -26,7 +26,14 @@ beforeEach(() => {
 });
 
 async function download() {
-  render(<Receipt headline="Sent" rows={[['Sent to', 'Juan']]} newTransaction={['SendMoneyNavigator']} />);
+  render(
+    <Receipt
+      headline="Sent"
+      rows={[['Sent to', 'Juan']]}
+      number="VP 73/1"
+      newTransaction={['SendMoneyNavigator']}
+    />,
+  );
   await userEvent.press(screen.getByRole('button', { name: 'Download' }));
 }
 
@@ -39,7 +46,7 @@ it('keeps its own controls out of the picture, and says "Success" only once that
   expect(screen.queryAllByText(controls)).toHaveLength(0);
   await act(async () => draw('file://picture'));
   expect(screen.queryAllByText(controls)).toHaveLength(3);
-  expect(saveToGallery).toHaveBeenCalledWith('file://picture');
+  expect(saveToGallery).toHaveBeenCalledWith('file://picture', 'receipt-VP-73-1');
   expect(showAlert).not.toHaveBeenCalled();
   await act(async () => save());
   expect(showAlert).toHaveBeenCalledWith('Success', 'You can now view your receipt in your gallery');

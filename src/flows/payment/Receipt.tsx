@@ -57,18 +57,24 @@ export function Receipt({ frame = 'standard', newTransaction, ...card }: Receipt
     if (isSettled) leave();
   }, backGoesHome || !isSettled);
 
+  // Many signs can't stand in the name of a file.
+  const name = `receipt ${card.number ?? ''}`.trim().replace(/\W+/g, '-');
   const takePicture = () => {
     setIsCapturing(true);
-    return capture(paper).finally(() => setIsCapturing(false));
+    return capture(paper, name).finally(() => setIsCapturing(false));
   };
   const onSave = () =>
     reportingFailure('Receipt not saved', async () => {
-      await saveToGallery(await takePicture());
+      await saveToGallery(await takePicture(), name);
       showAlert('Success', 'You can now view your receipt in your gallery');
     });
   const onShare = () =>
     reportingFailure('Receipt not shared', async () => {
-      await sharePicture(await takePicture(), { title: 'VELMORA', message: 'A copy of receipt' });
+      await sharePicture(await takePicture(), {
+        name,
+        title: 'VELMORA',
+        message: 'A copy of receipt',
+      });
     });
 
   return (
