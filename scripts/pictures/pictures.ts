@@ -209,6 +209,7 @@ export const pictures: Record<string, Record<string, Picture>> = {
   'images/sendmoney': {
     forex: tile('color:globe', 'color:coin-multiple'),
     cebuana_pending: badge('Cebuana', '#0F766E'),
+    coins: tile('color:coin-multiple'),
     convert: tile('color:coin-multiple', 'color:arrow-sync'),
     gcash: badge('GCash', '#4338CA'),
     paymaya: badge('Maya', '#0F766E'),

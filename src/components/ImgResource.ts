@@ -174,6 +174,7 @@ export const pictures = {
 
   forex: () => require('../assets/images/sendmoney/forex.png'),
   cebuana_pending: () => require('../assets/images/sendmoney/cebuana_pending.png'),
+  coins: () => require('../assets/images/sendmoney/coins.png'),
   convert: () => require('../assets/images/sendmoney/convert.png'),
   gcash: () => require('../assets/images/sendmoney/gcash.png'),
   paymaya: () => require('../assets/images/sendmoney/paymaya.png'),

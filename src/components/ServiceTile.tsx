@@ -6,7 +6,7 @@ import { textScaleOf } from '../platform/textScale';
 import { Colors, Size, centred } from './Colors';
 import { heldText } from './heldText';
 import { RemotePicture } from './RemotePicture';
-import { flagOf, signOf } from './tileMarks';
+import { bareOf, flagOf, signOf } from './tileMarks';
 
 interface ServiceTileProps {
   name: string;
@@ -34,6 +34,7 @@ export function ServiceTile({
   isChosen,
   onPress,
 }: ServiceTileProps) {
+  const longest = Math.max(...name.split(/[ /-]/).map((word) => word.length));
   return (
     <Pressable
       role={isChosen === undefined ? 'button' : 'radio'}
@@ -46,13 +47,20 @@ export function ServiceTile({
     >
       <View style={[styles.ground, hasBadge && styles.badge]}>
         <View>
-          <RemotePicture picture={picture} standIn={standIn} style={styles.picture} />
+          <RemotePicture picture={bareOf(name) ?? picture} standIn={standIn} style={styles.picture} />
           <Mark name={name} />
         </View>
         {count ? <Text style={styles.count}>{count}</Text> : null}
       </View>
       {/* A long name may break at its slash, but neither within a word nor at a hyphen. */}
-      <Text style={[styles.name, heldText(nameSize(name, isNarrow), 15, 1.75)]} numberOfLines={3}>
+      <Text
+        style={[
+          styles.name,
+          !hasBadge && { paddingHorizontal: longest < 10 ? 5 : 2 },
+          heldText(nameSize(longest, isNarrow, hasBadge), 15, 1.75),
+        ]}
+        numberOfLines={3}
+      >
         {name.replace('/', '\u200b/\u200b').replace('-', '-\u2060')}
       </Text>
     </Pressable>
@@ -60,10 +68,10 @@ export function ServiceTile({
 }
 
 /** A word that is too long for its tile would break. */
-function nameSize(name: string, isNarrow?: boolean) {
-  const longest = Math.max(...name.split(/[ /-]/).map((word) => word.length));
+function nameSize(longest: number, isNarrow?: boolean, hasBadge?: boolean) {
   if (longest > 13) return isNarrow ? 9.5 : 10.5;
-  return isNarrow && longest > 8 ? 11 : Size.note;
+  if (isNarrow && longest > 8) return 11;
+  return hasBadge || longest < 10 ? Size.note : 11.5;
 }
 
 /** Tells it from others with its picture. */

@@ -67,6 +67,11 @@ const signs = new Map<string, Sign>(
   } satisfies Record<string, Sign>),
 );
 
+/** Their picture has a mark of its own, which the one that tells them apart would only half cover. */
+const onBareCoins = new Set(['Convert to Load Fund', 'Financial services']);
+
+export const bareOf = (service: string) => (onBareCoins.has(service) ? pictures.coins() : undefined);
+
 /** A small mark for a service whose picture another one bears, too. */
 export const flagOf = (service: string) => countries.get(service);
 export const signOf = (service: string) => signs.get(service);
