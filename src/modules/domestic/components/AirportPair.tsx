@@ -32,6 +32,6 @@ export function AirportPair({ form: { values, field, set } }: { form: SearchForm
 }
 
 const styles = StyleSheet.create({
-  switch: { alignSelf: 'center', marginTop: 8, marginBottom: -10, padding: 2, borderRadius: 22 },
+  switch: { alignSelf: 'center', marginTop: -1, marginBottom: -1, padding: 2, borderRadius: 22 },
   picture: { width: 40, height: 40 },
 });
