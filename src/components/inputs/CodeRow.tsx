@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     columnGap: 10,
     alignSelf: 'stretch',
   },
-  code: { flexGrow: 3, flexBasis: 80 + 45 * textScale },
+  code: { flexGrow: 3, flexBasis: 75 + 45 * textScale },
   resend: {
     flexGrow: 2,
     flexBasis: 40 + 50 * textScale,
