@@ -1,5 +1,5 @@
-import { SuccessPage } from '../../../components/SuccessPage';
 import { signInStep } from '../../../flows/registration/signInStep';
+import { Success as AccountCreated } from '../../../flows/registration/Success';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
 import { useScreenBack } from '../../../navigation/useScreenBack';
@@ -9,7 +9,7 @@ import type { VerificationRoutes } from '../routes';
 
 /** Signs a new member in, who has just registered; anyone else signs in by password. */
 export default function Success() {
-  const { username } = useParams<VerificationRoutes['SuccessScreen']>();
+  const { username = '' } = useParams<VerificationRoutes['SuccessScreen']>();
   const member = useStore(({ register }) => register.isRegSuccess);
   const { setVerifiedLogin } = useActions();
 
@@ -23,12 +23,12 @@ export default function Success() {
   }
 
   return (
-    <SuccessPage
+    <AccountCreated
       logo="qrx"
       color="#FFD548"
-      note={username && `Username: ${username}`}
+      username={username}
       action="Tap here to continue"
-      onPress={onContinue}
+      onContinue={onContinue}
     />
   );
 }
