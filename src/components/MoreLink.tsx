@@ -21,8 +21,8 @@ export function MoreLink({ label, onPress, style }: MoreLinkProps) {
 }
 
 const styles = StyleSheet.create({
-  link: { minHeight: 44, alignSelf: 'center', ...inRow, paddingLeft: 8 },
+  link: { maxWidth: '100%', minHeight: 44, alignSelf: 'center', ...inRow, paddingLeft: 8 },
   // What is drawn of it ends at the link's edge.
   arrow: { marginRight: -5 },
-  label: { ...Medium.note, color: Colors.colorPrimary },
+  label: { flexShrink: 1, ...Medium.note, color: Colors.colorPrimary },
 });

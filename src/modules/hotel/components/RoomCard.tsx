@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, ...Bold.title, color: Colors.text12 },
   note: { flexShrink: 1, ...Regular.note, color: Colors.error },
   price: { flexShrink: 0, ...Medium.text, color: Colors.text12 },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 10 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 10 },
 });

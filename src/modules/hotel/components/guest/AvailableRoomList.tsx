@@ -9,6 +9,7 @@ import { useRefilledList } from '../../../../components/useRefilledList';
 import { pesos } from '../../../../money';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { isSecondTap } from '../../../../platform/strayTap';
+import { textScale } from '../../../../platform/textScale';
 import { useRequest } from '../../../../store/useRequest';
 import type { HotelProperty, HotelRoom } from '../../records';
 import { useActions } from '../../requests';
@@ -83,7 +84,7 @@ export function AvailableRoomList({
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, height: 48 },
+  button: { flexGrow: 1, flexBasis: 80 * textScale, height: 48 },
   select: { borderWidth: 1, borderColor: Colors.border4, backgroundColor: Colors.bg4 },
   selected: { borderWidth: 1, borderColor: Colors.colorPrimary, backgroundColor: Colors.colorPrimary2 },
   label: { color: Colors.text12 },
