@@ -29,6 +29,9 @@ export function moneyText(amount: Amount): string {
 /** "PHP 1,500.00" */
 export const pesos = (amount: Amount) => `PHP ${moneyText(amount)}`;
 
+/** Only wallets of foreign money are named by their currency. */
+export const currencyOf = (wallet = '') => (/^[A-Z]{3}$/.test(wallet) ? wallet : 'PHP');
+
 /** "1,500": the nearest whole amount, where there is little room. */
 export function roundedText(amount: Amount): string {
   const total = centavos(amount);

@@ -50,7 +50,7 @@ test('what may have been done is asked about after others were at the browser, w
   await openAs('dealer');
   await sandbox.rule({ match: 'rsloading', drop: 'after' });
   await buyLoad(page);
-  await expect(alert(page)).toContainText('Before it, you had');
+  await expect(alert(page)).toContainText('Before it, you had PHP ');
   await button(page, 'Close').click();
   await page.goto('/');
   await logOut(page);

@@ -13,6 +13,7 @@ test('a receipt is kept as a sharp picture of a phone screen', async ({ page, op
 
   const download = page.waitForEvent('download');
   await button(page, 'Download').click();
+  expect((await download).suggestedFilename()).toMatch(/^receipt-VP\d+\.png$/);
   const picture = await readFile(await (await download).path());
   const size = { width: picture.readUInt32BE(16), height: picture.readUInt32BE(20) };
   expect(size).toEqual({ width: 3 * 390, height: 3 * 844 });

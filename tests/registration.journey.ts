@@ -282,6 +282,7 @@ test('who has no registration code gets a free account', async ({ page, sandbox 
   await button(page, 'Register').dblclick();
   await prove('Email');
   await prove('Mobile');
+  await expect(page.getByText('Wow! Your account')).toBeVisible();
   await expect(page.getByText('Username: ben')).toBeVisible();
   await button(page, 'Tap here to continue').click();
   await expect(home(page)).toBeVisible();

@@ -48,6 +48,7 @@ function tellOf(deed: Deed) {
   const { words, isUnclear, message, look, text } = deed;
   const leave = ({ label, route }: NonNullable<typeof look>) => ({
     text: label,
+    isBest: true,
     async onPress() {
       // A new page over the flow: it shows what is newest, and Back leads to the flow again.
       NavigationService.openOver(...route);

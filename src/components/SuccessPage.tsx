@@ -9,6 +9,7 @@ import { useAnimatedNumber } from './animation/useAnimatedNumber';
 import { Button } from './Button';
 import { Colors, Regular } from './Colors';
 import { Heading } from './Heading';
+import { heldText } from './heldText';
 import { ImgResource, type PictureKey } from './ImgResource';
 import { Picture } from './Picture';
 
@@ -107,8 +108,8 @@ const styles = StyleSheet.create({
   },
   title: {
     fontFamily: 'Poppins-Bold',
-    fontSize: 20,
-    lineHeight: 34,
+    // Enlarged in full, it would leave its page no room for the button.
+    ...heldText(20, 34, 1.3),
     textAlign: 'center',
     color: Colors.text11,
   },

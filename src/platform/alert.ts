@@ -2,6 +2,8 @@ import { Watched } from '../Watched';
 
 export interface AlertButton {
   text: string;
+  /** It leads to where the member can look, which is best before any other answer. */
+  isBest?: boolean;
   onPress?: () => void;
 }
 

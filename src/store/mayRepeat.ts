@@ -35,6 +35,7 @@ function askAbout(earlier: Deed, answer: (isWanted: boolean) => void) {
   const { look } = isUnclear ? earlier : { ...next };
   const leave = ({ label, route }: NonNullable<typeof look>) => ({
     text: label,
+    isBest: true,
     onPress() {
       answer(false);
       NavigationService.openOver(...route);
@@ -43,8 +44,8 @@ function askAbout(earlier: Deed, answer: (isWanted: boolean) => void) {
   const known = ended ? (next?.message ?? 'You have done this already.') : 'This is still being done.';
   const message = `${inWords(earlier)}\n\n${isUnclear ? unclearWords(earlier) : known}`;
   return raiseAlert('Do it once more?', message, [
-    { text: 'No', onPress: () => answer(false) },
     ...(look ? [leave(look)] : []),
+    { text: 'No', onPress: () => answer(false) },
     { text: 'Yes, once more', onPress: () => answer(true) },
   ]);
 }

@@ -240,7 +240,7 @@ it('tells what the wallet held before only while nothing else can have changed i
   jest.spyOn(RestApi, 'callGet').mockResolvedValue({ wallets: [{ name: 'Wallet', balance: 100 }] });
   await dispatch(fetchfund());
   await dispatch(requests.send(1)).place();
-  expect(deeds.list.map(unclearWords)).toEqual([expect.stringMatching(/you had 100.00/)]);
+  expect(deeds.list.map(unclearWords)).toEqual([expect.stringMatching(/you had PHP 100.00/)]);
   await jest.advanceTimersByTimeAsync(1);
   await dispatch(requests.send(2)).place();
   const silent = expect.not.stringContaining('you had');

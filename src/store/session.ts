@@ -4,7 +4,7 @@ import { custom } from 'valibot';
 import { shown, type Carried } from '../api/answers';
 import { CurrentApi } from '../api/RestApi';
 import { setSigner } from '../api/signature';
-import { centavos, moneyText } from '../money';
+import { centavos, currencyOf, moneyText } from '../money';
 import { DEED_ENDED, LOGOUT } from './reducers';
 import { FORGET } from './savedState';
 import type { FundState, WalletEntry } from './wallets';
@@ -55,7 +55,8 @@ let areAsked = false;
 /** What a wallet holds, by its place in the list or by its name. */
 export function balanceIn(wallet: number | string) {
   const found = wallets.find(({ name }, place) => wallet === (typeof wallet === 'number' ? place : name));
-  return found && Number.isFinite(centavos(found.balance)) ? moneyText(found.balance) : undefined;
+  if (!found || !Number.isFinite(centavos(found.balance))) return undefined;
+  return `${currencyOf(found.name)} ${moneyText(found.balance)}`;
 }
 
 const forgetters: (() => void)[] = [];

@@ -24,7 +24,12 @@ function AlertDialog({ title, message, buttons, cancelable, isOwn }: AlertReques
   const answers = (
     <DialogButtons>
       {buttons.map((button) => (
-        <DialogButton key={button.text} label={button.text} onPress={() => answerAlert(button)} />
+        <DialogButton
+          key={button.text}
+          label={button.text}
+          isPale={!button.isBest}
+          onPress={() => answerAlert(button)}
+        />
       ))}
     </DialogButtons>
   );

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { Button, type ButtonProps } from '../Button';
 
-/** The small pale button of the dialogs. */
-export function DialogButton({ style, ...button }: ButtonProps) {
-  return <Button {...button} isPale style={[styles.box, style]} />;
+/** The small button of the dialogs, pale unless it is the best of several answers. */
+export function DialogButton({ isPale = true, style, ...button }: ButtonProps) {
+  return <Button {...button} isPale={isPale} style={[styles.box, style]} />;
 }
 
 const styles = StyleSheet.create({

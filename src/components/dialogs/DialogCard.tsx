@@ -21,6 +21,7 @@ import { CloseButton } from '../CloseButton';
 import { Bold, Colors, centred } from '../Colors';
 import { Layer } from '../Layer';
 import { useMoreBelow } from '../useMoreBelow';
+import { useCardOrder } from './useCardOrder';
 
 export interface DialogCardProps {
   visible?: boolean;
@@ -95,10 +96,8 @@ export function DialogCard({
   );
   return (
     <Layer label={label} onShow={onShow} onBack={onBack} isAlert={Boolean(describedBy)}>
-      <KeyboardAvoidingView
-        behavior="padding"
+      <Place
         style={[
-          styles.backdrop,
           isNarrow && styles.narrow,
           isStep && !isLow && { justifyContent: 'flex-start', paddingTop: header + 16 },
         ]}
@@ -117,8 +116,20 @@ export function DialogCard({
           {!isLow && icons}
         </View>
         {note}
-      </KeyboardAvoidingView>
+      </Place>
     </Layer>
+  );
+}
+
+function Place({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) {
+  const { isLowest, isCovered } = useCardOrder();
+  return (
+    <>
+      {isLowest && <View style={styles.backdrop} />}
+      <KeyboardAvoidingView behavior="padding" style={[styles.place, style, isCovered && styles.covered]}>
+        {children}
+      </KeyboardAvoidingView>
+    </>
   );
 }
 
@@ -168,14 +179,10 @@ function Content({ foot, children }: Pick<DialogCardProps, 'foot' | 'children'>)
 }
 
 const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: Colors.backdrop },
   // Narrower than the forms beneath, whose buttons would look out from under its edge like a part of it.
-  backdrop: {
-    flex: 1,
-    ...centred,
-    paddingHorizontal: 28,
-    paddingVertical: 24,
-    backgroundColor: Colors.backdrop,
-  },
+  place: { flex: 1, ...centred, paddingHorizontal: 28, paddingVertical: 24 },
+  covered: { opacity: 0 },
   narrow: { paddingHorizontal: 12 },
   card: {
     width: '100%',

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Medium, Regular, centred } from '../../../../components/Colors';
-import { moneyText } from '../../../../money';
+import { currencyOf, moneyText } from '../../../../money';
 import { Pressable } from '../../../../platform/Pressable';
 import { textScale } from '../../../../platform/textScale';
 import type { WalletEntry } from '../../../../store/wallets';
@@ -19,7 +19,7 @@ export function WalletItem({ item }: { item?: WalletEntry }) {
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <Text style={styles.currency}>{currencyOf(item)}</Text>
+        <Text style={styles.currency}>{currencyOf(item?.name)}</Text>
         <Text style={[styles.amount, { fontSize }]} numberOfLines={1} adjustsFontSizeToFit>
           {amount}
         </Text>
@@ -36,9 +36,6 @@ export function WalletItem({ item }: { item?: WalletEntry }) {
     </View>
   );
 }
-
-/** Only wallets of foreign money are named by their currency. */
-const currencyOf = (wallet?: WalletEntry) => (/^[A-Z]{3}$/.test(wallet?.name ?? '') ? wallet?.name : 'PHP');
 
 const styles = StyleSheet.create({
   card: { flex: 1, ...centred },
