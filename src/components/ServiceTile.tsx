@@ -56,7 +56,7 @@ export function ServiceTile({
       <Text
         style={[
           styles.name,
-          !hasBadge && { paddingHorizontal: longest < 10 ? 5 : 2 },
+          !hasBadge && { paddingHorizontal: sideRoom(longest) },
           heldText(nameSize(longest, isNarrow, hasBadge), 15, 1.75),
         ]}
         numberOfLines={3}
@@ -68,6 +68,12 @@ export function ServiceTile({
 }
 
 /** A word that is too long for its tile would break. */
+const sideRoom = (longest: number) => {
+  if (longest > 12) return 0;
+  return longest < 10 ? 5 : 2;
+};
+
+/** For the same reason, its letters are smaller. */
 function nameSize(longest: number, isNarrow?: boolean, hasBadge?: boolean) {
   if (longest > 13) return isNarrow ? 9.5 : 10.5;
   if (isNarrow && longest > 8) return 11;
