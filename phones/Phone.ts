@@ -28,8 +28,8 @@ interface Answer {
   refusal?: string;
 }
 
-/** A phone of either system, on which the app runs in a process of its own. */
-export function makePhone(system: string, manifest: object): Phone {
+/** A phone of either system, on which the app runs in a process of its own. It tells what nobody there has caught. */
+export function makePhone(system: string, manifest: object, hearOf: (fault: string) => void): Phone {
   const home = mkdtempSync(join(tmpdir(), `${system}-`));
   const waiting = new Map<number, (answer: Answer) => void>();
   let app: ChildProcess | undefined;
@@ -52,7 +52,8 @@ export function makePhone(system: string, manifest: object): Phone {
     const dying = app;
     app = undefined;
     if (!dying || dying.exitCode !== null) return;
-    const death = new Promise((resolve) => dying.once('exit', resolve));
+    // By then, all that it has told is heard, too.
+    const death = new Promise((resolve) => dying.once('close', resolve));
     dying.kill('SIGKILL');
     await death;
   }
@@ -65,9 +66,10 @@ export function makePhone(system: string, manifest: object): Phone {
         execArgv: ['--import', 'tsx'],
         env: { ...process.env, TZ: 'Asia/Manila', MANIFEST: JSON.stringify(manifest) },
       });
-      app.on('message', (answer: Answer) => {
-        waiting.get(answer.id)?.(answer);
-        waiting.delete(answer.id);
+      app.on('message', (told: Answer | string) => {
+        if (typeof told === 'string') return hearOf(told);
+        waiting.get(told.id)?.(told);
+        waiting.delete(told.id);
       });
       app.on('exit', () => {
         for (const [id, tell] of waiting) tell({ id, refusal: 'The app has ended.' });

@@ -36,3 +36,16 @@ test(
     expect(await sandbox.moves()).toBe(1);
   },
 );
+
+test('a second search for a client finds another', async ({ phone, sandbox }) => {
+  await signIn(phone, sandbox);
+  for (const name of ['Send Money', 'Credit to Bank']) await phone.press(name);
+  for (const name of ['ANA CRUZ', 'BEN REYES']) {
+    await phone.type('Search Sender', name);
+    await phone.press(name);
+    // By then the list has told which rows are in sight.
+    await phone.pause(500);
+  }
+  await phone.press('Next');
+  await phone.seen('Sender Details');
+});

@@ -10,20 +10,26 @@ interface Fixtures {
   /** with the app as it starts for the first time */
   phone: Phone;
   savesNoSecrets: void;
+  faults: string[];
 }
 
 export const test = journey.extend<Fixtures>({
   // There is no page whose storage could be read.
   savesNoSecrets: ({}, provide) => provide(),
 
-  phone: async ({ server, sandbox: _ }, provide, { project }) => {
+  faults: async ({}, provide) => {
+    const faults: string[] = [];
+    await provide(faults);
+    expect(faults).toEqual([]);
+  },
+
+  phone: async ({ server, sandbox: _, faults }, provide, { project }) => {
     process.env.SOLVANO_SERVER = server;
     const { exp: manifest } = getConfig(join(__dirname, '..'), { isPublicConfig: true });
-    const phone = makePhone(project.name, manifest);
+    const phone = makePhone(project.name, manifest, (fault) => faults.push(fault));
     try {
       phone.start();
       await provide(phone);
-      expect(await phone.faults()).toEqual([]);
     } finally {
       await phone.discard();
     }

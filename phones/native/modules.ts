@@ -14,7 +14,7 @@ import {
   ExpoTextExtractor,
   RNViewShot,
 } from './pictures';
-import { animate, boxOf } from './screen';
+import { animate, boxOf, type View } from './screen';
 import { ExpoCrypto, ExpoCryptoAES, ExpoSecureStore } from './secrets';
 import { services } from './services';
 import { SharedObject } from './shared';
@@ -66,6 +66,9 @@ const given: Members = {
   NativeAnimatedTurboModule: animated(),
   NativeDOMCxx: standIn({
     getBoundingClientRect: boxOf,
+    // Lists measure themselves and their rows by it.
+    measureLayout: (view: View, _around: View, _fail: unknown, tell: (...box: number[]) => void) =>
+      tell(...boxOf(view)),
     setNativeProps: animate,
     getParentNode: () => null,
     compareDocumentPosition: () => 0,

@@ -6,7 +6,7 @@ import { runInNewContext, runInThisContext } from 'node:vm';
 
 import { face, NitroModulesProxy, preview } from './cameras';
 import { clock, holdTimers, releaseTimers } from './clock';
-import { backInDialog, setBehind, shownDialog, turnTo } from './dialogs';
+import { backInDialog, closeDialogs, setBehind, shownDialog, turnTo } from './dialogs';
 import { expoModules, reactModules } from './modules';
 import { allow, chooseInGallery, isGalleryOpen, write } from './pictures';
 import { nativeRuntimeScheduler } from './scheduler';
@@ -20,9 +20,8 @@ import { blur, entries, onKeyboard, press, type, until } from './touch';
 // Runs the exported script of one system in a process of its own, which stands for the app's: whoever has started it
 // tells what the member does, and may kill it.
 
-const faults: string[] = [];
 const fault = (what: unknown) =>
-  faults.push(what instanceof Error ? (what.stack ?? what.message) : JSON.stringify(what));
+  process.send?.(what instanceof Error ? (what.stack ?? what.message) : JSON.stringify(what));
 process.on('uncaughtException', fault);
 process.on('unhandledRejection', (reason) => fault(reason));
 // Whoever has started it is gone.
@@ -60,6 +59,8 @@ const viewEvents: Record<string, string[]> = { ExpoCamera: ['CameraReady', 'Moun
 let isUiReady = false;
 
 type Start = { runApplication: (name: string, told: object) => void };
+const rootTag = 11;
+let start = () => {};
 
 const phone = {
   ...clock,
@@ -75,8 +76,9 @@ const phone = {
   RN$registerCallableModule(name: string, module: () => unknown) {
     if (name === 'RCTDeviceEventEmitter') deviceEvents = module as () => DeviceEvents;
     if (name !== 'AppRegistry') return;
-    const told = { rootTag: 11, initialProps: {}, fabric: true };
-    setImmediate(() => (module() as Start).runApplication('main', told));
+    const told = { rootTag, initialProps: {}, fabric: true };
+    start = () => (module() as Start).runApplication('main', told);
+    setImmediate(start);
   },
   RN$LegacyInterop_UIManager_getConstants: () => ({}),
   RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
@@ -133,6 +135,14 @@ function comeBack() {
   emit('appStateDidChange', { app_state: 'active' });
 }
 
+/** The system gives the app's view back, and makes another when its member comes back. The script lives on. */
+async function loseView() {
+  closeDialogs();
+  Reflect.get(globalThis, 'RN$stopSurface')(rootTag);
+  await pause(50);
+  start();
+}
+
 const told = () => {
   const dialog = shownDialog();
   return dialog
@@ -153,6 +163,7 @@ export const deeds = {
   back,
   leave,
   comeBack,
+  loseView,
   pause: (time: number) => pause(time),
   happen,
   texts: told,
@@ -168,7 +179,6 @@ export const deeds = {
   allow,
   write,
   turnTo: (date: string) => turnTo(new Date(date)),
-  faults: () => faults.splice(0),
 };
 
 interface Wish {

@@ -32,7 +32,9 @@ export const onCommand = (answer: Command) => {
 const size = { width: 390, height: 844 };
 const rowsIn = ({ type, children }: View): number =>
   /Text/.test(type) ? 1 : children.reduce((rows, child) => rows + rowsIn(child), 0);
-const heightOf = (view: View) => (/ScrollView/.test(view.type) ? 600 : 48 * Math.max(1, rowsIn(view)));
+const isScrolled = ({ type }: View) => /ScrollView/.test(type);
+const heightOf = (view: View) =>
+  [view, ...view.children].some(isScrolled) ? 600 : 48 * Math.max(1, rowsIn(view));
 export const boxOf = (view: View) => [0, 0, size.width, heightOf(view)];
 
 const heights = new WeakMap<Handle, number>();
