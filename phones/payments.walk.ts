@@ -85,6 +85,30 @@ test('a refusal that comes behind another app is read on the way back, and the n
   await phone.seen('Sucessfully converted!!');
 });
 
+test('a view that begins anew tells the end of what is being paid, and still opens dialogs', async ({
+  phone,
+  sandbox,
+}) => {
+  const match = 'vudev_to_loadfund';
+  const renew = async () => {
+    await phone.leave();
+    await phone.loseView();
+    await phone.comeBack();
+  };
+  await signIn(phone, sandbox);
+  await sandbox.rule({ match, refuse: 'Try again' });
+  await convert(phone, '100');
+  await phone.seen('Try again');
+  await renew();
+  await phone.press('OK');
+  await phone.pause(400);
+  await phone.type('Transaction Password', password);
+  await sandbox.rule({ match, delay: 3000 });
+  await phone.press('Confirm and Convert');
+  await renew();
+  await phone.seen('Transaction No.');
+});
+
 test('a deposit is filed with its slip, which the gallery gives at the second try', async ({
   phone,
   sandbox,

@@ -32,8 +32,9 @@ const withProjectSettings: ConfigPlugin<ProjectSettings> = (
         `Android would forbid the app to reach ${forbidden}: beside ${restUrl}, it needs https, too.`,
       );
     }
-    // Else the app begins anew when its member changes the phone's text size or language.
-    activity['android:configChanges'] += '|fontScale|density|locale|layoutDirection';
+    // Else the app begins anew when its member changes the phone's text size or language, or a scanner connects.
+    activity['android:configChanges'] +=
+      '|navigation|touchscreen|fontWeightAdjustment|fontScale|density|locale|layoutDirection';
     // Else the phone fetches what reads IDs only at the first one, of which nothing is read then.
     const models = {
       'android:name': 'com.google.mlkit.vision.DEPENDENCIES',

@@ -25,6 +25,13 @@ export function AlertHost() {
   useForeground(() => {
     if (alert) show(alert);
   });
+  // With the app's view, an iPhone gives back the alert that lay over it.
+  useEffect(
+    () => () => {
+      open = undefined;
+    },
+    [],
+  );
   return null;
 }
 
