@@ -405,6 +405,10 @@ test('an owner offers a property with a room, which a guest finds', async ({
   await button(page, 'Owner').click();
   await button(page, 'Properties: 1').click();
   await button(page, 'Add').click();
+  // The map is left while it zooms.
+  await button(page, 'Zoom in').click();
+  await page.goBack();
+  await button(page, 'Add').click();
   await button(page, 'Save').click();
   await expect(page.getByText('This field is required.')).toHaveCount(3);
   await choosePicture(page);

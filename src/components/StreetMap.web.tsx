@@ -36,7 +36,8 @@ export function StreetMap({ centre, span, marker, onMove, hasOwnPosition, style 
     map.current = opened;
     return () => {
       map.current = undefined;
-      opened.remove();
+      // A zoom needs it until its end, a quarter of a second after it began.
+      setTimeout(() => opened.remove(), 300);
     };
   });
   useEffect(() => (box.current ? open(box.current) : undefined), []);
