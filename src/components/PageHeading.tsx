@@ -7,15 +7,23 @@ import { Heading } from './Heading';
 
 interface PageHeadingProps {
   title?: string;
+  /** tells the page from others with this title */
+  name?: string;
   /** stands at its right: a partner's mark, or a button */
   children?: ReactNode;
 }
 
 /** Heads what stands on a screen's panel. All lie at the same height, so that nothing jumps from page to page. */
-export function PageHeading({ title, children }: PageHeadingProps) {
+export function PageHeading({ title, name, children }: PageHeadingProps) {
   return (
     <View style={styles.row}>
-      {title ? <Heading style={styles.title}>{title}</Heading> : <View style={styles.title} />}
+      {title ? (
+        <Heading name={name} aria-label={name} style={styles.title}>
+          {title}
+        </Heading>
+      ) : (
+        <View style={styles.title} />
+      )}
       {children}
     </View>
   );

@@ -65,6 +65,7 @@ export function Wizard<Terms extends object>({ insurer }: { insurer: Insurer<Ter
       },
       coverage: {
         tab: 0,
+        name: 'Choose Coverage',
         back() {
           setChoice({});
           go('policy');
@@ -113,7 +114,7 @@ export function Wizard<Terms extends object>({ insurer }: { insurer: Insurer<Ter
     <Sheet>
       {insurer.middleNames && (
         <View style={styles.top}>
-          <PageHeading title={insurer.name} />
+          <PageHeading title={insurer.name} name={`${insurer.name}, ${row.name ?? tabs[row.tab]?.title}`} />
           <TabStrip isUnderHeading tabs={tabs} active={tabs[row.tab]} />
         </View>
       )}
