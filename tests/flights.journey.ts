@@ -468,6 +468,10 @@ test('a price abroad that was called off opens nothing, and infants bring no bag
   await openAs('dealer');
   await searchAbroad(page, { infants: 1 });
   const release = await hold(page, /intlpricing/);
+  await page.getByRole('radio').first().press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Route Details')).toBeVisible();
+  await button(page, 'Close').click();
   await take(page, '05:15', 'View Flight');
   await button(page, 'Proceed').click();
   await button(page, 'Cancel').click();

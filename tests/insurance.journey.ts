@@ -81,6 +81,8 @@ test('FPG sells the chosen policy at its own price, whatever was looked at befor
   await enterPerson(page);
   await button(page, 'Cancel').click();
 
+  // Readers reach no control within another.
+  await expect(page.getByRole('radio').getByRole('link')).toHaveCount(0);
   await page.getByRole('link', { name: 'Details: Policy # 1', exact: true }).click();
   await page.getByRole('link', { name: 'Details: Policy # 1', exact: true }).click();
   await expect(page.getByText('PHP 180.00')).toBeVisible();
@@ -92,6 +94,7 @@ test('FPG sells the chosen policy at its own price, whatever was looked at befor
   await next(page);
   await expect(field(page, 'Address')).toHaveValue(person.Address);
   await next(page);
+  await expect(page.getByRole('heading', { name: 'FPG, Beneficiary Details' })).toBeFocused();
   await fill(page, { 'First Name': 'Ben', 'Last Name': 'Dy' });
   await button(page, 'Proceed').click();
   await expect(page.getByText('PHP 180.00')).toHaveCount(2);

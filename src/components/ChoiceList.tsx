@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Pressable } from '../platform/Pressable';
-import { Colors } from './Colors';
+import { ChoiceCard } from './ChoiceCard';
 import { SheetList, type SheetListProps } from './SheetList';
 
 interface ChoiceListProps<Row> extends Omit<SheetListProps<Row>, 'data' | 'renderItem' | 'children'> {
@@ -14,7 +13,7 @@ interface ChoiceListProps<Row> extends Omit<SheetListProps<Row>, 'data' | 'rende
   /** The screen keeps the choice, also while the row isn't listed. */
   chosen: Row | undefined;
   onChoose: (row: Row) => void;
-  /** draws a row's content */
+  /** draws a row's content, in which a `CardLink` may lie */
   children: (row: Row) => ReactNode;
 }
 
@@ -37,39 +36,20 @@ export function ChoiceList<Row>({
       aria-label={label}
       data={rows}
       style={hasColumns ? styles.grid : undefined}
-      renderItem={({ item }) => {
-        const isChosen = chosen !== undefined && idOf(item) === chosenId;
-        return (
-          <View style={[styles.place, hasColumns && styles.column]}>
-            <Pressable
-              role="radio"
-              aria-checked={isChosen}
-              tint={Colors.colorPrimary2}
-              style={[styles.row, isChosen && styles.chosen]}
-              onPress={() => onChoose(item)}
-            >
-              {children(item)}
-            </Pressable>
-          </View>
-        );
-      }}
+      renderItem={({ item }) => (
+        <ChoiceCard
+          isChosen={chosen !== undefined && idOf(item) === chosenId}
+          onChoose={() => onChoose(item)}
+          style={hasColumns && styles.column}
+        >
+          {children(item)}
+        </ChoiceCard>
+      )}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  place: { paddingBottom: 8 },
   column: { paddingHorizontal: 4 },
   grid: { marginHorizontal: -4 },
-  row: {
-    minHeight: 60,
-    justifyContent: 'center',
-    paddingVertical: 10,
-    paddingHorizontal: 14,
-    borderWidth: 2,
-    borderColor: Colors.border2,
-    borderRadius: 14,
-    backgroundColor: Colors.white,
-  },
-  chosen: { borderColor: Colors.colorPrimary, backgroundColor: Colors.colorPrimary2 },
 });

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { CardLink } from '../../../components/CardLink';
 import { Colors, Medium, Size, inRow } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
 import { Picture } from '../../../components/Picture';
-import { Pressable } from '../../../platform/Pressable';
 import type { Offer } from '../Insurer';
 
 interface PolicyItemProps {
@@ -28,15 +28,10 @@ export function PolicyItem({ offer, isChosen, isWide, link, onPressLink }: Polic
       <View style={styles.foot}>
         <Image source={ImgResource.get(isChosen ? 'check' : 'uncheck')} style={styles.mark} />
         <Text style={[styles.choice, size]}>{isChosen ? 'Selected' : 'Select'}</Text>
-        <Pressable
-          role="link"
-          aria-label={`${link}: ${offer.label}`}
-          style={styles.link}
-          onPress={onPressLink}
-        >
+        <CardLink label={`${link}: ${offer.label}`} style={styles.link} onPress={onPressLink}>
           <Text style={[styles.linkText, size]}>{link}</Text>
           <Picture name="arrow_right" style={styles.arrow} />
-        </Pressable>
+        </CardLink>
       </View>
     </>
   );

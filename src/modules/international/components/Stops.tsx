@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { CardLink } from '../../../components/CardLink';
 import { Colors, Regular, inRow } from '../../../components/Colors';
 import type { Way } from '../../../flows/flights/records';
 
@@ -11,12 +12,17 @@ interface StopsProps {
 
 /** How many flights a way takes, and the classes of the first two. */
 export function Stops({ way, onShow }: StopsProps) {
+  const stops = `${way.length} Stop(s)`;
   return (
     <View style={styles.line}>
       <Text style={styles.chip}>{`Class ${way[0].Class}`}</Text>
-      <Text role={onShow && 'link'} style={[styles.stops, onShow && styles.link]} onPress={onShow}>
-        {`${way.length} Stop(s)`}
-      </Text>
+      {onShow ? (
+        <CardLink label={stops} style={styles.room} onPress={onShow}>
+          <Text style={[styles.stops, styles.link]}>{stops}</Text>
+        </CardLink>
+      ) : (
+        <Text style={styles.stops}>{stops}</Text>
+      )}
       <Text style={styles.chip}>{`Class ${way[1]?.Class ?? ''}`}</Text>
     </View>
   );
@@ -34,6 +40,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.bg9,
   },
-  stops: { ...text, marginVertical: -5, paddingVertical: 13, paddingHorizontal: 12 },
+  room: { marginVertical: -5, paddingVertical: 5 },
+  stops: { ...text, paddingVertical: 8, paddingHorizontal: 12 },
   link: { fontFamily: 'Poppins-Medium', textDecorationLine: 'underline', color: Colors.colorPrimary },
 });
