@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 
 import { Colors } from '../src/components/Colors';
 import { AlertHost } from '../src/components/dialogs/AlertHost';
+import { Medium } from '../src/components/letters';
 import { SuccessPage } from '../src/components/SuccessPage';
 import { loadFonts } from '../src/platform/fonts';
 import { Pressable } from '../src/platform/Pressable';
@@ -130,5 +131,5 @@ const styles = StyleSheet.create({
   names: { width: 200 },
   list: { padding: 16, gap: 4 },
   link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
-  name: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.colorPrimary },
+  name: { ...Medium.title, color: Colors.colorPrimary },
 });

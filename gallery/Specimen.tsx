@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../src/components/Colors';
+import { Regular } from '../src/components/letters';
 
 export function SpecimenPage({ children }: { children: ReactNode }) {
   return <ScrollView contentContainerStyle={styles.page}>{children}</ScrollView>;
@@ -19,5 +20,5 @@ export function Specimen({ title, children }: { title: string; children: ReactNo
 
 const styles = StyleSheet.create({
   page: { gap: 20, padding: 20, backgroundColor: Colors.white },
-  title: { marginBottom: 8, fontFamily: 'Poppins', fontSize: 12, color: Colors.text13 },
+  title: { marginBottom: 8, ...Regular.note, color: Colors.text13 },
 });

@@ -5,6 +5,7 @@ import { Button } from '../src/components/Button';
 import { ChoiceList } from '../src/components/ChoiceList';
 import { Colors } from '../src/components/Colors';
 import { SearchField } from '../src/components/inputs/SearchField';
+import { Medium } from '../src/components/letters';
 import { SheetScreen } from '../src/components/SheetScreen';
 import { TabStrip, type Tab } from '../src/components/TabStrip';
 import { AvailableBalance } from '../src/flows/payment/AvailableBalance';
@@ -58,5 +59,5 @@ export function ChoicesPage() {
 
 const styles = StyleSheet.create({
   head: { gap: 12 },
-  plan: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text12 },
+  plan: { ...Medium.text, color: Colors.text12 },
 });

@@ -20,6 +20,7 @@ import { InputDropdown } from '../src/components/inputs/InputDropdown';
 import { InputField } from '../src/components/inputs/InputField';
 import { PhotoField } from '../src/components/inputs/PhotoField';
 import { photoPasses } from '../src/components/inputs/photoPasses';
+import { Regular } from '../src/components/letters';
 import { diallingCode } from '../src/components/Options/choices';
 import { ReadOnlyField } from '../src/components/ReadOnlyField';
 import { countries, philippines } from '../src/countries';
@@ -318,5 +319,5 @@ const styles = StyleSheet.create({
     borderLeftColor: Colors.border4,
   },
   button: { marginTop: 25 },
-  sent: { marginTop: 12, fontFamily: 'Poppins', fontSize: 14, textAlign: 'center', color: Colors.text9 },
+  sent: { marginTop: 12, ...Regular.text, textAlign: 'center', color: Colors.text9 },
 });

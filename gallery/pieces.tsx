@@ -24,7 +24,8 @@ import { RecordCard } from '../src/components/RecordCard';
 import { Refreshing } from '../src/components/Refreshing';
 import { RemotePicture } from '../src/components/RemotePicture';
 import { SectionHeading } from '../src/components/SectionHeading';
-import { Bold, ServiceNotice } from '../src/components/ServiceNotice';
+import { ServiceNotice } from '../src/components/ServiceNotice';
+import { Strong } from '../src/components/Strong';
 import { StepButtons } from '../src/components/StepButtons';
 import { StepHeader } from '../src/components/StepHeader';
 import { useCountdown } from '../src/components/useCountdown';
@@ -83,8 +84,8 @@ export function PiecesPage() {
       <Specimen title="ServiceNotice">
         <ServiceNotice title="Send Money via GCash" picture={ImgResource.get('gcash')}>
           <>
-            • Allowed transaction is Minimum of <Bold>PHP 100.00</Bold> to Maximum of{' '}
-            <Bold>PHP 40,000.00</Bold>
+            • Allowed transaction is Minimum of <Strong>PHP 100.00</Strong> to Maximum of{' '}
+            <Strong>PHP 40,000.00</Strong>
           </>
           <>• FREE OF CHARGE</>
         </ServiceNotice>

@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text } from 'react-native';
 import { Button } from '../src/components/Button';
 import { Colors } from '../src/components/Colors';
 import { ImgResource } from '../src/components/ImgResource';
+import { Regular } from '../src/components/letters';
 import { SheetScreen } from '../src/components/SheetScreen';
 
 export function SheetPage() {
@@ -23,5 +24,5 @@ export function SheetPage() {
 
 const styles = StyleSheet.create({
   picture: { width: 180, height: 140, marginVertical: 16, alignSelf: 'center' },
-  line: { paddingVertical: 10, fontFamily: 'Poppins', fontSize: 14, color: Colors.text11 },
+  line: { paddingVertical: 10, ...Regular.text, color: Colors.text11 },
 });

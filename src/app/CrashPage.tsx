@@ -1,7 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { centred } from '../components/boxes';
 import { Button } from '../components/Button';
-import { Bold, Colors, Regular, centred } from '../components/Colors';
+import { Colors } from '../components/Colors';
+import { Bold, Regular } from '../components/letters';
 
 interface CrashPageProps {
   onRestart: () => void;

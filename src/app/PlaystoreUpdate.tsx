@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
 
+import { centred } from '../components/boxes';
 import { Button } from '../components/Button';
-import { Bold, Colors, Medium, Regular, centred } from '../components/Colors';
+import { Colors } from '../components/Colors';
 import { ImgResource } from '../components/ImgResource';
+import { Bold, Medium, Regular } from '../components/letters';
 import { Picture } from '../components/Picture';
 import { inAppUpdates, type StoreUpdate, type StoreUpdateStatus } from '../platform/inAppUpdates';
 import { Pressable } from '../platform/Pressable';

@@ -3,7 +3,9 @@ import Animated, { useAnimatedProps } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
 
 import { useAnimatedNumber } from '../components/animation/useAnimatedNumber';
-import { Colors, Medium, centred } from '../components/Colors';
+import { centred } from '../components/boxes';
+import { Colors } from '../components/Colors';
+import { Medium } from '../components/letters';
 
 const size = 66;
 const line = { cx: '50%', cy: '50%', r: 30, fill: 'none', strokeWidth: 6 };

@@ -1,6 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium, centred } from '../components/Colors';
+import { centred } from '../components/boxes';
+import { Colors } from '../components/Colors';
+import { Medium } from '../components/letters';
 
 const size = 66;
 const line = { cx: '50%', cy: '50%', r: 30, fill: 'none', strokeWidth: 6 };

@@ -1,6 +1,8 @@
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Regular, centred } from '../components/Colors';
+import { centred } from '../components/boxes';
+import { Colors } from '../components/Colors';
+import { Regular } from '../components/letters';
 import { Picture } from '../components/Picture';
 import { ProgressRing } from './ProgressRing';
 import { versionLine } from './versionLine';

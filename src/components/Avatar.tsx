@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, centred } from './Colors';
+import { centred } from './boxes';
+import { Colors } from './Colors';
 import { Picture } from './Picture';
 
 /** Stands for the signed-in member. */

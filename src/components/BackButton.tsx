@@ -3,7 +3,8 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
 import { isSecondTap } from '../platform/strayTap';
-import { Colors, centred } from './Colors';
+import { centred } from './boxes';
+import { Colors } from './Colors';
 
 interface BackButtonProps {
   size?: number;

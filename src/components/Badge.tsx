@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Medium } from './Colors';
+import { Colors } from './Colors';
+import { Medium } from './letters';
 
 /** Names the service above what is told of a transaction. */
 export function Badge({ text }: { text: string }) {

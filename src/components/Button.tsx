@@ -12,8 +12,10 @@ import { leadingOn } from '../platform/enterKey';
 import { Pressable } from '../platform/Pressable';
 import { renewTap } from '../platform/strayTap';
 import { textScale } from '../platform/textScale';
-import { Colors, centred } from './Colors';
+import { inRow } from './boxes';
+import { Colors } from './Colors';
 import type { PictureKey } from './ImgResource';
+import { Medium } from './letters';
 import { Picture } from './Picture';
 
 export interface ButtonProps {
@@ -87,8 +89,8 @@ const styles = StyleSheet.create({
   box: {
     height: 56,
     borderRadius: 12,
-    flexDirection: 'row',
-    ...centred,
+    ...inRow,
+    justifyContent: 'center',
     gap: 10,
     backgroundColor: Colors.yellow1,
   },
@@ -97,8 +99,7 @@ const styles = StyleSheet.create({
   disabledLabel: { color: Colors.text9 },
   label: {
     flexShrink: 1,
-    fontFamily: 'Poppins-Medium',
-    fontSize: 16,
+    ...Medium.title,
     textAlign: 'center',
     color: Colors.white,
   },

@@ -3,7 +3,9 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useIsSending } from '../store/deeds';
 import { Pressable } from '../platform/Pressable';
-import { Colors, Medium, centred } from './Colors';
+import { centred } from './boxes';
+import { Colors } from './Colors';
+import { Medium } from './letters';
 
 /** The quiet way out, under a form's own button. What is being sent can't be called off. */
 export function CancelButton({ label = 'Cancel', onPress }: { label?: string; onPress: () => void }) {

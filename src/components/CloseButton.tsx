@@ -2,6 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
+import { centred } from './boxes';
 
 interface CloseButtonProps {
   size: number;
@@ -33,7 +34,6 @@ const styles = StyleSheet.create({
     width: touchSize,
     height: touchSize,
     borderRadius: touchSize / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
   },
 });

@@ -91,36 +91,3 @@ export const Colors = {
   lightgray: '#575652',
   blueborder: '#0053A0',
 };
-
-/** The sizes of texts. A field, a bar or a tile has some of its own, which fit it. */
-export const Size = {
-  note: 12,
-  /** also heads a section, in grey */
-  text: 14,
-  /** of a card, a dialog or a button */
-  title: 16,
-  page: 22,
-  total: 24,
-  welcome: 28,
-};
-
-/** How most boxes hold what is in them: in their middle, or side by side at one height. */
-export const centred = { alignItems: 'center', justifyContent: 'center' } as const;
-export const inRow = { flexDirection: 'row', alignItems: 'center' } as const;
-
-/** The letters of most texts, in each weight and size. */
-export const Regular = letters('Poppins');
-export const Medium = letters('Poppins-Medium');
-export const Bold = letters('Poppins-Bold');
-
-function letters(fontFamily: string) {
-  const of = (fontSize: number) => ({ fontFamily, fontSize });
-  return {
-    note: of(Size.note),
-    text: of(Size.text),
-    title: of(Size.title),
-    page: of(Size.page),
-    total: of(Size.total),
-    welcome: of(Size.welcome),
-  };
-}

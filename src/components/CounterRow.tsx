@@ -3,7 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
 import { textScale } from '../platform/textScale';
-import { Colors, Medium, Regular, centred, inRow } from './Colors';
+import { centred, inRow } from './boxes';
+import { Colors } from './Colors';
+import { Medium, Regular } from './letters';
 import { LiveText } from './LiveText';
 
 interface CounterRowProps {
@@ -60,10 +62,9 @@ const styles = StyleSheet.create({
   // In a narrow window the buttons stand below the words.
   row: {
     minHeight: 60,
-    flexDirection: 'row',
+    ...inRow,
     flexWrap: 'wrap',
     alignContent: 'center',
-    alignItems: 'center',
   },
   words: { flexGrow: 1, flexBasis: 80 * textScale, paddingRight: 12 },
   counter: inRow,

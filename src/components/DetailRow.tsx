@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, Medium, Regular } from './Colors';
+import { inRow } from './boxes';
+import { Colors } from './Colors';
+import { Bold, Medium, Regular } from './letters';
 
 interface DetailRowProps {
   label: string;
@@ -25,10 +27,9 @@ export function DetailRow({ label, value, isTotal, children }: DetailRowProps) {
 const styles = StyleSheet.create({
   row: {
     width: '100%',
-    flexDirection: 'row',
+    ...inRow,
     flexWrap: 'wrap',
     justifyContent: 'space-between',
-    alignItems: 'center',
     columnGap: 16,
     paddingVertical: 4,
   },

@@ -1,7 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Regular, centred } from './Colors';
+import { centred } from './boxes';
+import { Colors } from './Colors';
+import { Regular } from './letters';
 import { LiveText } from './LiveText';
 
 /** Stands in a list's place when there is nothing to show. */

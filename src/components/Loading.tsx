@@ -9,7 +9,8 @@ import {
 
 import Animated, { useAnimatedStyle } from './animation/animated';
 import { useAnimatedNumber } from './animation/useAnimatedNumber';
-import { Colors, centred } from './Colors';
+import { centred } from './boxes';
+import { Colors } from './Colors';
 
 interface LoadingProps {
   isLoading?: boolean;

@@ -2,7 +2,9 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
-import { Colors, Medium, inRow } from './Colors';
+import { inRow } from './boxes';
+import { Colors } from './Colors';
+import { Medium } from './letters';
 
 interface MoreLinkProps {
   label: string;

@@ -2,8 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { textScale } from '../platform/textScale';
-import { Bold, Colors } from './Colors';
+import { inRow } from './boxes';
+import { Colors } from './Colors';
 import { Heading } from './Heading';
+import { Bold } from './letters';
 
 interface PageHeadingProps {
   title?: string;
@@ -30,7 +32,7 @@ export function PageHeading({ title, name, children }: PageHeadingProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 44, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16 },
+  row: { minHeight: 44, ...inRow, flexWrap: 'wrap', columnGap: 16 },
   title: {
     flex: 1,
     // In large letters, what is wider than a picture stands below.

@@ -1,7 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium, centred } from './Colors';
+import { centred } from './boxes';
+import { Colors } from './Colors';
 import type { PictureKey } from './ImgResource';
+import { Medium } from './letters';
 import { Picture } from './Picture';
 
 /** Says one thing on a page that has nothing else to show. */

@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { textScale } from '../platform/textScale';
-import { Colors, Medium } from './Colors';
+import { Colors } from './Colors';
+import { Medium } from './letters';
 
 interface ReadOnlyFieldProps {
   label: string;

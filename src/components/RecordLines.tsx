@@ -2,8 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { textScale } from '../platform/textScale';
-import { Bold, Colors, Size, inRow } from './Colors';
+import { inRow } from './boxes';
+import { Colors } from './Colors';
 import { DetailRow } from './DetailRow';
+import { Bold, Size } from './letters';
 
 export interface RecordLinesProps {
   title: string;
@@ -34,9 +36,8 @@ export function RecordLines({ title, isNumber, badge, rows }: RecordLinesProps) 
 
 const styles = StyleSheet.create({
   top: {
-    flexDirection: 'row',
+    ...inRow,
     flexWrap: 'wrap',
-    alignItems: 'center',
     columnGap: 8,
     paddingBottom: 10,
     marginBottom: 6,

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Regular } from './Colors';
+import { Colors } from './Colors';
+import { Regular } from './letters';
 
 /** Stands in a list's place for the moment in which it is filled anew. */
 export function Refreshing() {

@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Bold, Colors, Regular, inRow } from './Colors';
+import { inRow } from './boxes';
+import { Colors } from './Colors';
 import { Heading } from './Heading';
+import { Bold, Regular } from './letters';
 
 interface SectionHeadingProps {
   title: string;

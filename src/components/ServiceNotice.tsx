@@ -9,9 +9,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Colors, Medium, Regular, inRow } from './Colors';
+import { inRow } from './boxes';
+import { Colors } from './Colors';
 import { BasicInfo } from './dialogs/BasicInfo';
 import type { PictureKey } from './ImgResource';
+import { Medium, Regular } from './letters';
 import { MoreLink } from './MoreLink';
 import { Picture } from './Picture';
 
@@ -55,10 +57,6 @@ export function ServiceNotice({
   );
 }
 
-export function Bold({ children }: { children: string }) {
-  return <Text style={styles.bold}>{children}</Text>;
-}
-
 const styles = StyleSheet.create({
   card: { marginVertical: 8, padding: 14, gap: 6, borderRadius: 14, backgroundColor: Colors.colorPrimary2 },
   top: { ...inRow, gap: 10 },
@@ -67,5 +65,4 @@ const styles = StyleSheet.create({
   picture: { width: 34, height: 34 },
   line: { ...Regular.note, lineHeight: 18, color: Colors.text9 },
   more: { alignSelf: 'flex-end', marginVertical: -8 },
-  bold: { fontFamily: 'Poppins-Bold' },
 });

@@ -3,8 +3,10 @@ import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-n
 
 import { Pressable } from '../platform/Pressable';
 import { textScaleOf } from '../platform/textScale';
-import { Colors, Size, centred } from './Colors';
+import { centred } from './boxes';
+import { Colors } from './Colors';
 import { heldText } from './heldText';
+import { Size } from './letters';
 import { RemotePicture } from './RemotePicture';
 import { bareOf, flagOf, signOf } from './tileMarks';
 

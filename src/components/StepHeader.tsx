@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { NavigationService } from '../navigation/NavigationService';
 import { BackButton } from './BackButton';
-import { Colors, Regular } from './Colors';
+import { Colors } from './Colors';
+import { Regular } from './letters';
 
 interface StepHeaderProps {
   /** The first step is 0. */

@@ -7,10 +7,11 @@ import { textScale } from '../platform/textScale';
 import Animated, { useAnimatedStyle } from './animation/animated';
 import { useAnimatedNumber } from './animation/useAnimatedNumber';
 import { Button } from './Button';
-import { Colors, Regular } from './Colors';
+import { Colors } from './Colors';
 import { Heading } from './Heading';
 import { heldText } from './heldText';
 import { ImgResource, type PictureKey } from './ImgResource';
+import { Regular } from './letters';
 import { Picture } from './Picture';
 
 interface SuccessPageProps {

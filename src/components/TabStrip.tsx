@@ -10,7 +10,8 @@ import {
 } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
-import { Colors, centred } from './Colors';
+import { inRow } from './boxes';
+import { Colors } from './Colors';
 import { shadow } from './shadow';
 
 export interface Tab {
@@ -134,8 +135,8 @@ const styles = StyleSheet.create({
   tab: {
     flexGrow: 1,
     minHeight: 44,
-    flexDirection: 'row',
-    ...centred,
+    ...inRow,
+    justifyContent: 'center',
     gap: 8,
     paddingHorizontal: 14,
     borderRadius: 10,

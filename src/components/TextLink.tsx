@@ -1,7 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
-import { Colors, Medium } from './Colors';
+import { Colors } from './Colors';
+import { Medium } from './letters';
 
 /** Leads to a side road. */
 export function TextLink({ onPress, children }: { onPress: () => void; children: string }) {

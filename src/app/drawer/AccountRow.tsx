@@ -7,8 +7,10 @@ import { fullName } from '../../api/fullName';
 import Animated, { useAnimatedStyle } from '../../components/animation/animated';
 import { useDrawerProgress } from '../../components/animation/drawerProgress';
 import { Avatar } from '../../components/Avatar';
-import { Bold, Colors, Regular } from '../../components/Colors';
+import { inRow } from '../../components/boxes';
+import { Colors } from '../../components/Colors';
 import { Heading } from '../../components/Heading';
+import { Bold, Regular } from '../../components/letters';
 import { textScale } from '../../platform/textScale';
 import { useStore } from '../../store/useStore';
 
@@ -39,9 +41,8 @@ export function AccountRow() {
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
+    ...inRow,
     flexWrap: 'wrap',
-    alignItems: 'center',
     columnGap: 16,
     marginTop: 20,
     paddingHorizontal: 24,

@@ -1,7 +1,9 @@
 import { Image, StyleSheet, Text } from 'react-native';
 
-import { Colors, Medium, inRow } from '../../components/Colors';
+import { inRow } from '../../components/boxes';
+import { Colors } from '../../components/Colors';
 import { CategoryIcon } from '../../components/icons';
+import { Medium } from '../../components/letters';
 import { useActions } from '../../modules/home/requests';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';

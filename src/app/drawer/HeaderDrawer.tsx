@@ -4,7 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import Animated, { useAnimatedStyle } from '../../components/animation/animated';
 import { useDrawerProgress } from '../../components/animation/drawerProgress';
-import { Colors, centred } from '../../components/Colors';
+import { centred, inRow } from '../../components/boxes';
+import { Colors } from '../../components/Colors';
 import { ImgResource } from '../../components/ImgResource';
 import { useBarHeight } from '../../navigation/useBarHeight';
 import { Pressable } from '../../platform/Pressable';
@@ -32,7 +33,7 @@ export function HeaderDrawer({ navigation }: { navigation: DrawerNavigation }) {
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', ...centred, paddingHorizontal: 56 },
+  header: { ...inRow, justifyContent: 'center', paddingHorizontal: 56 },
   back: { position: 'absolute', left: 8, bottom: 0, width: 48, height: 56, ...centred },
   logo: { width: 200, height: 70, flexShrink: 1 },
 });

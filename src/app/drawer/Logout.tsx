@@ -3,7 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import Animated, { useAnimatedStyle } from '../../components/animation/animated';
 import { useDrawerProgress } from '../../components/animation/drawerProgress';
-import { Colors, Medium, Regular, inRow } from '../../components/Colors';
+import { inRow } from '../../components/boxes';
+import { Colors } from '../../components/Colors';
+import { Medium, Regular } from '../../components/letters';
 import { Picture } from '../../components/Picture';
 import { useActions } from '../../modules/home/requests';
 import { Pressable } from '../../platform/Pressable';
@@ -27,9 +29,8 @@ export function Logout() {
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
+    ...inRow,
     flexWrap: 'wrap',
-    alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: 28,
   },

@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { shown } from '../../api/answers';
-import { Colors, centred } from '../../components/Colors';
+import { centred } from '../../components/boxes';
+import { Colors } from '../../components/Colors';
 import { DashedLine } from '../../components/DashedLine';
 import { useStore } from '../../store/useStore';
 

@@ -2,8 +2,9 @@ import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'r
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 
 import { BottomSheet, type OpenSheet } from '../bottomsheet/BottomSheet';
-import { Colors, Regular } from '../Colors';
+import { Colors } from '../Colors';
 import { SearchField } from '../inputs/SearchField';
+import { Regular } from '../letters';
 import { LiveText } from '../LiveText';
 import { placeOf, type Choice } from './choices';
 import { isFound } from './isFound';

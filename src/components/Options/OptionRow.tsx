@@ -3,7 +3,8 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
 import { textScale } from '../../platform/textScale';
-import { Colors, centred, inRow } from '../Colors';
+import { centred, inRow } from '../boxes';
+import { Colors } from '../Colors';
 import { choiceName, diallingCode, isCountry, type Choice } from './choices';
 
 /** All rows are alike, so that the list can go to any of them without measuring those before it. */

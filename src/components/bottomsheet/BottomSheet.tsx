@@ -7,8 +7,9 @@ import { Pressable } from '../../platform/Pressable';
 import { systemBar } from '../../platform/systemBar';
 import Animated from '../animation/animated';
 import { BackButton } from '../BackButton';
-import { Colors, Medium } from '../Colors';
+import { Colors } from '../Colors';
 import { Layer } from '../Layer';
+import { Medium } from '../letters';
 import { DragArea } from './DragArea';
 import { useDrag } from './useDrag';
 

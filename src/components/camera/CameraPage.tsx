@@ -7,8 +7,9 @@ import { useOnOpen } from '../../navigation/useOnOpen';
 import { isCameraAllowed, requestCamera, type CameraAccess } from '../../platform/camera';
 import { PhotoCamera, type CameraProps } from '../../platform/PhotoCamera';
 import { useForeground } from '../../platform/useForeground';
-import { Colors, Medium } from '../Colors';
+import { Colors } from '../Colors';
 import { ImgResource, type PictureKey } from '../ImgResource';
+import { Medium } from '../letters';
 import { Loading } from '../Loading';
 import { PermissionPage } from './PermissionPage';
 

@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '../../platform/Pressable';
+import { centred, inRow } from '../boxes';
 import { Button } from '../Button';
-import { Colors, centred } from '../Colors';
+import { Colors } from '../Colors';
 
 interface FooterProps {
   /** The camera fires by itself. */
@@ -50,7 +51,13 @@ export function Footer({ isSelfie, photo, isBusy, onTakePhoto, onRetake, onSubmi
 }
 
 const styles = StyleSheet.create({
-  foot: { flexDirection: 'row', ...centred, gap: 12, paddingHorizontal: '5%', backgroundColor: Colors.black },
+  foot: {
+    ...inRow,
+    justifyContent: 'center',
+    gap: 12,
+    paddingHorizontal: '5%',
+    backgroundColor: Colors.black,
+  },
   button: { flex: 1, height: 44, borderRadius: 22 },
   retake: { borderWidth: 1, borderColor: Colors.white, backgroundColor: Colors.black },
   submit: { backgroundColor: Colors.white },

@@ -3,8 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { CameraAccess } from '../../platform/camera';
 import { openSettings } from '../../platform/permissions';
+import { centred } from '../boxes';
 import { Button } from '../Button';
-import { Colors, centred } from '../Colors';
+import { Colors } from '../Colors';
 
 /** Stands in the camera's place where there is none, or as long as the member hasn't allowed it. */
 export function PermissionPage({ access }: { access?: CameraAccess }) {

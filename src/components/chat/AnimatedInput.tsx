@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Regular } from '../Colors';
+import { Colors } from '../Colors';
 import { FieldMessage } from '../inputs/FieldMessage';
 import { TextEntry, type TextProps } from '../inputs/TextEntry';
 import { useControlProps } from '../inputs/useControlProps';
+import { Regular } from '../letters';
 
 interface AnimatedInputProps extends TextProps {
   label: string;

@@ -3,7 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useBarHeight } from '../../navigation/useBarHeight';
 import { BackButton } from '../BackButton';
-import { Colors, inRow } from '../Colors';
+import { inRow } from '../boxes';
+import { Colors } from '../Colors';
 import { Heading } from '../Heading';
 
 /** The top of a conversation: whom it is with. */

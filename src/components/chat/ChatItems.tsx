@@ -2,8 +2,9 @@ import dayjs from 'dayjs';
 import { Image, StyleSheet, Text } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors, Regular } from '../Colors';
+import { Colors } from '../Colors';
 import { ImgResource } from '../ImgResource';
+import { Regular } from '../letters';
 
 /** A message, as a conversation shows it. */
 export interface Message {

@@ -1,7 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Bold, Colors, Medium, Regular, inRow } from '../Colors';
+import { inRow } from '../boxes';
+import { Colors } from '../Colors';
+import { Bold, Medium, Regular } from '../letters';
 import { Picture } from '../Picture';
 import { useAgo } from '../useAgo';
 

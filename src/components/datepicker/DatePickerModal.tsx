@@ -7,8 +7,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Pressable } from '../../platform/Pressable';
 import { systemBar } from '../../platform/systemBar';
 import { TranslateYAnimated } from '../animation/TranslateYAnimated';
-import { Colors, Size, centred, inRow } from '../Colors';
+import { centred, inRow } from '../boxes';
+import { Colors } from '../Colors';
 import { Layer } from '../Layer';
+import { Size } from '../letters';
 import { picked, pickerRange, type PickerProps } from './dates';
 
 export interface DatePickerModalProps extends PickerProps {

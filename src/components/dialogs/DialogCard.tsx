@@ -17,9 +17,11 @@ import { KeyboardAvoidingView, useKeyboardHeight } from '../../platform/keyboard
 import { Shade } from '../../platform/Shade';
 import { textScale } from '../../platform/textScale';
 import { BackButton } from '../BackButton';
+import { centred } from '../boxes';
 import { CloseButton } from '../CloseButton';
-import { Bold, Colors, centred } from '../Colors';
+import { Colors } from '../Colors';
 import { Layer } from '../Layer';
+import { Bold } from '../letters';
 import { useMoreBelow } from '../useMoreBelow';
 import { useCardOrder } from './useCardOrder';
 

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
-import { Colors, Regular } from '../Colors';
+import { Colors } from '../Colors';
+import { Regular } from '../letters';
 
 /** What a dialog says. */
 export function DialogText({ style, ...text }: TextProps) {

@@ -1,6 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Regular, inRow } from '../Colors';
+import { inRow } from '../boxes';
+import { Colors } from '../Colors';
+import { Regular } from '../letters';
 import { Picture } from '../Picture';
 
 interface FlightFactsProps {
@@ -31,7 +33,7 @@ export function FlightFacts({ leg, price }: FlightFactsProps) {
 const text = { ...Regular.note, color: Colors.text9 };
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  line: { ...inRow, flexWrap: 'wrap', gap: 6 },
   chip: {
     ...text,
     paddingVertical: 3,

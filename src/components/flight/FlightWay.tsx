@@ -1,7 +1,9 @@
 import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
-import { Bold, Colors, Medium, Regular, Size, centred, inRow } from '../Colors';
+import { inRow } from '../boxes';
+import { Colors } from '../Colors';
 import { heldText } from '../heldText';
+import { Bold, Medium, Regular, Size } from '../letters';
 import { Picture } from '../Picture';
 import { clockTime, flightTime } from './flightTime';
 
@@ -73,7 +75,7 @@ const styles = StyleSheet.create({
   airport: { ...Bold.title, color: Colors.text12 },
   text: { ...Regular.note, color: Colors.text9 },
   route: { flex: 1, marginHorizontal: 12 },
-  tag: { flexDirection: 'row', ...centred, gap: 4 },
+  tag: { ...inRow, justifyContent: 'center', gap: 4 },
   // It has no more room than the two airports leave it.
   duration: heldText(Size.note, 18, 1.3),
   direction: { fontFamily: 'Poppins-Medium', color: Colors.green02 },

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors, Medium, centred } from '../Colors';
+import { centred, inRow } from '../boxes';
+import { Colors } from '../Colors';
+import { Medium } from '../letters';
 import { Picture } from '../Picture';
 import { FIELD_HEIGHT } from './FloatingField';
 import { FloatingInput, type TextFieldProps } from './FloatingInput';
@@ -69,8 +71,8 @@ const styles = StyleSheet.create({
     width: '25%',
     minWidth: 84,
     height: FIELD_HEIGHT,
-    flexDirection: 'row',
-    ...centred,
+    ...inRow,
+    justifyContent: 'center',
     borderRadius: 10,
     backgroundColor: Colors.bg9,
   },

@@ -2,7 +2,8 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors, centred } from '../Colors';
+import { centred } from '../boxes';
+import { Colors } from '../Colors';
 import { Picture } from '../Picture';
 import { FloatingDate, type DateFieldProps } from './FloatingDate';
 

@@ -2,7 +2,9 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors, Regular, inRow } from '../Colors';
+import { inRow } from '../boxes';
+import { Colors } from '../Colors';
+import { Regular } from '../letters';
 
 interface CheckboxProps {
   label: string;

@@ -1,8 +1,9 @@
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
-import { Colors, Medium } from '../Colors';
+import { Colors } from '../Colors';
 import { DateControl } from '../datepicker/DateControl';
 import { showDate, type PickerProps } from '../datepicker/dates';
+import { Medium } from '../letters';
 import { FloatingField, type FieldLook, type FieldProps } from './FloatingField';
 
 export interface DateFieldProps extends FieldProps, PickerProps {

@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { textScale } from '../../platform/textScale';
 import { Colors } from '../Colors';
+import { Medium } from '../letters';
 import { choiceName, type Choice } from '../Options/choices';
 import type { Options } from '../Options/Option';
 import { ChoiceControl } from './ChoiceControl';
@@ -41,6 +42,6 @@ export function FloatingDropdown<T extends Choice>(props: FloatingDropdownProps<
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily: 'Poppins-Medium', fontSize: 14, color: Colors.text7 },
+  text: { ...Medium.text, color: Colors.text7 },
   chevron: { pointerEvents: 'none' },
 });

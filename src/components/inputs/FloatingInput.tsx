@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Medium } from '../Colors';
+import { Medium } from '../letters';
 import { FloatingField, type FieldLook, type FieldProps } from './FloatingField';
 import { TextEntry, type TextProps } from './TextEntry';
 import { tooLong } from './tooLong';

@@ -1,9 +1,10 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Size } from '../Colors';
+import { Colors } from '../Colors';
 import { DateControl } from '../datepicker/DateControl';
 import { showDate, type PickerProps } from '../datepicker/dates';
+import { Size } from '../letters';
 import { LabelledBox, type BoxProps } from './LabelledBox';
 
 interface InputDateProps extends BoxProps, PickerProps {

@@ -1,7 +1,8 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, inRow } from '../Colors';
+import { inRow } from '../boxes';
+import { Colors } from '../Colors';
 import { CountryFlag } from '../CountryFlag';
 import type { PictureKey } from '../ImgResource';
 import { choiceName, type Choice } from '../Options/choices';

@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors, centred } from '../Colors';
+import { centred } from '../boxes';
+import { Colors } from '../Colors';
 import type { PictureKey } from '../ImgResource';
 import { Picture } from '../Picture';
 import { LabelledBox, type BoxProps } from './LabelledBox';

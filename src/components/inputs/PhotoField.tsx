@@ -5,9 +5,11 @@ import { awaitFor } from '../../forms/awaited';
 import { useSight, type Focusable } from '../../forms/sight';
 import { pickPicture, type PickedPicture } from '../../platform/pickPicture';
 import { Pressable } from '../../platform/Pressable';
-import { Colors, Medium, Regular, centred } from '../Colors';
+import { centred, inRow } from '../boxes';
+import { Colors } from '../Colors';
 import { ImageViewer } from '../dialogs/ImageViewer';
 import { ImgResource } from '../ImgResource';
+import { Medium, Regular } from '../letters';
 import { Picture } from '../Picture';
 import { FieldMessage } from './FieldMessage';
 import { useControlProps } from './useControlProps';
@@ -100,8 +102,8 @@ const styles = StyleSheet.create({
   field: { marginVertical: 8 },
   box: {
     height: 84,
-    flexDirection: 'row',
-    ...centred,
+    ...inRow,
+    justifyContent: 'center',
     gap: 12,
     paddingHorizontal: 20,
     borderWidth: 2,

@@ -3,8 +3,10 @@ import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '../../platform/Pressable';
-import { Colors, Regular, centred, inRow } from '../Colors';
+import { centred, inRow } from '../boxes';
+import { Colors } from '../Colors';
 import { FoundCount } from '../FoundCount';
+import { Regular } from '../letters';
 import { Picture } from '../Picture';
 import { TextEntry } from './TextEntry';
 

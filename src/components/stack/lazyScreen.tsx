@@ -3,8 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { hearOf } from '../../faults';
 import { renewPage } from '../../platform/renewPage';
+import { centred } from '../boxes';
 import { Button } from '../Button';
-import { Colors, Regular, centred } from '../Colors';
+import { Colors } from '../Colors';
+import { Regular } from '../letters';
 import { Loading } from '../Loading';
 
 export type LoadScreen<Props = object> = () => Promise<{ default: ComponentType<Props> }>;

@@ -10,6 +10,7 @@ import { StyleSheet } from 'react-native';
 import type { Plain } from '../../navigation/routes';
 import { useReducedMotion } from '../animation/animated';
 import { BackButton } from '../BackButton';
+import { centred } from '../boxes';
 import { Colors } from '../Colors';
 import { FocusAwareStatusBar } from '../FocusAwareStatusBar';
 import { Heading } from '../Heading';
@@ -98,8 +99,7 @@ export const TabbarOptions = {
   tabBarActiveTintColor: Colors.colorPrimary,
   tabBarInactiveTintColor: Colors.Standard2,
   tabBarItemStyle: {
-    justifyContent: 'center',
-    alignItems: 'center',
+    ...centred,
     margin: 0,
     backgroundColor: 'transparent',
   },

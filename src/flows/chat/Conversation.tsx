@@ -3,6 +3,7 @@ import { randomUUID } from 'expo-crypto';
 import { useEffect, useId, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { centred } from '../../components/boxes';
 import { FOOT_ROOM } from '../../components/CancelButton';
 import { AnimatedInput } from '../../components/chat/AnimatedInput';
 import { ChatItems, dateLine, type Message } from '../../components/chat/ChatItems';
@@ -150,6 +151,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   // No way out stands under it.
   entry: { flexDirection: 'row', gap: 8, marginBottom: 12 - FOOT_ROOM },
-  send: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
+  send: { width: 56, height: 56, ...centred },
   icon: { width: 25, height: 25 },
 });

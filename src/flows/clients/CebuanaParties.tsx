@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { shown, type Carried, type Id } from '../../api/answers';
 import { fullName } from '../../api/fullName';
-import { Colors, Medium } from '../../components/Colors';
+import { Colors } from '../../components/Colors';
+import { Medium } from '../../components/letters';
 import { ReadOnlyField } from '../../components/ReadOnlyField';
 import { SectionHeading } from '../../components/SectionHeading';
 import { dayOf, type CebuanaRemittance } from './cebuana';

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium, Regular } from '../../components/Colors';
+import { Colors } from '../../components/Colors';
+import { Medium, Regular } from '../../components/letters';
 
 interface ClientRowProps {
   name: string;

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Medium } from '../../components/Colors';
+import { Colors } from '../../components/Colors';
 import { IconButton } from '../../components/IconButton';
 import { FIELD_HEIGHT } from '../../components/inputs/FloatingField';
 import { EditContext, EnterContext } from '../../components/inputs/TextEntry';
+import { Medium } from '../../components/letters';
 import { LiveText } from '../../components/LiveText';
 import type { Question } from '../../store/useRequest';
 

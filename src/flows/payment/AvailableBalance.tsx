@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Regular } from '../../components/Colors';
+import { Colors } from '../../components/Colors';
+import { Regular } from '../../components/letters';
 import { moneyText } from '../../money';
 import { useWallet } from '../../store/useWallet';
 

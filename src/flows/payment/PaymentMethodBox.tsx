@@ -1,8 +1,10 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, Medium, Regular } from '../../components/Colors';
+import { inRow } from '../../components/boxes';
+import { Colors } from '../../components/Colors';
 import { Checkbox } from '../../components/inputs/Checkbox';
+import { Bold, Medium, Regular } from '../../components/letters';
 import { moneyText, pesos } from '../../money';
 import { textScale } from '../../platform/textScale';
 import { useStore } from '../../store/useStore';
@@ -66,7 +68,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.colorPrimary,
   },
   // Enlarged, the balance stands below its wallet.
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+  row: { ...inRow, flexWrap: 'wrap', gap: 10 },
   tick: { flexGrow: 1, flexBasis: 120 * textScale },
   name: { flexGrow: 1, flexBasis: 90 * textScale, ...Medium.text, color: Colors.text12 },
   small: { ...Regular.note, textAlign: 'right', color: Colors.text13 },

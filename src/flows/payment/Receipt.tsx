@@ -2,12 +2,14 @@ import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { centred } from '../../components/boxes';
 import { Button } from '../../components/Button';
 import { FOOT_ROOM } from '../../components/CancelButton';
-import { Colors, Medium, Size, centred } from '../../components/Colors';
+import { Colors } from '../../components/Colors';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { heldText } from '../../components/heldText';
 import { ImgResource } from '../../components/ImgResource';
+import { Medium, Size } from '../../components/letters';
 import { useMoreBelow } from '../../components/useMoreBelow';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';

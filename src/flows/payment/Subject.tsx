@@ -1,6 +1,7 @@
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
-import { Colors, Medium } from '../../components/Colors';
+import { Colors } from '../../components/Colors';
+import { Medium } from '../../components/letters';
 
 interface SubjectProps {
   /** A long one takes several lines. */

@@ -1,6 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, Medium, Regular } from '../../components/Colors';
+import { inRow } from '../../components/boxes';
+import { Colors } from '../../components/Colors';
+import { Bold, Medium, Regular } from '../../components/letters';
 
 export interface TotalProps {
   /** what the service charges, as each fee is named */
@@ -30,7 +32,7 @@ export function Total({ fees = [], total }: TotalProps) {
 const styles = StyleSheet.create({
   box: { marginBottom: 12 },
   // What doesn't fit beside its label stands under it.
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  row: { ...inRow, flexWrap: 'wrap', columnGap: 12 },
   label: { ...Regular.text, lineHeight: 22, color: Colors.text9 },
   fee: { marginLeft: 'auto', ...Medium.text, lineHeight: 22, color: Colors.text12 },
   total: {

@@ -1,10 +1,11 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Regular } from '../../components/Colors';
+import { Colors } from '../../components/Colors';
 import { AnimatedInputAccSetting } from '../../components/inputs/AnimatedInputAccSetting';
 import type { TextFieldProps } from '../../components/inputs/FloatingInput';
 import { useTypingPause } from '../../components/inputs/useTypingPause';
+import { Regular } from '../../components/letters';
 import { SightContext } from '../../forms/sight';
 import { Pressable } from '../../platform/Pressable';
 import { useRequest } from '../../store/useRequest';

@@ -4,7 +4,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle } from '../../components/animation/animated';
 import { useAnimatedNumber } from '../../components/animation/useAnimatedNumber';
 import { BackButton } from '../../components/BackButton';
-import { Colors, inRow } from '../../components/Colors';
+import { inRow } from '../../components/boxes';
+import { Colors } from '../../components/Colors';
 
 interface HeaderBarProps {
   /** counted from 1; before that, only the way back shows */

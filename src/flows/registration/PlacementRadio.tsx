@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, centred, inRow } from '../../components/Colors';
+import { centred, inRow } from '../../components/boxes';
+import { Colors } from '../../components/Colors';
 import { Pressable } from '../../platform/Pressable';
 
 interface PlacementRadioProps {

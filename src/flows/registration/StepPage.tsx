@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { Bold, Colors, Size } from '../../components/Colors';
+import { Colors } from '../../components/Colors';
 import { Heading } from '../../components/Heading';
 import { heldText } from '../../components/heldText';
+import { Bold, Size } from '../../components/letters';
 import { SheetScreen } from '../../components/SheetScreen';
 import { StepButtons, type StepButtonsProps } from '../../components/StepButtons';
 

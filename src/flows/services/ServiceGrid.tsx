@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 
 import { AccessLevel, type AccessLabel } from '../../access';
-import { Size } from '../../components/Colors';
 import { ImgResource } from '../../components/ImgResource';
+import { Size } from '../../components/letters';
 import { ServiceTile } from '../../components/ServiceTile';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';

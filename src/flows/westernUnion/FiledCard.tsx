@@ -2,7 +2,8 @@ import { StyleSheet, Text } from 'react-native';
 
 import { shown } from '../../api/answers';
 import { fullName } from '../../api/fullName';
-import { Colors, Medium } from '../../components/Colors';
+import { Colors } from '../../components/Colors';
+import { Medium } from '../../components/letters';
 import { RecordCard } from '../../components/RecordCard';
 import { TextLink } from '../../components/TextLink';
 import type { FiledRequest } from './filedRequests';

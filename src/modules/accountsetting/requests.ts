@@ -33,9 +33,7 @@ const newPasswordSent = 'Your new transaction password has been sent to your ema
 
 export const requests = {
   changeEmail: request({
-    types: types.CHANGE_EMAIL,
-    slot: 'changeEmailResponse',
-    resets: [types.RESET_ERROR],
+    ...types.ownSlot(types.CHANGE_EMAIL, 'changeEmailResponse'),
     fields: (change: { oldEmail: string; newEmail: string; confirmEmail: string; transpass: string }) => ({
       actionId: 'qrx_login/change_email',
       cur_email: change.oldEmail,
@@ -50,9 +48,7 @@ export const requests = {
   }),
 
   verifyChangeEmail: request({
-    types: types.VERIFY_CHANGE_EMAIL,
-    slot: 'verifyChangeEmailResponse',
-    resets: [types.RESET_ERROR],
+    ...types.ownSlot(types.VERIFY_CHANGE_EMAIL, 'verifyChangeEmailResponse'),
     fields: (check: { code: string; newEmail: string }) => ({
       ...asked('qrx_login/change_email_verify'),
       code: check.code,
@@ -68,9 +64,7 @@ export const requests = {
   }),
 
   changeTranspass: request({
-    types: types.CHANGE_TRANSPASS,
-    slot: 'changeTranspassResponse',
-    resets: [types.RESET_ERROR],
+    ...types.ownSlot(types.CHANGE_TRANSPASS, 'changeTranspassResponse'),
     fields: (change: PasswordChange) => passwordChange('qrx_login/change_transaction_password2', change),
     // The server doesn't say which of the typed passwords it means.
     via: meaning(
@@ -86,9 +80,7 @@ export const requests = {
   }),
 
   forgotTranspass: request({
-    types: types.FORGOT_TRANSACTION_PASS,
-    slot: 'forgotTranspassResponse',
-    resets: [types.RESET_ERROR],
+    ...types.ownSlot(types.FORGOT_TRANSACTION_PASS, 'forgotTranspassResponse'),
     fields: () => ({
       ...asked('qrx_login/forgot_transaction_password'),
       ...signature(signer().regcode),
@@ -104,9 +96,7 @@ export const requests = {
   }),
 
   changeLoginpass: request({
-    types: types.LOGIN_PASS,
-    slot: 'changeLoginpassResponse',
-    resets: [types.RESET_ERROR],
+    ...types.ownSlot(types.LOGIN_PASS, 'changeLoginpassResponse'),
     fields: (change: PasswordChange) => passwordChange('qrx_login/change_login_password2', change),
     via: namedAction({}),
     ...forGood(

@@ -1,3 +1,4 @@
+import { ownSlots } from '../../store/reducers';
 import { steps } from '../../store/request';
 
 const type = (name: string) => `accountsetting/types/${name}`;
@@ -13,3 +14,5 @@ export const VERIFY_CHANGE_MOBILE = steps(type('VERIFY_CHANGE_MOBILE'));
 
 export const RESET_ERROR = type('RESET_ERROR');
 export const CLEAR_CHANGE_MOBILE = type('CLEAR_CHANGE_MOBILE');
+
+export const ownSlot = ownSlots(RESET_ERROR);

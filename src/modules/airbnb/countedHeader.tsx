@@ -3,7 +3,9 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { BackButton } from '../../components/BackButton';
-import { Colors, inRow } from '../../components/Colors';
+import { inRow } from '../../components/boxes';
+import { Colors } from '../../components/Colors';
+import { Medium } from '../../components/letters';
 import { headerTitle } from '../../components/stack/screenOptions';
 import { NavigationService } from '../../navigation/NavigationService';
 
@@ -31,8 +33,7 @@ const styles = StyleSheet.create({
     marginBottom: 16,
     borderRadius: 10,
     overflow: 'hidden',
-    fontFamily: 'Poppins-Medium',
-    fontSize: 12,
+    ...Medium.note,
     lineHeight: 20,
     textAlign: 'center',
     color: Colors.white,

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, inRow } from '../../components/Colors';
+import { inRow } from '../../components/boxes';
+import { Colors } from '../../components/Colors';
 
 const green = '#3EC70B';
 const blue = '#3AB0FF';

@@ -1,3 +1,4 @@
+import { ownSlots } from '../../store/reducers';
 import { steps } from '../../store/request';
 
 const type = (name: string) => `insurance/types/${name}`;
@@ -7,3 +8,5 @@ export const inProgress = (operation: string) => steps(type(operation), '_INPROG
 
 export const RESET_ERROR = type('RESET_ERROR');
 export const RESET_ERROR_TRANS = type('RESET_ERROR_TRANS');
+
+export const ownSlot = ownSlots(RESET_ERROR);

@@ -1,7 +1,8 @@
-import { NEW_REG_DEALER_SUBMIT } from '../../flows/registration/types';
+import { NEW_REG_DEALER_SUBMIT, RESET_ERROR } from '../../flows/registration/types';
+import { ownSlots } from '../../store/reducers';
 import { steps } from '../../store/request';
 
-export { RESET_ERROR } from '../../flows/registration/types';
+export { RESET_ERROR };
 
 export const type = (name: string) => `login/types/${name}`;
 
@@ -32,3 +33,5 @@ export const NEW_REG_MOBILE_RESEND_OTP = steps(type('NEW_REG_MOBILE_RESEND_OTP')
 export const NEW_REG_MOBILE_VALIDATE_OTP = steps(type('NEW_REG_MOBILE_VALIDATE_OTP'));
 /** Retailers and dealers share their texts, so either submit moves both slots. */
 export const NEW_REG_RETAILER_SUBMIT = NEW_REG_DEALER_SUBMIT;
+
+export const ownSlot = ownSlots(RESET_ERROR);

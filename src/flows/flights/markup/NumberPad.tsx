@@ -1,6 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium, centred } from '../../../components/Colors';
+import { centred } from '../../../components/boxes';
+import { Colors } from '../../../components/Colors';
+import { Medium } from '../../../components/letters';
 import { Pressable } from '../../../platform/Pressable';
 
 interface NumberPadProps {

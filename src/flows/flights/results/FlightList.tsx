@@ -2,9 +2,11 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { shown } from '../../../api/answers';
+import { inRow } from '../../../components/boxes';
 import { ChoiceList } from '../../../components/ChoiceList';
-import { Colors, Medium, Regular, inRow } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
+import { Medium, Regular } from '../../../components/letters';
 import { Picture } from '../../../components/Picture';
 import { Refreshing } from '../../../components/Refreshing';
 import { SheetScreen } from '../../../components/SheetScreen';

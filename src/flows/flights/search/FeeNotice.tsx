@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Regular } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
 import { CancelConfirmation } from '../../../components/dialogs/CancelConfirmation';
+import { Regular } from '../../../components/letters';
 import type { Market } from '../Market';
 
 /** Greets whoever opens the search with what a change of mind costs. */

@@ -1,8 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium, Regular, inRow } from '../../../components/Colors';
+import { inRow } from '../../../components/boxes';
+import { Colors } from '../../../components/Colors';
 import { CounterRow } from '../../../components/CounterRow';
 import { Checkbox } from '../../../components/inputs/Checkbox';
+import { Medium, Regular } from '../../../components/letters';
 import { Picture } from '../../../components/Picture';
 import { less, more, totalOf, type Counts } from './counts';
 

@@ -1,7 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { shown } from '../../../api/answers';
-import { Colors, Medium } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
+import { Medium } from '../../../components/letters';
 import { RecordLines } from '../../../components/RecordLines';
 import { moneyText } from '../../../money';
 import { nameIn, timesIn } from '../bookingStrings';

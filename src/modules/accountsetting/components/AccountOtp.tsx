@@ -1,6 +1,5 @@
-import { StyleSheet, Text } from 'react-native';
-
 import { CodeDialog, type CodeDialogProps } from '../../../components/dialogs/CodeDialog';
+import { Strong } from '../../../components/Strong';
 
 interface AccountOtpProps extends Omit<CodeDialogProps, 'message'> {
   /** where the code goes */
@@ -12,11 +11,9 @@ export function AccountOtp({ target, ...dialog }: AccountOtpProps) {
   const message = (
     <>
       {"We'll send a verification code to your "}
-      <Text style={styles.target}>{target}</Text>
+      <Strong>{target}</Strong>
       {' to confirm changes.'}
     </>
   );
   return <CodeDialog {...dialog} message={message} submitLabel="Submit" hasCancel />;
 }
-
-const styles = StyleSheet.create({ target: { fontFamily: 'Poppins-Bold' } });

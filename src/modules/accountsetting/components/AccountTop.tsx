@@ -1,7 +1,8 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
-import { Colors, Regular } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
 import type { PictureKey } from '../../../components/ImgResource';
+import { Regular } from '../../../components/letters';
 import { Picture } from '../../../components/Picture';
 
 /** The picture above the panel, which lies equally low on every page. */

@@ -1,7 +1,9 @@
 import { Image, StyleSheet, Text } from 'react-native';
 
-import { Bold, Colors, inRow } from '../../../components/Colors';
+import { inRow } from '../../../components/boxes';
+import { Colors } from '../../../components/Colors';
 import { accSetBotIcon, accSetIcon } from '../../../components/icons';
+import { Bold } from '../../../components/letters';
 import { shadow } from '../../../components/shadow';
 import { NavigationService } from '../../../navigation/NavigationService';
 import type { Route } from '../../../navigation/routes';

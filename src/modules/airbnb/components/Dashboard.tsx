@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { CardStrip } from '../../../components/CardStrip';
 import { Colors } from '../../../components/Colors';
+import { Regular } from '../../../components/letters';
 import { MoreLink } from '../../../components/MoreLink';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
@@ -80,5 +81,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.colorPrimary2,
   },
   figure: { fontFamily: 'Poppins-Bold', fontSize: 20, color: Colors.colorPrimary },
-  label: { fontFamily: 'Poppins', fontSize: 12, color: Colors.text9 },
+  label: { ...Regular.note, color: Colors.text9 },
 });

@@ -1,7 +1,9 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, centred } from '../../../components/Colors';
+import { centred } from '../../../components/boxes';
+import { Colors } from '../../../components/Colors';
+import { Regular } from '../../../components/letters';
 import { Pressable } from '../../../platform/Pressable';
 
 interface MonthProps {
@@ -57,7 +59,7 @@ const styles = StyleSheet.create({
   day: { width: `${100 / 7}%`, height: 44, ...centred },
   within: { backgroundColor: '#3AB0FF' },
   end: { borderRadius: 22, backgroundColor: '#3330E4' },
-  date: { fontFamily: 'Poppins', fontSize: 14, color: '#555' },
+  date: { ...Regular.text, color: '#555' },
   past: { color: Colors.text8 },
   endDate: { color: '#eee' },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { CardStrip } from '../../../components/CardStrip';
 import { Colors } from '../../../components/Colors';
+import { Medium } from '../../../components/letters';
 import { reviews } from '../samples';
 
 export function Reviews() {
@@ -21,5 +22,5 @@ export function Reviews() {
 const styles = StyleSheet.create({
   card: { width: 240, padding: 16, borderWidth: 1, borderColor: Colors.border2, borderRadius: 16 },
   comment: { flex: 1, fontFamily: 'Poppins', fontSize: 13, lineHeight: 20, color: Colors.text9 },
-  user: { fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.text12 },
+  user: { ...Medium.note, color: Colors.text12 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/Colors';
+import { Medium } from '../../../components/letters';
 import { shadow } from '../../../components/shadow';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { useParams } from '../../../navigation/useParams';
@@ -87,5 +88,5 @@ const styles = StyleSheet.create({
   },
   control: { minHeight: 54, paddingHorizontal: 14, borderRadius: 12, backgroundColor: Colors.bg4 },
   day: { flex: 1, paddingVertical: 8 },
-  label: { fontFamily: 'Poppins-Medium', fontSize: 12, color: Colors.colorPrimary },
+  label: { ...Medium.note, color: Colors.colorPrimary },
 });

@@ -2,10 +2,12 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { centred } from '../../../components/boxes';
 import { Button } from '../../../components/Button';
-import { Colors, centred } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
 import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
+import { Medium } from '../../../components/letters';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
@@ -122,7 +124,7 @@ const styles = StyleSheet.create({
     padding: 8,
     borderRadius: 12,
   },
-  checkLabel: { fontFamily: 'Poppins-Medium', fontSize: 16, color: Colors.white },
+  checkLabel: { ...Medium.title, color: Colors.white },
   discount: {
     paddingHorizontal: 8,
     borderRadius: 6,

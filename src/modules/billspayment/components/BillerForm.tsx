@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { inRow } from '../../../components/boxes';
 import { Button } from '../../../components/Button';
-import { Colors, Regular, inRow } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
+import { Regular } from '../../../components/letters';
 import { Form } from '../../../forms/Form';
 import { useForm } from '../../../forms/useForm';
 import { LiveText } from '../../../components/LiveText';

@@ -1,8 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Regular } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
-import { Bold, ServiceNotice } from '../../../components/ServiceNotice';
+import { Regular } from '../../../components/letters';
+import { ServiceNotice } from '../../../components/ServiceNotice';
+import { Strong } from '../../../components/Strong';
 
 /** What a member tells the customers at the counter. */
 export function BillsInfo() {
@@ -30,13 +32,13 @@ export function BillsInfo() {
 
 const statement = (
   <>
-    • Customer needs to present their <Bold>Statement of Account (SOA)</Bold> over-the-counter.
+    • Customer needs to present their <Strong>Statement of Account (SOA)</Strong> over-the-counter.
   </>
 );
 
 const posting = (
   <>
-    • Inform the customers of the <Bold>Three (3) days</Bold> posting of bills payment transaction.
+    • Inform the customers of the <Strong>Three (3) days</Strong> posting of bills payment transaction.
   </>
 );
 
@@ -44,17 +46,17 @@ const cash = (
   <>
     • Accept Cash payments from customers or subscribers if a Statement of Account/Billing from specific
     biller institution is presented provided such payment is in
-    <Bold>
+    <Strong>
       {' Full (No partial), Exact amount (No rounding off), Not overdue and Without any arrears such as with ' +
         'Disconnection notice and/or Unpaid previous bill.'}
-    </Bold>
+    </Strong>
   </>
 );
 
 const receipt = (
   <>
-    • After every transaction,<Bold> download and print Acknowledgement Receipt. </Bold>Original copy of the
-    acknowledgement receipt will be issued to the customer as proof of payment.
+    • After every transaction,<Strong> download and print Acknowledgement Receipt. </Strong>Original copy of
+    the acknowledgement receipt will be issued to the customer as proof of payment.
   </>
 );
 

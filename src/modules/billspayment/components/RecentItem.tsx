@@ -1,6 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, Regular, inRow } from '../../../components/Colors';
+import { inRow } from '../../../components/boxes';
+import { Colors } from '../../../components/Colors';
+import { Bold, Regular } from '../../../components/letters';
 import { manila } from '../../../manila';
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';

@@ -1,8 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
-import { Colors, Medium } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
 import { InputField } from '../../../components/inputs/InputField';
+import { Medium } from '../../../components/letters';
 import { Picture } from '../../../components/Picture';
 import { useForm } from '../../../forms/useForm';
 import { amountRules } from '../../../validators';

@@ -3,7 +3,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackButton } from '../../../components/BackButton';
-import { Colors, inRow } from '../../../components/Colors';
+import { inRow } from '../../../components/boxes';
+import { Colors } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
 import { FocusAwareStatusBar } from '../../../components/FocusAwareStatusBar';
 import { SearchField } from '../../../components/inputs/SearchField';

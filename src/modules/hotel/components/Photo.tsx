@@ -2,7 +2,8 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Colors, centred } from '../../../components/Colors';
+import { centred } from '../../../components/boxes';
+import { Colors } from '../../../components/Colors';
 import { RemotePicture } from '../../../components/RemotePicture';
 
 interface PhotoProps {

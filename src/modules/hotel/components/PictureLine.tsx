@@ -1,7 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Regular, Size, inRow } from '../../../components/Colors';
+import { inRow } from '../../../components/boxes';
+import { Colors } from '../../../components/Colors';
 import type { PictureKey } from '../../../components/ImgResource';
+import { Regular, Size } from '../../../components/letters';
 import { Picture } from '../../../components/Picture';
 
 interface PictureLineProps {

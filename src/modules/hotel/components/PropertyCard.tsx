@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Bold, Colors, Medium } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
+import { Bold, Medium } from '../../../components/letters';
 import { Pressable } from '../../../platform/Pressable';
 import type { HotelProperty } from '../records';
 import { PictureLine } from './PictureLine';

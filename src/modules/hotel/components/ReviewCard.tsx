@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, Regular } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
+import { Bold, Regular } from '../../../components/letters';
 import type { HotelReview } from '../records';
 import { Stars } from './Stars';
 

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, Medium, Regular, inRow } from '../../../components/Colors';
+import { inRow } from '../../../components/boxes';
+import { Colors } from '../../../components/Colors';
+import { Bold, Medium, Regular } from '../../../components/letters';
 import { Pressable } from '../../../platform/Pressable';
 import type { HotelRoom } from '../records';
 import { Photo } from './Photo';

@@ -1,6 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium, inRow } from '../../../components/Colors';
+import { inRow } from '../../../components/boxes';
+import { Colors } from '../../../components/Colors';
+import { Medium } from '../../../components/letters';
 import { Picture } from '../../../components/Picture';
 import type { Amount } from '../../../money';
 

@@ -2,7 +2,8 @@ import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { CardStrip } from '../../../components/CardStrip';
-import { Colors, Regular } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
+import { Regular } from '../../../components/letters';
 import type { Question } from '../../../store/useRequest';
 
 interface StripProps<Row> {

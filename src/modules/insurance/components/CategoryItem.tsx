@@ -1,7 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Medium, inRow } from '../../../components/Colors';
+import { inRow } from '../../../components/boxes';
+import { Colors } from '../../../components/Colors';
 import type { PictureKey } from '../../../components/ImgResource';
+import { Medium } from '../../../components/letters';
 import { Picture } from '../../../components/Picture';
 import { NavigationService } from '../../../navigation/NavigationService';
 import type { Route } from '../../../navigation/routes';

@@ -1,9 +1,11 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import type { Id } from '../../../api/answers';
+import { inRow } from '../../../components/boxes';
 import { ChoiceList } from '../../../components/ChoiceList';
-import { Colors, Medium, Regular, inRow } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
+import { Medium, Regular } from '../../../components/letters';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { StepButtons } from '../../../components/StepButtons';
 import type { Way } from '../../../components/useSteps';

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Badge } from '../../../components/Badge';
-import { Colors, Regular } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
+import { Regular } from '../../../components/letters';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { useRefilledList } from '../../../components/useRefilledList';
 import { Insurance as services } from '../../../flows/services/catalogue';

@@ -2,8 +2,9 @@ import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Badge } from '../../../components/Badge';
-import { Colors, Regular } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
 import { DetailRow } from '../../../components/DetailRow';
+import { Regular } from '../../../components/letters';
 import { PageHeading } from '../../../components/PageHeading';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { TransactionSummary } from '../../../flows/payment/TransactionSummary';

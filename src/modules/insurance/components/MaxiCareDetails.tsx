@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { shown } from '../../../api/answers';
-import { Colors, Medium, Regular } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
+import { Medium, Regular } from '../../../components/letters';
 import { useRefilledList } from '../../../components/useRefilledList';
 import { useParams } from '../../../navigation/useParams';
 import { useRequest } from '../../../store/useRequest';

@@ -1,8 +1,10 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { inRow } from '../../../components/boxes';
 import { CardLink } from '../../../components/CardLink';
-import { Colors, Medium, Size, inRow } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
+import { Medium, Size } from '../../../components/letters';
 import { Picture } from '../../../components/Picture';
 import type { Offer } from '../Insurer';
 
@@ -43,10 +45,9 @@ const styles = StyleSheet.create({
   label: { marginTop: 8, ...Medium.note, textAlign: 'center', color: Colors.text12 },
   wideLabel: { fontSize: Size.text },
   foot: {
-    flexDirection: 'row',
+    ...inRow,
     // On the narrowest phones the link has a line of its own.
     flexWrap: 'wrap',
-    alignItems: 'center',
     columnGap: 3,
     marginTop: 10,
     marginBottom: -10,

@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
 import type { PictureKey } from '../../../components/ImgResource';
+import { Medium } from '../../../components/letters';
 import { Picture } from '../../../components/Picture';
 
 /** Which policy or product a page is about. */

@@ -9,19 +9,16 @@ import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { purchased, type FederalTerms, type Insured } from '../order';
 import { to } from '../routes';
-import { inProgress, RESET_ERROR } from '../types';
+import { inProgress, ownSlot } from '../types';
 import { insurance, ip_address, question } from './shared';
 
-const resets = [RESET_ERROR];
 const send = namedAction({});
 const pending = 'Transaction Pending, Please call Technical Support.';
 
 export const fpg = {
   FetchPolicyOptions: request({
-    types: inProgress('FETCH_POLICY_OPTIONS'),
-    slot: 'FetchPolicyOptionsResponse',
+    ...ownSlot(inProgress('FETCH_POLICY_OPTIONS'), 'FetchPolicyOptionsResponse'),
     startsFresh: true,
-    resets,
     fields: () => question('coc_mobile/get_federal_options'),
     via: namedAction({
       T_DATA: rows({
@@ -34,18 +31,14 @@ export const fpg = {
 
   /** No screen asks for them. */
   FetchFederalRates: request({
-    types: inProgress('FETCH_FEDERAL_RATES'),
-    slot: 'FetchFederalRatesResponse',
-    resets,
+    ...ownSlot(inProgress('FETCH_FEDERAL_RATES'), 'FetchFederalRatesResponse'),
     fields: (body: ServerActionRequest) => body,
     via: namedAction({}),
   }),
 
   FetchFederalDetails: request({
-    types: inProgress('FETCH_FEDERAL_DETAILS'),
-    slot: 'FetchFederalDetailsResponse',
+    ...ownSlot(inProgress('FETCH_FEDERAL_DETAILS'), 'FetchFederalDetailsResponse'),
     startsFresh: true,
-    resets,
     fields: (optionid: Id) => question('coc_mobile/get_federal_ratev2', { optionid }),
     via: namedAction({
       T_DATA: rows({
@@ -60,9 +53,7 @@ export const fpg = {
   }),
 
   FPGSubmit: request({
-    types: inProgress('FPG_SUBMIT'),
-    slot: 'FPGSubmitResponse',
-    resets,
+    ...ownSlot(inProgress('FPG_SUBMIT'), 'FPGSubmitResponse'),
     fields: (order: Insured & FederalTerms, transpass: string) => {
       const { optionId, coverage, coverage_name: _, amount: __, ...insured } = order;
       const { firstname, middlename, lastname, date, occupation, mobileno, ...more } = insured;

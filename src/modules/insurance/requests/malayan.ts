@@ -4,14 +4,12 @@ import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { purchased, type Insured, type MalayanTerms } from '../order';
 import { to } from '../routes';
-import { inProgress, RESET_ERROR } from '../types';
+import { inProgress, ownSlot } from '../types';
 import { insurance, ip_address, signedPlainly } from './shared';
 
 export const malayan = {
   MalayanSubmit: request({
-    types: inProgress('MALAYAN_SUBMIT'),
-    slot: 'MalayanSubmitResponse',
-    resets: [RESET_ERROR],
+    ...ownSlot(inProgress('MALAYAN_SUBMIT'), 'MalayanSubmitResponse'),
     fields: (order: Insured & MalayanTerms, transpass: string) => {
       const { optionId, firstname, middlename, lastname, date, occupation, emailaddress, ...more } = order;
       const { beneName, beneMiddle, beneLast, mobileno: _, address: __, ...others } = more;

@@ -7,10 +7,8 @@ import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import { purchased, type HealthTerms, type Insured } from '../order';
 import { to } from '../routes';
-import { inProgress, RESET_ERROR } from '../types';
+import { inProgress, ownSlot } from '../types';
 import { insurance, ip_address, question, signedPlainly } from './shared';
-
-const resets = [RESET_ERROR];
 
 const detail = {
   product_code: carried,
@@ -28,20 +26,16 @@ const detail = {
 
 export const maxiCare = {
   FetchMaxiCareProducts: request({
-    types: inProgress('FETCH_MAXICARE_PRODUCTS'),
-    slot: 'FetchMaxiCareProductsResponse',
+    ...ownSlot(inProgress('FETCH_MAXICARE_PRODUCTS'), 'FetchMaxiCareProductsResponse'),
     startsFresh: true,
-    resets,
     fields: () => question('qrx_maxicare_api/get_products'),
     via: namedAction({ D: rows({ label: words, value: id }) }),
     keep: ({ data }) => data.D,
   }),
 
   FetchMaxiCareDetails: request({
-    types: inProgress('FETCH_MAXICARE_DETAILS'),
-    slot: 'FetchMaxiCareDetailsResponse',
+    ...ownSlot(inProgress('FETCH_MAXICARE_DETAILS'), 'FetchMaxiCareDetailsResponse'),
     startsFresh: true,
-    resets,
     fields: (id: Id) => question('qrx_maxicare_api/product_details', { id }),
     via: namedAction({
       // The first one is bought.
@@ -51,9 +45,7 @@ export const maxiCare = {
   }),
 
   MaxiCareSubmit: request({
-    types: inProgress('MAXICARE_SUBMIT'),
-    slot: 'MaxiCareSubmitResponse',
-    resets,
+    ...ownSlot(inProgress('MAXICARE_SUBMIT'), 'MaxiCareSubmitResponse'),
     fields: (order: Insured & HealthTerms, trans_pass: string) => {
       const { firstname, lastname, date, occupation, mobileno, emailaddress, address, ...more } = order;
       const { service, product_name, product_code, plan_code, amount, ...unasked } = more;

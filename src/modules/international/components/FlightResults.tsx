@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, inRow } from '../../../components/Colors';
+import { inRow } from '../../../components/boxes';
+import { Colors } from '../../../components/Colors';
 import { FlightWay } from '../../../components/flight/FlightWay';
+import { Bold } from '../../../components/letters';
 import { Picture } from '../../../components/Picture';
 import { AirlineLogos } from '../../../flows/flights/AirlineLogos';
 import { isRoundTrip } from '../../../flows/flights/allInfo';

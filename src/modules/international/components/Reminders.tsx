@@ -1,9 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { AppConfig } from '../../../AppConfig';
-import { Colors, Regular } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
-import { Bold, ServiceNotice } from '../../../components/ServiceNotice';
+import { Regular } from '../../../components/letters';
+import { ServiceNotice } from '../../../components/ServiceNotice';
+import { Strong } from '../../../components/Strong';
 
 /** Which documents passengers from abroad must bring, and whom an agent may call. */
 export function Reminders() {
@@ -20,10 +22,10 @@ export function Reminders() {
         )),
       }}
     >
-      <Bold>Dear Business Partner,</Bold>
+      <Strong>Dear Business Partner,</Strong>
       <>
         Please note that as per standard IATA protocol, non-citizen passengers are
-        <Bold> required to present...</Bold>
+        <Strong> required to present...</Strong>
       </>
     </ServiceNotice>
   );

@@ -1,7 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { inRow } from '../../../components/boxes';
 import { CardLink } from '../../../components/CardLink';
-import { Colors, Regular, inRow } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
+import { Regular } from '../../../components/letters';
 import type { Way } from '../../../flows/flights/records';
 
 interface StopsProps {

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, centred } from '../../../components/Colors';
+import { centred } from '../../../components/boxes';
+import { Colors } from '../../../components/Colors';
 import { codeField } from '../../../components/inputs/codeField';
 import { TextEntry } from '../../../components/inputs/TextEntry';
 

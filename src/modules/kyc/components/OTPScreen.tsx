@@ -1,8 +1,9 @@
 import { ImageBackground, StyleSheet, Text } from 'react-native';
 
 import { shown } from '../../../api/answers';
-import { Colors, Regular } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
 import { ImgResource } from '../../../components/ImgResource';
+import { Regular } from '../../../components/letters';
 import { Loading } from '../../../components/Loading';
 import { useCountdown } from '../../../components/useCountdown';
 import { useForm } from '../../../forms/useForm';

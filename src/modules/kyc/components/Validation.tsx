@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, centred } from '../../../components/Colors';
+import { centred } from '../../../components/boxes';
+import { Colors } from '../../../components/Colors';
 import { DialogButton } from '../../../components/dialogs/DialogButton';
 import { DialogButtons } from '../../../components/dialogs/DialogButtons';
 import { DialogText } from '../../../components/dialogs/DialogText';

@@ -33,20 +33,16 @@ export const signIn = {
   }),
 
   resend: request({
-    types: types.RESEND_ACTIVATION,
-    slot: 'resendActivation',
+    ...types.ownSlot(types.RESEND_ACTIVATION, 'resendActivation'),
     startsFresh: true,
-    resets: [types.RESET_ERROR],
     fields: (record: { username: string; password: string }) => ({ ...record, ...device() }),
     via: post('/user/resend/deviceActivation', { data: maybe(record({ M: maybe(text) })) }),
     keep: (reply) => reply.data ?? {},
   }),
 
   forgot: request({
-    types: types.FORGOT,
-    slot: 'forgot',
+    ...types.ownSlot(types.FORGOT, 'forgot'),
     startsFresh: true,
-    resets: [types.RESET_ERROR],
     fields: (record: { regcode: string; username: string; email_address: string }) => record,
     via: action('qrx_login/forgot_login_password', {}),
     deed: ({ regcode }) => ({ service: 'Forgot Password', whom: regcode }),
@@ -58,9 +54,7 @@ export const signIn = {
   }),
 
   LoginValidation: request({
-    types: types.LOGIN_VALIDATON,
-    slot: 'LoginValidationResponse',
-    resets: [types.RESET_ERROR],
+    ...types.ownSlot(types.LOGIN_VALIDATON, 'LoginValidationResponse'),
     fields: async (record: { regcode: string }) => ({ ...record, ip: await ipAddress() }),
     via: deviceAnswer('/user-2fa/validate_login_otp'),
   }),

@@ -24,9 +24,7 @@ export const signUp = {
   }),
 
   newRegMobileReSendOTP: request({
-    types: types.NEW_REG_MOBILE_RESEND_OTP,
-    slot: 'newRegMobileReSendOTPResponse',
-    resets: [types.RESET_ERROR],
+    ...types.ownSlot(types.NEW_REG_MOBILE_RESEND_OTP, 'newRegMobileReSendOTPResponse'),
     fields: ({ id, mobileNumber }: { id: Id; mobileNumber: string }) => ({
       id,
       dev_id: deviceId(),
@@ -37,9 +35,7 @@ export const signUp = {
   }),
 
   mobileValidateOTP: request({
-    types: types.NEW_REG_MOBILE_VALIDATE_OTP,
-    slot: 'newRegMobileValidateOTPResponse',
-    resets: [types.RESET_ERROR],
+    ...types.ownSlot(types.NEW_REG_MOBILE_VALIDATE_OTP, 'newRegMobileValidateOTPResponse'),
     fields: ({ id, mobileNumber, inputCode }: TypedCode) => ({ id, mobileNumber, inputCode }),
     via: post('/signup/validateOTP', passed),
   }),
@@ -47,9 +43,7 @@ export const signUp = {
   ...registrationRequests({ look: toSignIn }),
 
   RetailerRegistrationSubmit: request({
-    types: types.NEW_REG_RETAILER_SUBMIT,
-    slot: 'RetailerRegistrationSubmitResponse',
-    resets: [types.RESET_ERROR],
+    ...types.ownSlot(types.NEW_REG_RETAILER_SUBMIT, 'RetailerRegistrationSubmitResponse'),
     fields: retailerRegistration,
     via: post('/user/register', {}),
     done: (_, [{ username }]) => tellOfAccount(username),

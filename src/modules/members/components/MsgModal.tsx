@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { Button } from '../../../components/Button';
-import { Colors, Size } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
 import { DialogCard } from '../../../components/dialogs/DialogCard';
+import { Size } from '../../../components/letters';
 
 interface MsgModalProps {
   title: string;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '../../../components/Button';
-import { Size } from '../../../components/Colors';
+import { Size } from '../../../components/letters';
 import { SheetList } from '../../../components/SheetList';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { useSession } from '../../../store/useSession';

@@ -1,11 +1,12 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../components/Button';
-import { Bold, Colors, Regular } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
 import { Heading } from '../../../components/Heading';
 import { ImgResource, type PictureKey } from '../../../components/ImgResource';
 import { AnimatedInputAccSetting } from '../../../components/inputs/AnimatedInputAccSetting';
 import { codeField } from '../../../components/inputs/codeField';
+import { Bold, Regular } from '../../../components/letters';
 import type { useOtp } from '../../../components/useOtp';
 import { KeyboardAwareScrollView } from '../../../platform/keyboard';
 

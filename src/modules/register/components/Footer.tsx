@@ -1,7 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { centred, inRow } from '../../../components/boxes';
 import { Button } from '../../../components/Button';
-import { Colors, Regular, centred, inRow } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
+import { Regular } from '../../../components/letters';
 import { Picture } from '../../../components/Picture';
 import type { StepButtonsProps } from '../../../components/StepButtons';
 import { signInStep } from '../../../flows/registration/signInStep';

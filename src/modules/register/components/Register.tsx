@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
 import { Heading } from '../../../components/Heading';
 import { ImgResource } from '../../../components/ImgResource';
 import { FormFields } from '../../../components/inputs/FormFields';
+import { Bold } from '../../../components/letters';
 import { StepHeader } from '../../../components/StepHeader';
 import { blankAccount, type FreeAccount } from '../../../flows/registration/freeAccount';
 import { WizardScreen } from '../../../flows/registration/WizardScreen';

@@ -1,7 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, Medium, Regular, inRow } from '../../../components/Colors';
+import { inRow } from '../../../components/boxes';
+import { Colors } from '../../../components/Colors';
+import { Bold, Medium, Regular } from '../../../components/letters';
 import { useAgo } from '../../../components/useAgo';
 import { centavos } from '../../../money';
 import { Pressable } from '../../../platform/Pressable';
@@ -79,7 +81,7 @@ const styles = StyleSheet.create({
   receipt: { backgroundColor: '#E3F6F1' },
   lines: { flex: 1, gap: 2 },
   // What doesn't fit beside a number stands below it: half a number finds no transaction.
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  line: { ...inRow, flexWrap: 'wrap', columnGap: 12 },
   type: { flexShrink: 1, ...Bold.text, color: Colors.text12 },
   time: { marginLeft: 'auto', ...Regular.note, color: Colors.text13 },
   number: { flexShrink: 1, ...Regular.note, color: Colors.text9 },

@@ -1,5 +1,6 @@
 import { ImgResource } from '../../../components/ImgResource';
-import { Bold, ServiceNotice } from '../../../components/ServiceNotice';
+import { ServiceNotice } from '../../../components/ServiceNotice';
+import { Strong } from '../../../components/Strong';
 import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
 import { eWalletScreens } from './eWalletScreens';
@@ -11,10 +12,11 @@ export const { Entry, Confirmation, Receipt } = eWalletScreens({
   notice: (
     <ServiceNotice title="Send Money via GCash" picture={ImgResource.get('gcash')}>
       <>
-        • Allowed transaction is Minimum of <Bold>PHP 100.00</Bold> to Maximum of <Bold>PHP 40,000.00</Bold>
+        • Allowed transaction is Minimum of <Strong>PHP 100.00</Strong> to Maximum of{' '}
+        <Strong>PHP 40,000.00</Strong>
       </>
       <>
-        • Gcash Top-up Transactions can only be made within <Bold>8AM</Bold> to <Bold>8PM</Bold>
+        • Gcash Top-up Transactions can only be made within <Strong>8AM</Strong> to <Strong>8PM</Strong>
       </>
     </ServiceNotice>
   ),

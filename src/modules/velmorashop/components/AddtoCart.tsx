@@ -1,8 +1,10 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Bold, Colors, Medium, Regular, inRow } from '../../../components/Colors';
+import { inRow } from '../../../components/boxes';
+import { Colors } from '../../../components/Colors';
 import { FloatingBackButton } from '../../../components/FloatingBackButton';
+import { Bold, Medium, Regular } from '../../../components/letters';
 import { Picture } from '../../../components/Picture';
 import { productPicture } from '../requests';
 

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, Regular } from '../../../components/Colors';
+import { Colors } from '../../../components/Colors';
+import { Bold, Regular } from '../../../components/letters';
 import { productPicture, type ShopProduct } from '../requests';
 
 export function ProductItem({ item, columns }: { item: ShopProduct; columns: number }) {

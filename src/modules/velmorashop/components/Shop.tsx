@@ -4,9 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isSessionLost } from '../../../api/RequestError';
 import { BackButton } from '../../../components/BackButton';
-import { Bold, Colors, Medium, inRow } from '../../../components/Colors';
+import { inRow } from '../../../components/boxes';
+import { Colors } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
 import { Heading } from '../../../components/Heading';
+import { Bold, Medium } from '../../../components/letters';
 import { Loading } from '../../../components/Loading';
 import { Picture } from '../../../components/Picture';
 import { NavigationService } from '../../../navigation/NavigationService';

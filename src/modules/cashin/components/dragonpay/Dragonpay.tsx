@@ -3,10 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { shown, type Id } from '../../../../api/answers';
 import { Button } from '../../../../components/Button';
-import { Colors, Regular, Size } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { IconInputDropdown } from '../../../../components/inputs/IconInputDropdown';
 import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
+import { Regular, Size } from '../../../../components/letters';
 import { useForm } from '../../../../forms/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';

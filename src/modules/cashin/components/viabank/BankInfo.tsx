@@ -1,9 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Badge } from '../../../../components/Badge';
-import { Colors, Regular } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { BankIcon } from '../../../../components/icons';
-import { Bold, ServiceNotice } from '../../../../components/ServiceNotice';
+import { Regular } from '../../../../components/letters';
+import { ServiceNotice } from '../../../../components/ServiceNotice';
+import { Strong } from '../../../../components/Strong';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
@@ -43,13 +45,13 @@ export default function BankInfo() {
         />
         <Text style={styles.line}>1. Complete payment via {name} with the following details:</Text>
         <Text selectable style={styles.line}>
-          • Bank Account Number: <Bold>{accountNumber}</Bold>
+          • Bank Account Number: <Strong>{accountNumber}</Strong>
         </Text>
         <Text selectable style={styles.line}>
-          • Bank Account Name: <Bold>{bankAccountName}</Bold>
+          • Bank Account Name: <Strong>{bankAccountName}</Strong>
         </Text>
         <Text style={styles.line}>
-          • Amount: <Bold>{depositRange.text}</Bold>
+          • Amount: <Strong>{depositRange.text}</Strong>
         </Text>
         <Text style={styles.line}>2. Secure a copy of the official receipt/deposit slip.</Text>
       </SheetScreen>

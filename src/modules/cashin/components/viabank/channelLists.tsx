@@ -1,8 +1,10 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Image, StyleSheet, Text } from 'react-native';
 
-import { Colors, Medium, Regular, inRow } from '../../../../components/Colors';
+import { inRow } from '../../../../components/boxes';
+import { Colors } from '../../../../components/Colors';
 import { BankIcon } from '../../../../components/icons';
+import { Medium, Regular } from '../../../../components/letters';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { showAlert } from '../../../../platform/alert';
 import { Pressable } from '../../../../platform/Pressable';

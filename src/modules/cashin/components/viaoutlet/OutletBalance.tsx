@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Medium } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
+import { Medium } from '../../../../components/letters';
 
 /** A sample: outlets don't tell the member's balance yet. */
 export function OutletBalance() {

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Medium, centred } from '../../../../components/Colors';
+import { centred } from '../../../../components/boxes';
+import { Colors } from '../../../../components/Colors';
+import { Medium } from '../../../../components/letters';
 import { Pressable } from '../../../../platform/Pressable';
 import { prefixSearch } from '../../prefixSearch';
 import { SearchScreen } from '../SearchScreen';

@@ -1,7 +1,9 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, Medium, Regular, inRow } from '../../../../components/Colors';
+import { inRow } from '../../../../components/boxes';
+import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
+import { Bold, Medium, Regular } from '../../../../components/letters';
 import { Picture } from '../../../../components/Picture';
 import type { DemoLodgingRow } from './demoData';
 

@@ -1,7 +1,8 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Regular } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { carrierLogo } from '../../../../components/flight/carrierLogo';
+import { Regular } from '../../../../components/letters';
 import { moneyText } from '../../../../money';
 import type { DemoFlightRow } from './demoData';
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import Animated, { interpolate, useAnimatedStyle } from '../../../../components/animation/animated';
 import { useDrawerProgress } from '../../../../components/animation/drawerProgress';
+import { centred, inRow } from '../../../../components/boxes';
 import type { PictureKey } from '../../../../components/ImgResource';
 import { Picture } from '../../../../components/Picture';
 import { useHeading } from '../../../../navigation/headings';
@@ -51,13 +52,12 @@ function HeaderButton({ label, icon, onPress }: { label: string; icon: PictureKe
 const styles = StyleSheet.create({
   header: {
     height: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...inRow,
     justifyContent: 'space-between',
     paddingHorizontal: 6,
   },
   title: { flexShrink: 1 },
   logo: { width: 100, maxWidth: '100%', height: 70 },
-  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 48, height: 48, ...centred },
   icon: { width: 24, height: 24 },
 });

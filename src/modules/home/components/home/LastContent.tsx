@@ -1,8 +1,10 @@
 import { Image, StyleSheet, Text, View, type ImageStyle } from 'react-native';
 
+import { inRow } from '../../../../components/boxes';
 import { CardStrip } from '../../../../components/CardStrip';
-import { Colors, Medium, Regular, inRow } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { ImgResource, type PictureKey } from '../../../../components/ImgResource';
+import { Medium, Regular } from '../../../../components/letters';
 import { Picture } from '../../../../components/Picture';
 import { SectionHeading } from '../../../../components/SectionHeading';
 

@@ -2,7 +2,9 @@ import { StyleSheet, Text } from 'react-native';
 
 import Animated, { useAnimatedStyle } from '../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
-import { Colors, Regular, inRow } from '../../../../components/Colors';
+import { inRow } from '../../../../components/boxes';
+import { Colors } from '../../../../components/Colors';
+import { Regular } from '../../../../components/letters';
 import { Picture } from '../../../../components/Picture';
 import { shadow } from '../../../../components/shadow';
 import { NavigationService } from '../../../../navigation/NavigationService';

@@ -2,7 +2,9 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium, Regular, centred } from '../../../../components/Colors';
+import { centred } from '../../../../components/boxes';
+import { Colors } from '../../../../components/Colors';
+import { Medium, Regular } from '../../../../components/letters';
 import { currencyOf, moneyText } from '../../../../money';
 import { Pressable } from '../../../../platform/Pressable';
 import { textScale } from '../../../../platform/textScale';

@@ -1,10 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { Colors, Regular } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { CounterRow } from '../../../../components/CounterRow';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { AnimatedInputDate } from '../../../../components/inputs/AnimatedInputDate';
+import { Regular } from '../../../../components/letters';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useForm } from '../../../../forms/useForm';
 import { notPast } from '../../../../manila';

@@ -1,7 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { centred, inRow } from '../../../../components/boxes';
 import { Button } from '../../../../components/Button';
-import { Bold, Colors, Medium, centred, inRow } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
+import { Bold, Medium } from '../../../../components/letters';
 import { Picture } from '../../../../components/Picture';
 import { pesos } from '../../../../money';
 import { Pressable } from '../../../../platform/Pressable';

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, Regular, centred } from '../../../../components/Colors';
+import { centred } from '../../../../components/boxes';
+import { Colors } from '../../../../components/Colors';
 import { heldText } from '../../../../components/heldText';
 import { ImgResource } from '../../../../components/ImgResource';
+import { Bold, Regular } from '../../../../components/letters';
 import { MoreLink } from '../../../../components/MoreLink';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { SheetScreen } from '../../../../components/SheetScreen';

@@ -1,7 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { Colors, Medium } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
+import { Medium } from '../../../../components/letters';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { useRequest } from '../../../../store/useRequest';
 import { roomStatus, type HotelProperty, type HotelRoom } from '../../records';

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Medium } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
+import { Medium } from '../../../../components/letters';
 import { RecordCard } from '../../../../components/RecordCard';
 import { dayText } from '../../../../manila';
 import { moneyText } from '../../../../money';

@@ -3,9 +3,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TranslateYAnimated } from '../../../../components/animation/TranslateYAnimated';
 import { FOOT_ROOM } from '../../../../components/CancelButton';
-import { Colors, Regular } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar';
 import { ImgResource } from '../../../../components/ImgResource';
+import { Regular } from '../../../../components/letters';
 import { StepHeader } from '../../../../components/StepHeader';
 import { useMoreBelow } from '../../../../components/useMoreBelow';
 import { useDraft } from '../../../../forms/Draft';

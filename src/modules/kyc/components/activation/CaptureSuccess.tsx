@@ -3,10 +3,12 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import Animated, { interpolate, useAnimatedStyle } from '../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
+import { centred } from '../../../../components/boxes';
 import { FOOT_ROOM } from '../../../../components/CancelButton';
-import { Colors, Regular, centred } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar';
 import type { PictureKey } from '../../../../components/ImgResource';
+import { Regular } from '../../../../components/letters';
 import { Picture } from '../../../../components/Picture';
 import { StepHeader } from '../../../../components/StepHeader';
 import { useScreenBack } from '../../../../navigation/useScreenBack';

@@ -2,9 +2,11 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import Animated, { useAnimatedStyle } from '../../../../components/animation/animated';
 import { useAnimatedNumber } from '../../../../components/animation/useAnimatedNumber';
-import { Colors, Medium, Regular, inRow } from '../../../../components/Colors';
+import { inRow } from '../../../../components/boxes';
+import { Colors } from '../../../../components/Colors';
 import { heldText } from '../../../../components/heldText';
 import type { PictureKey } from '../../../../components/ImgResource';
+import { Medium, Regular } from '../../../../components/letters';
 import { Picture } from '../../../../components/Picture';
 import { shadow } from '../../../../components/shadow';
 

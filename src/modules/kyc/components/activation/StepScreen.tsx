@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Regular } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { FocusAwareStatusBar } from '../../../../components/FocusAwareStatusBar';
+import { Regular } from '../../../../components/letters';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepHeader } from '../../../../components/StepHeader';
 import { StepTitle } from './StepTitle';

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 
-import { Colors, Medium } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
+import { Medium } from '../../../../components/letters';
 
 /** Says what to do, and goes on saying it. */
 export function OvalHint() {

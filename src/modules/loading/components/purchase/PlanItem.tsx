@@ -1,6 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Bold, Colors, Medium, Regular, centred, inRow } from '../../../../components/Colors';
+import { centred, inRow } from '../../../../components/boxes';
+import { Colors } from '../../../../components/Colors';
+import { Bold, Medium, Regular } from '../../../../components/letters';
 import type { PlanRow } from './Product';
 
 export function PlanItem({ badge, title, text }: PlanRow) {

@@ -1,7 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
-import { Colors, Medium, Regular, inRow } from '../../../../components/Colors';
+import { inRow } from '../../../../components/boxes';
+import { Colors } from '../../../../components/Colors';
+import { Medium, Regular } from '../../../../components/letters';
 import { RemotePicture } from '../../../../components/RemotePicture';
 import { Pressable } from '../../../../platform/Pressable';
 

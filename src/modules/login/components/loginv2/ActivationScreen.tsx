@@ -1,10 +1,11 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { DialogButton } from '../../../../components/dialogs/DialogButton';
 import { DialogButtons } from '../../../../components/dialogs/DialogButtons';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { DialogText } from '../../../../components/dialogs/DialogText';
+import { Medium } from '../../../../components/letters';
 import { showAlert } from '../../../../platform/alert';
 import { Pressable } from '../../../../platform/Pressable';
 import { isFilled } from '../../../../store/reducers';

@@ -2,10 +2,11 @@ import { Platform, StyleSheet, Text } from 'react-native';
 
 import { TranslateYAnimated } from '../../../../components/animation/TranslateYAnimated';
 import { Button } from '../../../../components/Button';
-import { Bold, Colors, Medium, Size } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { Heading } from '../../../../components/Heading';
 import { InputField } from '../../../../components/inputs/InputField';
 import { EnterContext } from '../../../../components/inputs/TextEntry';
+import { Bold, Medium, Size } from '../../../../components/letters';
 import { Picture } from '../../../../components/Picture';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useOtpGate } from '../../../../flows/payment/useOtpGate';

@@ -1,8 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import Animated from '../../../../components/animation/animated';
-import { Colors, Medium } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { ImgResource, type PictureKey } from '../../../../components/ImgResource';
+import { Medium } from '../../../../components/letters';
 import { MoreLink } from '../../../../components/MoreLink';
 import { shadow } from '../../../../components/shadow';
 import { Pressable } from '../../../../platform/Pressable';

@@ -4,6 +4,7 @@ import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
 import { codeField } from '../../../../components/inputs/codeField';
 import { InputField } from '../../../../components/inputs/InputField';
+import { Regular } from '../../../../components/letters';
 import { diallingCode } from '../../../../components/Options/choices';
 import type { useCountdown } from '../../../../components/useCountdown';
 import { registration } from '../../../../flows/registration/registration';
@@ -81,7 +82,7 @@ export function CodeEntry({ countdown: { seconds, start }, onNext }: CodeEntryPr
 }
 
 const styles = StyleSheet.create({
-  text: { marginTop: 16, fontFamily: 'Poppins', fontSize: 14, lineHeight: 22, color: Colors.text9 },
+  text: { marginTop: 16, ...Regular.text, lineHeight: 22, color: Colors.text9 },
   highlight: { fontFamily: 'Poppins-Medium', color: Colors.colorPrimary },
   box: { minHeight: 56 },
   input: { fontSize: 22, letterSpacing: 6, textAlign: 'center' },

@@ -2,8 +2,9 @@ import type { Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { OpacityAnimated } from '../../../../components/animation/OpacityAnimated';
+import { centred } from '../../../../components/boxes';
 import { Button } from '../../../../components/Button';
-import { Colors, centred } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { Picture } from '../../../../components/Picture';
 
 interface MainPageProps {

@@ -1,8 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Regular, Size } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { InputDropdown } from '../../../../components/inputs/InputDropdown';
 import { InputField } from '../../../../components/inputs/InputField';
+import { Regular, Size } from '../../../../components/letters';
 import { diallingCode, withoutDiallingCode } from '../../../../components/Options/choices';
 import { countries } from '../../../../countries';
 import { registration } from '../../../../flows/registration/registration';

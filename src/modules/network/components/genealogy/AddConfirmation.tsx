@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { CancelButton } from '../../../../components/CancelButton';
-import { Size } from '../../../../components/Colors';
 import { DialogButton } from '../../../../components/dialogs/DialogButton';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
+import { Size } from '../../../../components/letters';
 import { Picture } from '../../../../components/Picture';
 import type { StepProps } from './WizardStep';
 

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium, inRow } from '../../../../components/Colors';
+import { inRow } from '../../../../components/boxes';
+import { Colors } from '../../../../components/Colors';
+import { Medium } from '../../../../components/letters';
 import { Picture } from '../../../../components/Picture';
 import { Pressable } from '../../../../platform/Pressable';
 import { isSecondTap } from '../../../../platform/strayTap';

@@ -2,7 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { shown } from '../../../../api/answers';
 import { fullName } from '../../../../api/fullName';
-import { Colors, Medium, centred } from '../../../../components/Colors';
+import { centred } from '../../../../components/boxes';
+import { Colors } from '../../../../components/Colors';
+import { Medium } from '../../../../components/letters';
 import { Picture } from '../../../../components/Picture';
 import { Pressable } from '../../../../platform/Pressable';
 import { textScaleOf } from '../../../../platform/textScale';

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import type { ButtonProps } from '../../../../components/Button';
-import { Colors, Size } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { DialogButton } from '../../../../components/dialogs/DialogButton';
+import { Size } from '../../../../components/letters';
 import { RecordCard } from '../../../../components/RecordCard';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useForm } from '../../../../forms/useForm';

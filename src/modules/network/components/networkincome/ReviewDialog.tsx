@@ -1,9 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Regular } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { DetailRow } from '../../../../components/DetailRow';
 import { DialogCard } from '../../../../components/dialogs/DialogCard';
 import { TransactionPassword } from '../../../../components/inputs/TransactionPassword';
+import { Regular } from '../../../../components/letters';
 import { StepButtons } from '../../../../components/StepButtons';
 import { Total } from '../../../../flows/payment/Total';
 import type { Field } from '../../../../forms/Form';

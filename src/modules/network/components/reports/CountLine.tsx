@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Regular } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
+import { Regular } from '../../../../components/letters';
 
 /** How many records a report has. All of them are listed. */
 export function CountLine({ count }: { count: number }) {

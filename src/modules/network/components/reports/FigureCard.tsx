@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Card } from '../../../../components/Card';
-import { Bold, Colors, Regular } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
+import { Bold, Regular } from '../../../../components/letters';
 
 interface FigureCardProps {
   title: string;

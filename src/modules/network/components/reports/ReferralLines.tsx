@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Medium, Regular } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
+import { Medium, Regular } from '../../../../components/letters';
 import type { ReportRow } from '../../requests/reports';
 
 /** Somebody whom the member has brought into the network. */

@@ -2,7 +2,9 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useRecyclingState } from '@shopify/flash-list';
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Medium, centred } from '../../../../components/Colors';
+import { inRow } from '../../../../components/boxes';
+import { Colors } from '../../../../components/Colors';
+import { Medium } from '../../../../components/letters';
 import { RecordCard } from '../../../../components/RecordCard';
 import { Pressable } from '../../../../platform/Pressable';
 import { isSecondTap } from '../../../../platform/strayTap';
@@ -45,6 +47,6 @@ export function ReportCard({ title, lines, row }: ReportCardProps) {
 }
 
 const styles = StyleSheet.create({
-  toggle: { minHeight: 44, flexDirection: 'row', ...centred, gap: 4, marginBottom: -12 },
+  toggle: { minHeight: 44, ...inRow, justifyContent: 'center', gap: 4, marginBottom: -12 },
   label: { ...Medium.text, color: Colors.colorPrimary },
 });

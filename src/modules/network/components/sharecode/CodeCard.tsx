@@ -1,7 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium, centred, inRow } from '../../../../components/Colors';
+import { centred, inRow } from '../../../../components/boxes';
+import { Colors } from '../../../../components/Colors';
+import { Medium } from '../../../../components/letters';
 import { RecordCard } from '../../../../components/RecordCard';
 import { Pressable } from '../../../../platform/Pressable';
 import { codeLines } from './codeLines';

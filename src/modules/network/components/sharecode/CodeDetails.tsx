@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 
+import { inRow } from '../../../../components/boxes';
 import { Button } from '../../../../components/Button';
-import { Colors, Medium, Regular, Size, inRow } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { DetailRow } from '../../../../components/DetailRow';
 import { ImgResource } from '../../../../components/ImgResource';
+import { Medium, Regular, Size } from '../../../../components/letters';
 import { Picture } from '../../../../components/Picture';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { showAlert } from '../../../../platform/alert';

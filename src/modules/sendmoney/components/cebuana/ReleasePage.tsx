@@ -3,7 +3,8 @@ import type { ComponentProps, ReactNode } from 'react';
 import { shown, type Id } from '../../../../api/answers';
 import { ImgResource } from '../../../../components/ImgResource';
 import { CodeRow } from '../../../../components/inputs/CodeRow';
-import { Bold, ServiceNotice } from '../../../../components/ServiceNotice';
+import { ServiceNotice } from '../../../../components/ServiceNotice';
+import { Strong } from '../../../../components/Strong';
 import type { useOtp } from '../../../../components/useOtp';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
 import { useIsUnclear } from '../../../../store/deeds';
@@ -56,11 +57,11 @@ export function ReleasePage({
       <ServiceNotice title="Information" picture={ImgResource.get('cebuana_pending')}>
         {isUnclear && unclearRelease.message}
         <>
-          We have sent a verification code to your email <Bold>{email}</Bold>
+          We have sent a verification code to your email <Strong>{email}</Strong>
         </>
         {trackingNumber !== undefined && (
           <>
-            Tracking Number: <Bold>{trackingNumber}</Bold>
+            Tracking Number: <Strong>{trackingNumber}</Strong>
           </>
         )}
       </ServiceNotice>

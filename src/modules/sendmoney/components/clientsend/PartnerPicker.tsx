@@ -1,7 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Regular } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
+import { Regular } from '../../../../components/letters';
 import { useForm } from '../../../../forms/useForm';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { DetailRow } from '../../../../components/DetailRow';
+import { Medium } from '../../../../components/letters';
 import { moneyText } from '../../../../money';
 import type { ConversionQuote } from '../../requests/forex';
 

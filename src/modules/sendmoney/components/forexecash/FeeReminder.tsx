@@ -1,8 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium, Regular } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { BasicInfo } from '../../../../components/dialogs/BasicInfo';
 import { DialogText } from '../../../../components/dialogs/DialogText';
+import { Medium, Regular } from '../../../../components/letters';
 import { pesos } from '../../../../money';
 import type { CurrencyRate } from '../../requests/forex';
 

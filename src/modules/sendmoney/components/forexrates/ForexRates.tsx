@@ -1,11 +1,13 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Button } from '../../../../components/Button';
-import { Colors, Regular } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
 import { ImgResource } from '../../../../components/ImgResource';
+import { Regular } from '../../../../components/letters';
 import { Loading } from '../../../../components/Loading';
 import { RecordCard } from '../../../../components/RecordCard';
-import { Bold, ServiceNotice } from '../../../../components/ServiceNotice';
+import { ServiceNotice } from '../../../../components/ServiceNotice';
+import { Strong } from '../../../../components/Strong';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useRefilledList } from '../../../../components/useRefilledList';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
@@ -29,7 +31,7 @@ export default function ForexRates() {
       <SheetScreen foot={<Button label="Refresh" onPress={refresh} />}>
         <ServiceNotice title="Forex Rates" picture={ImgResource.get('forex')}>
           <>
-            Currency amount is updated regularly, click <Bold>Refresh</Bold> button to update.
+            Currency amount is updated regularly, click <Strong>Refresh</Strong> button to update.
           </>
         </ServiceNotice>
         {rates?.map(({ currency, rate, datetime }) => (

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet, Text } from 'react-native';
 
 import { shown } from '../../../../api/answers';
 import { CodeDialog } from '../../../../components/dialogs/CodeDialog';
+import { Strong } from '../../../../components/Strong';
 import { useOtp } from '../../../../components/useOtp';
 import { Total } from '../../../../flows/payment/Total';
 import { addMoney, pesos } from '../../../../money';
@@ -71,9 +71,9 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
         ) : (
           <>
             {'This transaction is currently on hold. Verification code has been sent to '}
-            <Text style={styles.address}>{shown(MOBILE)}</Text>
+            <Strong>{shown(MOBILE)}</Strong>
             {' and '}
-            <Text style={styles.address}>{shown(EMAIL)}</Text>
+            <Strong>{shown(EMAIL)}</Strong>
             {' to proceed this transaction.'}
           </>
         )
@@ -88,5 +88,3 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
 }
 
 const closeFlow = () => startAgain('SendMoney');
-
-const styles = StyleSheet.create({ address: { fontFamily: 'Poppins-Bold' } });

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Medium, Regular } from '../../../../components/Colors';
+import { Colors } from '../../../../components/Colors';
+import { Medium, Regular } from '../../../../components/letters';
 import { Picture } from '../../../../components/Picture';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { Pressable } from '../../../../platform/Pressable';

@@ -1,7 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Regular, inRow } from '../../../../../components/Colors';
+import { inRow } from '../../../../../components/boxes';
+import { Colors } from '../../../../../components/Colors';
+import { Regular } from '../../../../../components/letters';
 import { useDraft } from '../../../../../forms/Draft';
 import { Pressable } from '../../../../../platform/Pressable';
 import { isFilled } from '../../../../../store/reducers';
