@@ -142,16 +142,25 @@ test('nobody finds in a tab that was left what a visitor has typed', async ({ pa
   await expect(field(page, 'Mobile number')).toHaveValue('');
 });
 
-test('a page that lost one of its scripts gets it with the next try', async ({ page, sandbox: _ }) => {
+test('a page that lost one of its scripts gets it with the next try', async ({
+  page,
+  sandbox: _,
+  faults,
+}) => {
   await page.route('**/__common*', (route) => route.abort(), { times: 1 });
   await page.goto('/');
   await button(page, 'Sign in').click();
   await button(page, 'Retry').click();
+  expect(faults.splice(0)).not.toEqual([]);
   await signIn(page, 'dealer');
   await expect(home(page)).toBeVisible();
 });
 
-test('a page whose release has gone gets the next one with the second try', async ({ page, openAs }) => {
+test('a page whose release has gone gets the next one with the second try', async ({
+  page,
+  openAs,
+  faults,
+}) => {
   await openAs('dealer');
   await expect(home(page)).toBeVisible();
   let isOld = true;
@@ -163,8 +172,8 @@ test('a page whose release has gone gets the next one with the second try', asyn
   await button(page, 'Bills').click();
   await button(page, 'Retry').click();
   await button(page, 'Retry').click();
-  await button(page, 'Bills').click();
   await expect(page.getByRole('heading', { name: 'Bills Payment' })).toBeVisible();
+  expect(faults.splice(0)).not.toEqual([]);
 });
 
 test('a crash leaves a trace without what was typed, and the second lets go of the saved state', async ({

@@ -152,7 +152,7 @@ test.describe('abroad', () => {
     page,
     openAs,
   }) => {
-    await page.clock.setFixedTime('2031-01-31T17:00Z');
+    await page.clock.setSystemTime('2031-01-31T17:00Z');
     await openAs('dealer');
     await button(page, 'Hotel').first().click();
     await button(page, 'Booking').click();
@@ -164,7 +164,7 @@ test.describe('abroad', () => {
     await page.getByLabel('Check-Out', { exact: true }).fill('2031-02-04');
     await field(page, 'Search Location').fill('el nido');
     await expect(checkIn).toHaveValue('2031-02-01');
-    await page.clock.setFixedTime('2031-02-01T17:00Z');
+    await page.clock.setSystemTime('2031-02-01T17:00Z');
     await button(page, 'Search').click();
     await expect(page.getByText('This day has passed.')).toBeVisible();
   });

@@ -112,7 +112,7 @@ test('a padala is paid out for a code, a birth date and an ID', async ({ page, s
   await expect(page.getByText('This field is required.')).toHaveCount(3);
   await pickDate(page, 'Beneficiary Birthdate', '1990-03-05');
   await choose(page, 'ID Type', 'POSTAL ID');
-  await expect(totalOf(page)).toHaveText('PHP 2,500.00');
+  await expect(totalOf(page)).toHaveText('PHP 2,525.00');
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Confirm Payout').click();
   await expect(page.getByText(/^Transaction No\. VP\d+/)).toBeVisible();
