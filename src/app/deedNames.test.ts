@@ -1,5 +1,6 @@
 import { existsSync, readdirSync } from 'node:fs';
 
+import { keysOf } from '../keysOf';
 import { blankClient, type NewClient } from '../flows/clients/clientRequests';
 import type { IdOwner, NewId } from '../flows/clients/idRequests';
 import { blankCustomer, type AllInfo } from '../flows/flights/allInfo';
@@ -40,8 +41,9 @@ const features = {
 interface Orders<Args> {
   order: Args;
   /** the same to a member, although the server or the calendar has changed it, or it was typed otherwise */
-  same?: Args[];
-  others?: Args[];
+  same: Args[];
+  /** somebody else's, or another sum */
+  others: Args[];
 }
 
 type DeedsOf<Table> = {
@@ -121,6 +123,11 @@ const cebuana = {
   ...{ amount: '50', charge: 50, total: 100 },
 };
 const mayaClient = { firstName: 'ANA', lastName: 'CRUZ' };
+const mayaClients: Orders<[typeof mayaClient]> = {
+  order: [mayaClient],
+  same: [[{ ...mayaClient, firstName: 'Ana' }]],
+  others: [[{ ...mayaClient, firstName: 'BEA' }]],
+};
 const maya = {
   sender: { customerId: 1, firstName: 'ANA', mobileNumber: '', occupation: '' },
   beneficiary: { beneficiaryId: 2, firstName: 'BEN', lastName: '' },
@@ -247,8 +254,8 @@ const sends: DeedsOf<typeof sendmoney> = {
       [{ refNo: 'C1' }, 2, 'a'],
     ],
   },
-  velmoraToMayaAddClient: { order: [mayaClient], others: [[{ ...mayaClient, firstName: 'BEA' }]] },
-  velmoraToMayaAddBeneficiary: { order: [mayaClient], others: [[{ ...mayaClient, firstName: 'BEA' }]] },
+  velmoraToMayaAddClient: mayaClients,
+  velmoraToMayaAddBeneficiary: mayaClients,
   velmoraToMayaSubmit: {
     order: [maya, 'a'],
     same: [[{ ...maya, charge: 9 }, 'b']],
@@ -403,7 +410,7 @@ const flights: Orders<[AllInfo, string]> = {
   ],
   others: [flight(100, ['24/12/1985'])],
 };
-const markup: Orders<[string, string]> = { order: ['5', 'a'], same: [['6', 'b']] };
+const markup: Orders<[string, string]> = { order: ['5', 'a'], same: [['6', 'b']], others: [] };
 
 const person = { ...insuredBy(entered.initial), firstname: 'ANA', date: '1990-03-05' };
 const insured = <Terms extends object>(
@@ -461,6 +468,16 @@ const bill = { biller, fields, entries };
 
 const proof = { institution: 'BANK', amount: '100', refno: '12-3', datetime: '', transpass: 'a', slip: '' };
 const change = { current: 'a', next: 'b', confirmation: 'b' };
+const ownChange: Orders<[{ otpNumber: string }]> = {
+  order: [{ otpNumber: '1' }],
+  same: [[{ otpNumber: '2' }]],
+  others: [],
+};
+const changed: Orders<[typeof change]> = {
+  order: [change],
+  same: [[{ ...change, next: 'c', confirmation: 'c' }]],
+  others: [],
+};
 const mobile = { id: 1, inputCode: '1', cur_mobile: '0917', new_mobile: '0918', transpass: 'a' };
 const income = { amount: '100', payout_type: 1 } as const;
 
@@ -474,11 +491,16 @@ const deeds: { [Feature in keyof typeof features]: DeedsOf<(typeof features)[Fea
     verifyChangeEmail: {
       order: [{ code: '1', newEmail: 'a@b.ph' }],
       same: [[{ code: '2', newEmail: 'a@b.ph' }]],
+      others: [],
     },
-    changeTranspass: { order: [change] },
-    forgotTranspass: { order: [] },
-    changeLoginpass: { order: [change] },
-    verifyChangeMobile: { order: [mobile], same: [[{ ...mobile, inputCode: '2' }]] },
+    changeTranspass: changed,
+    forgotTranspass: { order: [], same: [], others: [] },
+    changeLoginpass: changed,
+    verifyChangeMobile: {
+      order: [mobile],
+      same: [[{ ...mobile, inputCode: '2' }]],
+      others: [],
+    },
   },
   billspayment: {
     billsTransact: {
@@ -526,20 +548,22 @@ const deeds: { [Feature in keyof typeof features]: DeedsOf<(typeof features)[Fea
       same: [[{ ...payable, price: '100.00' }, 2]],
       others: [[{ ...payable, transaction_no: 'S2' }, 1]],
     },
-    ChangeStatus: { order: [1], others: [[2]] },
+    ChangeStatus: { order: [1], same: [['1']], others: [[2]] },
     AddHotelProperty: {
       order: [property, undefined, ''],
+      same: [[{ ...property, property_name: 'Inn' }, undefined, '']],
       others: [[{ ...property, property_name: 'BAR' }, undefined, '']],
     },
-    EditHotelProperty: { order: [property, property, undefined] },
+    EditHotelProperty: { order: [property, property, undefined], same: [], others: [] },
     AddPropertyRoom: {
       order: [1, roomDetails, ''],
+      same: [[1, { ...roomDetails, room_name: 'Loft', room_price: '120' }, '']],
       others: [
         [2, roomDetails, ''],
         [1, { ...roomDetails, room_name: 'ATTIC' }, ''],
       ],
     },
-    EditRoomHotel: { order: [room, roomDetails, undefined] },
+    EditRoomHotel: { order: [room, roomDetails, undefined], same: [], others: [] },
   },
   insurance: {
     FPGSubmit: insured(
@@ -562,13 +586,16 @@ const deeds: { [Feature in keyof typeof features]: DeedsOf<(typeof features)[Fea
         {},
         {},
       ],
+      same: [],
+      others: [],
     },
-    updateProfile: { order: [{ otpNumber: '1' }], same: [[{ otpNumber: '2' }]] },
-    changePassword: { order: [{ otpNumber: '1' }], same: [[{ otpNumber: '2' }]] },
+    updateProfile: ownChange,
+    changePassword: ownChange,
   },
   login: {
     forgot: {
       order: [{ regcode: 'VLM1', username: 'ana', email_address: '' }],
+      same: [[{ regcode: 'vlm1', username: 'ana', email_address: '' }]],
       others: [[{ regcode: 'VLM2', username: 'ana', email_address: '' }]],
     },
     DealerRegistrationSubmit: {
@@ -602,15 +629,46 @@ it('knows every feature that does something for good', () => {
 
 const table: Record<string, Record<string, Orders<unknown[]>>> = deeds;
 const rows = Object.entries(features).flatMap(([feature, requests]) =>
-  Object.entries(requests).flatMap(([name, { deed }]) => {
+  Object.entries(requests).flatMap(([name, row]) => {
     const orders = table[feature]?.[name];
-    return deed && orders ? [{ feature, name, deed, orders }] : [];
+    return row.deed && orders ? [{ feature, name, row, deed: row.deed, orders }] : [];
   }),
 );
 
 it.each(rows)('calls $feature $name by whom it is for and how much alone', ({ deed, orders }) => {
   const name = (order: unknown[]) => nameOf(Reflect.apply(deed, undefined, order));
-  const { order, same = [], others = [] } = orders;
+  const { order, same, others } = orders;
   expect(same.filter((each) => !isLike(name(each), name(order)))).toEqual([]);
   expect(new Set([order, ...others].map(name)).size).toBe(1 + others.length);
+});
+
+const exceptions = {
+  canRepeat: {
+    accountsetting: ['verifyChangeEmail', 'changeTranspass', 'changeLoginpass', 'verifyChangeMobile'],
+    domestic: ['UpdateDomesticMarkup'],
+    hotel: ['EditHotelProperty', 'EditRoomHotel', 'ChangeStatus'],
+    international: ['UpdateInternationalMarkup'],
+    kyc: ['updateProfile', 'changePassword'],
+  },
+  isFollowed: { hotel: ['CreateCreditCardPayment'] },
+  isAside: {
+    cashin: ['FundRequestDP'],
+    domestic: ['UpdateDomesticMarkup'],
+    international: ['UpdateInternationalMarkup'],
+    remittance: [
+      ...['VelmoraPadalaSubmitId', 'IRemitSubmitId', 'CreateCebuanaRemittancePayout', 'TarvoSubmitId'],
+      ...['WesternUnionAddClient', 'WesternUnionSubmitId'],
+    ],
+    sendmoney: [
+      ...['AddSenderCebuana', 'AddBeneficiaryCebuana', 'addClient', 'addNewId', 'WesternUnionAddClient'],
+      ...['WesternUnionSubmitId', 'velmoraToMayaAddClient', 'velmoraToMayaAddBeneficiary'],
+      'VelmraToMayaSubmitId',
+    ],
+  },
+};
+
+it.each(keysOf(exceptions))('knows whatever is an exception by %s: money that moves is none', (word) => {
+  const names: Record<string, string[]> = {};
+  for (const { feature, name, row } of rows) if (row[word]) (names[feature] ??= []).push(name);
+  expect(names).toEqual(exceptions[word]);
 });

@@ -20,6 +20,16 @@ import {
 } from './reducers';
 import { balanceIn, currentMember, logoutCount } from './session';
 
+/** What is not as for other deeds. */
+interface DeedOptions {
+  /** It harms nobody when it is done twice: nobody is asked before. */
+  canRepeat?: boolean;
+  /** Its screen follows what becomes of it: only one that runs, or may have been done, is asked about. */
+  isFollowed?: boolean;
+  /** It is done on the way, as a client's registration is: what else was entered around it stays. */
+  isAside?: boolean;
+}
+
 /** One request of the app: from its row come its action types, its action creator and its slot. */
 export interface RequestRow<
   Args extends unknown[],
@@ -27,7 +37,8 @@ export interface RequestRow<
   Reply extends object,
   Kept,
   Slot extends string,
-> extends SlotOptions {
+>
+  extends SlotOptions, DeedOptions {
   types: RequestTypes;
   /** The slice's key for this request. */
   slot?: Slot;
@@ -62,12 +73,6 @@ export interface RequestRow<
   deed?: (...args: Args) => DeedName;
   /** Its answer tells how this deed stands, about which nobody needs to be asked then. */
   tellsOf?: DeedName;
-  /** It harms nobody when it is done twice: nobody is asked before. */
-  canRepeat?: boolean;
-  /** Its screen follows what becomes of it: only one that runs, or may have been done, is asked about. */
-  isFollowed?: boolean;
-  /** It is done on the way, as a client's registration is: what else was entered around it stays. */
-  isAside?: boolean;
   /**
    * What no clear answer means then, and where the member can look. Without it, both are told as for money. A question
    * between two steps of what is for good has it, too: who leaves meanwhile must hear that the rest is open.
@@ -110,12 +115,8 @@ export interface RequestCreator<Args extends unknown[], Kept, Slot extends strin
   reducer: Reducer<RequestState<Kept>>;
 }
 
-export interface DeedCreator<Args extends unknown[], Kept, Slot extends string> extends RequestCreator<
-  Args,
-  Kept,
-  Slot,
-  Order<Kept>
-> {
+export interface DeedCreator<Args extends unknown[], Kept, Slot extends string>
+  extends RequestCreator<Args, Kept, Slot, Order<Kept>>, DeedOptions {
   /** how its member calls such an order */
   deed: (...args: Args) => DeedName;
 }
@@ -200,9 +201,10 @@ export function request<Args extends unknown[], Sent extends object, Reply exten
         return end;
       });
     };
-  const { types, deed, unclear } = row;
+  const { types, deed, unclear, canRepeat, isFollowed, isAside } = row;
   if (typeof unclear === 'object') saying(unclear);
-  return Object.assign(creator, { types, slot: row.slot, reducer: slot<Kept>(types, row), deed });
+  const told = { deed, canRepeat, isFollowed, isAside };
+  return Object.assign(creator, { types, slot: row.slot, reducer: slot<Kept>(types, row), ...told });
 }
 
 type Named = Pick<Deed, 'name' | 'words' | 'screen'>;

@@ -33,9 +33,13 @@ export interface Reactions<Reply> {
 }
 
 /** What a screen sees of its question: what `useRequest` gives. */
-export interface Question<Args extends unknown[] = never, Reply = unknown, Asked = unknown> {
-  /** Gives back what was asked for: an `Order` where it can't be undone. */
-  ask: (...args: Args) => Asked;
+export interface Question<
+  Args extends unknown[] = never,
+  Reply = unknown,
+  Placed = Order<Reply> | undefined,
+> {
+  /** Gives back the order, where it can't be undone. */
+  ask: (...args: Args) => Placed;
   isBusy: boolean;
   reply?: Reply;
   error?: RequestError;
@@ -126,12 +130,13 @@ export function useRequest<Args extends unknown[], Reply>(
   return {
     ask(...args) {
       const asked = request(...args);
+      const order = asked instanceof Order ? asked : undefined;
       const answer: Running<Reply> =
         asked instanceof Order
           ? asked.place(screen)
           : asked.then((later) => (later instanceof Order ? later.place(screen) : later));
       // A second tap has joined the first.
-      if (answer === newest.current) return asked;
+      if (answer === newest.current) return order;
       // What is asked for after the screen has gone is told as late.
       if (isHere.current) newest.current = answer;
       setState({ isBusy: true });
@@ -151,7 +156,7 @@ export function useRequest<Args extends unknown[], Reply>(
         if (newest.current === answer) setState({ isBusy: false, outcome });
         else if (outcome?.done) tell(outcome, true);
       });
-      return asked;
+      return order;
     },
     isBusy: state.isBusy,
     reply: state.outcome?.reply,
