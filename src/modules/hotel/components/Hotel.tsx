@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { read, record, shown } from '../../../api/answers';
+import { shown } from '../../../api/answers';
 import { Colors } from '../../../components/Colors';
 import { FloatingBackButton } from '../../../components/FloatingBackButton';
 import { Sheet } from '../../../components/Sheet';
@@ -11,12 +11,10 @@ import { useScreenBack } from '../../../navigation/useScreenBack';
 import { useSteps } from '../../../components/useSteps';
 import { currentPosition, type Position } from '../../../platform/position';
 import { useStore } from '../../../store/useStore';
-import { property, room } from '../records';
 import type { HotelRoutes } from '../routes';
 import { Header } from './Header';
 import { stepsWith, type Chosen, type HotelStep } from './steps';
 
-/** Each step that shows a choice is reached by making it. */
 const blank: Chosen = {
   search: {
     property_location: '',
@@ -28,8 +26,6 @@ const blank: Chosen = {
     totalDays: 0,
   },
   found: [],
-  property: read(record(property), { id: 0 }),
-  room: read(record(room), { id: 0 }),
   rooms: [],
 };
 

@@ -47,9 +47,9 @@ export interface Chosen {
   search: HotelSearchParams;
   found: readonly HotelProperty[];
   /** a guest's choice, or one of the member's own */
-  property: HotelProperty;
+  property?: HotelProperty;
   /** to look at */
-  room: HotelRoom;
+  room?: HotelRoom;
   /** to book */
   rooms: readonly HotelRoom[];
 }
@@ -97,35 +97,36 @@ export const stepsWith = (
   property: {
     header: 'hidden',
     back: 'results',
-    show: () => <SelectedItem item={property} searchParams={search} onNext={() => go('rooms')} />,
+    show: () => property && <SelectedItem item={property} searchParams={search} onNext={() => go('rooms')} />,
   },
   rooms: {
-    title: property.property_name,
+    title: property?.property_name,
     back: 'property',
-    show: () => (
-      <AvailableRoomList
-        item={property}
-        searchParams={search}
-        setSelectedItem={(room) => go('room', { room })}
-        onBook={(rooms) => go('summary', { rooms })}
-        onBookingChat={() => go('thread')}
-      />
-    ),
+    show: () =>
+      property && (
+        <AvailableRoomList
+          item={property}
+          searchParams={search}
+          setSelectedItem={(room) => go('room', { room })}
+          onBook={(rooms) => go('summary', { rooms })}
+          onBookingChat={() => go('thread')}
+        />
+      ),
   },
   room: {
     header: 'hidden',
     back: 'rooms',
-    show: () => <SelectedRoom item={room} searchParams={search} />,
+    show: () => room && <SelectedRoom item={room} searchParams={search} />,
   },
   summary: {
     title: 'Transaction Details',
     back: 'rooms',
-    show: () => <Book item={rooms} searchParams={search} property={property} />,
+    show: () => property && <Book item={rooms} searchParams={search} property={property} />,
   },
   thread: {
-    title: property.property_name,
+    title: property?.property_name,
     back: 'rooms',
-    show: () => <OwnerThread item={property} />,
+    show: () => property && <OwnerThread item={property} />,
   },
 
   dashboard: {
@@ -144,14 +145,15 @@ export const stepsWith = (
   ownProperty: {
     header: 'hidden',
     back: 'ownProperties',
-    show: () => (
-      <OwnItem
-        item={property}
-        onRooms={() => go('ownRooms')}
-        onAddRooms={() => go('addRoom')}
-        onEditProperty={() => go('editProperty')}
-      />
-    ),
+    show: () =>
+      property && (
+        <OwnItem
+          item={property}
+          onRooms={() => go('ownRooms')}
+          onAddRooms={() => go('addRoom')}
+          onEditProperty={() => go('editProperty')}
+        />
+      ),
   },
   addProperty: {
     title: 'New Property Information',
@@ -161,34 +163,42 @@ export const stepsWith = (
   editProperty: {
     title: 'Edit Property Information',
     back: 'ownProperty',
-    show: () => (
-      <EditProperty
-        item={property}
-        setItem={(saved) => (saved ? go('ownProperty', { property: saved }) : go('ownProperties'))}
-      />
-    ),
+    show: () =>
+      property && (
+        <EditProperty
+          item={property}
+          setItem={(saved) => (saved ? go('ownProperty', { property: saved }) : go('ownProperties'))}
+        />
+      ),
   },
   ownRooms: {
     title: 'My Rooms',
     back: 'ownProperty',
     add: 'addRoom',
-    show: () => <RoomList selectedProperty={property} setSelectedItem={(room) => go('ownRoom', { room })} />,
+    show: () =>
+      property && (
+        <RoomList selectedProperty={property} setSelectedItem={(room) => go('ownRoom', { room })} />
+      ),
   },
   ownRoom: {
     header: 'hidden',
     back: 'ownRooms',
-    show: () => <OwnRoom item={room} onEditRoom={() => go('editRoom')} />,
+    show: () => room && <OwnRoom item={room} onEditRoom={() => go('editRoom')} />,
   },
   addRoom: {
     title: 'New Room Information',
     back: 'ownProperty',
-    show: () => <AddRooms selectedProperty={property} onRooms={() => go('ownRooms')} />,
+    show: () => property && <AddRooms selectedProperty={property} onRooms={() => go('ownRooms')} />,
   },
   editRoom: {
     title: 'Edit Room Information',
     back: 'ownRoom',
-    show: () => (
-      <EditRoom item={room} setItem={(saved) => (saved ? go('ownRoom', { room: saved }) : go('ownRooms'))} />
-    ),
+    show: () =>
+      room && (
+        <EditRoom
+          item={room}
+          setItem={(saved) => (saved ? go('ownRoom', { room: saved }) : go('ownRooms'))}
+        />
+      ),
   },
 });
