@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { earlierApplication } from '../sandbox/services/identity';
-import { answerRepeat, button, choose, expect, expectNotice, field, home, test } from './fixtures';
+import { answerRepeat, button, choose, expect, expectNotice, field, home, test, turn } from './fixtures';
 
 const applications = '/users/kyc-create';
 
@@ -17,10 +17,18 @@ async function takePictures(page: Page, id = 'Passport') {
   await button(page, 'Take photo').click();
   await expect(page.getByRole('heading', { name: 'ID Scan' })).toBeFocused();
   await button(page, 'SUBMIT').click();
+  await expect(button(page, 'Okay, Proceed')).toBeVisible();
+  await discard(page);
   await button(page, 'Okay, Proceed').click();
   await button(page, 'NEXT').click();
   await button(page, 'Take photo').click();
   await button(page, 'Okay, Proceed').click();
+}
+
+/** A browser closes a tab behind another, and loads it anew when the member comes back. */
+async function discard(page: Page) {
+  await turn(page, 'hidden');
+  await page.reload();
 }
 
 test('a member applies, and reads at once where the application stands', async ({
@@ -34,6 +42,7 @@ test('a member applies, and reads at once where the application stands', async (
   await button(page, 'Verify Email').click();
   await button(page, 'Send OTP').click();
   await expect(page.getByRole('button', { name: /^Resend/ })).toBeVisible();
+  await discard(page);
   await field(page, 'code').fill((await sandbox.messages()).at(-1)?.code ?? '');
   await button(page, 'Verify').click();
   await expect(button(page, 'Get Verified')).toBeVisible();

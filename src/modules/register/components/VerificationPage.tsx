@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Id } from '../../../api/answers';
@@ -11,6 +10,7 @@ import type { PictureKey } from '../../../components/ImgResource';
 import { Picture } from '../../../components/Picture';
 import { useOtp } from '../../../components/useOtp';
 import { WizardScreen } from '../../../flows/registration/WizardScreen';
+import { useKept } from '../../../forms/useKept';
 import { useNews } from '../../../navigation/headings';
 import { useScreenBack } from '../../../navigation/useScreenBack';
 import type { Answer } from '../../../store/request';
@@ -40,9 +40,10 @@ export function VerificationPage({
   onPassed,
   onLeave,
 }: VerificationPageProps) {
-  const [isFormShown, setIsFormShown] = useState(false);
+  // A phone may close the app while the code is looked up.
+  const [isFormShown, setIsFormShown] = useKept('form', false);
   /** the newest code that was sent */
-  const [sent, setSent] = useState<{ id?: Id }>();
+  const [sent, setSent] = useKept<{ id?: Id } | undefined>('sent', undefined);
 
   const sending = useRequest(send, {
     onReply(code) {

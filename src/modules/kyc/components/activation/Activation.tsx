@@ -10,6 +10,7 @@ import { Regular } from '../../../../components/letters';
 import { StepHeader } from '../../../../components/StepHeader';
 import { useMoreBelow } from '../../../../components/useMoreBelow';
 import { useDraft } from '../../../../forms/Draft';
+import { useEntered } from '../../../../forms/entered';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { useScreenBack } from '../../../../navigation/useScreenBack';
@@ -37,6 +38,8 @@ export default function Activation() {
 
   const application = useDraft(details);
   useDraftEnd(application);
+  // A phone may close the app behind its camera: the last step can't ask for the names again.
+  useEntered(application);
 
   function leave() {
     if (rejected || isEmailKnown) NavigationService.navigate('TabsWithDrawer');
