@@ -236,6 +236,12 @@ export async function comeBack(page: Page) {
   await turn(page, 'visible');
 }
 
+/** A browser closes a tab behind another, and loads it anew when the member comes back. */
+export async function discard(page: Page) {
+  await turn(page, 'hidden');
+  await page.reload();
+}
+
 /** Answers the question before the same is done once more. */
 export async function answerRepeat(page: Page, text: string, answer = 'No') {
   const question = page.getByRole('alertdialog', { name: 'Do it once more?' });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { earlierApplication } from '../sandbox/services/identity';
-import { answerRepeat, button, choose, expect, expectNotice, field, home, test, turn } from './fixtures';
+import { answerRepeat, button, choose, discard, expect, expectNotice, field, home, test } from './fixtures';
 
 const applications = '/users/kyc-create';
 
@@ -23,12 +23,6 @@ async function takePictures(page: Page, id = 'Passport') {
   await button(page, 'NEXT').click();
   await button(page, 'Take photo').click();
   await button(page, 'Okay, Proceed').click();
-}
-
-/** A browser closes a tab behind another, and loads it anew when the member comes back. */
-async function discard(page: Page) {
-  await turn(page, 'hidden');
-  await page.reload();
 }
 
 test('a member applies, and reads at once where the application stands', async ({
@@ -186,6 +180,10 @@ test('a picture that was not stored can be sent again, and what is missing is to
   await button(page, 'Get Verified').click();
   await button(page, 'UMID').click();
   await button(page, 'Take photo').click();
+  await page.context().setOffline(true);
+  await button(page, 'SUBMIT').click();
+  await expectNotice(page, 'nothing was filed');
+  await page.context().setOffline(false);
   await sandbox.rule({ match: '/src/upload', refuse: 'The picture is too dark.' });
   await button(page, 'SUBMIT').click();
   await expectNotice(page, 'The picture is too dark.');
