@@ -6,6 +6,7 @@ import {
   answerRepeat,
   button,
   choose,
+  discard,
   expect,
   expectNotice,
   field,
@@ -430,7 +431,22 @@ for (const { what, begin, register, username, end, told } of [
   });
 }
 
-test('Back from a new free account leads to the first step of another, or to the sign-in', async ({
+test('a new member still proves the address when the page was closed behind the mail', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await freeAccount(page, sandbox, openAs);
+  for (const name of ['Register', 'Verify Email', 'Send OTP']) await button(page, name).click();
+  await expect(page.getByRole('button', { name: /^Resend/ })).toBeVisible();
+  await discard(page);
+  await expect(field(page, 'Email Address')).toHaveValue('ben@example.com');
+  await field(page, 'code').fill((await sandbox.messages()).at(-1)?.code ?? '');
+  for (const name of ['Verify', 'Verify Mobile']) await button(page, name).click();
+  await expect(field(page, 'Phone Number')).toHaveValue('9171234567');
+});
+
+test('Back from a new free account leads to the first step of another, to a new sign-up, or to the sign-in', async ({
   page,
   sandbox,
   openAs,
@@ -440,8 +456,13 @@ test('Back from a new free account leads to the first step of another, or to the
   await expect(button(page, 'Verify Email')).toBeVisible();
   await page.goBack();
   await expect(field(page, 'Name')).toHaveValue('');
+  await page.goBack();
+  await button(page, 'Let’s get started').click();
+  await expect(field(page, 'Mobile number')).toHaveValue('');
+  await field(page, 'Mobile number').fill('9171234568');
+  await proveNumber(page, sandbox);
+  await button(page, 'I have no registration code').click();
   await fillFreeAccount(page);
-  await field(page, 'Phone Number').fill('9171234567');
   await button(page, 'Register').click();
   await answerRepeat(page, 'This account has been created.', 'Sign In');
   await expect(field(page, 'Enter your password')).toBeVisible();

@@ -1,8 +1,11 @@
 import { within } from '../../navigation/within';
+import type { SessionRecord } from '../../store/session';
 
-interface Registered {
+export interface Registered {
   /** of the new account, which the last page tells of */
   username?: string;
+  /** whose address and number are proved, for when a phone has closed the app meanwhile */
+  member?: Pick<SessionRecord, 'REGCODE' | 'EMAIL' | 'MOBILE'>;
 }
 
 /** Both logged-out stacks offer them. */

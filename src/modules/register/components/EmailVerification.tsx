@@ -4,12 +4,14 @@ import { useParams } from '../../../navigation/useParams';
 import { useStore } from '../../../store/useStore';
 import { useActions } from '../requests';
 import { navigate, type VerificationRoutes } from '../routes';
+import { useNewMember } from '../useNewMember';
 import { VerificationPage } from './VerificationPage';
 
 export default function EmailVerification() {
   const params = useParams<VerificationRoutes['EmailVerification']>();
-  const isLoggedIn = useStore(({ login }) => login.isLoggedIn);
-  const member = useStore(({ login, register }) => (login.isLoggedIn ? login.session : register.register));
+  const { isLoggedIn, session } = useStore(({ login }) => login);
+  const newMember = useNewMember(params);
+  const member = isLoggedIn ? session : newMember;
   const { requestEmailOTP, validateEmail } = useActions();
   const email = shown(member.EMAIL);
   const regcode = shown(member.REGCODE);

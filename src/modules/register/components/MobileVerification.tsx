@@ -2,14 +2,14 @@ import { shown } from '../../../api/answers';
 import { signInStep } from '../../../flows/registration/signInStep';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useParams } from '../../../navigation/useParams';
-import { useStore } from '../../../store/useStore';
 import { useActions } from '../requests';
 import { navigate, type VerificationRoutes } from '../routes';
+import { useNewMember } from '../useNewMember';
 import { VerificationPage } from './VerificationPage';
 
 export default function MobileVerification() {
   const params = useParams<VerificationRoutes['MobileVerification']>();
-  const member = useStore(({ register }) => register.register);
+  const member = useNewMember(params);
   const { requestMobileOTP, validateMobile } = useActions();
   const regcode = shown(member.REGCODE);
   const mobileNumber = shown(member.MOBILE).replace(/^(0|\+?63)9/, '9');

@@ -47,8 +47,10 @@ export default function Register() {
       // Back leads to another account's first step.
       go('person');
       set({ mobileNumber: '' });
-      if (member) navigate('EmailVerification', { username });
-      else NavigationService.navigate(...toLogin('Login', { step: 'success', username }));
+      if (member) {
+        const { REGCODE, EMAIL, MOBILE } = member;
+        navigate('EmailVerification', { username, member: { REGCODE, EMAIL, MOBILE } });
+      } else NavigationService.navigate(...toLogin('Login', { step: 'success', username }));
     },
     // The first step's password has to be typed again.
     onUnclear: () => go('person'),

@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useEffect, type ComponentProps } from 'react';
+import { useEffect, useEffectEvent, type ComponentProps } from 'react';
 import { Platform, type Text } from 'react-native';
 
 import { FormPage } from '../../../../flows/registration/FormPage';
@@ -59,6 +59,18 @@ export default function SignUp() {
     // The next visitor at this phone is somebody else, maybe.
     if (hasLeftSignUp) entered.emptySecrets();
   }, [hasLeftSignUp, entered]);
+
+  const hasFreeAccount = useStore(({ register }) => isFilled(register.isRegSuccess));
+  const endSignUp = useEffectEvent(() => {
+    // Whoever is here again, before the answer was, may have begun another.
+    if (navigation.isFocused()) return;
+    entered.empty();
+    open('welcome');
+  });
+  useEffect(() => {
+    // The number that was proved is that member's now: Back must not open another account with it.
+    if (hasFreeAccount) endSignUp();
+  }, [hasFreeAccount]);
 
   function openFreeAccount() {
     // It takes Philippine numbers only.
