@@ -78,8 +78,11 @@ export function addRoom(world: World, room: Omit<Room, 'id'>) {
 }
 
 /** What a stay costs, in pesos: a night costs whole ones. */
-export const priceOf = (rooms: Room[], nights: number) =>
-  nights * rooms.reduce((sum, { room_price }) => sum + Math.trunc(Number(room_price)), 0);
+export const priceOf = (rooms: Pick<Room, 'room_price'>[], nights: number) =>
+  nights * rooms.reduce((sum, { room_price }) => sum + wholePart(room_price), 0);
+
+/** Hosts write "1,500", or "1,500/night". */
+const wholePart = (price: string | number) => Number.parseInt(String(price).replaceAll(',', ''), 10);
 
 function found<Row extends { id: number }>(rows: Row[], id: string): Row {
   const row = rows.find((each) => String(each.id) === id);

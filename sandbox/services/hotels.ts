@@ -7,12 +7,12 @@ import {
   findProperties,
   findRoom,
   ownProperty,
+  priceOf,
   propertiesOf,
   reviewsOf,
   roomStatus,
   roomsOf,
 } from '../hotels';
-import { toCentavos } from '../money';
 import { Refusal } from '../Refusal';
 import { forMember, ok, open } from '../rest';
 import type { Service } from '../Service';
@@ -116,7 +116,7 @@ function rooms(call: MemberCall<'property_id'>) {
 
 function roomDetails(body: Request['body']) {
   const { room_status, ...details } = readFields(body, ['room_status', 'room_availability', ...roomFields]);
-  toCentavos(details.room_price);
+  if (!(priceOf([details], 1) > 0)) throw new Refusal('Invalid amount');
   return { ...details, status: Number(room_status) };
 }
 
