@@ -10,6 +10,7 @@ import { ChatItems, dateLine, type Message } from '../../components/chat/ChatIte
 import { Picture } from '../../components/Picture';
 import { SheetList } from '../../components/SheetList';
 import { SheetScreen } from '../../components/SheetScreen';
+import { useKept } from '../../forms/useKept';
 import { isSecondTap } from '../../platform/strayTap';
 import { KeyboardAvoidingView } from '../../platform/keyboard';
 import { Pressable } from '../../platform/Pressable';
@@ -52,7 +53,7 @@ export function Conversation({
 }: ConversationProps) {
   const own = useId();
   const conversation = given ?? own;
-  const [typed, setTyped] = useState('');
+  const [typed, setTyped] = useKept(`message ${given}`, '');
   const [error, setError] = useState('');
   const list = useRef<FlashListRef<Message>>(null);
   // Whoever reads far above still sees what they have just sent.
