@@ -483,7 +483,7 @@ test('an owner offers a property with a room, which a guest finds', async ({
   await button(page, 'Go back').last().click();
   await button(page, 'Add').click();
   await choosePicture(page);
-  await fill(page, { 'Room Name': 'Attic', 'Room Capacity': '2', 'Price per night': '800' });
+  await fill(page, { 'Room Name': 'Attic', 'Room Capacity': '2', 'Price per night': '1,800/night' });
   await sandbox.rule({ match: 'add_room', drop: 'after' });
   await button(page, 'Save').click();
   await button(page, 'View Properties').click();
@@ -553,6 +553,33 @@ test('guest and owner write to each other', async ({ page, context, sandbox, ope
   await expect(page.getByText('Is breakfast included?')).toHaveCount(1);
   await expect(page.getByText('Hello?')).toHaveCount(2);
   await page.getByRole('button', { name: 'Go back' }).click();
+});
+
+test('a browser that loads the page anew opens the same step, with what was chosen and typed', async ({
+  page,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await chooseRooms(page);
+  const instruction = field(page, 'Special Instruction (Optional)');
+  await instruction.fill('Late');
+  await page.reload();
+  await expect(instruction).toHaveValue('Late');
+  await expect(page.getByText('PHP 16,797.00')).toBeVisible();
+  await page.goBack();
+  await button(page, 'Chat with the owner').click();
+  await field(page, 'Enter message').fill('Is there a');
+  await page.reload();
+  await expect(field(page, 'Enter message')).toHaveValue('Is there a');
+  await page.goBack();
+
+  for (let step = 0; step < 4; step++) await page.goBack();
+  await button(page, 'Owner').click();
+  await page.getByRole('button', { name: /^Properties: / }).click();
+  await button(page, 'Add').click();
+  await field(page, 'Property Name').fill('Bahay Pawikan');
+  await page.reload();
+  await expect(field(page, 'Property Name')).toHaveValue('Bahay Pawikan');
 });
 
 test('Back leads from every step to the one before', async ({ page, sandbox, openAs }) => {

@@ -22,3 +22,8 @@ it('keeps what it is given under names that it does not know, behind its own, un
   form.empty();
   expect(form.values).toEqual({ amount: '' });
 });
+
+it('is about the same at the next start, though a part that it begins with is not there yet', () => {
+  const subject = (spot?: object) => new Form({ name: '', spot }).note().subject;
+  expect(subject()).toBe(subject({ latitude: 14.6 }));
+});

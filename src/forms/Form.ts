@@ -170,7 +170,9 @@ function noteOf(fields: Record<string, Field<unknown>>, initial: object): Note {
  */
 const subjectOf = (initial: object) =>
   JSON.stringify(
-    Object.entries(initial).map(([name, value]) => (typeof value === 'object' ? [name] : [name, value])),
+    Object.entries(initial).map(([name, value = null]) =>
+      typeof value === 'object' ? [name] : [name, value],
+    ),
   );
 
 function fill<Values extends object>(fields: Fields<Values>, note: Note): void;

@@ -4,6 +4,8 @@ import { shown } from '../../../api/answers';
 import { Colors } from '../../../components/Colors';
 import { FloatingBackButton } from '../../../components/FloatingBackButton';
 import { Sheet } from '../../../components/Sheet';
+import { Form } from '../../../forms/Form';
+import { useForm } from '../../../forms/useForm';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useParams } from '../../../navigation/useParams';
@@ -14,6 +16,10 @@ import { useStore } from '../../../store/useStore';
 import type { HotelRoutes } from '../routes';
 import { Header } from './Header';
 import { stepsWith, type Chosen, type HotelStep } from './steps';
+
+interface Walked extends Chosen {
+  step: HotelStep;
+}
 
 const blank: Chosen = {
   search: {
@@ -26,6 +32,8 @@ const blank: Chosen = {
     totalDays: 0,
   },
   found: [],
+  property: undefined,
+  room: undefined,
   rooms: [],
 };
 
@@ -33,20 +41,22 @@ const blank: Chosen = {
 export default function Hotel() {
   const firstName = useStore(({ login }) => shown(login.session.FIRSTNAME));
   const { step: first } = useParams<HotelRoutes['Hotel']>();
-  const [step, setStep] = useState<HotelStep>(first ?? 'services');
-  const [chosen, setChosen] = useState(blank);
+  // What is typed on a step only comes back with the step.
+  const [walked] = useState(
+    () => new Form<Walked>({ ...blank, step: first ?? 'services' }, { isPlace: true }),
+  );
+  const {
+    values: { step, ...chosen },
+    set,
+  } = useForm(walked);
   const [position, setPosition] = useState<Position>();
   useOnOpen(() => {
     currentPosition().then(setPosition);
   });
 
-  const keep = (part: Partial<Chosen>) => setChosen((last) => ({ ...last, ...part }));
-  function go(next: HotelStep, part?: Partial<Chosen>) {
-    if (part) keep(part);
-    setStep(next);
-  }
+  const go = (next: HotelStep, part?: Partial<Chosen>) => set({ ...part, step: next });
 
-  const steps = stepsWith(chosen, { go, keep, position });
+  const steps = stepsWith(chosen, { go, keep: set, position });
   const { page, row, onBack: stepBack } = useSteps(steps, [step, go]);
   const onBack = stepBack && step !== first ? stepBack : NavigationService.goBack;
   useScreenBack(onBack);
