@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AppConfig } from '../../../../AppConfig';
@@ -11,6 +10,7 @@ import { StreetMap } from '../../../../components/StreetMap';
 import { PlaceField } from '../../../../flows/places/PlaceField';
 import { locatePlace, type Place } from '../../../../flows/places/places';
 import { useForm } from '../../../../forms/useForm';
+import { useKept } from '../../../../forms/useKept';
 import type { PickedPicture } from '../../../../platform/pickPicture';
 import type { Position } from '../../../../platform/position';
 import { useErrorHandler } from '../../../../store/reportError';
@@ -55,7 +55,7 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
   const actions = useActions();
   const { values, field, set, passes, clear } = useForm({ ...blank, spot: position });
   const { place, spot } = values;
-  const [isMarked, setIsMarked] = useState(false);
+  const [isMarked, setIsMarked] = useKept('marked', false);
   const handleError = useErrorHandler();
   const locating = useRequest(locatePlace, {
     onReply: (found) => set({ spot: found }),

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Checkbox } from '../../../../components/inputs/Checkbox';
 import { SectionHeading } from '../../../../components/SectionHeading';
+import { useKept } from '../../../../forms/useKept';
 import { textScale } from '../../../../platform/textScale';
 
 const amenities = [
@@ -17,7 +17,7 @@ const amenities = [
 
 /** The network has no place for them yet: they aren't sent. */
 export function Amenities() {
-  const [ticked, setTicked] = useState<Record<string, boolean>>({});
+  const [ticked, setTicked] = useKept<Record<string, boolean>>('amenities', {});
   return (
     <>
       <SectionHeading title="What to look forward to" />
@@ -27,7 +27,7 @@ export function Amenities() {
             <Checkbox
               label={amenity}
               value={ticked[amenity] ?? false}
-              onChange={(isTicked) => setTicked((last) => ({ ...last, [amenity]: isTicked }))}
+              onChange={(isTicked) => setTicked({ ...ticked, [amenity]: isTicked })}
             />
           </View>
         ))}
