@@ -311,7 +311,9 @@ it('keeps documents, and tells their watchers of a change', async () => {
   stop();
   const thread = { members: ['ANA', 'JOSE'], text: 'first' };
   expect(seen).toEqual([[thread], [{ ...thread, notif: 0 }]]);
-  await expect(documents.update('Thread', 'missing', {})).rejects.toThrow();
+  await expect(documents.update('Thread', 'missing', {})).rejects.toMatchObject({
+    message: expect.any(String),
+  });
 });
 
 it('lets no writer come between what another reads and writes', async () => {
