@@ -132,6 +132,35 @@ for (const isReleased of [false, true]) {
   });
 }
 
+for (const drop of ['before', 'after'] as const) {
+  test(`a search tells what became of a release whose answer was lost ${drop} it was done`, async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
+    await openAs('dealer');
+    await prepare(page, '5000');
+    await button(page, 'Submit').click();
+    await sandbox.rule({ match: 'smartpayamayaUnhold', drop });
+    await submitCode(page, sandbox, 'Submit');
+    await button(page, 'Check Status').click();
+    await search(page).click();
+    if (drop === 'before') {
+      await expect(page.getByRole('dialog')).toContainText('This transaction is currently on hold.');
+      await submitCode(page, sandbox, 'Submit');
+    }
+    await expect(page.getByText(/^PHP 5000.00 was sent to Maya/)).toBeVisible();
+    if (drop === 'after') {
+      await button(page, 'OK').click();
+      // Nothing beneath asks for the code any more, or says that nobody knows.
+      await button(page, 'Go back').click();
+      await expect(page.getByText('Services Offered')).toBeVisible();
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+    }
+    expect(await sandbox.moves()).toBe(1);
+  });
+}
+
 test('new people and their documents are registered as typed, and found', async ({
   page,
   sandbox,

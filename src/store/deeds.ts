@@ -256,6 +256,13 @@ export function useIsSending() {
 export const useIsUnclear = (name: DeedName) =>
   useSyncExternalStore(deeds.watch, () => Boolean(deeds.earlier(nameOf(name))?.isUnclear));
 
+/** Whether the last one of this name was done a short while ago, from whichever screen. */
+export const useIsDone = (name: DeedName) =>
+  useSyncExternalStore(deeds.watch, () => {
+    const last = deeds.earlier(nameOf(name));
+    return Boolean(last?.ended && !last.isUnclear);
+  });
+
 /** Changes whenever something that is for good has ended. */
 export const useLastEnd = () =>
   useSyncExternalStore(deeds.watch, () => Math.max(0, ...deeds.list.map(({ ended = 0 }) => ended)));

@@ -39,7 +39,7 @@ const requests = {
     startsFresh: true,
     fields: () => ({}),
     via: (): Promise<object> => answer(),
-    tellsOf: { service: 'Payout', whom: 'R1' },
+    tellsOf: () => ({ service: 'Payout', whom: 'R1' }),
   }),
 };
 

@@ -71,8 +71,8 @@ export interface RequestRow<
   unseen?: (kept: Kept) => Unclear | undefined;
   /** Says what it is, as its member calls it: the service, whom it is for, how much. */
   deed?: (...args: Args) => DeedName;
-  /** Its answer tells how this deed stands, about which nobody needs to be asked then. */
-  tellsOf?: DeedName;
+  /** Names the deed of which its answer tells how it stands: nobody needs to be asked about that one then. */
+  tellsOf?: (kept: Kept) => DeedName | undefined;
   /**
    * What no clear answer means then, and where the member can look. Without it, both are told as for money. A question
    * between two steps of what is for good has it, too: who leaves meanwhile must hear that the rest is open.
@@ -285,7 +285,8 @@ async function run<Args extends unknown[], Sent extends object, Reply extends ob
     const kept = keptOf(row.keep, reply, sent, ...args);
     const next = row.next?.(kept);
     if (named?.name) deeds.settle(named.name);
-    if (row.tellsOf) deeds.forget(nameOf(row.tellsOf), begun);
+    const known = row.tellsOf?.(kept);
+    if (known) deeds.forget(nameOf(known), begun);
     const isThere = tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], {
       isForGood: Boolean(done),
       end: row.isFollowed ? { name: undefined } : { next },

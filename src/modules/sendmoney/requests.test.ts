@@ -197,7 +197,7 @@ it.each([
       const [question] = alerts.waiting;
       answerAlert(question?.buttons.find(({ text }) => text === 'No'));
       await again;
-      return [question?.message, question?.buttons[1]?.text];
+      return [question?.message, question?.buttons.find(({ text }) => text !== 'No')?.text];
     };
     answer(body(true));
     await send()(dispatch).place();

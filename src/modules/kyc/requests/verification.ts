@@ -55,7 +55,7 @@ export const verification = {
         if (Number(error.code) === 404) return {};
         throw error;
       }),
-    tellsOf: application,
+    tellsOf: () => application,
   }),
 
   upload: request({

@@ -195,6 +195,7 @@ export const cebuana = {
     unclear: {
       message:
         'We could not confirm whether this remittance was sent. Where Reports show it, it was: don’t send it again. ' +
+        'If a code came for it, it waits: release it under "Check Reference". ' +
         'Only Cebuana’s own reference number collects the money, and our support has it.',
       look: inReports,
     },

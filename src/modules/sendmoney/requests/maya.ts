@@ -29,7 +29,7 @@ import { type Amount, pesos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
 import { linesOf, nameOf, type DeedWords, type Unclear } from '../../../store/deeds';
-import { request } from '../../../store/request';
+import { inReports, request } from '../../../store/request';
 import { startAgain, to } from '../routes';
 import { inProgress, loading, ownSlot } from '../types';
 import { releaseName, type HeldSend } from './clientOrder';
@@ -113,6 +113,10 @@ export const maya = {
       if ('trackno' in search && !data?.smartpaymayaLog) throw notFound(data?.message, message);
       return reply;
     },
+    tellsOf({ data }) {
+      const log = data?.smartpaymayaLog;
+      return log && isHeld(log) ? mayaRelease(log.trackingNumber) : undefined;
+    },
   }),
 
   velmoraToMayaAddClient: request({
@@ -165,6 +169,12 @@ export const maya = {
       ...wordsOf(quote),
       key: [quote.sender.customerId, quote.smartmoneynumber],
     }),
+    unclear: {
+      message:
+        'We could not confirm whether this transfer was sent. Where Reports show it, it was: don’t send it again. ' +
+        'If a code came for it, it waits: release it under "Check Transaction Status".',
+      look: inReports,
+    },
     done: (log, [quote]) => tellTransfer(log, quote),
     next: (log) => (isHeld(log) ? heldTransfer(log) : undefined),
     unseen: endOf,

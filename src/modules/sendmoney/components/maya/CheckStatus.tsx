@@ -6,10 +6,11 @@ import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { showAlert } from '../../../../platform/alert';
+import { deeds, nameOf } from '../../../../store/deeds';
 import { useRequest } from '../../../../store/useRequest';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
-import { isHeld, mayaWords } from '../../requests/maya';
+import { isHeld, mayaRelease, mayaWords } from '../../requests/maya';
 import type { SendMoneyRoutes } from '../../routes';
 import { HeldTransfer } from './HeldTransfer';
 
@@ -21,7 +22,9 @@ export function CheckStatus() {
   const search = useRequest(velmoraToMayaSearchClient, {
     onReply: ({ data }) => {
       const found = data?.smartpaymayaLog;
-      if (found && !isHeld(found)) showAlert('Information', mayaWords(found));
+      if (!found || isHeld(found)) return;
+      deeds.settle(nameOf(mayaRelease(found.trackingNumber)));
+      showAlert('Information', mayaWords(found));
     },
   });
   const log = search.reply?.data?.smartpaymayaLog;

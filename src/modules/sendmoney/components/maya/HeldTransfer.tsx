@@ -7,6 +7,7 @@ import { useOtp } from '../../../../components/useOtp';
 import { Total } from '../../../../flows/payment/Total';
 import { addMoney, pesos } from '../../../../money';
 import { useOnFront } from '../../../../navigation/useOnFront';
+import { useIsDone } from '../../../../store/deeds';
 import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';
@@ -39,10 +40,13 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
     // It is told under the code.
     showsRefusal: true,
   });
-  const isReleased = releasing.reply !== undefined;
+  const release = mayaRelease(trackingNumber, quote);
+  // A search that was opened over the code may have found it released, or released it.
+  const isDone = useIsDone(release);
+  const isReleased = isDone || releasing.reply !== undefined;
   const isUnclear = useHeldSend({
     held: heldTransfer(log, quote),
-    release: mayaRelease(trackingNumber, quote),
+    release,
     unclear: unclearRelease,
     isReleased,
     isReleasing: releasing.isBusy,
