@@ -130,6 +130,21 @@ test('a tab that was left comes back without its member, however its browser bri
   await expect(button(restored, 'Sign in')).toBeVisible();
 });
 
+test('who signs out has left all tabs of the browser, but nobody else has', async ({
+  page,
+  context,
+  openAs,
+}) => {
+  const [second, others] = [await context.newPage(), await context.newPage()];
+  await openAs('dealer', second);
+  await openAs('center', others);
+  await openAs('dealer');
+  for (const tab of [second, others]) await expect(home(tab)).toBeVisible();
+  await logOut(page);
+  await expect(button(second, 'Sign in')).toBeVisible();
+  await expect(home(others)).toBeVisible();
+});
+
 test('nobody finds in a tab that was left what a visitor has typed', async ({ page, sandbox: _ }) => {
   await page.goto('/');
   await button(page, 'Let’s get started').click();

@@ -1,10 +1,11 @@
 import { configureStore, isAction, type Middleware } from '@reduxjs/toolkit';
 
 import { shown } from '../api/answers';
+import { shareLogouts } from '../platform/otherTabs';
 import { storage } from '../platform/storage';
 import { DEED_ENDED, LOGOUT } from '../store/reducers';
 import { createSavedState, LOAD, type Tree } from '../store/savedState';
-import { sessionMiddleware } from '../store/session';
+import { currentMember, sessionMiddleware } from '../store/session';
 import type { RootState } from '../store/useStore';
 import { rootReducer, savedPart } from './rootReducer';
 
@@ -17,7 +18,7 @@ export function createStore() {
       getDefaultMiddleware({
         serializableCheck: { ignoredActions: [LOAD], warnAfter: 200 },
         immutableCheck: { warnAfter: 200 },
-      }).concat(sessionMiddleware, saveAtOnce, savedState.middleware),
+      }).concat(leaveAllTabs, sessionMiddleware, saveAtOnce, savedState.middleware),
   });
 }
 
@@ -29,6 +30,21 @@ const saveAtOnce: Middleware = () => (next) => (action) => {
   const result = next(action);
   if (isAction(action) && [DEED_ENDED, LOGOUT].includes(action.type)) savedState.flush();
   return result;
+};
+
+/**
+ * Whoever comes to a browser after a member would find the other tabs open. A session that a server has ended is the tab's
+ * own.
+ */
+const leaveAllTabs: Middleware = ({ dispatch }) => {
+  const tell = shareLogouts((member) => {
+    if (member === currentMember()) dispatch({ type: LOGOUT });
+  });
+  return (next) => (action) => {
+    if (isAction(action) && action.type === LOGOUT && 'isWanted' in action && currentMember())
+      tell(currentMember());
+    return next(action);
+  };
 };
 
 export const store = createStore();

@@ -16,3 +16,5 @@ export interface Tab {
 
 /** A phone shows the app once. */
 export const joinTabs = (_name: string, _tab: Tab) => ({ tell: (_news: unknown) => {}, leave() {} });
+
+export const shareLogouts = (_hear: (member: string) => void) => (_member: string) => {};

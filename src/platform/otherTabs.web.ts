@@ -32,6 +32,13 @@ export function joinTabs(name: string, { hear, missed, lastWords, left, find, do
   };
 }
 
+/** Tells who signs out, and hears of it. */
+export function shareLogouts(hear: (member: string) => void) {
+  const channel = open('logouts');
+  if (channel) channel.onmessage = ({ data }) => hear(String(data));
+  return (member: string) => channel?.postMessage(member);
+}
+
 const question = 'What have I missed?';
 
 /** A browser that forbids a site to keep anything forbids this, too: the tab then works by itself. */

@@ -26,6 +26,6 @@ export const useActions = makeUseActions({
   resetUploadImage: () => ({ type: types.RESET_UPLOAD_IMAGE }),
   qrcustomize: (record: { amount: string }) => ({ type: types.QR_CUSTOMIZE, data: record }),
   scrollDown: (isScrollDown: boolean) => ({ type: types.SCROLL_DOWN_ENABLED, data: isScrollDown }),
-  logout: () => ({ type: LOGOUT }),
+  logout: () => ({ type: LOGOUT, isWanted: true }),
   resetError: () => ({ type: types.RESET_ERROR }),
 });
