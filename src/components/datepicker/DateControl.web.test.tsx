@@ -28,7 +28,7 @@ it('takes a typed date whole, when the member leaves the field, and a picked one
   const input = screen.getByLabelText('Birth Date');
   const change = (value: string) => fireEvent(input, 'change', { target: { value } });
   const type = (...values: string[]) => {
-    fireEvent(input, 'keyDown');
+    fireEvent(input, 'keyDown', { key: '1' });
     values.forEach(change);
     fireEvent(input, 'blur');
   };

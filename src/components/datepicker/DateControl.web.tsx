@@ -20,7 +20,7 @@ export function DateControl({
   const input = useRef<HTMLInputElement>(null);
   const [typed, setTyped] = useState<string>();
   // Typing passes through dates that nobody means, so it counts when the member leaves the field.
-  const isTyping = useRef(false);
+  const [isTyping, setIsTyping] = useState(false);
   useEffect(() => {
     if (isActive) input.current?.focus();
   }, [isActive]);
@@ -59,17 +59,18 @@ export function DateControl({
         aria-label={control['aria-label']}
         aria-invalid={control['aria-invalid']}
         aria-describedby={control['aria-describedby']}
+        data-typing={isTyping}
         style={isActive ? inputStyle : { ...inputStyle, opacity: 0 }}
         value={typed ?? showDate(picker.value, picker.format, pattern)}
         onKeyDown={(event) => {
-          isTyping.current = true;
+          setIsTyping(true);
           if (event.key !== 'Enter') return;
           event.preventDefault();
           leaveField(event.currentTarget, false);
         }}
         onChange={(event) => {
           setTyped(event.target.value);
-          if (!isTyping.current) take(event.target.value);
+          if (!isTyping) take(event.target.value);
         }}
         // An open calendar takes the keyboard: a mouse has its button in the field.
         onClick={({ nativeEvent, currentTarget }) => {
@@ -77,8 +78,8 @@ export function DateControl({
             currentTarget.showPicker();
         }}
         onBlur={() => {
-          if (isTyping.current && typed) take(typed);
-          isTyping.current = false;
+          if (isTyping && typed) take(typed);
+          setIsTyping(false);
           setTyped(undefined);
           setIsActive(false);
         }}
