@@ -341,6 +341,31 @@ test.describe('with a keyboard', () => {
     await read(1200);
     await enter(confirm);
   });
+
+  test('a typed date leads on to the next field, and an opened list to its choices or its search', async ({
+    page,
+    openAs,
+  }) => {
+    await openAs('dealer');
+    await openService(page, 'Western Union');
+    await button(page, 'New').click();
+    await page.getByLabel('Birth Date').focus();
+    await page.keyboard.type('07041980');
+    await page.keyboard.press('Tab');
+    await expect(field(page, 'Address')).toBeFocused();
+
+    const gender = page.getByRole('combobox', { name: 'Gender' });
+    await gender.press('Enter');
+    await expect(page.getByRole('radio', { name: 'Male', exact: true })).toBeFocused();
+    await page.keyboard.press('ArrowDown');
+    await page.keyboard.press('Enter');
+    await expect(gender).toHaveText('Female');
+
+    await openAs('dealer');
+    for (const name of ['Domestic', 'Search Flight', 'Close']) await button(page, name).click();
+    await page.getByRole('combobox', { name: 'Destination' }).press('Enter');
+    await expect(page.getByRole('searchbox')).toBeFocused();
+  });
 });
 
 test('the second tap of a double tap does nothing to what the first has brought up', async ({

@@ -30,6 +30,16 @@ function leadOn(field: HTMLElement) {
     .find((control) => control.matches('[aria-busy=true]') || takeKeyboard(control, doubleTapTime));
 }
 
+/** In a list that has opened, the keyboard is at its search, else at what is chosen or first. */
+export function enterList(hasChoice: boolean) {
+  if (!hasKeys()) return;
+  const row = hasChoice ? '[role=radio][aria-checked=true]' : '[role=radio]';
+  const list = Array.from(document.querySelectorAll('[role=dialog]')).at(-1);
+  const control =
+    list?.querySelector<HTMLElement>('[role=searchbox]') ?? list?.querySelector<HTMLElement>(row);
+  if (control) takeKeyboard(control, doubleTapTime);
+}
+
 /** For the answers to a dialog: a notice has only one, and the keyboard is there. */
 export function useOnlyAnswer(readingTime: number) {
   const answers = useRef<View & HTMLElement>(null);

@@ -3,6 +3,9 @@ const controls: Record<string, string[]> = {
   Enter: ['link'],
 };
 
+/** among the choices of a list */
+const steps: Record<string, number> = { ArrowUp: -1, ArrowDown: 1 };
+
 /** what the app itself took the keyboard to, and until when a key was meant for what had it before */
 let taken: { control: Element; until: number } | undefined;
 
@@ -18,6 +21,14 @@ export function letKeysPress() {
   const onKeyDown = (event: KeyboardEvent) => {
     const { key, target, repeat } = event;
     if (!(target instanceof HTMLElement) || target instanceof HTMLTextAreaElement) return;
+    if (steps[key] && target.role === 'radio') {
+      const radios = Array.from(
+        target.closest('[role=radiogroup]')?.querySelectorAll<HTMLElement>('[role=radio]') ?? [],
+      );
+      // Else the list would scroll away from under the keyboard.
+      event.preventDefault();
+      return radios[radios.indexOf(target) + steps[key]]?.focus();
+    }
     const isText = target instanceof HTMLInputElement;
     if (key !== 'Enter' && (key !== ' ' || isText)) return;
     const isEarly = target === taken?.control && performance.now() < taken.until;

@@ -1,6 +1,7 @@
 import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 
+import { enterList } from '../../platform/enterKey';
 import { BottomSheet, type OpenSheet } from '../bottomsheet/BottomSheet';
 import { Colors } from '../Colors';
 import { SearchField } from '../inputs/SearchField';
@@ -90,6 +91,10 @@ function Rows<T extends Choice>({
   useEffect(() => {
     if (isReady && chosen >= 0) list.current?.scrollToIndex({ index: chosen });
   }, [isReady, chosen]);
+  const enter = useEffectEvent(() => enterList(chosen >= 0));
+  useEffect(() => {
+    if (isReady) enter();
+  }, [isReady]);
 
   const rows = options.map((option, place) => ({ option, isChosen: place === chosen }));
   const found = rows.filter(({ option }) => isFound(option, search));
