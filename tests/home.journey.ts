@@ -1,4 +1,4 @@
-import { button, comeBack, expect, expectNotice, field, home, password, test } from './fixtures';
+import { button, comeBack, expect, expectNotice, field, hold, home, password, test } from './fixtures';
 
 test('Home shows the wallets and opens every service', async ({ page, openAs }) => {
   test.slow();
@@ -169,6 +169,19 @@ test('without a network Home says so once, and keeps the last balances', async (
 
   await context.setOffline(false);
   await button(page, 'Refresh').click();
+  await expect(button(page, 'Refresh')).toBeEnabled();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+
+  // What failed behind another page isn't told on the way back: it would seem to be of what was done there.
+  const release = await hold(page, /user\/details/);
+  await button(page, 'Refresh').click();
+  await button(page, 'Buy Load').click();
+  await context.setOffline(true);
+  const failure = page.waitForEvent('requestfailed');
+  release();
+  await failure;
+  await context.setOffline(false);
+  await page.goBack();
   await expect(button(page, 'Refresh')).toBeEnabled();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });

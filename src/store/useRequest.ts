@@ -108,7 +108,12 @@ export function useRequest<Args extends unknown[], Reply>(
       tell(outcome);
       onTold?.(reply);
     } else if (onFailure) onFailure(error);
-    else if (!showsRefusal || !isRefusal(error)) tell(outcome);
+    else if (!showsRefusal || !isRefusal(error)) {
+      if (outcome.done) return tell(outcome);
+      const answered = newest.current;
+      // It may have come while the screen was covered: one that asks anew as it comes to the front has no use for it.
+      queueMicrotask(() => newest.current === answered && tell(outcome));
+    }
   });
 
   // Before the screen is drawn: a button that waits stays busy until the next step has begun.

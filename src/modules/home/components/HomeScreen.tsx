@@ -49,7 +49,7 @@ export default function HomeScreen() {
     <Animated.View style={[styles.screen, shrinking]}>
       <FocusAwareStatusBar barStyle="dark-content" backgroundColor={Colors.white} />
       <Wallet />
-      <Services />
+      <Services onRefresh={wallets.ask} />
     </Animated.View>
   );
 }

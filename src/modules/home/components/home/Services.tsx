@@ -12,18 +12,16 @@ import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { scrollPadding } from '../../../../platform/scrollPadding';
 import { useListDrag } from '../../../../platform/useListDrag';
 import { useStore } from '../../../../store/useStore';
-import { useRequest } from '../../../../store/useRequest';
 import { HomeSections } from '../../homeSections';
 import { useActions } from '../../requests';
 import { LastContent } from './LastContent';
 import { SEARCH_HEIGHT, SearchButton } from './SearchButton';
 
 /** Home's services. The bars around them make way while the member moves down the list. */
-export function Services() {
+export function Services({ onRefresh }: { onRefresh: () => void }) {
   const isLoad = useStore(({ home }) => home.fund.isLoad);
   const isDown = useStore(({ home }) => home.isScrollDown);
-  const { fetchfund, scrollDown } = useActions();
-  const { ask: refresh } = useRequest(fetchfund);
+  const { scrollDown } = useActions();
   const drag = useListDrag((isDownwards) => isDownwards !== isDown && scrollDown(isDownwards));
   const { list, setPlace } = useDrawerChoice();
   const tabBarRoom = useTabBarRoom();
@@ -40,7 +38,7 @@ export function Services() {
         {...drag}
         contentContainerStyle={{ paddingTop: SEARCH_HEIGHT, paddingBottom: tabBarRoom }}
         refreshControl={
-          <PullToRefresh isRefreshing={isLoad} onRefresh={refresh} progressViewOffset={SEARCH_HEIGHT} />
+          <PullToRefresh isRefreshing={isLoad} onRefresh={onRefresh} progressViewOffset={SEARCH_HEIGHT} />
         }
       >
         {HomeSections.map(({ title, data: [services] }, index) => (
@@ -50,7 +48,7 @@ export function Services() {
             onLayout={({ nativeEvent }) => setPlace(title, nativeEvent.layout.y)}
           >
             <SectionHeading title={title}>
-              {index === 0 && <RefreshButton isRefreshing={isLoad} onRefresh={refresh} />}
+              {index === 0 && <RefreshButton isRefreshing={isLoad} onRefresh={onRefresh} />}
             </SectionHeading>
             <ServiceGrid services={services} icon={ServiceIcon} routes={routes} refused="notice" hasBadges />
           </View>
