@@ -147,5 +147,5 @@ const styles = StyleSheet.create({
   // On the narrowest phones the button has a line of its own.
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   field: { flexGrow: 20, flexBasis: 190 },
-  button: { flexGrow: 1, marginTop: 8, paddingHorizontal: 14 },
+  button: { flexGrow: 1, marginVertical: 8, paddingHorizontal: 14 },
 });
