@@ -61,7 +61,7 @@ const TwiceMounted = ({ name }: { name: string }) => (
 const enter = (name: string, text: string) => act(async () => forms[name]?.enter(text));
 const open = (name: string) => act(async () => container.navigate(name));
 const goBack = () => act(async () => container.goBack());
-const ask = (name: string) => act(async () => questions[name]?.ask());
+const ask = (name: string) => act(async () => void questions[name]?.ask());
 const arrive = (index: number, later?: Later) => act(async () => waiting[index]?.(later));
 
 beforeEach(() => {
