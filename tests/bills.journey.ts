@@ -158,6 +158,7 @@ test('a saved biller is paid again without typing, with the fee of the day', asy
   // A new amount takes its place, however the field is entered.
   for (const way of ['tap', 'click'] as const) {
     await field(page, 'Amount')[way]();
+    await expect.poll(() => page.evaluate(() => String(getSelection()))).toBe('1500');
     await page.keyboard.type('1500');
     await expect(field(page, 'Amount')).toHaveValue('1500');
     await page.goBack();
