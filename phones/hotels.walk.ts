@@ -16,12 +16,12 @@ test(
     await edit(phone, 'Hotel Sinag');
     await phone.type('Property Name', 'Hotel Araw');
     await loseApp(phone);
-    await phone.seen('Services Offered');
-    await edit(phone, 'Liwayway Suites');
-    expect(await name()).toBe('Liwayway Suites');
-    for (let step = 0; step < 4; step++) await phone.back();
-    await edit(phone, 'Hotel Sinag');
+    await phone.seen('Edit Property Information');
     expect(await name()).toBe('Hotel Araw');
+    for (let step = 0; step < 2; step++) await phone.back();
+    for (const button of ['Liwayway Suites', 'Edit Property']) await phone.press(button);
+    await phone.seen('Edit Property Information');
+    expect(await name()).toBe('Liwayway Suites');
   },
 );
 
