@@ -650,3 +650,19 @@ test("a markup changes the fares of its own market, and what isn't found is said
   await searchAbroad(page);
   await expect(page.getByRole('radio').filter({ hasText: '05:15' })).toContainText('P7,733.60');
 });
+
+test('a booking whose end nobody knows is looked for among the tickets of its own market, from any tab', async ({
+  page,
+  context,
+  sandbox,
+  openAs,
+}) => {
+  const other = await context.newPage();
+  await openAs('dealer', other);
+  await openAs('dealer');
+  await openPayment(page);
+  await sandbox.rule({ match: 'domestic_booking_request', drop: 'after' });
+  await pay(page);
+  await button(other, 'View Tickets').click();
+  await expect(other.getByText('VP7300000001').first()).toBeVisible();
+});

@@ -176,7 +176,7 @@ export function flightRequests<const Name extends string, const Slots extends Ow
         unclear: {
           message:
             'We could not confirm whether this booking went through. ' +
-            'Please look for it among your tickets before you book again.',
+            `Please look for it among your ${market} tickets before you book again.`,
           look: terms.look,
         },
       }),
