@@ -14,7 +14,7 @@ interface Search {
   offers: Offer[];
 }
 
-/** What a member has priced last, with the text of its outbound legs: that is what a booking means. */
+/** What was priced last of a search, with the text of its outbound legs: that is what a booking with its number means. */
 interface Priced {
   chosen: Offer[];
   onward?: string;
@@ -34,7 +34,7 @@ interface Booking {
 
 const desk = perWorld(() => ({
   searches: new Map<string, Search>(),
-  priced: new Map<Member, Priced>(),
+  priced: new Map<string, Priced>(),
   markups: new Map<string, number>(),
   bookings: seedBookings(),
 }));
@@ -186,7 +186,7 @@ function pricing(market: Market, only?: string) {
       body.onward_flightid === first?.texts.flightId &&
       body.return_flightid === second?.texts.flightId;
     if (!isFound) throw new Refusal(gone);
-    desk(world).priced.set(member, { chosen, onward: fields.onward });
+    desk(world).priced.set(fields.requestid ?? '', { chosen, onward: fields.onward });
     const country = passportCountries.map(([code, name]) => ({ country: name, code }));
     return { OB: baggage, RB: fields.return ? baggage : [], ...(!isDomestic && { country }) };
   });
@@ -211,7 +211,7 @@ function book({ world, member, session, body, fields }: FlightCall, market: Mark
   checkToken(session.token, fields.SKT);
   const { searches, priced, bookings } = desk(world);
   const { requestid = '' } = fields;
-  const last = priced.get(member);
+  const last = priced.get(requestid);
   const cookie = Object.values(Object(body.cookie)).join();
   const isSame = market === 'domestic' || cookie === `cookie-${requestid.slice(2)}`;
   if (searches.get(requestid)?.member !== member || !last || !isSame) throw new Refusal(expired);

@@ -9,8 +9,8 @@ onLogout(() => {
 });
 
 /**
- * The server books the flight that it has priced last, and tells questions apart by the member's session only: the next
- * one waits until the last has ended, though nobody wants to hear of that any more.
+ * Of a search, the server books the flight that it has priced last: the next question waits until the last has ended, though
+ * nobody wants to hear of that any more.
  */
 export function inTurn<Args extends unknown[], Kept, Slot extends string>(
   request: RequestCreator<Args, Kept, Slot>,
