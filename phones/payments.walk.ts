@@ -107,6 +107,17 @@ test('a view that begins anew tells the end of what is being paid, and still ope
   await phone.press('Confirm and Convert');
   await renew();
   await phone.seen('Transaction No.');
+  await phone.pause(1500);
+  await phone.press('Tap here to go back');
+
+  // A receipt that nobody has seen went with its view.
+  await sandbox.rule({ match, delay: 1000 });
+  await convert(phone, '200');
+  await phone.leave();
+  await phone.pause(2000);
+  await phone.loseView();
+  await phone.comeBack();
+  await phone.seen('Transaction Number');
 });
 
 test('a deposit is filed with its slip, which the gallery gives at the second try', async ({

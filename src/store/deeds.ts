@@ -114,8 +114,8 @@ class Deeds extends Watched {
 
   /** Takes over what an earlier start of the app has left. Until then, nothing is written over it. */
   load = async () => {
-    // A phone may begin the app's view anew, though its script has never ended.
-    if (this.isLoaded) return;
+    // A phone may begin the app's view anew, though its script has never ended: the screens that tell an end are gone.
+    if (this.isLoaded) return this.leave();
     const written = (await storage.read(place)) || '[]';
     this.isLoaded = true;
     this.change([...read(savedDeeds, JSON.parse(written)).map(cutOff).map(screenless), ...this.list]);
