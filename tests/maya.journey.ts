@@ -298,3 +298,42 @@ test('what the partner says of a transfer is told, not taken for a success', asy
   await expect(page.getByText('Under review')).toBeVisible();
   await expect(page.getByText('Incorrect code')).toHaveCount(0);
 });
+
+test('a held transfer is asked about until its partner has decided', async ({ page, sandbox, openAs }) => {
+  const log = { status: 'DECLINED', trackingNumber: 'VP7', remarks: 'The Maya account is closed.' };
+  await openAs('dealer');
+  await prepare(page, '5000');
+  await button(page, 'Submit').click();
+  await sandbox.rule({
+    match: 'smartpayamayaUnhold',
+    body: JSON.stringify({ code: 200, data: { smartpaymayaLog: log } }),
+  });
+  await submitCode(page, sandbox, 'Submit');
+  await expect(page.getByRole('dialog')).toContainText('The Maya account is closed.');
+  await button(page, 'Cancel').last().click();
+  await expect(page.getByText('Services Offered')).toBeVisible();
+  await page.goBack();
+
+  // Nothing was sent. This time the money goes, but nobody hears of it.
+  await prepare(page, '5000');
+  await button(page, 'Submit').click();
+  await sandbox.rule({ match: 'smartpayamayaUnhold', drop: 'after' });
+  await submitCode(page, sandbox, 'Submit');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
+  await button(page, 'Cancel').last().click();
+  await expectNotice(page, 'We could not confirm whether this transfer was released');
+  await page.clock.setSystemTime(Date.now() + 12 * 60_000);
+  await page.goBack();
+  await prepare(page, '5000');
+  await button(page, 'Submit').click();
+  await expect(page.getByRole('alertdialog')).toContainText(
+    'We could not confirm whether this transfer was released',
+  );
+  await button(page, 'Check Status').click();
+  await search(page).click();
+  await expectNotice(page, 'PHP 5000.00 was sent to Maya');
+  await page.goBack();
+  await button(page, 'Submit').click();
+  await answerRepeat(page, 'done this already');
+  expect(await sandbox.moves()).toBe(1);
+});

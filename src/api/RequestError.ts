@@ -15,7 +15,9 @@ export type FailureKind =
   /** This device was never activated. */
   | 'notActivated'
   /** The flight can't be had any more: only a new search helps. */
-  | 'flightLost';
+  | 'flightLost'
+  /** What has waited for this won't be done any more. */
+  | 'declined';
 
 /** Why a request failed: always plain data, so that it can be stored, and shown, and holds no request. */
 export interface RequestError {

@@ -137,12 +137,29 @@ class Deeds extends Watched {
   /** Once the like of it was done, nobody asks any more what became of it. */
   settle = (name: string) => {
     this.update((deed) => deed.isUnclear && isLike(name, deed.name), { isUnclear: false });
-    this.update(({ next }) => next?.until === name, { next: undefined });
+    const done = { next: undefined, isUnclear: false, ended: Date.now() };
+    this.update(({ next }) => next?.until === name, done);
   };
 
+  /** What has waited for it may be done, too. */
+  doubt = (until: string, unclear: Unclear) =>
+    this.update(({ next }) => next?.until === until, { ...unclear, isUnclear: true });
+
   /** Whoever has asked since how it stands needn't be asked about it any more. */
-  forget = (name: string, asked: number) =>
+  forget = (name: string, asked: number) => {
     this.update((deed) => deed.name === name && deed.ended && deed.ended <= asked, { name: undefined });
+    // What has waited for it still does.
+    this.update(({ next, isUnclear }) => next?.until === name && isUnclear, { isUnclear: false });
+  };
+
+  /**
+   * What has waited for it was declined: nobody needs to be asked about it. If it may have been done before, only who has
+   * looked it up is sure.
+   */
+  undo = (until: string, isSure = false) =>
+    this.update(({ next, isUnclear }) => next?.until === until && (isSure || !isUnclear), {
+      name: undefined,
+    });
 
   isOwn = ({ id }: Deed) => this.own.has(id);
 
@@ -180,8 +197,8 @@ class Deeds extends Watched {
 
 const write = async (text: string) => storage.write(place, text);
 
-const isFresh = ({ ended, isUnclear }: Deed) =>
-  !ended || Math.abs(Date.now() - ended) < (isUnclear ? day : shortWhile);
+const isFresh = ({ ended, isUnclear, next }: Deed) =>
+  !ended || Math.abs(Date.now() - ended) < (isUnclear || next?.until ? day : shortWhile);
 
 /** What becomes of it when the app is closed. */
 export const cutOff = (deed: Deed): Deed =>

@@ -296,8 +296,10 @@ async function run<Args extends unknown[], Sent extends object, Reply extends ob
   } catch (caught) {
     const failure = toRequestError(caught);
     const isUnanswered = isSent && failure.kind === 'unanswered';
+    if (failure.kind === 'declined' && named?.name) deeds.undo(named.name);
     if (isMarked && isUnanswered) await pageStays();
     const isUnclear = done && isUnanswered;
+    if (isUnclear && named?.name) deeds.doubt(named.name, { message, look });
     const error = isUnclear ? withWords(unclear, failure) : done ? { ...failure, isForGood: true } : failure;
     const isThere = tell(row.onFailure?.(error) ?? [{ type: types.failed, error }], {
       end: isUnclear ? { isUnclear: true, isUnread: true, message: error.message } : { name: undefined },

@@ -190,7 +190,10 @@ export const maya = {
       trackno,
     }),
     via: smartMoney('smartpayamayaUnhold', logged),
-    keep: ({ data }) => sent(data.smartpaymayaLog),
+    keep: ({ data: { smartpaymayaLog: log } }) => {
+      if (isOff(log)) throw { message: mayaWords(log), kind: 'declined' } satisfies RequestError;
+      return sent(log);
+    },
     deed: (trackno, _code, quote?) => mayaRelease(trackno, quote),
     unclear: (trackno) => ({ message: unclearRelease, look: inStatus(trackno) }),
     done: (log, [, , quote]) => tellTransfer(log, quote),
@@ -221,11 +224,14 @@ function notFound(...said: (string | undefined)[]): RequestError {
 
 export const isHeld = ({ status }: MayaLog) => status === 'OTP';
 
+/** It was never sent, and won't be. */
+export const isOff = ({ status }: MayaLog) => hasFailed(status) || /^\s*(cancel|expire|void)/i.test(status);
+
 /** What is still held, or was declined, wasn't sent. Of any other word, nobody knows what it means. */
 function sent(log: MayaLog) {
-  if (log.status === 'APPROVED') return log;
+  if (/^\s*(approved|success|complete)/i.test(log.status)) return log;
   const message = mayaWords(log);
-  throw isHeld(log) || hasFailed(log.status) ? { message } : unclearAnswer(message);
+  throw isHeld(log) || isOff(log) ? { message } : unclearAnswer(message);
 }
 
 /** What became of a transfer, in the partner's words. */

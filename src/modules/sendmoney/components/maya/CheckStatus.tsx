@@ -10,7 +10,7 @@ import { deeds, nameOf } from '../../../../store/deeds';
 import { useRequest } from '../../../../store/useRequest';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
-import { isHeld, mayaRelease, mayaWords } from '../../requests/maya';
+import { isHeld, isOff, mayaRelease, mayaWords } from '../../requests/maya';
 import type { SendMoneyRoutes } from '../../routes';
 import { HeldTransfer } from './HeldTransfer';
 
@@ -23,7 +23,9 @@ export function CheckStatus() {
     onReply: ({ data }) => {
       const found = data?.smartpaymayaLog;
       if (!found || isHeld(found)) return;
-      deeds.settle(nameOf(mayaRelease(found.trackingNumber)));
+      const release = nameOf(mayaRelease(found.trackingNumber));
+      if (isOff(found)) deeds.undo(release, true);
+      deeds.settle(release);
       showAlert('Information', mayaWords(found));
     },
   });

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 
 import { shown } from '../../../../api/answers';
 import { CodeDialog } from '../../../../components/dialogs/CodeDialog';
@@ -44,11 +45,14 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
   // A search that was opened over the code may have found it released, or released it.
   const isDone = useIsDone(release);
   const isReleased = isDone || releasing.reply !== undefined;
+  const [declined, setDeclined] = useState<string>();
+  // It stays declined, whatever is typed then.
+  if (releasing.refusal?.kind === 'declined' && !declined) setDeclined(releasing.refusal.message);
   const isUnclear = useHeldSend({
     held: heldTransfer(log, quote),
     release,
     unclear: unclearRelease,
-    isReleased,
+    isReleased: isReleased || Boolean(declined),
     isReleasing: releasing.isBusy,
   });
   // What ended while something lay over the code was told there.
@@ -70,7 +74,8 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
       hasCancel
       title="OTP Verification"
       message={
-        isUnclear ? (
+        declined ??
+        (isUnclear ? (
           unclearRelease
         ) : (
           <>
@@ -80,9 +85,9 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
             <Strong>{shown(EMAIL)}</Strong>
             {' to proceed this transaction.'}
           </>
-        )
+        ))
       }
-      codeError={otp.codeError ?? releasing.refusal?.message}
+      codeError={otp.codeError ?? (declined ? undefined : releasing.refusal?.message)}
       foot={quote && <Total total={pesos(addMoney(quote.amount, quote.charge))} />}
       submitLabel="Submit"
       isSubmitting={releasing.isBusy}
