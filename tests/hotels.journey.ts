@@ -15,6 +15,7 @@ import {
   savedText,
   signIn,
   test,
+  type Sandbox,
 } from './fixtures';
 
 const card = {
@@ -65,6 +66,14 @@ async function book(page: Page, details = card) {
   await bookRooms(page);
   await expect(page.getByRole('heading', { name: 'Credit Card Information' })).toBeVisible();
   await fill(page, details);
+}
+
+/** The same, and pays. The answer takes its time, in milliseconds. */
+async function bookAndWait(page: Page, sandbox: Sandbox, late: number) {
+  await book(page);
+  await sandbox.rule({ match: 'pay-via-creditcard', late });
+  await button(page, 'Pay Now').click();
+  await expect.poll(() => sandbox.sent('pay-via-creditcard')).toHaveLength(1);
 }
 
 /** Gives the page on which the card's holder answers for the payment. */
@@ -259,10 +268,7 @@ test('each stay keeps its own payment, though another one is paid meanwhile', as
   openAs,
 }) => {
   await openAs('dealer');
-  await book(page);
-  await sandbox.rule({ match: 'pay-via-creditcard', late: 12_000 });
-  await button(page, 'Pay Now').click();
-  await expect.poll(() => sandbox.sent('pay-via-creditcard')).toHaveLength(1);
+  await bookAndWait(page, sandbox, 12_000);
   for (let step = 0; step < 2; step++) await page.goBack();
 
   await bookRooms(page);
@@ -284,6 +290,17 @@ test('each stay keeps its own payment, though another one is paid meanwhile', as
   await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
   expect(await sandbox.sent('pay-via-creditcard')).toHaveLength(2);
   expect(await sandbox.moves()).toBe(2);
+});
+
+test('the end of a card payment leaves the next guest’s search alone', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await bookAndWait(page, sandbox, 6000);
+  await page.goBack();
+  await button(page, 'Booking').click();
+  await search(page, 'el nido');
+  await expect(page.getByRole('alertdialog')).toContainText('Your card payment has begun.');
+  await button(page, 'Close').click();
+  await expect(button(page, 'Casa Bughaw')).toBeVisible();
 });
 
 test('a stay that was paid is confirmed, though its guest leaves while the app still asks', async ({
@@ -317,12 +334,9 @@ test('who leaves a card payment under way finds it again, and pays once', async 
     await page.getByRole('button', { name: /^Pay SOLVANO/ }).click();
   };
   await openAs('dealer');
-  await book(page);
   // Its answer comes when the guest has signed out.
-  await sandbox.rule({ match: 'pay-via-creditcard', late: 6000 });
   const paid = page.waitForResponse(/pay-via-creditcard/);
-  await button(page, 'Pay Now').click();
-  await expect.poll(() => sandbox.sent('pay-via-creditcard')).toHaveLength(1);
+  await bookAndWait(page, sandbox, 6000);
   for (let step = 0; step < 2; step++) await page.goBack();
   await logOut(page);
   await paid;

@@ -30,7 +30,7 @@ export class Form<Values extends object> extends Watched {
   /** Of a private one, such as a card, nothing is ever written down. */
   readonly isPrivate: boolean;
   /** Of one that says where a member is, nothing was entered: what is done doesn't empty it. */
-  private readonly isPlace: boolean;
+  readonly isPlace: boolean;
 
   constructor(
     private readonly initial: Values,

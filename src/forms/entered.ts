@@ -12,6 +12,7 @@ interface Entry {
   /** What may be written down of it; a list's forms tell it themselves. */
   note?: () => Note;
   isPrivate?: boolean;
+  isPlace?: boolean;
   recall?: (note: Note) => void;
 }
 
@@ -70,8 +71,8 @@ export const entriesOn = (screens: readonly string[]) => [
   ...new Set(screens.flatMap((screen) => shown.get(screen) ?? [])),
 ];
 
-/** Whether something can be entered on a screen. */
-export const isForm = (screen: string) => shown.has(screen);
+/** Whether something can be entered on a screen: what only says where its member is doesn't count. */
+export const isForm = (screen: string) => shown.get(screen)?.some(({ isPlace }) => !isPlace) ?? false;
 
 /** Which edit of all was the last one there. */
 export const lastEditOf = (entries: readonly Entry[]) =>
