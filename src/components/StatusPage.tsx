@@ -1,6 +1,7 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, type ImageSourcePropType } from 'react-native';
 
+import { useOpenedAt } from '../forms/useOpenedAt';
 import { manila } from '../manila';
 import { SettledTaps } from '../navigation/SettledTaps';
 import { useHeldUnread } from '../navigation/useHeldUnread';
@@ -38,7 +39,7 @@ const statuses = {
 /** Tells where a transaction stands that isn't completed. */
 export function StatusPage({ status, badge, title, logo, message, date, rows, foot }: StatusPageProps) {
   const { word, icon, picture } = statuses[status];
-  const [openedAt] = useState(() => manila().format('MMM DD, YYYY • hh:mm A'));
+  const openedAt = useOpenedAt();
   useHeldUnread();
   return (
     <SheetScreen foot={foot && <SettledTaps>{foot}</SettledTaps>}>
@@ -47,7 +48,7 @@ export function StatusPage({ status, badge, title, logo, message, date, rows, fo
         {message}
       </ServiceNotice>
       <Heading style={styles.word}>{word}</Heading>
-      <Text style={styles.date}>{date ?? openedAt}</Text>
+      <Text style={styles.date}>{date ?? manila(openedAt).format('MMM DD, YYYY • hh:mm A')}</Text>
       <Picture name={picture} style={styles.picture} />
       {rows.map(([label, value]) => (
         <DetailRow key={label} label={label} value={value} />

@@ -10,6 +10,7 @@ import { Heading } from '../../components/Heading';
 import { ImgResource, type PictureKey } from '../../components/ImgResource';
 import { Medium, Regular } from '../../components/letters';
 import { Picture } from '../../components/Picture';
+import { useOpenedAt } from '../../forms/useOpenedAt';
 import { manila } from '../../manila';
 import { Subject } from './Subject';
 
@@ -46,7 +47,7 @@ export function ReceiptCard({
 }: ReceiptCardProps) {
   // What was paid, as each service calls it.
   const total = rows.filter(([label]) => /total|amount/i.test(label)).at(-1)?.[0];
-  const [openedAt] = useState(() => new Date());
+  const openedAt = useOpenedAt();
   // What is free where the rows stand closely.
   const [room, setRoom] = useState(0);
   const isRoomy = room > 220;
