@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { AnimatedInputAccSetting } from '../../../../components/inputs/AnimatedInputAccSetting';
 import { useOtp } from '../../../../components/useOtp';
 import { useForm } from '../../../../forms/useForm';
+import { useKept } from '../../../../forms/useKept';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
@@ -24,7 +25,8 @@ export function CheckReference() {
   const { transactionNo } = form.values;
   const rules = { transactionNo: required(transactionNo) };
 
-  const [answer, setAnswer] = useState<CebuanaAnswer>();
+  // Its number alone collects the money, and stands nowhere else: it comes back with the page.
+  const [answer, setAnswer] = useKept<CebuanaAnswer | undefined>('answer', undefined);
   const release = useRequest(CheckReferenceVerify, {
     onReply: setAnswer,
     onDone: () => otp.clear(),
