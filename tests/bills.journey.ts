@@ -164,6 +164,11 @@ test('a saved biller is paid again without typing, with the fee of the day', asy
     await page.goBack();
     await button(page, 'Municipal housing fund').click();
   }
+  // What is typed over a saved bill comes back with its page.
+  await field(page, 'Account number').fill('555666777');
+  await page.reload();
+  await expect(field(page, 'Account number')).toHaveValue('555666777');
+  await field(page, 'Account number').fill('100200300');
   await sandbox.rule({ match: '/billers', body });
   await button(page, 'Proceed').click();
   await expect(page.getByText('SHORT-TERM LOAN').last()).toBeVisible();

@@ -45,6 +45,8 @@ export function BillerForm({
   const [form] = useState(() => {
     const filled = new Form(blankEntries(fields));
     filled.set(entries);
+    // What was typed over it comes back, where the app was closed meanwhile.
+    filled.editedAt = 0;
     return filled;
   });
   const { values, field, passes, clear } = useForm(form);
