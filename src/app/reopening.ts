@@ -80,13 +80,21 @@ function notePlace() {
   storage.write(name, JSON.stringify(left, writable)).catch(() => {});
 }
 
-/** A stack still has the parameters that opened it once, and would go back to that screen. */
+/**
+ * A stack still has the parameters that opened it once, and would go back to that screen. One that came late must know it,
+ * or it would end what lies beneath.
+ */
 const asLeft = ({ routes, index }: State): PartialState<NavigationState> => ({
   index,
   routes: routes.map(({ name, key, params, state }) =>
-    state ? { name, key, state: asLeft(state) } : { name, key, params },
+    state ? { name, key, params: lateOf(params), state: asLeft(state) } : { name, key, params },
   ),
 });
+
+function lateOf(opened: { params?: { late?: string } } = {}) {
+  const late = opened.params?.late;
+  return late ? { params: { late } } : undefined;
+}
 
 function forgetPlace() {
   if (!isNoted) return;
