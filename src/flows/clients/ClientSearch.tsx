@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '../../components/IconButton';
 import { AnimatedInput1 } from '../../components/inputs/AnimatedInput1';
+import { EnterContext } from '../../components/inputs/TextEntry';
 import { useTypingPause } from '../../components/inputs/useTypingPause';
 import { MoreLink } from '../../components/MoreLink';
 import { SectionHeading } from '../../components/SectionHeading';
@@ -131,7 +132,10 @@ export function ClientSearch<Client, Reply>({
       ) : (
         <>
           <View style={styles.row}>
-            <AnimatedInput1 {...line} style={styles.field} />
+            {/* What failed is asked for again without another text. */}
+            <EnterContext value={search.error && (() => ask(text))}>
+              <AnimatedInput1 {...line} style={styles.field} />
+            </EnterContext>
             <IconButton label="New" isPale style={styles.button} onPress={register} />
           </View>
           {isListed && <SectionHeading title={title} />}
