@@ -31,7 +31,7 @@ export function PayoutDetails({ sender, beneficiary }: ForBoth) {
       heading="Transaction Details"
       foot={<StepButtons label="Proceed" onNext={proceed} {...toLastStep} />}
     >
-      <Subject>{clientName(beneficiary)}</Subject>
+      <Subject>{`From ${clientName(sender)} to ${clientName(beneficiary)}`}</Subject>
       <FormFields fields={fields} field={field} />
     </SheetScreen>
   );
