@@ -363,6 +363,25 @@ test.describe('with a keyboard', () => {
 
     await openAs('dealer');
     for (const name of ['Domestic', 'Search Flight', 'Close']) await button(page, name).click();
+    await page.getByRole('tab', { name: 'Round-trip' }).click();
+    await page.getByLabel('Departing on').focus();
+    await page.keyboard.type('05052030');
+    await page.keyboard.press('Tab');
+    await page.keyboard.type('06062030');
+    await page.keyboard.press('Enter');
+    const returning = page.getByLabel('Returning on');
+    await expect(returning).toHaveValue('2030-06-06');
+    // What can't be meant is said before the last date comes back.
+    const leave = async (answer: string) => {
+      await page.keyboard.press('Enter');
+      await expectNotice(page, answer);
+      await expect(returning).toHaveValue('2030-06-06');
+    };
+    await returning.pressSequentially('04042030');
+    await leave('May 05, 2030 or later');
+    await returning.press('Backspace');
+    await leave('a date that exists');
+
     await page.getByRole('combobox', { name: 'Destination' }).press('Enter');
     await expect(page.getByRole('searchbox')).toBeFocused();
   });

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useRef, useState, type CSSProperties } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { showAlert } from '../../platform/alert';
 import { leaveField } from '../../platform/enterKey.web';
 import { Colors } from '../Colors';
 import type { DateControlProps } from './DateControl';
@@ -37,13 +38,20 @@ export function DateControl({
   // Drawn anew once it is in use: a form may stay open overnight. Else this stays as it is, or Chrome would lose the tap.
   const range = pickerRange(picker);
 
-  function take(text: string) {
+  function take(text: string, isLeft = false) {
     const { start, minimum, maximum } = pickerRange(picker);
     const date = new Date(isTime ? `${dayjs(start).format('YYYY-MM-DD')}T${text}` : `${text}T12:00`);
     // A year that was left half typed reads like 0199.
     const isComplete = date.getFullYear() >= 1000;
-    if (isComplete && !(minimum && date < minimum) && !(maximum && date > maximum))
-      onChangeText(picked(date, picker.mode));
+    const isEarly = minimum && date < minimum;
+    if (isComplete && !isEarly && !(maximum && date > maximum)) onChangeText(picked(date, picker.mode));
+    else if (isLeft && !isTime) {
+      const limit = dayjs(isEarly ? minimum : maximum).format('MMMM DD, YYYY');
+      const wanted = isComplete
+        ? `${limit} or ${isEarly ? 'later' : 'earlier'}`
+        : 'a date that exists, with a year of four digits';
+      showAlert('Information', `Please enter ${wanted}.`);
+    }
   }
 
   return (
@@ -70,7 +78,8 @@ export function DateControl({
         }}
         onChange={(event) => {
           setTyped(event.target.value);
-          if (!isTyping) take(event.target.value);
+          // The first one counts as soon as it is whole: the next field may depend on it.
+          if (!isTyping || !picker.value) take(event.target.value);
         }}
         // An open calendar takes the keyboard: a mouse has its button in the field.
         onClick={({ nativeEvent, currentTarget }) => {
@@ -78,7 +87,8 @@ export function DateControl({
             currentTarget.showPicker();
         }}
         onBlur={() => {
-          if (isTyping && typed) take(typed);
+          // Of a 30th of February the browser gives an empty text: the last date would come back unnoticed.
+          if (isTyping && typed !== undefined) take(typed, true);
           setIsTyping(false);
           setTyped(undefined);
           setIsActive(false);
