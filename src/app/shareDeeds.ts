@@ -40,7 +40,9 @@ function join(member: string) {
         .map((deed) => ({ ...screened(deed), look: undefined, member: 'left' })),
     find(left) {
       const isNew = ({ id }: Deed) => deeds.list.every((deed) => deed.id !== id);
-      const found = read(savedDeeds, left).filter(isNew).map(screened);
+      const found = read(savedDeeds, Array.isArray(left) ? left : [])
+        .filter(isNew)
+        .map(screened);
       if (found.length > 0) {
         hear(found.map((deed) => ({ ...deed, look: undefined, ...ownWords(deed.message), member })));
       }
