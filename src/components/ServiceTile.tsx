@@ -71,8 +71,8 @@ export function ServiceTile({
 
 /** A word that is too long for its tile would break. */
 const sideRoom = (longest: number) => {
-  if (longest > 12) return 0;
-  return longest < 10 ? 5 : 2;
+  if (longest > 11) return 0;
+  return longest < 9 ? 5 : 2;
 };
 
 /** For the same reason, its letters are smaller. */
