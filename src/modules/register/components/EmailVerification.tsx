@@ -22,7 +22,7 @@ export default function EmailVerification() {
       picture="verify_email"
       label="Verify Email"
       identity={{ label: 'Email Address', icon: 'email', value: email }}
-      hint="Is this address wrong? Once you are signed in, you can change it in Settings."
+      hint={`Is this address wrong? ${isLoggedIn ? 'You' : 'Once you are signed in, you'} can change it in Settings.`}
       send={() => requestEmailOTP(email, regcode)}
       validate={(code) => validateEmail({ email, regcode, ...code })}
       onLeave={NavigationService.goBack}
