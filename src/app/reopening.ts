@@ -2,7 +2,7 @@ import type { InitialState, NavigationState, PartialState } from '@react-navigat
 import { useEffect, useState } from 'react';
 
 import { noteEntries, recallEntries, type Notes } from '../forms/entered';
-import { NavigationService } from '../navigation/NavigationService';
+import { lateOf, NavigationService } from '../navigation/NavigationService';
 import { isReturn } from '../platform/isReturn';
 import { onLeavingForeground } from '../platform/leavingForeground';
 import { returnedPicture } from '../platform/returnedPicture';
@@ -86,15 +86,13 @@ function notePlace() {
  */
 const asLeft = ({ routes, index }: State): PartialState<NavigationState> => ({
   index,
-  routes: routes.map(({ name, key, params, state }) =>
-    state ? { name, key, params: lateOf(params), state: asLeft(state) } : { name, key, params },
-  ),
+  routes: routes.map((route) => {
+    const { name, key, params, state } = route;
+    if (!state) return { name, key, params };
+    const late = lateOf(route);
+    return { name, key, params: late ? { params: { late } } : undefined, state: asLeft(state) };
+  }),
 });
-
-function lateOf(opened: { params?: { late?: string } } = {}) {
-  const late = opened.params?.late;
-  return late ? { params: { late } } : undefined;
-}
 
 function forgetPlace() {
   if (!isNoted) return;

@@ -153,7 +153,7 @@ function innermost(state: State): State {
 }
 
 /** What the page tells of with which a stack was opened over another. */
-const lateOf = (root?: { params?: { params?: Plain } }) => root?.params?.params?.late;
+export const lateOf = (root?: { params?: { params?: Plain } }) => root?.params?.params?.late;
 
 /** The open stack that holds a screen, by the key of its route. */
 function stackWith(state: State, screen: string): State | undefined {
