@@ -7,6 +7,7 @@ const applications = '/users/kyc-create';
 
 async function openGate(page: Page) {
   await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.locator('img[src*=kycbg]')).toBeVisible();
   await button(page, 'Unverified').click();
 }
 
