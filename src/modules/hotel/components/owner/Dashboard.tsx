@@ -65,7 +65,12 @@ export function Dashboard({ onProperties, onAddProperty }: DashboardProps) {
             style={styles.counter}
             onPress={onPress}
           >
-            <ImageBackground source={ImgResource.get('dashboard')} style={styles.tile} resizeMode="cover">
+            <ImageBackground
+              source={ImgResource.get('dashboard')}
+              resizeMode="cover"
+              style={styles.tile}
+              imageStyle={styles.picture}
+            >
               <Text style={styles.count}>{count}</Text>
               <Text style={styles.label}>{label}</Text>
             </ImageBackground>
@@ -99,6 +104,7 @@ const styles = StyleSheet.create({
   counters: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 12, marginHorizontal: -4 },
   counter: { width: '25%', padding: 4 },
   tile: { minHeight: 76, ...centred, borderRadius: 14, overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
   count: { ...Bold.page, color: Colors.colorPrimary },
   label: { fontFamily: 'Poppins-Medium', ...heldText(11, 16, 1), color: Colors.text9 },
 });

@@ -72,7 +72,7 @@ export default function CodeDetails() {
 
 const styles = StyleSheet.create({
   card: { width: '100%', minHeight: 100, ...inRow, gap: 16, marginBottom: 16, paddingHorizontal: 20 },
-  mask: { width: '100%', borderRadius: 16 },
+  mask: { width: '100%', height: '100%', borderRadius: 16 },
   key: { width: 25, height: 25 },
   caption: { ...Regular.note, color: Colors.text9 },
   code: { ...Medium.page, color: Colors.colorPrimary },
