@@ -154,6 +154,11 @@ test('a new sender is registered with an ID, by which the transfer is sent', asy
   await page.getByRole('tab', { name: 'Upload ID' }).click();
   await chooseAll(page, { 'ID Type': 'PASSPORT' });
   await uploadId(page, 'P-77');
+  await expect(field(page, 'Postal Code')).toBeVisible();
+  // It is registered: Back finds it chosen.
+  await page.goBack();
+  await expect(page.getByRole('combobox', { name: 'ID Type' })).toContainText('PASSPORT');
+  await button(page, 'Next').click();
   await fillInformation(page);
   await fillDetails(page);
 

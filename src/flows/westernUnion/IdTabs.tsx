@@ -9,7 +9,7 @@ interface IdTabsProps {
   sender: RemittanceClient;
   /** Both pages are screens, with this heading and these tabs. */
   choice: (heading: string, tabs: ReactNode) => ReactNode;
-  upload: (heading: string, tabs: ReactNode) => ReactNode;
+  upload: (heading: string, tabs: ReactNode, toChoice: () => void) => ReactNode;
 }
 
 /** Takes a document of the sender's that the server knows, or registers a new one. */
@@ -29,10 +29,10 @@ export function IdTabs({ sender, choice, upload }: IdTabsProps) {
     <>
       <TabPage isShown={active === 0}>{choice(heading, strip)}</TabPage>
       <TabPage key={visits} isShown={active !== 0}>
-        {upload(heading, strip)}
+        {upload(heading, strip, () => change(tabs[0]))}
       </TabPage>
     </>
   );
 }
 
-const tabs = [{ title: 'Choose ID' }, { title: 'Upload ID' }];
+const tabs = [{ title: 'Choose ID' }, { title: 'Upload ID' }] as const;

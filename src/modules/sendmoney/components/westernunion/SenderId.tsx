@@ -23,8 +23,12 @@ export function SenderId({ sender, beneficiary }: ForBoth) {
   const { countries } = useSendCountries();
   const owner = ownerOf(sender);
   const ids = useRegisteredIds(FetchApprovedIdType, owner);
-  const { values, field, passes } = useForm(blank);
-  const chosen = listed(ids.options, values.idType);
+  const { values, field, passes, set } = useForm(blank);
+  const { uploaded } = values;
+  // The server lists a new one only once it was approved, and never with its country.
+  const others = ids.options.filter(({ id }) => id !== uploaded?.id);
+  const options = uploaded ? [...others, uploaded] : others;
+  const chosen = listed(options, values.idType);
 
   const goOn = (senderId: ChosenId) =>
     navigate('AddtionalInformation', { order: { sender, beneficiary, senderId } });
@@ -46,19 +50,25 @@ export function SenderId({ sender, beneficiary }: ForBoth) {
             icon="ic_client"
             placeholder="Please select ID Type"
             {...ids}
+            options={options}
           />
         </SheetScreen>
       )}
-      upload={(heading, tabs) => (
+      upload={(heading, tabs, toChoice) => (
         <UploadId
           heading={heading}
           top={tabs}
           countries={countries}
           fetchTypes={FetchIdType}
           register={(id) => WesternUnionSubmitId(owner, id)}
-          onRegistered={({ data }, { expiry, country }) => {
+          onRegistered={({ data }, { type, number, expiry, country }) => {
             const id = data.T_DATA?.id;
-            if (id !== undefined) goOn({ id, expiry: showDate(expiry, 'YYYY-MM-DD'), country });
+            if (id === undefined) return;
+            const registered = { ...type, id, number, expiry: showDate(expiry, 'YYYY-MM-DD'), country };
+            // Back leads to the known ones: by then it is one of them, and chosen.
+            set({ idType: registered, uploaded: registered });
+            toChoice();
+            goOn(registered);
           }}
           onCancel={closeFlow}
         />
@@ -69,4 +79,7 @@ export function SenderId({ sender, beneficiary }: ForBoth) {
 
 const closeFlow = () => startAgain('SendMoney');
 
-const blank = { idType: undefined as RegisteredId | undefined };
+const blank = {
+  idType: undefined as RegisteredId | undefined,
+  uploaded: undefined as RegisteredId | undefined,
+};
