@@ -45,7 +45,6 @@ export function UploadId<Reply>({ countries, register, onRegistered, ...form }: 
         {...field('country')}
         label="ID Country Issued"
         icon="place"
-        placeholder="Please select country"
         hasSearch
         {...countries}
       />

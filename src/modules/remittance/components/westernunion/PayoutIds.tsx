@@ -33,7 +33,6 @@ export function PayoutIds({ payout }: { payout: DetailedPayout }) {
   }
 
   const takeSecondary = field('secondaryId').onChangeText;
-  const placeholder = 'Please select ID Type';
   return (
     <IdTabs
       sender={sender}
@@ -45,7 +44,6 @@ export function PayoutIds({ payout }: { payout: DetailedPayout }) {
             {...field('primaryId')}
             label="Primary ID"
             icon="ic_client"
-            placeholder={placeholder}
             {...ids}
             options={primaryIds}
           />
@@ -53,7 +51,6 @@ export function PayoutIds({ payout }: { payout: DetailedPayout }) {
             {...field('secondaryId')}
             label="Secondary ID"
             icon="ic_client"
-            placeholder={placeholder}
             {...ids}
             options={secondaryIds}
             // A second tap takes it back: a payout can do without it.
