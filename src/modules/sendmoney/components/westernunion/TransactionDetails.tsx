@@ -7,7 +7,7 @@ import { reloadMissing, type Choices } from '../../../../flows/useChoices';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useForm } from '../../../../forms/useForm';
-import { amountRules } from '../../../../validators';
+import { amountRules, required } from '../../../../validators';
 import { useActions } from '../../requests';
 import type { InformedOrder } from '../../requests/westernUnion';
 import { navigate } from '../../routes';
@@ -30,7 +30,11 @@ export function TransactionDetails({ order }: { order: InformedOrder }) {
 
   function proceed() {
     reloadMissing(countries);
-    const isRight = passes({ ...answerAll(fields, values), amount: amountRules(values.amount) });
+    const isRight = passes({
+      ...answerAll(fields, values),
+      amount: amountRules(values.amount),
+      country: required(countries.options.includes(values.country)),
+    });
     if (isRight) way.ask({ ...order, ...values, countrycode: codeOf(values.country) });
   }
 
