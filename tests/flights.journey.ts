@@ -634,6 +634,12 @@ test("a markup changes the fares of its own market, and what isn't found is said
   await searchAtHome(page);
   await expect(page.getByRole('radio').filter({ hasText: '5J-553' })).toContainText('P 2,582.00');
   await button(page, 'Go back').last().click();
+  // Whoever comes back to a tab finds its airports listed anew.
+  for (const trip of ['Multi-City', 'One-way']) await page.getByRole('tab', { name: trip }).click();
+  await choose(page, 'Destination', 'Manila');
+  await button(page, 'Search Flight').last().click();
+  await expect(page.getByText('Please select other destination')).toBeVisible();
+  await choose(page, 'Destination', 'Cebu');
   for (const [body, notice] of [
     ['[]', 'The server sent no readable answer.'],
     ['{"S":0,"M":null}', 'No flight found!'],

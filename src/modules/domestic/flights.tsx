@@ -37,7 +37,10 @@ export const screens = {
     Places: AirportPair,
     placeRules: ({ origin, destination }) => ({
       origin: required(origin),
-      destination: [origin === destination && 'Please select other destination', required(destination)],
+      destination: [
+        origin?.code === destination?.code && 'Please select other destination',
+        required(destination),
+      ],
     }),
     hasSeniors: true,
     nothingFound: 'No flight found!',
