@@ -61,7 +61,7 @@ export function ServiceTile({
           !hasBadge && { paddingHorizontal: sideRoom(longest) },
           heldText(nameSize(longest, isNarrow, hasBadge), 15, 1.75),
         ]}
-        numberOfLines={3}
+        numberOfLines={4}
       >
         {name.replace('/', '\u200b/\u200b').replace('-', '-\u2060')}
       </Text>
