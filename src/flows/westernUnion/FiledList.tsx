@@ -92,5 +92,5 @@ export function FiledList({ requests, tab, children }: FiledListProps) {
 const nothing = async () => undefined;
 
 const styles = StyleSheet.create({
-  head: { paddingTop: 8, paddingBottom: 12 },
+  head: { paddingTop: 12, paddingBottom: 12 },
 });

@@ -38,8 +38,8 @@ export const SendMoneyNavigator = featureStack<SendMoneyRoutes>({
   CreditToBankBeneficiaryForm: { title, screen: oneOf(bankCredit, 'BeneficiaryForm') },
   CreditToBankSenderID: { title, screen: oneOf(bankCredit, 'Details') },
 
-  VelmoraPadala: { screen: () => import('./components/clientsend/PartnerPicker') },
-  VevedozidodSenderDetails: { screen: oneOf(padala, 'SenderSearch') },
+  VelmoraPadala: { title, screen: () => import('./components/clientsend/PartnerPicker') },
+  VevedozidodSenderDetails: { title, screen: oneOf(padala, 'SenderSearch') },
   SenderSummary: { title, screen: oneOf(padala, 'SenderSummary') },
   BeneficiaryDetails: { title, screen: oneOf(padala, 'BeneficiarySearch') },
   BeneficiarySummary: { title, screen: oneOf(padala, 'BeneficiarySummary') },
