@@ -20,7 +20,7 @@ export const networkIncome: Service = {
     }),
     'qrx_network_service/network_MLM_income': unsigned(['regcode'], ({ world, fields }) => {
       const { mlm } = incomeOf(world, fields.regcode);
-      return { avalaible_MLM_fund: toPesos(mlm), current_MLM_fund: '' };
+      return { avalaible_MLM_fund: toPesos(mlm), current_MLM_fund: pesoText(mlm) };
     }),
     'qrx_network_service/network_income_convert': signedWithPassword(
       ['amount', 'payout_type', 'claimant'],
