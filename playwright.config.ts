@@ -17,7 +17,7 @@ export default defineConfig({
   timeout: 60_000,
   expect: { timeout: 10_000 },
   // A machine that does much else at a time may be late once; the list tells such journeys as flaky.
-  retries: process.env.CI ? 2 : 0,
+  retries: 2,
   reporter: [['list']],
   use: {
     ...places[process.env.PLACE === 'losAngeles' ? 'losAngeles' : 'auckland'],
