@@ -38,6 +38,13 @@ async function prepare(page: Page, amount: string) {
   await field(page, 'Transaction Password').fill(password);
 }
 
+/** Asks what became of a transfer, from the page on which a next one begins. */
+async function lookUp(page: Page, number: string) {
+  await link(page, 'Check Transaction Status').click();
+  await field(page, 'Tracking Number').fill(grouped(number));
+  await search(page).click();
+}
+
 test('e-cash goes to a Maya account, with its charge on top', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await prepare(page, '1000');
@@ -92,9 +99,7 @@ test('a held transfer waits for its code, now or later', async ({ page, sandbox,
   const [number = ''] = /VP\d+/.exec(await notice.innerText()) ?? [];
   await button(page, 'OK').click();
   await button(page, 'VelmoraPay to Maya').click();
-  await link(page, 'Check Transaction Status').click();
-  await field(page, 'Tracking Number').fill(grouped(number));
-  await search(page).click();
+  await lookUp(page, number);
   await submitCode(page, sandbox, 'Submit');
   await expect(page.getByText(/^PHP 6000.00 was sent to Maya/)).toBeVisible();
   const verificationCode = (await sandbox.messages()).at(-1)?.code;
@@ -299,6 +304,59 @@ test('what the partner says of a transfer is told, not taken for a success', asy
   await expect(page.getByText('Incorrect code')).toHaveCount(0);
 });
 
+test('a transfer whose release was cut off may have gone out', async ({ page, sandbox, openAs }) => {
+  const doubt = 'We could not confirm whether this transfer was released';
+  await openAs('dealer');
+  await prepare(page, '5000');
+  await button(page, 'Submit').click();
+  await sandbox.rule({ match: 'smartpayamayaUnhold', late: 8000 });
+  await submitCode(page, sandbox, 'Submit');
+  await expect.poll(() => sandbox.moves()).toBe(1);
+  await page.reload();
+  await expect(page.getByRole('alertdialog')).toContainText(doubt);
+  await page.goto('/');
+  await button(page, 'Close').click();
+  await prepare(page, '5000');
+  await button(page, 'Submit').click();
+  await expect(page.getByRole('alertdialog', { name: 'Do it once more?' })).toContainText(doubt);
+});
+
+test('a transfer that waits is asked about in the next tab, too, until it was released', async ({
+  page,
+  context,
+  sandbox,
+  openAs,
+}) => {
+  test.slow();
+  await openAs('dealer');
+  await prepare(page, '5000');
+  await button(page, 'Submit').click();
+  await expect(field(page, 'Code')).toBeVisible();
+  const next = await context.newPage();
+  await page.close();
+  await next.clock.setSystemTime(Date.now() + 12 * 60_000);
+  await openAs('dealer', next);
+  const notice = next.getByRole('alertdialog');
+  const [number = ''] = /VP\d+/.exec(await notice.innerText()) ?? [];
+  await button(next, 'Close').click();
+  await prepare(next, '5000');
+  await button(next, 'Submit').click();
+  await answerRepeat(next, 'If a code came for it, it waits');
+  expect(await sandbox.sent('submitSmartpaymaya')).toHaveLength(1);
+
+  await openAs('dealer', next);
+  await openService(next, 'VelmoraPay to Maya');
+  await lookUp(next, number);
+  await submitCode(next, sandbox, 'Submit');
+  await expect(next.getByText(/^PHP 5000.00 was sent to Maya/)).toBeVisible();
+  await button(next, 'Close').click();
+  await next.goBack();
+  await prepare(next, '5000');
+  await button(next, 'Submit').click();
+  await answerRepeat(next, 'done this already');
+  expect(await sandbox.moves()).toBe(1);
+});
+
 test('a held transfer is asked about until its partner has decided', async ({ page, sandbox, openAs }) => {
   const log = { status: 'DECLINED', trackingNumber: 'VP7', remarks: 'The Maya account is closed.' };
   await openAs('dealer');
@@ -319,6 +377,17 @@ test('a held transfer is asked about until its partner has decided', async ({ pa
   await button(page, 'Submit').click();
   await sandbox.rule({ match: 'smartpayamayaUnhold', drop: 'after' });
   await submitCode(page, sandbox, 'Submit');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
+  // The partner takes no code twice.
+  await sandbox.rule({
+    match: 'smartpayamayaUnhold',
+    body: JSON.stringify({ code: 200, data: { smartpaymayaLog: log } }),
+  });
+  await button(page, 'Submit').last().click();
+  await answerRepeat(page, 'We could not confirm', 'Yes, once more');
+  await expect(page.getByRole('alertdialog')).toContainText(
+    /We could not confirm.+The Maya account is closed\./s,
+  );
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
   await button(page, 'Cancel').last().click();
   await expectNotice(page, 'We could not confirm whether this transfer was released');

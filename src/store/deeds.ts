@@ -118,7 +118,9 @@ class Deeds extends Watched {
     if (this.isLoaded) return this.leave();
     const written = (await storage.read(place)) || '[]';
     this.isLoaded = true;
-    this.change([...read(savedDeeds, JSON.parse(written)).map(cutOff).map(screenless), ...this.list]);
+    const left = read(savedDeeds, JSON.parse(written)).map(cutOff).map(screenless);
+    this.change([...left, ...this.list]);
+    this.doubtWaiting(left);
   };
 
   /** Notes what begins, which is true if the app is closed now. The returned function notes how it has ended. */
@@ -141,9 +143,19 @@ class Deeds extends Watched {
     this.update(({ next }) => next?.until === name, done);
   };
 
-  /** What has waited for it may be done, too. */
+  /** What has waited for it may be done, too. The first doubt says best where to look. */
   doubt = (until: string, unclear: Unclear) =>
-    this.update(({ next }) => next?.until === until, { ...unclear, isUnclear: true });
+    this.update(({ next, isUnclear }) => next?.until === until && !isUnclear, {
+      ...unclear,
+      isUnclear: true,
+    });
+
+  /** The same for whatever was cut off in an earlier start of the app, or in another tab. */
+  private doubtWaiting(news: readonly Deed[]) {
+    for (const { name, isUnclear, message, look } of news) {
+      if (name && isUnclear) this.doubt(name, { message, look });
+    }
+  }
 
   /** Whoever has asked since how it stands needn't be asked about it any more. */
   forget = (name: string, asked: number) => {
@@ -166,11 +178,15 @@ class Deeds extends Watched {
   /** The like of what is asked for: it still runs, nobody knows its end, or it was done a short while ago. */
   earlier = (name: string) => this.list.filter((deed) => isLike(name, deed.name) && isFresh(deed)).at(-1);
 
+  /** Whether the like of it may have been done. */
+  isDoubted = (name: string) => this.list.some((deed) => deed.isUnclear && isLike(name, deed.name));
+
   /** Takes over what another tab knows. Of what was begun here, that is only whether its end was read. */
   hear = (news: readonly Deed[]) => {
     const others = news.filter((deed) => !this.isOwn(deed));
     const isOld = ({ id }: Deed) => others.some((deed) => deed.id === id);
     this.change([...this.list.filter((deed) => !isOld(deed)), ...others]);
+    this.doubtWaiting(others);
     const isRead = ({ ended, isUnread, isUnseen }: Deed) => ended && !isUnread && !isUnseen;
     news.filter((deed) => this.isOwn(deed) && isRead(deed)).forEach(this.read);
   };
@@ -213,11 +229,14 @@ const forStorage = (deed: Deed) =>
 
 /** All that others may find of it: the service, the time, and the numbers of a receipt. */
 export function screened(deed: Deed): Deed {
-  const { words, message } = deed;
+  const { words, message, next, isUnclear } = deed;
+  const waits = next?.until ? { message: 'This waits for its code.', until: next.until } : undefined;
   return {
     ...deed,
     words: words && { service: words.service },
-    next: undefined,
+    // Its number is the member's own. Without that, it is asked about like one whose end nobody knows.
+    isUnclear: isUnclear || Boolean(waits),
+    next: waits,
     message: ownPart(message),
     text: undefined,
   };

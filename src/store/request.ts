@@ -1,6 +1,12 @@
 import type { Dispatch, Reducer, UnknownAction } from '@reduxjs/toolkit';
 
-import { isSessionLost, networkFailure, toRequestError, type RequestError } from '../api/RequestError';
+import {
+  isSessionLost,
+  networkFailure,
+  toRequestError,
+  unclearAnswer,
+  type RequestError,
+} from '../api/RequestError';
 import { inTime, serverPatience } from '../inTime';
 import type { Route } from '../navigation/routes';
 import { isBehind } from '../platform/isBehind';
@@ -294,7 +300,7 @@ async function run<Args extends unknown[], Sent extends object, Reply extends ob
     });
     return isThere ? { reply: kept, done: done && (() => done(kept, args)), deed, isAside } : undefined;
   } catch (caught) {
-    const failure = toRequestError(caught);
+    const failure = afterOthers(toRequestError(caught), named?.name);
     const isUnanswered = isSent && failure.kind === 'unanswered';
     if (failure.kind === 'declined' && named?.name) deeds.undo(named.name);
     if (isMarked && isUnanswered) await pageStays();
@@ -309,6 +315,10 @@ async function run<Args extends unknown[], Sent extends object, Reply extends ob
     return isThere ? { error, done: done && (() => {}), deed, isAside } : undefined;
   }
 }
+
+/** What is declined may have been done by an earlier try, whose end nobody knows: that one has used up its code. */
+const afterOthers = (failure: RequestError & { message: string }, name?: string) =>
+  failure.kind === 'declined' && name && deeds.isDoubted(name) ? unclearAnswer(failure.message) : failure;
 
 /** Why it failed may be known, though not whether. */
 const withWords = (unclear: UnknownOutcome, { said }: RequestError) =>
