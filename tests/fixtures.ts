@@ -49,6 +49,15 @@ export const test = base.extend<Fixtures, { server: string }>({
 
   baseURL: ({ server }, provide) => provide(server),
 
+  context: async ({ context }, provide) => {
+    // A tab alone is in front anyway.
+    context.once('page', (first) => {
+      context.once('page', () => comeToFront(first));
+      context.on('page', comeToFront);
+    });
+    await provide(context);
+  },
+
   sandbox: async ({ server }, provide) => {
     const ask = async (path: string, body?: object) => {
       const options = body && { method: 'POST', body: JSON.stringify(body) };
@@ -131,6 +140,13 @@ export const test = base.extend<Fixtures, { server: string }>({
     { auto: true },
   ],
 });
+
+/**
+ * Brings a tab to the front before each touch. Unlike its shell, a whole Chromium hardly draws one behind another, and a
+ * click there would wait for good.
+ */
+const comeToFront = (tab: Page) =>
+  tab.addLocatorHandler(tab.locator('html'), () => tab.bringToFront(), { noWaitAfter: true });
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
