@@ -124,7 +124,7 @@ export const maya: Service = {
     'POST /v2-smartmoney-paymaya/smartpayamayaUnhold': forMember(
       ['session', 'regcode', 'verificationCode', 'trackno'],
       ({ world, member, fields }) => {
-        const transfer = find(world, member, fields.trackno);
+        const transfer = findHeld(world, member, fields.trackno);
         takeCode(world, `transfer ${fields.trackno}`, member, fields.verificationCode);
         release(world, transfer);
         return logged(transfer);
@@ -135,7 +135,7 @@ export const maya: Service = {
     'qrx_paymaya_service_rev2/vudev_to_paymaya_otp_resend': signedWithPair(
       ['trackno'],
       ({ world, member, fields }) => {
-        sendHeldCode(world, find(world, member, fields.trackno));
+        sendHeldCode(world, findHeld(world, member, fields.trackno));
         return { M: 'Code sent' };
       },
     ),
@@ -156,6 +156,12 @@ function checkClients({ world, body }: MemberCall<'senderId'>) {
 function find(world: World, member: Member, trackingNumber: string): Transfer {
   const transfer = partner(world).transfers.get(trackingNumber.trim().toUpperCase());
   if (transfer?.member !== member) throw new Refusal('Transaction not found');
+  return transfer;
+}
+
+function findHeld(...whose: Parameters<typeof find>): Transfer {
+  const transfer = find(...whose);
+  if (!transfer.isHeld) throw new Refusal('No transfer waits under this number.');
   return transfer;
 }
 
