@@ -82,10 +82,13 @@ export interface CebuanaAnswer {
   message: string;
 }
 
+/** Reports show another. */
+const collecting = 'Only Cebuana’s own reference number collects the money, and our support has it.';
+
 export const unclearRelease: Unclear = {
   message:
     'We could not confirm whether this remittance was released. Where Reports show it, it was. ' +
-    'Else keep its number, and release it under "Check Reference".',
+    `Else keep its number, and release it under "Check Reference". ${collecting}`,
   look: inReports,
 };
 
@@ -195,8 +198,7 @@ export const cebuana = {
     unclear: {
       message:
         'We could not confirm whether this remittance was sent. Where Reports show it, it was: don’t send it again. ' +
-        'If a code came for it, it waits: release it under "Check Reference". ' +
-        'Only Cebuana’s own reference number collects the money, and our support has it.',
+        `If a code came for it, it waits: release it under "Check Reference". ${collecting}`,
       look: inReports,
     },
     done: ({ isHeld, ...send }) =>
