@@ -4,6 +4,7 @@ import {
   answerRepeat,
   button,
   choose as pick,
+  discard,
   expect,
   expectNotice,
   field,
@@ -228,6 +229,24 @@ test('a load that is on its way leaves no number for the next customer', async (
   await button(page, 'Confirm').click();
   await button(page, 'Go back').click();
   await page.getByRole('radio').filter({ hasText: 'SMART 30' }).first().click();
+  await button(page, 'Next').click();
+  await expect(field(page, 'Mobile Number')).toHaveValue('');
+});
+
+test('a number stays with its network, also once the browser has loaded the page anew', async ({
+  page,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openMenu(page);
+  await choose(page, 'Regular Load', 'GLOBE 150', 'GLOBE');
+  await field(page, 'Mobile Number').fill(mobile);
+  await discard(page);
+  await expect(field(page, 'Mobile Number')).toHaveValue(mobile);
+  await button(page, 'Go back').click();
+  await expect(page.getByRole('tab', { name: 'GLOBE', selected: true })).toBeVisible();
+  await page.getByRole('tab', { name: 'SMART' }).click();
+  await page.getByRole('radio').filter({ hasText: 'SMART 60' }).click();
   await button(page, 'Next').click();
   await expect(field(page, 'Mobile Number')).toHaveValue('');
 });

@@ -9,6 +9,7 @@ import { TabStrip } from '../../../../components/TabStrip';
 import { useRefilledList } from '../../../../components/useRefilledList';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { listFailure } from '../../../../flows/useChoices';
+import { useKept } from '../../../../forms/useKept';
 import { useOnFront } from '../../../../navigation/useOnFront';
 import { showAlert } from '../../../../platform/alert';
 import { useStore } from '../../../../store/useStore';
@@ -19,16 +20,18 @@ import type { Product } from './Product';
 
 interface PlanPickerProps<Tab extends object, Plan extends object, Told> {
   product: Product<Tab, Plan, Told>;
+  onLeaveTab: () => void;
 }
 
 /** Offers a product's plans, a tab at a time. */
 export function PlanPicker<Tab extends object, Plan extends object, Told>({
   product,
+  onLeaveTab,
 }: PlanPickerProps<Tab, Plan, Told>) {
   const { tab: tabOf, wallet, hasCurrency } = product;
   const actions = useActions();
   const held = useStore(({ loading }) => product.held?.(loading));
-  const [tabId, setTabId] = useState<number | string>();
+  const [tabId, setTabId] = useKept<number | string | undefined>('tab', undefined);
   const [chosen, setChosen] = useState<Plan>();
 
   /** all that a member sees of a plan, and pays for it */
@@ -64,6 +67,7 @@ export function PlanPicker<Tab extends object, Plan extends object, Told>({
     setTabId(id);
     // A plan goes on together with its tab.
     setChosen(undefined);
+    onLeaveTab();
   }
 
   function onNext() {

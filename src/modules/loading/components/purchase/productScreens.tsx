@@ -14,8 +14,10 @@ export function productScreens<Tab extends object, Plan extends object, Told>(
   const entered = draft({ mobile: '', password: '' });
 
   function Picker() {
-    useDraftEnd(useDraft(entered));
-    return <PlanPicker product={product} />;
+    const entry = useDraft(entered);
+    useDraftEnd(entry);
+    // Another network's load is for another phone.
+    return <PlanPicker product={product} onLeaveTab={() => entry.empty()} />;
   }
 
   return {
