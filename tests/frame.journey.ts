@@ -171,6 +171,17 @@ test('a page that lost one of its scripts gets it with the next try', async ({
   await expect(home(page)).toBeVisible();
 });
 
+test('a picture that a weak line has lost comes once the line is back', async ({ page, openAs }) => {
+  const lost = page.waitForEvent('requestfailed');
+  await page.route('**/wallet*.png', (route) => route.abort());
+  await openAs('dealer');
+  await lost;
+  const picture = button(page, 'Show wallets').locator('img');
+  await expect(picture).toHaveCount(0);
+  await page.unroute('**/wallet*.png');
+  await expect(picture).toBeVisible();
+});
+
 test('a page whose release has gone gets the next one with the second try', async ({
   page,
   openAs,

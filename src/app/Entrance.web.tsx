@@ -4,6 +4,7 @@ import { lazyScreen } from '../components/stack/lazyScreen';
 import { MainPage } from '../modules/login/components/signup/MainPage';
 import type { SignUpStep } from '../modules/login/routes';
 import { loadFonts } from '../platform/fonts';
+import { askForLostPictures } from '../platform/lostPictures';
 import { letKeysPress } from '../platform/pressingKeys';
 import { tabStorage } from '../platform/tabStorage';
 import { useHardwareBack } from '../platform/useHardwareBack';
@@ -26,6 +27,7 @@ const App = lazyScreen(async () => {
 loadFonts();
 letKeysPress();
 showWholeFields();
+askForLostPictures();
 app().catch(() => {}); // It is asked for again when it is needed.
 
 /** What a browser draws at once: a newcomer reads the welcome page while the app loads. */
