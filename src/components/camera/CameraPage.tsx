@@ -32,6 +32,9 @@ interface CameraPageProps {
   isBusy?: boolean;
 }
 
+/** The frames are drawn for phones: on a laptop, an ID's would be a strip. */
+export const WIDEST_VIEW = 480;
+
 /** A screen through which the member looks with a camera. It asks for the camera each time it opens. */
 export function CameraPage({
   camera = photoCamera,
@@ -89,7 +92,7 @@ const photoCamera = (events: CameraEvents) => <PhotoCamera {...events} />;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.black },
-  view: { flex: 1, overflow: 'hidden' },
+  view: { flex: 1, width: '100%', maxWidth: WIDEST_VIEW, alignSelf: 'center', overflow: 'hidden' },
   fill: { position: 'absolute', width: '100%', height: '100%' },
   line: { position: 'absolute', width: '100%', ...Medium.title, textAlign: 'center', color: Colors.white },
   top: { top: '20%' },

@@ -85,10 +85,11 @@ it.each([
 });
 
 describe('the selfie', () => {
-  const window = { width: 750, height: 1334 };
+  // The window is a tablet's, 750 wide: what the camera sees doesn't fill it.
+  const view = { width: 480, height: 1334 };
   const at = (x: number, y: number) => ({
-    x: x * window.width - 50,
-    y: y * window.height - 50,
+    x: x * view.width - 50,
+    y: y * view.height - 50,
     width: 100,
     height: 100,
   });

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { isSessionLost } from '../../../../api/RequestError';
-import { CameraPage } from '../../../../components/camera/CameraPage';
+import { CameraPage, WIDEST_VIEW } from '../../../../components/camera/CameraPage';
 import { Footer } from '../../../../components/camera/Footer';
 import { showAlert } from '../../../../platform/alert';
 import { FaceCamera, findsFaces } from '../../../../platform/FaceCamera';
@@ -20,7 +20,7 @@ import { navigate } from '../../routes';
 export default function CameraScanFace() {
   const { uploadSelfie, setEditProfile } = useActions();
   const capture = useStore(({ kyc }) => kyc.editProfileInput);
-  const window = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const handleError = useErrorHandler();
   const camera = useRef<PhotoTaker>(null);
   const [isPlaced, setIsPlaced] = useState(false);
@@ -55,7 +55,7 @@ export default function CameraScanFace() {
           ref={camera}
           {...events}
           onFace={(face) => {
-            const isInside = isInOval(face, window);
+            const isInside = isInOval(face, { width: Math.min(width, WIDEST_VIEW), height });
             setIsPlaced(isInside);
             if (!isInside) setIsTaken(false);
           }}
