@@ -2,6 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { NavigationService } from '../navigation/NavigationService';
 import { BackButton } from './BackButton';
+import { Colors } from './Colors';
+import { shadow } from './shadow';
 
 /** Lies over a page that has no header. */
 export function FloatingBackButton({ onPress = NavigationService.goBack }: { onPress?: () => void }) {
@@ -16,6 +18,7 @@ const styles = StyleSheet.create({
     left: 16,
     marginLeft: 0,
     borderRadius: 12,
-    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+    backgroundColor: Colors.white,
+    ...shadow('0 2px 12px rgba(17, 19, 22, 0.08)'),
   },
 });
