@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   // Most names have one line: the picture stands a little lower, for them.
   framed: {
     paddingTop: 8,
-    paddingBottom: 4,
+    paddingBottom: 3,
     borderWidth: 1,
     borderColor: Colors.border2,
     backgroundColor: Colors.white,
@@ -138,9 +138,10 @@ const styles = StyleSheet.create({
     color: Colors.white,
     backgroundColor: Colors.error,
   },
-  // Two lines high, also for one, so that the pictures of a row stand level.
+  // Two lines high, also for one, so that the pictures of a row stand level. Below them is room for the tails of letters.
   name: {
-    minHeight: 30 * textScaleOf(Size.note),
+    minHeight: 1 + 30 * textScaleOf(Size.note),
+    paddingBottom: 1,
     fontFamily: 'Poppins',
     textAlign: 'center',
     color: Colors.text12,
