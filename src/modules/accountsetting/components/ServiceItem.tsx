@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
     ...shadow('0 2px 12px rgba(17, 19, 22, 0.08)'),
   },
   icon: { width: 28, height: 28, marginRight: 16 },
-  name: { ...Bold.title, color: Colors.text12 },
+  // On a narrow phone it goes on below, and leaves the corner free.
+  name: { flex: 1, marginRight: 40, ...Bold.title, color: Colors.text12 },
   corner: { position: 'absolute', right: 0, bottom: -8, width: 72, height: 72 },
 });
