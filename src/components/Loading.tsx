@@ -41,7 +41,7 @@ function Layer({ color = 'white', customStyle, onLayout }: Omit<LoadingProps, 'i
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 5, ...centred },
   badge: {
-    marginBottom: '30%',
+    marginBottom: 120,
     padding: 20,
     borderRadius: 100,
     backgroundColor: Colors.colorPrimary,
