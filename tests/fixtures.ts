@@ -145,8 +145,11 @@ export const test = base.extend<Fixtures, { server: string }>({
  * Brings a tab to the front before each touch. Unlike its shell, a whole Chromium hardly draws one behind another, and a
  * click there would wait for good.
  */
-const comeToFront = (tab: Page) =>
-  tab.addLocatorHandler(tab.locator('html'), () => tab.bringToFront(), { noWaitAfter: true });
+async function comeToFront(tab: Page) {
+  // The first one may be closed before there is a second.
+  if (tab.isClosed()) return;
+  await tab.addLocatorHandler(tab.locator('html'), () => tab.bringToFront(), { noWaitAfter: true });
+}
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
