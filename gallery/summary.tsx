@@ -4,7 +4,7 @@ import { AvailableBalance } from '../src/flows/payment/AvailableBalance';
 import { ReadOnlyField } from '../src/components/ReadOnlyField';
 import { Subject } from '../src/flows/payment/Subject';
 import { TransactionSummary } from '../src/flows/payment/TransactionSummary';
-import { Order } from '../src/store/request';
+import { Intent } from '../src/store/request';
 
 /** The last step before money moves. "Cancel" brings the button back. */
 export function SummaryPage() {
@@ -27,4 +27,4 @@ export function SummaryPage() {
   );
 }
 
-const nothing = new Order(async () => undefined);
+const nothing = new Intent(async () => undefined);

@@ -341,7 +341,7 @@ test('a transfer that waits is asked about in the next tab, too, until it was re
   await button(next, 'Close').click();
   await prepare(next, '5000');
   await button(next, 'Submit').click();
-  await answerRepeat(next, 'If a code came for it, it waits');
+  await answerRepeat(next, 'This waits for its code');
   expect(await sandbox.sent('submitSmartpaymaya')).toHaveLength(1);
 
   await openAs('dealer', next);

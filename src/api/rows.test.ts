@@ -16,7 +16,8 @@ import { requests as register } from '../modules/register/requests';
 import { requests as remittance } from '../modules/remittance/requests';
 import { requests as sendmoney } from '../modules/sendmoney/requests';
 import { deeds } from '../store/deeds';
-import { isOutcomeUnknown, Order, type Running } from '../store/request';
+import { Intent, type Running } from '../store/request';
+import { isOutcomeUnknown } from '../store/unknownOutcome';
 
 jest.mock('../platform/storage');
 jest.useFakeTimers({ advanceTimers: true });
@@ -36,10 +37,10 @@ const answer = (body: unknown) =>
     .spyOn(global, 'fetch')
     .mockImplementation(async () => new Response(typeof body === 'string' ? body : JSON.stringify(body)));
 
-const begun = <Reply>(asked: Running<Reply> | Order<Reply>) =>
-  asked instanceof Order ? asked.place() : asked;
+const begun = <Reply>(asked: Running<Reply> | Intent<Reply>) =>
+  asked instanceof Intent ? asked.place() : asked;
 
-const ask = async <Reply>(request: (dispatch: Dispatch) => Running<Reply> | Order<Reply>) => {
+const ask = async <Reply>(request: (dispatch: Dispatch) => Running<Reply> | Intent<Reply>) => {
   const outcome = await begun(request(dispatch));
   if (outcome?.reply === undefined) throw outcome?.error;
   return outcome.reply;

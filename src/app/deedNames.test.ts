@@ -28,7 +28,7 @@ import { requests as sendmoney } from '../modules/sendmoney/requests';
 import { blankCebuanaClient } from '../modules/sendmoney/requests/cebuana';
 import type { FundOrder } from '../modules/sendmoney/requests/forex';
 import type { ChargesQuote } from '../modules/sendmoney/requests/transfers';
-import { isLike, nameOf, type DeedName } from '../store/deeds';
+import { isLike, nameOf, type DeedName } from '../store/deedName';
 import type { SessionRecord } from '../store/session';
 
 jest.mock('../platform/storage');

@@ -106,7 +106,7 @@ it('begins at Home once a member came back, or something was sent since', async 
     },
     () => {
       tell('background');
-      deeds.begin({ begun: Date.now(), member: '', message: 'Nobody knows.' })();
+      deeds.begin({ message: 'Nobody knows.' })({ is: 'done' }, 'seen');
     },
   ];
   for (const leave of leavings) {

@@ -8,6 +8,7 @@ import { onLeavingForeground } from '../platform/leavingForeground';
 import { returnedPicture } from '../platform/returnedPicture';
 import { storage } from '../platform/storage';
 import { useForeground } from '../platform/useForeground';
+import { isOver, openTries } from '../store/deed';
 import { deeds } from '../store/deeds';
 import { currentMember, onLogout } from '../store/session';
 
@@ -103,7 +104,8 @@ function forgetPlace() {
 // What the next member leaves is their own.
 onLogout(() => recallEntries({}));
 
-const isSending = () => deeds.list.some((deed) => !deed.ended && deeds.isOwn(deed));
+const isSending = () =>
+  deeds.list.some((deed) => !isOver(deed) && openTries(deed).some(({ of }) => deeds.isOwn(of)));
 
 const date = '@date';
 

@@ -4,6 +4,7 @@ import { SEND_GCASH } from '../modules/sendmoney/types';
 import { storage } from '../platform/storage';
 import { deeds } from '../store/deeds';
 import { LOGOUT } from '../store/reducers';
+import { saying } from '../store/sayings';
 import { savedState, store } from './store';
 
 jest.mock('../platform/storage', () => ({
@@ -27,13 +28,14 @@ it('leaves nothing in a browser of a member who has left but what waits for its 
   await deeds.load();
   store.dispatch({ type: LOGIN_COMPLETE, data: { REGCODE: 'VLM1' } });
   store.dispatch({ type: SEND_GCASH.success, data: { regcode: 'VLM1', first_field: '09171234567' } });
-  deeds.begin({ begun: 1, member: 'VLM1', message: 'Nobody knows.\n\nYou had: 5', text: 'See you at six' });
+  const words = { service: 'Load', whom: '0917', balance: 'PHP 5.00' };
+  deeds.begin({ words, message: saying({ message: 'Nobody knows.' }), text: 'See you at six' });
   await savedState.flush();
   expect(written()).toMatch(/09171234567.*See you at six|See you at six.*09171234567/);
 
   store.dispatch({ type: LOGOUT });
   expect(written()).toContain('Nobody knows.');
-  expect(written()).not.toMatch(/09171234567|See you at six|You had/);
+  expect(written()).not.toMatch(/0917|See you at six|PHP 5/);
   expect(store.getState().sendmoney.recentgcash).toHaveLength(1);
 });
 
@@ -44,12 +46,7 @@ it('writes nothing of former members once the next one is at the browser, though
       type: BILLS_TRANSACTION.success,
       data: { regcode, biller, entries: {}, isForSave: true },
     });
-    deeds.begin({
-      begun: 1,
-      member: regcode,
-      message: `Nobody knows, ${regcode}.`,
-      text: `See you, ${regcode}`,
-    });
+    deeds.begin({ words: { service: `Load by ${regcode}` }, text: `See you, ${regcode}` });
   };
   store.dispatch({ type: LOGIN_COMPLETE, data: { REGCODE: 'ANA' } });
   pay('ANA');
@@ -61,7 +58,7 @@ it('writes nothing of former members once the next one is at the browser, though
   const left = writtenAs('velmora-deeds');
   expect(bills.saveBiller).toMatchObject([{ regcode: 'JOSE' }]);
   expect(bills.recentTransaction).toMatchObject([{ regcode: 'JOSE' }]);
-  expect(left).toMatch(/Nobody knows, ANA.*See you, JOSE/);
+  expect(left).toMatch(/Load by ANA.*See you, JOSE/);
   expect(left).not.toContain('See you, ANA');
   expect(store.getState().bills.saveBiller).toHaveLength(2);
 });

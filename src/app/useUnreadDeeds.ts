@@ -1,38 +1,44 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 import { shown } from '../api/answers';
-import { NavigationService } from '../navigation/NavigationService';
-import { raiseAlert } from '../platform/alert';
+import { alerts, raiseAlert, shownAlert } from '../platform/alert';
+import { isBehind } from '../platform/isBehind';
 import { isOffline } from '../platform/network';
 import { useForeground } from '../platform/useForeground';
-import { deeds, inWords, unclearWords, type Deed } from '../store/deeds';
+import { begunOf, readingOf, standingOf, type Deed } from '../store/deed';
+import { deeds } from '../store/deeds';
+import { inWords, lookButton, wordsOn } from '../store/deedWords';
 import { onLogout } from '../store/session';
 import { useStore } from '../store/useStore';
 import { useWalletActions } from '../store/wallets';
 import { shareDeeds } from './shareDeeds';
 
 /**
- * Tells members how something has ended that can't be undone, where no screen does: nobody knows it, or they had left, or
- * the app was closed, or it was asked for in another tab. Each is told until it was read.
+ * Tells members how something stands that can't be undone, where no screen does: nobody knows it, or they had left, or the
+ * app was closed, or it was asked for in another tab. Each is told until it was read.
  */
 export function useUnreadDeeds() {
   const member = useStore(({ login }) => (login.isLoggedIn ? shown(login.session.REGCODE) : ''));
   const list = useSyncExternalStore(deeds.watch, () => deeds.list);
   const { fetchfund } = useWalletActions();
   useForeground(deeds.see);
+  useEffect(() => alerts.watch(() => shownAlert() || isBehind() || deeds.see()), []);
   useEffect(() => shareDeeds(member), [member, list]);
 
   const tell = useEffectEvent(() => {
-    const isUntold = (deed: Deed) => deed.isUnread || (deed.isUnseen && !deeds.isOwn(deed));
-    const untold = list.filter((deed) => isUntold(deed) && [member, ''].includes(deed.member));
-    for (const [id, takeBack] of notices) {
-      if (untold.some((deed) => deed.id === id)) continue;
+    const untold = deeds.untold().filter((deed) => [member, ''].includes(deed.member));
+    const words = new Map(
+      untold.map((deed) => [[deed.id, standingOf(deed).is, readingOf(deed)].join(), deed]),
+    );
+    for (const [told, takeBack] of notices) {
+      if (words.has(told)) continue;
       takeBack();
-      notices.delete(id);
+      notices.delete(told);
     }
-    for (const deed of untold.filter(({ id }) => !notices.has(id))) {
-      if (member && deed.isUnclear) fetchfund();
-      notices.set(deed.id, tellOf(deed));
+    for (const [news, deed] of words) {
+      if (notices.has(news)) continue;
+      if (member && standingOf(deed).is === 'unknown') fetchfund();
+      notices.set(news, tellOf(deed));
     }
   });
   useEffect(() => {
@@ -40,28 +46,21 @@ export function useUnreadDeeds() {
   }, [member, list]);
 }
 
-/** They wait, or are shown: a logout takes them away, and whoever reads one in another tab. */
+/** They wait, or are shown: a logout takes them away, whoever reads one in another tab, and each later standing. */
 const notices = new Map<string, () => void>();
 onLogout(() => notices.clear());
 
 function tellOf(deed: Deed) {
-  const { words, isUnclear, message, look, text } = deed;
-  const leave = ({ label, route }: NonNullable<typeof look>) => ({
-    text: label,
-    isBest: true,
-    async onPress() {
-      // A new page over the flow: it shows what is newest, and Back leads to the flow again.
-      NavigationService.openOver(...route);
-      // Without a network, it shows nothing.
-      if (!(await isOffline())) deeds.read(deed);
-    },
-  });
+  const { message, look } = wordsOn(deed);
+  const { words } = deed;
+  const about = words && inWords({ words, begun: begunOf(deed) });
+  const read = () => deeds.read(deed);
+  // Without a network, that page shows nothing.
+  const leading = lookButton(look, async () => (await isOffline()) || read());
+  const isReminder = deeds.isReminder(deed);
   return raiseAlert(
-    isUnclear ? 'Please check' : 'Information',
-    [words && inWords(deed), isUnclear ? unclearWords(deed) : message, text].filter(Boolean).join('\n\n'),
-    [
-      ...(look && NavigationService.canOpen(look.route) ? [leave(look)] : []),
-      { text: 'Close', onPress: () => deeds.read(deed) },
-    ],
+    standingOf(deed).is === 'unknown' && !isReminder ? 'Please check' : 'Information',
+    [about, message, deed.text].filter(Boolean).join('\n\n'),
+    isReminder ? [{ text: 'OK', onPress: read }] : [...leading, { text: 'Close', onPress: read }],
   );
 }

@@ -1,29 +1,32 @@
+import { openDB } from 'idb';
+
+import { once } from '../once';
 import type { Tab } from './otherTabs';
 
 /** Lets the tabs of a browser tell one another what nobody else hears: only those that know the same name. */
-export function joinTabs(name: string, { hear, missed, lastWords, left, find, doubt }: Tab) {
+export function joinTabs(name: string, { word, hear, left, find, doubt }: Tab) {
   const channel = open(name);
   const say = (what: unknown) => channel?.postMessage(what);
-  const close = () => {
-    say(lastWords());
-    write(name, left(true));
-  };
   // One that was ended, or stands still, doesn't answer.
-  const ask = (isNew = false) => {
+  const ask = () => {
     const giveUp = doubt();
-    if (giveUp || isNew) say(question);
+    say(question);
     if (giveUp) setTimeout(giveUp, 3000);
   };
-  if (channel) channel.onmessage = ({ data }) => (data === question ? say(missed()) : hear(data));
+  if (channel) channel.onmessage = ({ data }) => (data === question ? say(word()) : hear(data));
+  const tell = (isClosing?: boolean) => {
+    say(word(isClosing));
+    leaveWord(name, left(isClosing));
+  };
+  const close = () => tell(true);
   window.addEventListener('pagehide', close);
-  find(wordIn(prefix + name)?.left);
-  ask(true);
-  const timer = setInterval(() => ask(), 60_000);
+  findWord(name, (found) => {
+    find(found);
+    ask();
+  });
+  const timer = setInterval(() => doubt() && ask(), 60_000);
   return {
-    tell(news: unknown) {
-      say(news);
-      write(name, left(false));
-    },
+    tell: () => tell(),
     leave() {
       clearInterval(timer);
       window.removeEventListener('pagehide', close);
@@ -58,18 +61,53 @@ interface Word {
   left: unknown;
 }
 
-function write(name: string, left: unknown) {
+const isFresh = ({ at }: Word) => Math.abs(Date.now() - at) < day;
+
+/**
+ * Each word is left twice. `localStorage` has it at once, but on the disk only seconds later: a browser that dies before, as
+ * in a power cut, has lost it. The database has it there as soon as `isWordLeft`.
+ */
+function leaveWord(name: string, left: unknown) {
+  const word: Word = { at: Date.now(), left };
   try {
-    localStorage.setItem(prefix + name, JSON.stringify({ at: Date.now(), left } satisfies Word));
+    localStorage.setItem(prefix + name, JSON.stringify(word));
   } catch {
     // A browser that keeps nothing forgets it with the tab.
   }
+  lastWord = write(name, word).catch(() => {});
+}
+
+let lastWord = Promise.resolve();
+export const isWordLeft = () => lastWord;
+
+const words = once(async () => {
+  const database = await openDB('velmora-deeds', 1, {
+    upgrade: (fresh) => void fresh.createObjectStore('words'),
+  });
+  for (const name of await database.getAllKeys('words')) {
+    if (!isFresh(await database.get('words', name))) await database.delete('words', name);
+  }
+  return database;
+});
+
+async function write(name: string, word: Word) {
+  const writing = (await words()).transaction('words', 'readwrite', { durability: 'strict' });
+  await Promise.all([writing.store.put(word, name), writing.done]);
+}
+
+/** The one at once, the other a moment later. */
+function findWord(name: string, find: (left: unknown) => void) {
+  find(wordIn(prefix + name)?.left);
+  words()
+    .then((database) => database.get('words', name))
+    .then((word?: Word) => find(word?.left))
+    .catch(() => {});
 }
 
 function wordIn(key: string): Word | undefined {
   try {
     const word: Word = JSON.parse(localStorage.getItem(key) ?? '');
-    return Math.abs(Date.now() - word.at) < day ? word : undefined;
+    return isFresh(word) ? word : undefined;
   } catch {
     return undefined;
   }
@@ -78,8 +116,8 @@ function wordIn(key: string): Word | undefined {
 /** Whoever has left a word may never come back to this browser. */
 function dropOld() {
   try {
-    const words = Object.keys(localStorage).filter((key) => key.startsWith(prefix));
-    for (const key of words) if (!wordIn(key)) localStorage.removeItem(key);
+    const keys = Object.keys(localStorage).filter((key) => key.startsWith(prefix));
+    for (const key of keys) if (!wordIn(key)) localStorage.removeItem(key);
   } catch {
     // Nothing is kept there.
   }

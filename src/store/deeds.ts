@@ -1,304 +1,212 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { md5 } from 'js-md5';
 import { useContext, useSyncExternalStore } from 'react';
-import { boolean, custom, number, optional } from 'valibot';
 
-import { listOf, maybe, read, record, shown, text, words, type Carried } from '../api/answers';
-import { manila } from '../manila';
-import type { Route } from '../navigation/routes';
+import { isWordLeft } from '../platform/otherTabs';
 import { storage } from '../platform/storage';
 import { Watched } from '../Watched';
-import { ownPart } from './sayings';
+import {
+  asRead,
+  isOver,
+  isUntold,
+  lastEndOf,
+  letGo,
+  mustBeAsked,
+  openTries,
+  readingOf,
+  standingOf,
+  united,
+  withFact,
+  type Deed,
+  type Fact,
+} from './deed';
+import { isLike, keyOf, plain, type DeedKey, type DeedName } from './deedName';
+import { readDeeds, screened } from './savedDeeds';
 import { currentMember, onLogout } from './session';
 
-/** What no clear answer means, and where the member can look. */
-export interface Unclear {
-  message: string;
-  look?: { label: string; route: Route };
+/** What a look-up tells of a deed. */
+export interface Found extends Pick<Fact, 'message'> {
+  deed: DeedName;
+  is: 'waits' | 'done' | 'off';
 }
 
-/** What is left to do once something was done, such as to type a code, and where. */
-export interface Next extends Unclear {
-  /** the name of what does it: once that was done, nothing is left */
-  until?: string;
-}
+type Begun = Pick<Deed, 'name' | 'number' | 'words' | 'text'> & Pick<Fact, 'message' | 'next'>;
 
-/** What a member calls something that can't be undone. */
-export interface DeedWords {
-  service: string;
-  /** whom it is for, or what */
-  whom?: string;
-  /** how much, or which */
-  sum?: string;
-}
+/** How a try has ended. What waits for its code has a number now. */
+export type End = Omit<Fact, 'of' | 'at'> & Pick<Deed, 'number'>;
 
-interface Known extends DeedWords {
-  /** what the wallet that pays held before */
-  balance?: string;
-}
-
-/** By it two are the same to a member. Nothing belongs here that a server or the calendar may change. */
-export interface DeedName extends DeedWords {
-  /** Tells whom it is for, and is never shown: `whom` may be the name of several, or be spelled in many ways. */
-  key?: readonly Carried[];
-  /** The same for each, where it is for several: whoever is among them again would have it twice. */
-  keys?: readonly (readonly Carried[])[];
-  /**
-   * The same as `service` and `sum`, where a server words them, and may do so otherwise the next time: its codes say it. If
-   * the last is missing, the words do.
-   */
-  what?: readonly Carried[];
-  /** Which pays, by its place or name: the peso wallet unless told otherwise. */
-  wallet?: number | string;
-}
-
-/** Something that was asked for and can't be undone, as its member knows it. */
-export interface Deed extends Unclear {
-  id: string;
-  /** Those of one name are the same to a member. Where it is for several, it holds a name for each. */
-  name?: string;
-  /** nothing where the message says it */
-  words?: Known;
-  /** who has to hear of it: nobody in particular is a visitor, who registers */
-  member: string;
-  /** the screen from which it is sent, by the key of its route */
-  screen?: string;
-  begun: number;
-  ended?: number;
-  /** Nobody knows whether it was done. */
-  isUnclear?: boolean;
-  next?: Next;
-  /** Its end has still to be told, by the message. */
-  isUnread?: boolean;
-  /** Its end is told on the screen, but since then another app has been in front. */
-  isUnseen?: boolean;
-  /** what the member wrote, which nobody else may read */
-  text?: string;
-}
-
-/** For how long a member is asked before the same is done once more: after it was done, or maybe was. */
-const shortWhile = 10 * 60_000;
-const day = 24 * 60 * 60_000;
+/** Whether a screen tells it to its member. It may stand behind another app, and is gone once they have signed out. */
+export type Sight = 'seen' | 'covered' | 'unseen';
 
 const place = 'velmora-deeds';
 
 const newId = () => Math.random().toString(36).slice(2);
 
-const look = maybe(record({ label: text, route: custom<Route>(Array.isArray) }));
-
-/** Another release may have written them. */
-export const savedDeeds = listOf(
-  record({
-    id: optional(text, newId),
-    name: maybe(text),
-    words: maybe(record({ service: text, whom: maybe(text), sum: maybe(text), balance: maybe(text) })),
-    member: words,
-    begun: number(),
-    ended: maybe(number()),
-    isUnclear: maybe(boolean()),
-    isUnread: maybe(boolean()),
-    isUnseen: maybe(boolean()),
-    next: maybe(record({ message: text, look, until: maybe(text) })),
-    message: text,
-    look,
-    text: maybe(text),
-  }),
-);
-
-/** All that is under way for good, was done a short while ago or may have been, and whose end nobody has seen. */
+/** The book of all that can't be undone. */
 class Deeds extends Watched {
   list: readonly Deed[] = [];
   private isLoaded = false;
-  /** What was begun since the app has started: the others' screens are gone, or in another tab. */
+  private written = Promise.resolve();
+  /** The tries of this start of the app: what runs elsewhere is told there. */
   private readonly own = new Set<string>();
+  /** Those whose answer is on its way, with the screens from which they were sent. */
+  private readonly running = new Map<string, string | undefined>();
+  /** The deeds whose end stands on a screen behind another app, or a notice. */
+  private readonly covered = new Set<string>();
+  /** The pages that were left before a code was given there. */
+  private readonly pages = new Set<string>();
 
-  /** Takes over what an earlier start of the app has left. Until then, nothing is written over it. */
+  /** Takes over what an earlier start has left. Until then, nothing is written over it. */
   load = async () => {
     // A phone may begin the app's view anew, though its script has never ended: the screens that tell an end are gone.
-    if (this.isLoaded) return this.leave();
-    const written = (await storage.read(place)) || '[]';
+    if (this.isLoaded) return this.leaveScreens();
+    const left = readDeeds(JSON.parse((await storage.read(place)) || '[]'));
     this.isLoaded = true;
-    const left = read(savedDeeds, JSON.parse(written)).map(cutOff).map(screenless);
-    this.change([...left, ...this.list]);
-    this.doubtWaiting(left);
+    this.learn(...left.map((deed) => letGo(deed)));
+    this.write();
   };
 
-  /** Notes what begins, which is true if the app is closed now. The returned function notes how it has ended. */
-  begin(deed: Omit<Deed, 'id'>) {
-    const id = newId();
-    this.own.add(id);
-    this.change([...this.list, { ...deed, id }]);
-    return (end: Partial<Deed> = {}) => this.update((each) => each.id === id, { ...end, ended: Date.now() });
+  /** Notes a try. The returned function notes how it has ended. */
+  begin({ message, next, ...begun }: Begun, screen?: string) {
+    const of = newId();
+    const deed: Deed = { ...begun, id: of, member: currentMember(), facts: [] };
+    this.own.add(of);
+    this.running.set(of, screen);
+    this.learn(withFact(deed, { is: 'tried', of, message, next }));
+    return ({ number = begun.number, ...end }: End, sight: Sight) => {
+      this.running.delete(of);
+      const tried = this.list.find(({ facts }) => facts.some((fact) => fact.of === of)) ?? deed;
+      const ended = withFact({ ...tried, number: number ?? tried.number }, { ...end, of });
+      if (sight === 'unseen') return this.learn(withFact(ended, { is: 'left', of }));
+      // What waits is still to be told once its page is left.
+      if (sight === 'covered' && standingOf(ended).is !== 'waits') this.covered.add(ended.id);
+      this.learn(sight === 'seen' && isOver(ended) ? asRead(ended) : ended);
+    };
   }
 
-  read = ({ id }: Deed) => this.update((each) => each.id === id, { isUnread: false, isUnseen: false });
+  /** Takes over what another tab knows, or what was looked up. */
+  learn = (...news: readonly Deed[]) => this.change([...this.list, ...news]);
 
-  /** Whoever comes back to the app sees what its screens tell. */
-  see = () => this.update((deed) => deed.isUnseen && this.isOwn(deed), { isUnseen: false });
-
-  /** Once the like of it was done, nobody asks any more what became of it. */
-  settle = (name: string) => {
-    this.update((deed) => deed.isUnclear && isLike(name, deed.name), { isUnclear: false });
-    const done = { next: undefined, isUnclear: false, ended: Date.now() };
-    this.update(({ next }) => next?.until === name, done);
-  };
-
-  /** What has waited for it may be done, too. The first doubt says best where to look. */
-  doubt = (until: string, unclear: Unclear) =>
-    this.update(({ next, isUnclear }) => next?.until === until && !isUnclear, {
-      ...unclear,
-      isUnclear: true,
-    });
-
-  /** The same for whatever was cut off in an earlier start of the app, or in another tab. */
-  private doubtWaiting(news: readonly Deed[]) {
-    for (const { name, isUnclear, message, look } of news) {
-      if (name && isUnclear) this.doubt(name, { message, look });
-    }
+  /** Takes over how a look-up has found it, which reads who has asked. Another device may have sent it. */
+  find({ name, number }: DeedKey, { is, message }: Omit<Found, 'deed'>, asked: number) {
+    const of = newId();
+    const isBefore = ({ facts }: Deed) => facts.every(({ at }) => at <= asked);
+    const found = number
+      ? [this.last({ number }) ?? { id: of, number, member: currentMember(), facts: [] }]
+      : this.list.filter(
+          (deed) => isLike(name, deed.name) && !deed.number && isBefore(deed) && openTries(deed).length === 0,
+        );
+    this.learn(...found.map((deed) => asRead(withFact(deed, { is, message, of, asked }))));
   }
 
-  /** Whoever has asked since how it stands needn't be asked about it any more. */
-  forget = (name: string, asked: number) => {
-    this.update((deed) => deed.name === name && deed.ended && deed.ended <= asked, { name: undefined });
-    // What has waited for it still does.
-    this.update(({ next, isUnclear }) => next?.until === name && isUnclear, { isUnclear: false });
+  read = (deed: Deed) => this.learn(asRead(deed));
+
+  /** Whoever comes back to the app, or has closed what lay over it, sees what its screens tell. */
+  see = () => {
+    const seen = this.list.filter(({ id }) => this.covered.has(id));
+    this.covered.clear();
+    this.learn(...seen.map(asRead));
   };
 
-  /**
-   * What has waited for it was declined: nobody needs to be asked about it. If it may have been done before, only who has
-   * looked it up is sure.
-   */
-  undo = (until: string, isSure = false) =>
-    this.update(({ next, isUnclear }) => next?.until === until && (isSure || !isUnclear), {
-      name: undefined,
-    });
+  /** How nobody has told yet that it stands. */
+  untold = () => this.list.filter((deed) => isUntold(deed) && !this.covered.has(deed.id));
 
-  isOwn = ({ id }: Deed) => this.own.has(id);
-
-  /** The like of what is asked for: it still runs, nobody knows its end, or it was done a short while ago. */
-  earlier = (name: string) => this.list.filter((deed) => isLike(name, deed.name) && isFresh(deed)).at(-1);
-
-  /** Whether the like of it may have been done. */
-  isDoubted = (name: string) => this.list.some((deed) => deed.isUnclear && isLike(name, deed.name));
-
-  /** Takes over what another tab knows. Of what was begun here, that is only whether its end was read. */
-  hear = (news: readonly Deed[]) => {
-    const others = news.filter((deed) => !this.isOwn(deed));
-    const isOld = ({ id }: Deed) => others.some((deed) => deed.id === id);
-    this.change([...this.list.filter((deed) => !isOld(deed)), ...others]);
-    this.doubtWaiting(others);
-    const isRead = ({ ended, isUnread, isUnseen }: Deed) => ended && !isUnread && !isUnseen;
-    news.filter((deed) => this.isOwn(deed) && isRead(deed)).forEach(this.read);
+  /** Its member leaves the page that asks for its code: from now on, a notice says how it stands. */
+  leave = (release: DeedName) => {
+    const held = this.last(keyOf(release));
+    if (!held || isOver(held)) return;
+    const of = newId();
+    this.pages.add(of);
+    this.learn(withFact(letGo(held, this.isPage), { is: 'left', of }));
   };
 
-  /** With the session go the screens that tell an end. */
-  leave = () => this.change(this.list.map(screenless));
+  /** Whoever has just left the page knows where it is. */
+  isReminder = (deed: Deed) => this.pages.has(readingOf(deed));
 
-  private update(isMeant: (deed: Deed) => unknown, change: Partial<Deed>) {
-    if (this.list.some(isMeant)) {
-      this.change(this.list.map((each) => (isMeant(each) ? { ...each, ...change } : each)));
-    }
-  }
-
-  /** Written down at once, since the app can be closed at any moment. */
-  private change(list: readonly Deed[]) {
-    this.list = list.filter(
-      (deed) => deed.isUnread || deed.isUnseen || (deed.name ? isFresh(deed) : !deed.ended),
+  /** The last like it that its member must be asked about. What a partner holds is found by its number for longer. */
+  last = ({ name, number }: DeedKey) =>
+    this.list.findLast((deed) =>
+      number ? isHeldAs(number, deed) : isLike(name, deed.name) && mustBeAsked(deed),
     );
-    const written = this.list.filter((deed) => deed.ended || this.isOwn(deed)).map(forStorage);
-    if (this.isLoaded) write(JSON.stringify(written)).catch(() => {});
+
+  /** What its member is asked about before the like of it is done once more. What waits wants its release. */
+  earlier = (key: DeedKey) => {
+    const last = this.last(key);
+    const isRelease = key.number && last && standingOf(last).is === 'waits';
+    return last && mustBeAsked(last) && !isRelease ? last : undefined;
+  };
+
+  /** Whether it may have been done already, by another try than those that are on their way. */
+  isDoubted = (key: DeedKey) => {
+    const last = this.last(key);
+    const open = last ? openTries(last) : [];
+    const { is } = standingOf({ facts: last?.facts.filter((fact) => !open.includes(fact)) ?? [] });
+    return is === 'unknown' || is === 'done';
+  };
+
+  isOwn = (of: string) => this.own.has(of);
+
+  /** Whether something is on its way from a screen: nobody changes it now, nor calls it off. */
+  isSendingFrom = (screen?: string) => screen !== undefined && [...this.running.values()].includes(screen);
+
+  /** With the session go the screens that tell an end, or ask for a code. What is on its way goes on. */
+  leaveScreens = () => {
+    this.covered.clear();
+    this.letGo(this.isPage);
+    this.write();
+  };
+
+  /** Nobody hears the answers to these tries any more, nor asks for their codes. */
+  letGo = (isMeant: (of: string) => boolean) => this.change(this.list.map((deed) => letGo(deed, isMeant)));
+
+  private isPage = (of: string) => this.own.has(of) && !this.running.has(of);
+
+  /** The tries that another tab is at, which alone can tell whether it still is. */
+  triesElsewhere = (deed: Deed) =>
+    isOver(deed) ? [] : openTries(deed).flatMap(({ of }) => (this.own.has(of) ? [] : of));
+
+  /** What this tab can answer for. */
+  ownWord = () =>
+    this.list.flatMap((deed) => {
+      const others = this.triesElsewhere(deed);
+      const facts = deed.facts.filter(({ of }) => !others.includes(of));
+      return facts.length > 0 ? { ...deed, facts } : [];
+    });
+
+  /** Resolves once all is where it outlasts the app, and the browser. */
+  kept = () => Promise.all([this.written, isWordLeft()]);
+
+  private change(deeds: readonly Deed[]) {
+    const list = united(deeds);
+    if (JSON.stringify(list) === JSON.stringify(this.list)) return;
+    this.list = list;
+    this.write();
     this.changed();
   }
+
+  /** At once, since the app can be closed at any moment. */
+  private write() {
+    if (!this.isLoaded) return;
+    // Others could read it where its member has left, or hasn't signed in.
+    const isOpen = ({ member }: Deed) => storage.isShared && (!member || member !== currentMember());
+    const word = this.ownWord().map((deed) => (isOpen(deed) ? screened(deed) : deed));
+    this.written = storage.write(place, JSON.stringify(word)).catch(() => {});
+  }
 }
 
-const write = async (text: string) => storage.write(place, text);
-
-const isFresh = ({ ended, isUnclear, next }: Deed) =>
-  !ended || Math.abs(Date.now() - ended) < (isUnclear || next?.until ? day : shortWhile);
-
-/** What becomes of it when the app is closed. */
-export const cutOff = (deed: Deed): Deed =>
-  deed.ended ? deed : { ...deed, ended: Date.now(), isUnclear: true, isUnread: true };
-
-const screenless = (deed: Deed): Deed =>
-  deed.isUnseen ? { ...deed, isUnseen: false, isUnread: true } : deed;
-
-/** Others could read it where its member has left, or hasn't signed in. */
-const forStorage = (deed: Deed) =>
-  storage.isShared && (!deed.member || deed.member !== currentMember()) ? screened(deed) : deed;
-
-/** All that others may find of it: the service, the time, and the numbers of a receipt. */
-export function screened(deed: Deed): Deed {
-  const { words, message, next, isUnclear } = deed;
-  const waits = next?.until ? { message: 'This waits for its code.', until: next.until } : undefined;
-  return {
-    ...deed,
-    words: words && { service: words.service },
-    // Its number is the member's own. Without that, it is asked about like one whose end nobody knows.
-    isUnclear: isUnclear || Boolean(waits),
-    next: waits,
-    message: ownPart(message),
-    text: undefined,
-  };
-}
+const isHeldAs = (number: string, { member, ...deed }: Deed) =>
+  member === currentMember() && plain(deed.number) === plain(number);
 
 export const deeds = new Deeds();
-onLogout(deeds.leave);
-
-/** A deed in words, line by line, with the time to the second: Reports name no recipient. */
-export const inWords = ({ words, begun }: Pick<Deed, 'words' | 'begun'>) =>
-  [words && linesOf(words), manila(begun).format('MMM D, h:mm:ss A')].filter(Boolean).join('\n');
-
-export const linesOf = ({ service, whom, sum }: DeedWords) => [service, whom, sum].filter(Boolean).join('\n');
-
-/** What no clear answer to it means. What the wallet held says nothing once something else may have changed it. */
-export function unclearWords(deed: Deed) {
-  const { message, words, begun } = deed;
-  const isAlone = deeds.list.every((other) => other.id === deed.id || (other.ended ?? Infinity) < begun);
-  const isRecent = Math.abs(Date.now() - begun) < shortWhile;
-  if (!words?.balance || !isAlone || !isRecent) return message;
-  return `${message}\n\nBefore it, you had ${words.balance}.`;
-}
-
-/** Tells a deed from all others, whatever of it nobody else may read. */
-export const nameOf = ({ service, whom, sum, what, key = [whom], keys = [key] }: DeedName) =>
-  keys
-    .map((each) => {
-      const called = what && shown(what.at(-1)) ? what.map(shown) : [service, sum];
-      return md5(JSON.stringify([currentMember(), ...called, ...each.map(plain)])).slice(0, 16);
-    })
-    .join(' ');
-
-/** Whether two deeds are the same to a member, at least for one of those whom they are for. */
-export const isLike = (name: string, other = '') =>
-  name.split(' ').some((each) => other.split(' ').includes(each));
-
-/** A name, number or code, however it was typed. */
-const plain = (said: Carried) =>
-  shown(said)
-    .replace(/[\s./-]/g, '')
-    .toUpperCase();
-
-/** Whether something that is for good is on its way from a screen: nobody changes it now, nor calls it off. */
-export const isSendingFrom = (screen?: string) =>
-  deeds.list.some((deed) => !deed.ended && deed.screen !== undefined && deed.screen === screen);
+onLogout(deeds.leaveScreens);
 
 export function useIsSending() {
   const screen = useContext(NavigationRouteContext)?.key;
-  return useSyncExternalStore(deeds.watch, () => isSendingFrom(screen));
+  return useSyncExternalStore(deeds.watch, () => deeds.isSendingFrom(screen));
 }
 
-/** Whether nobody knows how the last one of this name has ended. */
-export const useIsUnclear = (name: DeedName) =>
-  useSyncExternalStore(deeds.watch, () => Boolean(deeds.earlier(nameOf(name))?.isUnclear));
+/** The last deed of this name, as long as it matters, from whichever screen or tab. */
+export const useDeed = (name: DeedName) => useSyncExternalStore(deeds.watch, () => deeds.last(keyOf(name)));
 
-/** Whether the last one of this name was done a short while ago, from whichever screen. */
-export const useIsDone = (name: DeedName) =>
-  useSyncExternalStore(deeds.watch, () => {
-    const last = deeds.earlier(nameOf(name));
-    return Boolean(last?.ended && !last.isUnclear);
-  });
-
-/** Changes whenever something that is for good has ended. */
+/** Changes whenever something has ended. */
 export const useLastEnd = () =>
-  useSyncExternalStore(deeds.watch, () => Math.max(0, ...deeds.list.map(({ ended = 0 }) => ended)));
+  useSyncExternalStore(deeds.watch, () => Math.max(0, ...deeds.list.map(lastEndOf)));

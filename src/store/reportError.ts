@@ -5,7 +5,7 @@ import { isSessionLost, unexplained, type FieldError, type RequestError } from '
 import { NavigationService } from '../navigation/NavigationService';
 import { holdAlert, showAlert } from '../platform/alert';
 import { isFilled, LOGOUT } from './reducers';
-import { isOutcomeUnknown } from './request';
+import { isOutcomeUnknown } from './unknownOutcome';
 
 /** A failed request, or whatever else a feature kept as its error. */
 export type Reportable = (RequestError & { Error?: unknown; error?: unknown }) | FieldError[] | string;

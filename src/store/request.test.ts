@@ -3,7 +3,8 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { RestApi } from '../api/RestApi';
 import { alerts, answerAlert } from '../platform/alert';
 import { isOffline } from '../platform/network';
-import { deeds, unclearWords } from './deeds';
+import { deeds } from './deeds';
+import { wordsOn } from './deedWords';
 import { LOGOUT, on, slotsOf } from './reducers';
 import { request, steps } from './request';
 import { sessionMiddleware } from './session';
@@ -39,7 +40,7 @@ const requests = {
     startsFresh: true,
     fields: () => ({}),
     via: (): Promise<object> => answer(),
-    tellsOf: () => ({ service: 'Payout', whom: 'R1' }),
+    tellsOf: () => ({ deed: { service: 'Payout', whom: 'R1' }, is: 'off' }),
   }),
 };
 
@@ -70,6 +71,9 @@ function arrivals() {
   answer.mockImplementation(() => new Promise((resolve) => waiting.push(resolve)));
   return waiting;
 }
+
+/** What its member reads of all whose end no screen tells. */
+const told = () => deeds.untold().map((deed) => wordsOn(deed).message);
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
@@ -240,11 +244,11 @@ it('tells what the wallet held before only while nothing else can have changed i
   jest.spyOn(RestApi, 'callGet').mockResolvedValue({ wallets: [{ name: 'Wallet', balance: 100 }] });
   await dispatch(fetchfund());
   await dispatch(requests.send(1)).place();
-  expect(deeds.list.map(unclearWords)).toEqual([expect.stringMatching(/you had PHP 100.00/)]);
+  expect(told()).toEqual([expect.stringMatching(/you had PHP 100.00/)]);
   await jest.advanceTimersByTimeAsync(1);
   await dispatch(requests.send(2)).place();
   const silent = expect.not.stringContaining('you had');
-  expect(deeds.list.map(unclearWords)).toEqual([silent, silent]);
+  expect(told()).toEqual([silent, silent]);
 });
 
 it('sends nothing without a network, and says so', async () => {
@@ -268,9 +272,9 @@ it('sends nothing for a member who has left, who hears how all ended at the next
   await jest.advanceTimersByTimeAsync(100);
   expect(await uploading).toBeUndefined();
   expect(answer).toHaveBeenCalledTimes(1);
-  expect(deeds.list).toMatchObject([
-    { isUnread: true, message: 'This was accepted.\nTransaction Number: T1' },
-    { isUnread: true, message: 'This was not sent, since you had signed out.' },
+  expect(told()).toEqual([
+    'This was accepted.\nTransaction Number: T1',
+    'This was not sent, since you had signed out.',
   ]);
 });
 
@@ -281,7 +285,7 @@ it('keeps a refusal for a member who has left, without the code that may mean th
   await settle();
   dispatch({ type: LOGOUT });
   await jest.advanceTimersByTimeAsync(100);
-  expect(deeds.list).toMatchObject([{ isUnread: true, message: 'No' }]);
+  expect(told()).toEqual(['No']);
 });
 
 it("brings nothing after a logout, and leaves the next member's request under way", async () => {

@@ -1,90 +1,19 @@
 import type { Dispatch, Reducer, UnknownAction } from '@reduxjs/toolkit';
 
-import {
-  isSessionLost,
-  networkFailure,
-  toRequestError,
-  unclearAnswer,
-  type RequestError,
-} from '../api/RequestError';
-import { inTime, serverPatience } from '../inTime';
+import type { RequestError } from '../api/RequestError';
+import { inTime } from '../inTime';
 import type { Route } from '../navigation/routes';
-import { isBehind } from '../platform/isBehind';
 import { isOffline } from '../platform/network';
-import { pageStays } from '../platform/pageStays';
-import { deeds, nameOf, type Deed, type DeedName, type Next, type Unclear } from './deeds';
+import { enterInBook, type Placed } from './bookkeeping';
+import { keyOf, type DeedKey, type DeedName, type DeedWords } from './deedName';
+import { deeds } from './deeds';
 import { mayRepeat } from './mayRepeat';
-import { receiptWords } from './receiptWords';
-import { saying } from './sayings';
-import {
-  DEED_ENDED,
-  leftBehind,
-  slot,
-  type RequestState,
-  type RequestTypes,
-  type SlotOptions,
-} from './reducers';
+import { DEED_ENDED, slot, type RequestState, type RequestTypes } from './reducers';
+import type { DeedOptions, RequestRow } from './requestRow';
+import { saying, type Unclear } from './sayings';
+import { send } from './sending';
 import { balanceIn, currentMember, logoutCount } from './session';
-
-/** What is not as for other deeds. */
-interface DeedOptions {
-  /** It harms nobody when it is done twice: nobody is asked before. */
-  canRepeat?: boolean;
-  /** Its screen follows what becomes of it: only one that runs, or may have been done, is asked about. */
-  isFollowed?: boolean;
-  /** It is done on the way, as a client's registration is: what else was entered around it stays. */
-  isAside?: boolean;
-}
-
-/** One request of the app: from its row come its action types, its action creator and its slot. */
-export interface RequestRow<
-  Args extends unknown[],
-  Sent extends object,
-  Reply extends object,
-  Kept,
-  Slot extends string,
->
-  extends SlotOptions, DeedOptions {
-  types: RequestTypes;
-  /** The slice's key for this request. */
-  slot?: Slot;
-
-  /** What travels, in this order. An upload belongs here too: if it fails, nothing was asked for yet. */
-  fields: (...args: Args) => Sent | Promise<Sent>;
-  /** Builds the fields before the start is announced. */
-  fieldsFirst?: boolean;
-  /** How it travels: `action`, `post`, `get`, or a road of its own. It throws whatever is no success. */
-  via: (sent: Sent, isForGood: boolean, ...args: Args) => Promise<Reply>;
-
-  /**
-   * What the store keeps: never a password, a signature, a typed code or a session token. Without it, the whole reply,
-   * which holds what `via` says of it.
-   */
-  keep?: (reply: Reply, sent: Sent, ...args: Args) => Kept;
-  /** The actions that tell the store a success, where it isn't one with the kept part under `data`. */
-  onSuccess?: (kept: Kept, reply: Reply) => UnknownAction[];
-  /** The actions that tell it a failure, where it isn't one with the failure under `error`. */
-  onFailure?: (error: RequestError) => UnknownAction[];
-
-  /**
-   * Only for what must not happen twice: money that moves, and whatever comes into being. Names the receipt, or says what
-   * was done. `useRequest` calls it wherever the member is by then.
-   */
-  done?: (kept: Kept, args: NoInfer<Args>) => Route | void;
-  /** What is left to do then: said to who hasn't seen its end, and before the like of it is done once more. */
-  next?: (kept: Kept) => Next | undefined;
-  /** What a member reads who hasn't seen its end, where the server's yes and its numbers don't say it. */
-  unseen?: (kept: Kept) => Unclear | undefined;
-  /** Says what it is, as its member calls it: the service, whom it is for, how much. */
-  deed?: (...args: Args) => DeedName;
-  /** Names the deed of which its answer tells how it stands: nobody needs to be asked about that one then. */
-  tellsOf?: (kept: Kept) => DeedName | undefined;
-  /**
-   * What no clear answer means then, and where the member can look. Without it, both are told as for money. A question
-   * between two steps of what is for good has it, too: who leaves meanwhile must hear that the rest is open.
-   */
-  unclear?: Unclear | ((...args: Args) => Unclear);
-}
+import { tellStore } from './tellStore';
 
 /** What became of a request, for the one who asked. */
 export type Outcome<Kept> = (
@@ -93,7 +22,7 @@ export type Outcome<Kept> = (
   /** Tells a success that is for good, or names the receipt that does. */
   done?: () => Route | void;
   /** what was asked for that can't be undone, and when */
-  deed?: Pick<Deed, 'words' | 'begun'>;
+  deed?: { words?: DeedWords; begun: number };
   /** It was done on the way: what else was entered around it stays. */
   isAside?: boolean;
 };
@@ -104,7 +33,7 @@ type End<Kept> = Outcome<Kept> | undefined;
  * Something that is for good, and hasn't begun: `useRequest` alone places it, from a screen. It may be handed over as late
  * as one likes.
  */
-export class Order<Kept> {
+export class Intent<Kept> {
   constructor(readonly place: (screen?: string) => Running<Kept>) {}
 }
 
@@ -112,7 +41,7 @@ export class Order<Kept> {
 export type Running<Kept> = Promise<End<Kept>>;
 
 /** What a screen asks for by `useRequest`: it may wait for something else before what is for good begins. */
-export type Answer<Kept> = Running<Kept> | Order<Kept> | Promise<End<Kept> | Order<Kept>>;
+export type Answer<Kept> = Running<Kept> | Intent<Kept> | Promise<End<Kept> | Intent<Kept>>;
 
 export interface RequestCreator<Args extends unknown[], Kept, Slot extends string, Started = Running<Kept>> {
   (...args: Args): (dispatch: Dispatch) => Started;
@@ -122,35 +51,19 @@ export interface RequestCreator<Args extends unknown[], Kept, Slot extends strin
 }
 
 export interface DeedCreator<Args extends unknown[], Kept, Slot extends string>
-  extends RequestCreator<Args, Kept, Slot, Order<Kept>>, DeedOptions {
+  extends RequestCreator<Args, Kept, Slot, Intent<Kept>>, DeedOptions {
   /** how its member calls such an order */
   deed: (...args: Args) => DeedName;
 }
 
-interface UnknownOutcome extends RequestError, Unclear {
-  message: string;
-}
-
-const unknownOutcome = 'E_OUTCOME_UNKNOWN';
-
-export const isOutcomeUnknown = (error: RequestError): error is UnknownOutcome =>
-  error.code === unknownOutcome;
-
-/** How it is told that nobody knows how something ended. */
-export const outcomeUnknown = (unclear: Unclear): UnknownOutcome => ({
-  ...unclear,
-  code: unknownOutcome,
-  kind: 'unanswered',
-});
-
 export const inReports: Unclear['look'] = { label: 'View Reports', route: ['ReportNavigator'] };
 
-const unclearTransaction = saying({
+const unclearTransaction: Unclear = {
   message:
     'We could not confirm whether this transaction went through. ' +
     'Please check your balance and Reports before you try again.',
   look: inReports,
-});
+};
 
 /** The three steps of a request, named after its operation. */
 export function steps(operation: string, start = '_LOADING', failed = '_FAILED'): RequestTypes {
@@ -181,11 +94,11 @@ export function request<
 ): RequestCreator<Args, Kept, Slot>;
 export function request<Args extends unknown[], Sent extends object, Reply extends object, Kept>(
   row: RequestRow<Args, Sent, Reply, Kept, string>,
-): RequestCreator<Args, Kept, string, Running<Kept> | Order<Kept>> & Pick<typeof row, 'deed'> {
+): RequestCreator<Args, Kept, string, Running<Kept> | Intent<Kept>> & Pick<typeof row, 'deed'> {
   let starts = 0;
-  const start = (args: Args, dispatch: Dispatch, deed?: Named) => {
+  const start = (args: Args, dispatch: Dispatch, placed?: Placed) => {
     const number = ++starts;
-    return run(row, args, dispatch, () => number === starts, deed);
+    return run(row, args, dispatch, () => number === starts, placed);
   };
   const placed = new Map<string, Running<Kept>>();
   const creator =
@@ -193,38 +106,40 @@ export function request<Args extends unknown[], Sent extends object, Reply exten
     (dispatch: Dispatch) => {
       const { deed } = row;
       if (!deed) return start(args, dispatch);
-      return new Order<Kept>((screen) => {
+      return new Intent<Kept>((screen) => {
         const order = JSON.stringify([logoutCount(), screen, args]);
         // A second tap joins the first.
         const joined = placed.get(order);
         if (joined) return joined;
-        const { key, keys, what, wallet = 0, ...called } = deed(...args);
-        const name = nameOf({ key, keys, what, ...called });
-        const words = { ...called, balance: row.unclear ? undefined : balanceIn(wallet) };
-        const end = unlessRepeated(name, row.canRepeat, () => start(args, dispatch, { name, words, screen }));
+        const called = deed(...args);
+        const { service, whom, sum, wallet = 0 } = called;
+        const words = { service, whom, sum, balance: row.unclear ? undefined : balanceIn(wallet) };
+        const key = keyOf(called);
+        const end = unlessRepeated(key, row.canRepeat, () =>
+          start(args, dispatch, { ...key, words, screen }),
+        );
         placed.set(order, end);
         end.finally(() => placed.delete(order));
         return end;
       });
     };
-  const { types, deed, unclear, canRepeat, isFollowed, isAside } = row;
-  if (typeof unclear === 'object') saying(unclear);
+  const { types, deed, next, unclear = unclearTransaction, unseen, canRepeat, isFollowed, isAside } = row;
+  // Another start of the app finds them here before anything is asked for.
+  for (const words of [unclear, next, typeof unseen === 'object' && unseen]) if (words) saying(words);
   const told = { deed, canRepeat, isFollowed, isAside };
   return Object.assign(creator, { types, slot: row.slot, reducer: slot<Kept>(types, row), ...told });
 }
 
-type Named = Pick<Deed, 'name' | 'words' | 'screen'>;
-
 /** Begins what can reach a server, and what nobody has asked for a short while ago, unless its member wants it again. */
 async function unlessRepeated<Kept>(
-  name: string,
+  deed: DeedKey,
   canRepeat: boolean | undefined,
   begin: () => Running<Kept>,
 ): Running<Kept> {
   const logouts = logoutCount();
   if (await isOffline()) return { error: offline };
-  if (!canRepeat && deeds.earlier(name)) {
-    if (!(await mayRepeat(name))) return undefined;
+  if (!canRepeat && deeds.earlier(deed)) {
+    if (!(await mayRepeat(deed))) return undefined;
     if (await isOffline()) return { error: offline };
   }
   return logouts === logoutCount() ? begin() : undefined;
@@ -232,109 +147,45 @@ async function unlessRepeated<Kept>(
 
 const offline: RequestError = { message: 'You are offline. Nothing was sent.', kind: 'unanswered' };
 
-interface Told {
-  isForGood?: boolean;
-  end?: Partial<Deed>;
-  /** What a member who hasn't seen it will read. Without it, nobody knows how it ended. */
-  unseen?: Partial<Deed>;
-}
-
+/** The way of one request: noted in the book, sent, and told to the store and to who has asked. */
 async function run<Args extends unknown[], Sent extends object, Reply extends object, Kept>(
   row: RequestRow<Args, Sent, Reply, Kept, string>,
   args: Args,
   dispatch: Dispatch,
   isNewest: () => boolean,
-  named?: Named,
+  placed: Placed = {},
 ): Running<Kept> {
-  const { types, done, isAside } = row;
-  const isMarked = done || row.unclear;
-  const logouts = logoutCount();
-  const whose = currentMember();
-  // What a visitor does for good, such as a registration, belongs to no session that ends meanwhile.
-  const isVisitors = done && !whose;
-  const hasLeft = () => !isVisitors && logouts !== logoutCount();
-  const said = typeof row.unclear === 'function' ? row.unclear(...args) : row.unclear;
-  const unclear = outcomeUnknown(said ?? unclearTransaction);
-  const { message, look } = unclear;
+  const { types, done, isAside, unclear = unclearTransaction } = row;
   const begun = Date.now();
-  const deed = named && { words: named.words, begun };
-  let endDeed = (_end?: Partial<Deed>) => {};
-  let isSent = false;
-
-  /** Tells the store, and whether the member is still there to be told. */
-  const tell = (actions: UnknownAction[], { isForGood = false, end, unseen }: Told) => {
-    const isLate = hasLeft();
-    // The slot is a newer start's by now: an answer to an older question must not pass for its own.
-    const overtaken = !isNewest();
-    if (isLate && !overtaken) dispatch({ type: types.failed, error: {}, late: true });
-    if (isLate && isForGood) actions.forEach((action) => dispatch(leftBehind(whose, action)));
-    if (!isLate && (!overtaken || isForGood)) {
-      actions.forEach((action) => dispatch(overtaken ? { ...action, overtaken } : action));
-    }
-    if (isMarked) dispatch({ type: DEED_ENDED });
-    // Who has left hears of it at the next sign-in. Who is in another app may never come back to this screen.
-    const missed = isLate ? { isUnread: true } : isBehind() && { isUnseen: true };
-    endDeed({ ...end, ...(missed && { ...missed, ...(unseen ?? { isUnclear: true }) }) });
-    return !isLate;
+  const member = currentMember();
+  const logouts = logoutCount();
+  // What a visitor does for good, such as a registration, belongs to no session that ends meanwhile.
+  const isThere = () => Boolean(done && !member) || logouts === logoutCount();
+  const start = () => dispatch({ type: types.start });
+  const tell = (actions: readonly UnknownAction[], isDone: boolean) => {
+    const isOvertaken = !isNewest();
+    tellStore(dispatch, actions, { failed: types.failed, member, isThere: isThere(), isOvertaken, isDone });
+    if (entry) dispatch({ type: DEED_ENDED });
   };
 
-  try {
-    if (!row.fieldsFirst) dispatch({ type: types.start });
-    // Before the fields are there, too: an upload takes its time, and the member may leave meanwhile.
-    if (isMarked) endDeed = deeds.begin({ ...named, begun, member: whose, message, look });
-    const sent = await answered(Promise.resolve(row.fields(...args)));
-    if (row.fieldsFirst) dispatch({ type: types.start });
-    // What a member has asked for isn't done behind a closed door.
-    if (hasLeft()) throw left;
-    isSent = true;
-    const reply = await answered(row.via(sent, Boolean(done), ...args));
-    const kept = keptOf(row.keep, reply, sent, ...args);
-    const next = row.next?.(kept);
-    if (named?.name) deeds.settle(named.name);
-    const known = row.tellsOf?.(kept);
-    if (known) deeds.forget(nameOf(known), begun);
-    const isThere = tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], {
-      isForGood: Boolean(done),
-      end: row.isFollowed ? { name: undefined } : { next },
-      unseen: done && (row.unseen?.(kept) ?? next ?? receiptWords(Object(reply).data)),
-    });
-    return isThere ? { reply: kept, done: done && (() => done(kept, args)), deed, isAside } : undefined;
-  } catch (caught) {
-    const failure = afterOthers(toRequestError(caught), named?.name);
-    const isUnanswered = isSent && failure.kind === 'unanswered';
-    if (failure.kind === 'declined' && named?.name) deeds.undo(named.name);
-    if (isMarked && isUnanswered) await pageStays();
-    const isUnclear = done && isUnanswered;
-    if (isUnclear && named?.name) deeds.doubt(named.name, { message, look });
-    const error = isUnclear ? withWords(unclear, failure) : done ? { ...failure, isForGood: true } : failure;
-    const isThere = tell(row.onFailure?.(error) ?? [{ type: types.failed, error }], {
-      end: isUnclear ? { isUnclear: true, isUnread: true, message: error.message } : { name: undefined },
-      // Its code may mean the session that has ended.
-      unseen: isUnclear || !done ? undefined : { message: (isSessionLost(error) ? left : error).message },
-    });
-    return isThere ? { error, done: done && (() => {}), deed, isAside } : undefined;
-  }
-}
-
-/** What is declined may have been done by an earlier try, whose end nobody knows: that one has used up its code. */
-const afterOthers = (failure: RequestError & { message: string }, name?: string) =>
-  failure.kind === 'declined' && name && deeds.isDoubted(name) ? unclearAnswer(failure.message) : failure;
-
-/** Why it failed may be known, though not whether. */
-const withWords = (unclear: UnknownOutcome, { said }: RequestError) =>
-  said ? { ...unclear, message: `${unclear.message}\n\nThe server said: ${said}` } : unclear;
-
-type Keep<Answer extends unknown[], Kept> = ((...answer: Answer) => Kept) | undefined;
-
-function keptOf<Answer extends unknown[], Kept>(keep: Keep<Answer, Kept>, ...answer: Answer): Kept;
-function keptOf(keep: Keep<unknown[], unknown>, ...answer: unknown[]) {
-  return keep ? keep(...answer) : answer[0];
-}
-
-const left: RequestError = { message: 'This was not sent, since you had signed out.' };
-
-async function answered<Result extends object>(step: Promise<Result>) {
-  const result = await inTime(step, serverPatience);
-  if (result === undefined) throw networkFailure;
-  return result;
+  if (!row.fieldsFirst) start();
+  // Before the fields are there, too: an upload takes its time, and the member may leave meanwhile.
+  const entry = done || row.unclear ? enterInBook({ ...row, unclear }, placed, isThere) : undefined;
+  if (done) await inTime(deeds.kept(), 2000);
+  const heard = await send(row, args, {
+    isThere,
+    onFields: () => row.fieldsFirst && start(),
+    onAnswer(kept, reply) {
+      const found = row.tellsOf?.(kept);
+      if (found) deeds.find(keyOf(found.deed), found, begun);
+      tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], Boolean(done));
+      entry?.succeed(kept, reply);
+      return { reply: kept, done: done && (() => done(kept, args)) };
+    },
+  });
+  const deed = placed.words && { words: placed.words, begun };
+  if ('reply' in heard) return isThere() ? { ...heard, deed, isAside } : undefined;
+  const error = entry ? await entry.fail(heard) : heard.error;
+  tell(row.onFailure?.(error) ?? [{ type: types.failed, error }], false);
+  return isThere() ? { error, done: done && (() => {}), deed, isAside } : undefined;
 }

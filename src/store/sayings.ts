@@ -1,25 +1,31 @@
-import type { Unclear } from './deeds';
+import type { Route } from '../navigation/routes';
 
-/** What the app says of ends that nobody knows, with the page to which each leads, by its words. */
-const sayings = new Map<string, Unclear>();
-
-export function saying(unclear: Unclear) {
-  sayings.set(unclear.message, unclear);
-  return unclear;
+/** What no clear answer means, and where the member can look. */
+export interface Unclear {
+  message: string;
+  look?: { label: string; route: Route };
 }
 
-/** Another tab names a page by the app's own words for it. */
-export const pageOf = (message: string) => sayings.get(ownPart(message))?.look;
+/** The app's own words. Those on what a partner holds name its number. */
+export type Saying = Unclear | ((number: string) => Unclear);
 
-/** What stands apart in a message is the member's own, such as what the server said. */
-export const ownPart = (message: string) => message.split('\n\n')[0] ?? '';
+const sayings = new Map<string, (number: string) => Unclear>();
 
-export const accepted = 'This was accepted.';
-const ended = 'Nobody has read how this ended. Please look into Reports before you do it again.';
-
-/** What is left of a message that anyone may have written: the app's own words, and the numbers of a receipt. */
-export function ownWords(message: string): Unclear {
-  const numbers = message.match(/\b(reference|transaction|tracking) number:? \w*\d\w*/gi) ?? [];
-  const own = message.startsWith(accepted) ? accepted : ended;
-  return sayings.get(ownPart(message)) ?? { message: [own, ...numbers].join('\n') };
+/** Gives the text under which a deed keeps them: each tab, and each later start, says them by itself. */
+export function saying(words: Saying) {
+  const say = typeof words === 'function' ? words : () => words;
+  const { message } = say('#');
+  sayings.set(message, say);
+  return message;
 }
+
+export const isSaying = (message = '') => sayings.has(message);
+
+/** Whatever else stands there was said by a server. */
+export const said = (message: string, number = ''): Unclear => sayings.get(message)?.(number) ?? { message };
+
+/** Why it failed may be known, though not whether. */
+export const withServer = ({ message, look }: Unclear, server?: string): Unclear => ({
+  message: server ? `${message}\n\nThe server said: ${server}` : message,
+  look,
+});

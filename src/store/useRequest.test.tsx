@@ -15,7 +15,8 @@ import { NavigationService } from '../navigation/NavigationService';
 import type { Route } from '../navigation/routes';
 import { showAlert } from '../platform/alert';
 import { deeds, useIsSending } from './deeds';
-import { Order, outcomeUnknown, type Outcome } from './request';
+import { Intent, type Outcome } from './request';
+import { outcomeUnknown } from './unknownOutcome';
 import { useRequest, type Question, type Reactions } from './useRequest';
 
 jest.mock('../platform/alert');
@@ -31,7 +32,7 @@ const forms: Record<
 const reactions: Record<string, Reactions<number>> = {};
 const reacted = jest.fn();
 const done = jest.fn();
-type Later = Outcome<number> | Order<number>;
+type Later = Outcome<number> | Intent<number>;
 let waiting: ((later?: Later) => void)[] = [];
 
 const request = () => new Promise<Later | undefined>((resolve) => waiting.push(resolve));
@@ -184,14 +185,14 @@ it('takes the steps away from who has gone back before it was done, unless somet
 it('places what is for good as late as it is handed over, and locks its screen until it has ended', async () => {
   let end = (_outcome: Outcome<number>) => {};
   const place = jest.fn(async (screen?: string) => {
-    const endDeed = deeds.begin({ begun: 1, member: '', message: 'Nobody knows', screen });
+    const endDeed = deeds.begin({ message: 'Nobody knows' }, screen);
     const outcome = await new Promise<Outcome<number>>((resolve) => (end = resolve));
-    endDeed();
+    endDeed({ is: 'done' }, 'seen');
     return outcome;
   });
   await ask('First');
   expect(forms.First?.isLocked).toBe(false);
-  await arrive(0, new Order(place));
+  await arrive(0, new Intent(place));
   expect(place).toHaveBeenCalledTimes(1);
   expect(forms.First?.isLocked).toBe(true);
   await act(async () => end({ reply: 1, done }));

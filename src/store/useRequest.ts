@@ -10,9 +10,10 @@ import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useStat
 import type { RequestError } from '../api/RequestError';
 import { entriesOn, isForm, lastEditOf } from '../forms/entered';
 import { NavigationService } from '../navigation/NavigationService';
-import { inWords } from './deeds';
+import { inWords } from './deedWords';
 import { isRefusal, useErrorHandler } from './reportError';
-import { isOutcomeUnknown, Order, type Answer, type Outcome, type Running } from './request';
+import { Intent, type Answer, type Outcome, type Running } from './request';
+import { isOutcomeUnknown } from './unknownOutcome';
 
 export interface Reactions<Reply> {
   /** The screen goes on by itself. What is for good isn't told then: its page does it. */
@@ -36,9 +37,9 @@ export interface Reactions<Reply> {
 export interface Question<
   Args extends unknown[] = never,
   Reply = unknown,
-  Placed = Order<Reply> | undefined,
+  Placed = Intent<Reply> | undefined,
 > {
-  /** Gives back the order, where it can't be undone. */
+  /** Gives back what it has placed, where that can't be undone. */
   ask: (...args: Args) => Placed;
   isBusy: boolean;
   reply?: Reply;
@@ -66,9 +67,9 @@ interface State<Reply> {
  * nothing happens. What is done for good can't wait: it is told at once, wherever the member is.
  */
 export function useRequest<Args extends unknown[], Reply>(
-  request: (...args: Args) => Order<Reply>,
+  request: (...args: Args) => Intent<Reply>,
   reactions?: Reactions<Reply>,
-): Question<Args, Reply, Order<Reply>>;
+): Question<Args, Reply, Intent<Reply>>;
 export function useRequest<Args extends unknown[], Reply>(
   request: (...args: Args) => Answer<Reply>,
   reactions?: Reactions<Reply>,
@@ -135,13 +136,13 @@ export function useRequest<Args extends unknown[], Reply>(
   return {
     ask(...args) {
       const asked = request(...args);
-      const order = asked instanceof Order ? asked : undefined;
+      const intent = asked instanceof Intent ? asked : undefined;
       const answer: Running<Reply> =
-        asked instanceof Order
+        asked instanceof Intent
           ? asked.place(screen)
-          : asked.then((later) => (later instanceof Order ? later.place(screen) : later));
+          : asked.then((later) => (later instanceof Intent ? later.place(screen) : later));
       // A second tap has joined the first.
-      if (answer === newest.current) return order;
+      if (answer === newest.current) return intent;
       // What is asked for after the screen has gone is told as late.
       if (isHere.current) newest.current = answer;
       setState({ isBusy: true });
@@ -161,7 +162,7 @@ export function useRequest<Args extends unknown[], Reply>(
         if (newest.current === answer) setState({ isBusy: false, outcome });
         else if (outcome?.done) tell(outcome, true);
       });
-      return order;
+      return intent;
     },
     isBusy: state.isBusy,
     reply: state.outcome?.reply,

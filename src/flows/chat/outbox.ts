@@ -4,7 +4,8 @@ import { inTime, serverPatience } from '../../inTime';
 import { showAlert } from '../../platform/alert';
 import { pageStays } from '../../platform/pageStays';
 import { deeds } from '../../store/deeds';
-import { currentMember, onLogout } from '../../store/session';
+import { saying } from '../../store/sayings';
+import { onLogout } from '../../store/session';
 import { Watched } from '../../Watched';
 
 export interface Post extends Message {
@@ -26,12 +27,7 @@ class Outbox extends Watched {
   /** One after the other: the first message may have to open the conversation that the next one joins. */
   send({ isBack: _, ...post }: Post, write: () => Promise<boolean | void>) {
     this.change([...this.posts.filter(({ id }) => id !== post.id), post]);
-    const end = deeds.begin({
-      begun: Date.now(),
-      member: currentMember(),
-      message: 'We could not confirm that your message was sent. Please look whether it has arrived.',
-      text: post.text,
-    });
+    const end = deeds.begin({ message: unclear, text: post.text });
     const last = this.ends.get(post.conversation) ?? Promise.resolve();
     let hasBegun = false;
     let isRefused = false;
@@ -51,8 +47,9 @@ class Outbox extends Watched {
       });
     this.ends.set(post.conversation, outcome);
     outcome.then((isSent) => {
-      const isUnread = !isSent && !this.posts.includes(post);
-      end({ isUnread, isUnclear: hasBegun, ...(!hasBegun && { message: unsent }) });
+      // Who is still there has the text back.
+      if (isSent || this.posts.includes(post)) end({ is: 'off' }, 'seen');
+      else end(hasBegun ? { is: 'left' } : { is: 'refused', message: unsent }, 'unseen');
       if (isSent) setTimeout(() => this.change(this.posts.filter((each) => each !== post)), listedAfter);
       else {
         const back = { ...post, isBack: true, mayHaveArrived: post.mayHaveArrived || !isRefused };
@@ -98,6 +95,9 @@ class Outbox extends Watched {
   }
 }
 
+const unclear = saying({
+  message: 'We could not confirm that your message was sent. Please look whether it has arrived.',
+});
 const unsent = 'You have signed out before your message was sent.';
 
 export const outbox = new Outbox();

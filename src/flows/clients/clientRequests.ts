@@ -6,7 +6,7 @@ import { showDate } from '../../components/datepicker/dates';
 import { holdAlert } from '../../platform/alert';
 import { deviceId } from '../../platform/device';
 import type { OwnSlot } from '../../store/reducers';
-import { type Unclear } from '../../store/deeds';
+import type { Unclear } from '../../store/sayings';
 import { request } from '../../store/request';
 import { validators } from '../../validators';
 import { clientName, foundClients, type RemittanceClient } from './RemittanceClient';

@@ -18,7 +18,7 @@ import { namedAction } from '../../api/transports';
 import { AppConfig } from '../../AppConfig';
 import { showDate } from '../../components/datepicker/dates';
 import { holdAlert } from '../../platform/alert';
-import { type Unclear } from '../../store/deeds';
+import type { Unclear } from '../../store/sayings';
 import type { OwnSlot } from '../../store/reducers';
 import { request } from '../../store/request';
 import { withDocument } from './withDocument';

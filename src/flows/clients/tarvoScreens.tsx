@@ -4,7 +4,7 @@ import { pesos } from '../../money';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Route } from '../../navigation/routes';
 import { useParams } from '../../navigation/useParams';
-import type { Answer, Order } from '../../store/request';
+import type { Answer, Intent } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import { Receipt as ReceiptPage } from '../payment/Receipt';
 import { transactionOTP as TransactionOTP } from '../payment/transactionOTP';
@@ -22,7 +22,7 @@ interface TarvoFlow<Account> {
     codes: CodeRequests;
     find: (reference: string) => Answer<{ data: TarvoTransaction }>;
     /** `account` is whoever collects the cash. */
-    pay: (transaction: TarvoTransaction, password: string, account?: Account) => Order<unknown>;
+    pay: (transaction: TarvoTransaction, password: string, account?: Account) => Intent<unknown>;
   };
   onFound: (transaction: TarvoTransaction) => void;
 }

@@ -1,6 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 
-import { Order, type DeedCreator, type RequestCreator, type Running } from '../../store/request';
+import { Intent, type DeedCreator, type RequestCreator, type Running } from '../../store/request';
 import { logoutCount, onLogout } from '../../store/session';
 
 let last: Promise<unknown> = Promise.resolve();
@@ -33,7 +33,7 @@ export function keepingTurn<Args extends unknown[], Kept, Slot extends string>(
   const creator =
     (...args: Args) =>
     (dispatch: Dispatch) =>
-      new Order((screen) => {
+      new Intent((screen) => {
         const answer = request(...args)(dispatch).place(screen);
         last = Promise.all([last, answer]);
         return answer;

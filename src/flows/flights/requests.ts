@@ -8,7 +8,7 @@ import { meaning, namedAction } from '../../api/transports';
 import type { Route } from '../../navigation/routes';
 import { holdAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
-import type { Unclear } from '../../store/deeds';
+import type { Unclear } from '../../store/sayings';
 import { request, steps } from '../../store/request';
 import type { makeUseActions } from '../../store/useActions';
 import { isRoundTrip, tripName, type AllInfo, type ChosenFlights, type FlightSearch } from './allInfo';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { useHardwareBack } from '../../platform/useHardwareBack';
-import { Order } from '../../store/request';
+import { Intent } from '../../store/request';
 import { TransactionSummary } from './TransactionSummary';
 
 jest.mock('@react-navigation/native', () => ({
@@ -19,7 +19,7 @@ jest.useFakeTimers();
 it('is confirmed once, by no stray tap, not left by Back before the receipt covers it, and then starts afresh', () => {
   const onConfirm = jest.fn();
   const cancel = jest.fn();
-  const ask = () => new Order(async () => undefined);
+  const ask = () => new Intent(async () => undefined);
   const summary = (reply?: object) => (
     <TransactionSummary
       buttonLabel="Send"

@@ -13,7 +13,7 @@ import { SettledTaps } from '../../navigation/SettledTaps';
 import { useOnFront } from '../../navigation/useOnFront';
 import { useScreenBack } from '../../navigation/useScreenBack';
 import { showAlert } from '../../platform/alert';
-import type { Order } from '../../store/request';
+import type { Intent } from '../../store/request';
 import type { Question } from '../../store/useRequest';
 import { useWalletActions } from '../../store/wallets';
 import { required, type check, type Rule } from '../../validators';
@@ -39,7 +39,7 @@ interface TransactionSummaryProps extends Partial<TotalProps> {
   onConfirm: (password: string) => void;
   onCancel?: () => void;
   /** the question that moves the money */
-  request: Pick<Question<never, unknown, Order<unknown>>, 'ask' | 'isBusy' | 'reply' | 'cancel'>;
+  request: Pick<Question<never, unknown, Intent<unknown>>, 'ask' | 'isBusy' | 'reply' | 'cancel'>;
 }
 
 type SummaryForm = Pick<ReturnType<typeof useForm<{ password: string }>>, 'field' | 'passes'>;

@@ -1,7 +1,7 @@
 import { meaning, namedAction } from '../../api/transports';
 import { holdAlert } from '../../platform/alert';
 import { deviceId, ipAddress } from '../../platform/device';
-import type { Unclear } from '../../store/deeds';
+import type { Unclear } from '../../store/sayings';
 import { request } from '../../store/request';
 import { makeUseActions } from '../../store/useActions';
 import type { Code, dealerRegistration, Person, Place } from './registration';
@@ -10,11 +10,15 @@ import * as types from './types';
 
 const usernameTaken = 'Username has already taken. Please try different username!';
 
+/** Where a visitor can try. */
+const toSignIn: Unclear['look'] = { label: 'Sign In', route: signInStep };
+
 /** What a registration is that got no clear answer. */
 export const accountUnclear: Unclear = {
   message:
     'We could not confirm whether the account was created. ' +
     'Please try to sign in with it before you register again.',
+  look: toSignIn,
 };
 
 const created = 'This account has been created. You can sign in with it now.';
@@ -22,8 +26,6 @@ const created = 'This account has been created. You can sign in with it now.';
 /** For whoever has left the wizard, whose own page tells it else. */
 export const tellOfAccount = (username: string) => holdAlert(username, created);
 
-/** Where a visitor can try. */
-export const toSignIn: Unclear['look'] = { label: 'Sign In', route: signInStep };
 export const accountCreated: Unclear = { message: created, look: toSignIn };
 
 const send = namedAction({});
@@ -31,11 +33,10 @@ const send = namedAction({});
 interface Options {
   /** The check of a registration code tells the device's address. */
   withIp?: boolean;
-  look?: Unclear['look'];
 }
 
 /** A feature's requests that open an account. All features announce them by the same action types. */
-export function registrationRequests({ withIp, look }: Options = {}) {
+export function registrationRequests({ withIp }: Options = {}) {
   return {
     newRegUsernameValidation: request({
       types: types.NEW_REG_USERNAME_VALIDATION,
@@ -87,8 +88,8 @@ export function registrationRequests({ withIp, look }: Options = {}) {
       done: ({ username }) => tellOfAccount(username),
       // Each code makes one account.
       deed: ({ username, regcode }) => ({ service: 'New account', whom: username, key: [regcode] }),
-      next: () => ({ ...accountCreated, look }),
-      unclear: { ...accountUnclear, look },
+      next: accountCreated,
+      unclear: accountUnclear,
     }),
   };
 }

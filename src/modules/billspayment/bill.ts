@@ -1,6 +1,6 @@
 import { amount, maybe, text, words, type Answered } from '../../api/answers';
 import { addMoney, pesos } from '../../money';
-import type { DeedName } from '../../store/deeds';
+import type { DeedName } from '../../store/deedName';
 import { entries, shownEntry, type BillerField, type Entries } from './billerFields';
 import { biller, type Biller } from './billers';
 

@@ -109,10 +109,8 @@ export const requests = {
     keep: (reply, _, payment) => ({ ...reply, payment }),
     deed: ({ amount }) => ({ service: 'Dragonpay', sum: pesos(amount) }),
     done: ({ payment }) => offerPaymentPage(...toPay(payment)),
-    next: () => ({
-      message: 'A payment page was made for it. If you have paid there, don’t pay again.',
-    }),
-    unseen: () => ({ message: 'The payment page was not opened. Nothing was paid.' }),
+    next: { message: 'A payment page was made for it. If you have paid there, don’t pay again.' },
+    unseen: { message: 'The payment page was not opened. Nothing was paid.' },
     // Whoever comes back from the page finds the form as it was.
     isAside: true,
     unclear: {

@@ -1,6 +1,6 @@
 import type { Id } from '../../api/answers';
 import type { PictureKey } from '../../components/ImgResource';
-import type { Answer, Order } from '../../store/request';
+import type { Answer, Intent } from '../../store/request';
 import type { useActions } from './requests';
 import type { Insured } from './order';
 
@@ -57,7 +57,7 @@ export interface Insurer<Terms extends object, Listed = unknown, Told = unknown>
   summary: (order: Insured & Terms) => readonly (readonly [title: string, rows: readonly Row[]])[];
   /** what the wallet pays, if the insurer has told it */
   amount?: (order: Insured & Terms) => string;
-  buy: (actions: Actions, order: Insured & Terms, password: string) => Order<unknown>;
+  buy: (actions: Actions, order: Insured & Terms, password: string) => Intent<unknown>;
 
   /** what the pending page calls the service */
   service: string;

@@ -4,7 +4,7 @@ import type { RequestError } from '../../api/RequestError';
 import type { RestReply } from '../../api/RestRequest';
 import { post } from '../../api/transports';
 import { retailerRegistration } from '../../flows/registration/freeAccount';
-import { accountCreated, accountUnclear, tellOfAccount, toSignIn } from '../../flows/registration/requests';
+import { accountCreated, accountUnclear, tellOfAccount } from '../../flows/registration/requests';
 import type { RequestTypes } from '../../store/reducers';
 import { request } from '../../store/request';
 import type { SessionRecord } from '../../store/session';
@@ -66,8 +66,8 @@ export const requests = {
     onSuccess: ({ member = {} }) => [{ type: types.REGISTER.success, data: member }],
     done: ({ username }) => tellOfAccount(username),
     deed: ({ username }) => ({ service: 'New account', whom: username }),
-    next: () => accountCreated,
-    unclear: { ...accountUnclear, look: toSignIn },
+    next: accountCreated,
+    unclear: accountUnclear,
   }),
 };
 

@@ -5,8 +5,9 @@ import { md5 } from 'js-md5';
 
 import { alerts, answerAlert } from '../../platform/alert';
 import { deeds } from '../../store/deeds';
+import { wordsOn } from '../../store/deedWords';
 import { LOGOUT } from '../../store/reducers';
-import { Order } from '../../store/request';
+import { Intent } from '../../store/request';
 import { createStore as createApp } from '../../app/store';
 import { LOGIN_COMPLETE } from '../login/types';
 import { sendmoney } from './reducer';
@@ -167,7 +168,7 @@ it.each([
     return new Response(JSON.stringify(body));
   });
   await send()(dispatch).place();
-  expect(deeds.list.at(-1)).toMatchObject({ isUnread: true, message: expect.stringMatching(told) });
+  expect(deeds.untold().map((deed) => wordsOn(deed).message)).toEqual([expect.stringMatching(told)]);
 });
 
 it.each([
@@ -243,7 +244,7 @@ it.each([
 ])('tells what Maya said within the yes of the network: %s', async (_, ask, said, told) => {
   answer(partners(said));
   const asked = ask()(createStore().dispatch);
-  const outcome = await (asked instanceof Order ? asked.place() : asked);
+  const outcome = await (asked instanceof Intent ? asked.place() : asked);
   const { error, reply } = outcome ?? {};
   expect(error?.message ?? (reply && 'remarks' in reply && reply.remarks)).toEqual(
     typeof told === 'string' ? told : expect.stringMatching(told),

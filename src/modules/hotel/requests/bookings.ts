@@ -8,9 +8,9 @@ import { dayText, manila } from '../../../manila';
 import { pesos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
-import type { DeedName } from '../../../store/deeds';
-import { saying } from '../../../store/sayings';
+import type { DeedName } from '../../../store/deedName';
 import { request } from '../../../store/request';
+import type { Unclear } from '../../../store/sayings';
 import { transaction, type HotelProperty, type HotelRoom, type Payable } from '../records';
 import { navigate, to } from '../routes';
 import { stayPrice, type HotelSearchParams } from '../stay';
@@ -64,15 +64,15 @@ const checkPayment = post('/v2-hotels-transaction/check-request-payment-creditca
   data: record({ status: text }),
 });
 
-const booked = saying({
+const booked: Unclear = {
   message: 'Your stay was booked. To pay for it, open it in the history.',
   look: inHistory,
-});
+};
 
-const begun = saying({
+const begun: Unclear = {
   message: 'Your card payment has begun. To finish it, open your stay in the history.',
   look: inHistory,
-});
+};
 
 export const cardPayment = ({ transaction_no, price }: Payable): DeedName => ({
   service: 'Card Payment',
@@ -135,7 +135,7 @@ export const bookings = {
     },
     done: ({ tracNo, params }, [, { name }]) =>
       to('CreditCard', { tracNo, params: { ...params, client_name: name } }),
-    unseen: () => booked,
+    unseen: booked,
     unclear: {
       message:
         'We could not confirm whether your stay was booked. ' +
@@ -192,7 +192,7 @@ export const bookings = {
         { text: inHistory.label, onPress: () => navigate('History') },
         { text: 'Close' },
       ]),
-    unseen: () => begun,
+    unseen: begun,
     unclear: {
       message:
         'We could not confirm whether your card payment has begun. ' +

@@ -5,7 +5,7 @@ import { uploadPicture } from '../../../api/upload';
 import { serverAddress } from '../../../AppConfig';
 import { holdAlert } from '../../../platform/alert';
 import type { Position } from '../../../platform/position';
-import type { Unclear } from '../../../store/deeds';
+import type { Unclear } from '../../../store/sayings';
 import { request } from '../../../store/request';
 import {
   dashboard,

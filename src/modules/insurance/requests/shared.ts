@@ -1,7 +1,7 @@
 import type { Carried } from '../../../api/answers';
 import { signature, signer } from '../../../api/signature';
 import { deviceId } from '../../../platform/device';
-import type { DeedName } from '../../../store/deeds';
+import type { DeedName } from '../../../store/deedName';
 import { nameOf, type Insured } from '../order';
 
 /** The insurers' services take this for any device's address. */

@@ -6,7 +6,7 @@ import { RestApi } from '../../../api/RestApi';
 import { accepted, get, post } from '../../../api/transports';
 import { uploadPicture } from '../../../api/upload';
 import { serverAddress } from '../../../AppConfig';
-import type { DeedName } from '../../../store/deeds';
+import type { DeedName } from '../../../store/deedName';
 import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
 import type { Capture, Details, PlaceCodes } from '../application';
@@ -55,7 +55,7 @@ export const verification = {
         if (Number(error.code) === 404) return {};
         throw error;
       }),
-    tellsOf: () => application,
+    tellsOf: () => ({ deed: application, is: 'off' }),
   }),
 
   upload: request({

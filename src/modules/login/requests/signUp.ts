@@ -7,7 +7,6 @@ import {
   accountUnclear,
   registrationRequests,
   tellOfAccount,
-  toSignIn,
 } from '../../../flows/registration/requests';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
@@ -40,7 +39,7 @@ export const signUp = {
     via: post('/signup/validateOTP', passed),
   }),
 
-  ...registrationRequests({ look: toSignIn }),
+  ...registrationRequests(),
 
   RetailerRegistrationSubmit: request({
     ...types.ownSlot(types.NEW_REG_RETAILER_SUBMIT, 'RetailerRegistrationSubmitResponse'),
@@ -48,7 +47,7 @@ export const signUp = {
     via: post('/user/register', {}),
     done: (_, [{ username }]) => tellOfAccount(username),
     deed: ({ username }) => ({ service: 'New account', whom: username }),
-    next: () => accountCreated,
-    unclear: { ...accountUnclear, look: toSignIn },
+    next: accountCreated,
+    unclear: accountUnclear,
   }),
 };

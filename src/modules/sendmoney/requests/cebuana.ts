@@ -1,4 +1,4 @@
-import { amount, fee, id, maybe, rows, shown, text, type Answered, type Id } from '../../../api/answers';
+import { amount, fee, id, maybe, rows, text, type Answered, type Id } from '../../../api/answers';
 import { asked } from '../../../api/asked';
 import type { RequestError } from '../../../api/RequestError';
 import { signature, signedWithPair, signedWithPassword, signer } from '../../../api/signature';
@@ -19,12 +19,13 @@ import { registrationUnclear, tellRegistered } from '../../../flows/clients/clie
 import { type Amount, pesos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
-import { nameOf as deedNameOf, type DeedWords, type Unclear } from '../../../store/deeds';
+import type { DeedWords } from '../../../store/deedName';
 import { receiptWords } from '../../../store/receiptWords';
 import { inReports, request } from '../../../store/request';
+import type { Unclear } from '../../../store/sayings';
 import { to } from '../routes';
 import { loading, ownSlot, RESET_ERROR_BACK } from '../types';
-import { releaseName, type HeldSend } from './clientOrder';
+import { releaseName } from './clientOrder';
 
 /** Senders are looked up by name or by client number; the others are empty. */
 interface WantedSender {
@@ -85,12 +86,12 @@ export interface CebuanaAnswer {
 /** Reports show another. */
 const collecting = 'Only Cebuana’s own reference number collects the money, and our support has it.';
 
-export const unclearRelease: Unclear = {
+const unclearRelease = (number: string): Unclear => ({
   message:
     'We could not confirm whether this remittance was released. Where Reports show it, it was. ' +
-    `Else keep its number, and release it under "Check Reference". ${collecting}`,
+    `Else keep its Transaction Number ${number}, and release it under "Check Reference". ${collecting}`,
   look: inReports,
-};
+});
 
 const sendReply = { RF: maybe(text), TN: maybe(id) };
 type SendReply = Answered<typeof sendReply> & { M?: string };
@@ -203,7 +204,8 @@ export const cebuana = {
     },
     done: ({ isHeld, ...send }) =>
       isHeld ? to('CebuanaEmailVerification', { held: send }) : to('CebuanaSuccess', { sent: send }),
-    next: (send) => (send.isHeld ? heldSend(send) : undefined),
+    waits: ({ isHeld, trackno }) => isHeld && trackno,
+    next: heldSend,
   }),
 
   /** Releases a held send right after it was made. */
@@ -315,7 +317,7 @@ export const cebuana = {
 };
 
 export const cebuanaRelease = (trackno?: Id, order?: CebuanaOrder) =>
-  releaseName('Cebuana Release', `Transaction Number ${shown(trackno)}`, order && wordsOf(order));
+  releaseName('Cebuana Release', 'Transaction Number', trackno, order && wordsOf(order));
 
 /** What the server writes as `S` of a send that waits for its code. */
 const held = '2';
@@ -332,12 +334,12 @@ function wordsOf({ sender, beneficiary, amount }: CebuanaOrder): DeedWords {
   return { service: 'Cebuana Send', whom, sum: pesos(amount) };
 }
 
-export const heldSend = ({ order, trackno }: SentCebuana): HeldSend => ({
-  words: wordsOf(order),
-  message: `This waits for its code. Keep the transaction number ${shown(trackno)}. To release the remittance later, enter it under "Check Reference".`,
-  look: { label: 'Check Reference', route: to('CebuanaCheckReference', { trackno: shown(trackno) }) },
-  until: deedNameOf(cebuanaRelease(trackno)),
-});
+function heldSend(trackno: string): Unclear {
+  return {
+    message: `This waits for its code. Keep the transaction number ${trackno}. To release the remittance later, enter it under "Check Reference".`,
+    look: { label: 'Check Reference', route: to('CebuanaCheckReference', { trackno }) },
+  };
+}
 
 /** The member may be at another send by now. */
 function tellAnswer({ about, message }: CebuanaAnswer) {

@@ -1,7 +1,8 @@
+import { shown, type Carried } from '../../../api/answers';
 import { clientName } from '../../../flows/clients/RemittanceClient';
 import type { ForBoth } from '../../../flows/clients/routes';
 import { pesos, type Amount } from '../../../money';
-import type { DeedName, DeedWords, Next } from '../../../store/deeds';
+import type { DeedName, DeedWords } from '../../../store/deedName';
 
 /** What a member sends for one client to another. */
 export interface ClientOrder extends ForBoth {
@@ -16,14 +17,16 @@ export const sendName = (service: string, { sender, beneficiary, amount }: Clien
   key: [sender, beneficiary].flatMap((client) => [clientName(client), client.bdate]),
 });
 
-/** What a partner holds until a code releases it, and where. Later, only its number is known. */
-export type HeldSend = Next & { words?: DeedWords };
-
-/** Its release. Several may be held at once: whoever knows which it is says it. */
-export const releaseName = (service: string, number: string, held?: DeedWords): DeedName => ({
+/** Releases what a partner holds until a code comes. Several may be held at once: whoever knows which it is says it. */
+export const releaseName = (
+  service: string,
+  called: string,
+  number: Carried,
+  held?: DeedWords,
+): DeedName => ({
   service,
-  whom: [held?.whom, held?.sum, number].filter(Boolean).join('\n'),
-  key: [number],
+  whom: [held?.whom, held?.sum, `${called} ${shown(number)}`].filter(Boolean).join('\n'),
+  releases: number,
 });
 
 /** What the server charges for it. */

@@ -8,7 +8,6 @@ import {
   orNothing,
   record,
   rows,
-  shown,
   shownNumber,
   text,
   whole,
@@ -28,11 +27,14 @@ import { idRegistration, type IdOwner, type RegisteredId } from '../../../flows/
 import { type Amount, pesos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
-import { linesOf, nameOf, type DeedWords, type Unclear } from '../../../store/deeds';
+import { linesOf, type DeedWords } from '../../../store/deedName';
+import { deeds } from '../../../store/deeds';
+import type { Receipt } from '../../../store/receiptWords';
 import { inReports, request } from '../../../store/request';
+import { saying, type Unclear } from '../../../store/sayings';
 import { startAgain, to } from '../routes';
 import { inProgress, loading, ownSlot } from '../types';
-import { releaseName, type HeldSend } from './clientOrder';
+import { releaseName } from './clientOrder';
 
 /** What the partner says. The network hands it on whole, `data` within `data`, or takes it out first. */
 const handedOn = <Fields extends Entries>(fields: Fields) =>
@@ -115,7 +117,9 @@ export const maya = {
     },
     tellsOf({ data }) {
       const log = data?.smartpaymayaLog;
-      return log && isHeld(log) ? mayaRelease(log.trackingNumber) : undefined;
+      const is = log && (isHeld(log) ? 'waits' : isOff(log) ? 'off' : isSent(log) && 'done');
+      const message = is === 'waits' ? saying(heldTransfer) : log && mayaWords(log);
+      return is ? { deed: mayaRelease(log.trackingNumber), is, message } : undefined;
     },
   }),
 
@@ -176,7 +180,8 @@ export const maya = {
       look: inReports,
     },
     done: (log, [quote]) => tellTransfer(log, quote),
-    next: (log) => (isHeld(log) ? heldTransfer(log) : undefined),
+    waits: (log) => isHeld(log) && log.trackingNumber,
+    next: heldTransfer,
     unseen: endOf,
   }),
 
@@ -195,7 +200,7 @@ export const maya = {
       return sent(log);
     },
     deed: (trackno, _code, quote?) => mayaRelease(trackno, quote),
-    unclear: (trackno) => ({ message: unclearRelease, look: inStatus(trackno) }),
+    unclear: unclearRelease,
     done: (log, [, , quote]) => tellTransfer(log, quote),
     unseen: endOf,
   }),
@@ -227,9 +232,11 @@ export const isHeld = ({ status }: MayaLog) => status === 'OTP';
 /** It was never sent, and won't be. */
 export const isOff = ({ status }: MayaLog) => hasFailed(status) || /^\s*(cancel|expire|void)/i.test(status);
 
+const isSent = ({ status }: MayaLog) => /^\s*(approved|success|complete)/i.test(status);
+
 /** What is still held, or was declined, wasn't sent. Of any other word, nobody knows what it means. */
 function sent(log: MayaLog) {
-  if (/^\s*(approved|success|complete)/i.test(log.status)) return log;
+  if (isSent(log)) return log;
   const message = mayaWords(log);
   throw isHeld(log) || isOff(log) ? { message } : unclearAnswer(message);
 }
@@ -245,7 +252,8 @@ export const endTransfer = (log: MayaLog) => startAgain('SendMoney', { notice: {
 
 /** For members who are at something else by then. */
 function tellTransfer(log: MayaLog, quote?: MayaQuote) {
-  const { message } = endOf(log);
+  if (isHeld(log)) return deeds.leave(mayaRelease(log.trackingNumber));
+  const message = mayaWords(log);
   holdAlert('Information', quote ? `${linesOf(wordsOf(quote))}\n\n${message}` : message);
 }
 
@@ -254,28 +262,32 @@ function wordsOf({ sender, smartmoneynumber, amount }: MayaQuote): DeedWords {
   return { service: 'VelmoraPay to Maya', whom, sum: pesos(amount) };
 }
 
-function endOf(log: MayaLog): Unclear {
-  return isHeld(log) ? heldTransfer(log) : { message: mayaWords(log) };
+function endOf(log: MayaLog): Receipt {
+  return { message: mayaWords(log), transaction: shownNumber(log.trackingNumber) };
 }
 
-export const heldTransfer = ({ trackingNumber }: MayaLog, quote?: MayaQuote): HeldSend => ({
-  words: quote && wordsOf(quote),
-  message: `This waits for its code. Keep the tracking number ${shown(trackingNumber)}. To release the transfer later, search it under "Check Transaction Status".`,
-  look: inStatus(trackingNumber),
-  until: nameOf(mayaRelease(trackingNumber)),
-});
-
 export const mayaRelease = (trackno: Carried, quote?: MayaQuote) =>
-  releaseName('Maya Release', `Tracking Number ${shown(trackno)}`, quote && wordsOf(quote));
+  releaseName('Maya Release', 'Tracking Number', trackno, quote && wordsOf(quote));
 
-export const unclearRelease =
-  'We could not confirm whether this transfer was released. ' +
-  'Please keep its number, and search it under "Check Transaction Status" before you try again.';
+function heldTransfer(number: string): Unclear {
+  return {
+    message: `This waits for its code. Keep the tracking number ${number}. To release the transfer later, search it under "Check Transaction Status".`,
+    look: inStatus(number),
+  };
+}
 
-const inStatus = (trackno: Carried): Unclear['look'] => ({
-  label: 'Check Status',
-  route: to('CheckStatus', { trackno: shown(trackno) }),
-});
+function unclearRelease(number: string): Unclear {
+  return {
+    message:
+      'We could not confirm whether this transfer was released. ' +
+      `Please keep its Tracking Number ${number}, and search it under "Check Transaction Status" before you try again.`,
+    look: inStatus(number),
+  };
+}
+
+function inStatus(trackno: string): Unclear['look'] {
+  return { label: 'Check Status', route: to('CheckStatus', { trackno }) };
+}
 
 interface Named {
   firstName: string;

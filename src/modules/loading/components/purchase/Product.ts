@@ -1,6 +1,6 @@
 import type { Amount } from '../../../../money';
 import type { Route } from '../../../../navigation/routes';
-import type { Answer, Order } from '../../../../store/request';
+import type { Answer, Intent } from '../../../../store/request';
 import type { SessionRecord } from '../../../../store/session';
 import type { loading } from '../../reducer';
 import type { useActions } from '../../requests';
@@ -63,7 +63,7 @@ export interface Product<Tab extends object, Plan extends object, Told = unknown
   fee: string;
   total: (plan: Plan) => string;
   number: NumberField;
-  buy: (actions: Actions, purchase: Purchase<Tab, Plan>, record: SessionRecord) => Order<Bought<Tab, Plan>>;
+  buy: (actions: Actions, purchase: Purchase<Tab, Plan>, record: SessionRecord) => Intent<Bought<Tab, Plan>>;
 
   badge: string;
   receipt: (bought: Bought<Tab, Plan>, total: string) => readonly Row[];

@@ -9,7 +9,7 @@ import { TransactionSummary } from '../../../../flows/payment/TransactionSummary
 import type { Form } from '../../../../forms/Form';
 import { useForm } from '../../../../forms/useForm';
 import { centavos } from '../../../../money';
-import { isSendingFrom } from '../../../../store/deeds';
+import { deeds } from '../../../../store/deeds';
 import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { useWallet } from '../../../../store/useWallet';
@@ -38,7 +38,7 @@ export function PurchaseSummary<Tab extends object, Plan extends object>({
   const { key: screen } = useRoute();
   // Whoever comes back approves anew. A load that is on its way has its number: the next may be for somebody else.
   useEffect(
-    () => () => (isSendingFrom(screen) ? entered.empty() : entered.empty('password')),
+    () => () => (deeds.isSendingFrom(screen) ? entered.empty() : entered.empty('password')),
     [entered, screen],
   );
   const { mobile } = form.values;

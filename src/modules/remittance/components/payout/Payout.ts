@@ -4,7 +4,7 @@ import type { PictureKey } from '../../../../components/ImgResource';
 import type { IdOwner, NewId, RegisteredId } from '../../../../flows/clients/idRequests';
 import type { Amount } from '../../../../money';
 import type { Route } from '../../../../navigation/routes';
-import type { Answer, Order } from '../../../../store/request';
+import type { Answer, Intent } from '../../../../store/request';
 import type { useActions } from '../../requests';
 
 /** What a partner is asked, in the order of the flow. */
@@ -12,7 +12,7 @@ interface PayoutRequests<Remittance> {
   lookUp: (reference: string, password: string) => Answer<ServerActionReply<Remittance>>;
   fetchIds: (owner: IdOwner) => Answer<ServerActionReply<{ T_DATA?: RegisteredId[] }>>;
   registerId: (owner: IdOwner, id: NewId, trackno?: Carried) => Answer<unknown>;
-  pay: (remittance: Remittance, id: RegisteredId, password: string) => Order<unknown>;
+  pay: (remittance: Remittance, id: RegisteredId, password: string) => Intent<unknown>;
 }
 
 type Line = readonly [label: string, value?: string];

@@ -9,7 +9,7 @@ import { Subject } from '../../../../flows/payment/Subject';
 import { pesos } from '../../../../money';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';
-import { cebuanaRelease, heldSend, unclearRelease, type SentCebuana } from '../../requests/cebuana';
+import { cebuanaRelease, type SentCebuana } from '../../requests/cebuana';
 import { navigate } from '../../routes';
 import { useHeldSend } from '../useHeldSend';
 import { ReleasePage } from './ReleasePage';
@@ -20,7 +20,6 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
   const trackingNumber = shownNumber(trackno);
   const { CebuanaSendVerification, CebuanaResendVerification } = useActions();
   const [isLeaving, setIsLeaving] = useState(false);
-  const [isReleased, setIsReleased] = useState(false);
   const release = useRequest(CebuanaSendVerification, {
     showsRefusal: true,
     onDone: () => otp.clear(),
@@ -32,15 +31,8 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
     resend: () => resending.ask(trackno),
     validate: (code) => release.ask(code, held),
   });
-  useHeldSend({
-    held: heldSend(held),
-    release: cebuanaRelease(trackno, held.order),
-    unclear: unclearRelease.message,
-    isReleased: isReleased || !trackingNumber,
-    isReleasing: release.isBusy,
-  });
+  useHeldSend(cebuanaRelease(trackno, held.order));
   // The question is over once the send is released.
-  if (release.reply && !isReleased) setIsReleased(true);
   if (isLeaving && release.reply) setIsLeaving(false);
   return (
     <>

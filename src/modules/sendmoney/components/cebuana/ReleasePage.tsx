@@ -7,9 +7,11 @@ import { ServiceNotice } from '../../../../components/ServiceNotice';
 import { Strong } from '../../../../components/Strong';
 import type { useOtp } from '../../../../components/useOtp';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
-import { useIsUnclear } from '../../../../store/deeds';
+import { standingOf } from '../../../../store/deed';
+import { useDeed } from '../../../../store/deeds';
+import { wordsOn } from '../../../../store/deedWords';
 import { useStore } from '../../../../store/useStore';
-import { cebuanaRelease, unclearRelease } from '../../requests/cebuana';
+import { cebuanaRelease } from '../../requests/cebuana';
 
 type Summary = ComponentProps<typeof TransactionSummary>;
 
@@ -40,7 +42,7 @@ export function ReleasePage({
   ...summary
 }: ReleasePageProps) {
   const email = useStore(({ login }) => shown(login.session.EMAIL));
-  const isUnclear = useIsUnclear(cebuanaRelease(trackno));
+  const held = useDeed(cebuanaRelease(trackno));
   // Whoever comes back after the release finds no old code to send again.
   function cancel() {
     request.cancel();
@@ -55,7 +57,7 @@ export function ReleasePage({
       onConfirm={otp.onSubmit}
     >
       <ServiceNotice title="Information" picture={ImgResource.get('cebuana_pending')}>
-        {isUnclear && unclearRelease.message}
+        {held && ['unknown', 'done'].includes(standingOf(held).is) && wordsOn(held, true).message}
         <>
           We have sent a verification code to your email <Strong>{email}</Strong>
         </>

@@ -3,7 +3,7 @@ import { isPasswordGone } from '../../../../flows/payment/TransactionSummary';
 import type { Draft } from '../../../../forms/Draft';
 import { useForm } from '../../../../forms/useForm';
 import { pesos } from '../../../../money';
-import type { Order as Deed } from '../../../../store/request';
+import type { Intent } from '../../../../store/request';
 import { useRequest } from '../../../../store/useRequest';
 import { useShowError } from '../../../../store/useShowError';
 import { charged, type ClientOrder, type Price, type SentForClient } from '../../requests/clientOrder';
@@ -17,7 +17,7 @@ interface SendConfirmationProps<Order, Entries extends object> {
   /** The step before has asked for the password. */
   entered: Draft<Entries>;
   /** moves the money */
-  send: (order: Order, password: string) => Deed<SentForClient>;
+  send: (order: Order, password: string) => Intent<SentForClient>;
   onSender: () => void;
   onBeneficiary: () => void;
 }

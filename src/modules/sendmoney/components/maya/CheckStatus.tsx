@@ -5,12 +5,11 @@ import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
-import { showAlert } from '../../../../platform/alert';
-import { deeds, nameOf } from '../../../../store/deeds';
+import { holdAlert } from '../../../../platform/alert';
 import { useRequest } from '../../../../store/useRequest';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
-import { isHeld, isOff, mayaRelease, mayaWords } from '../../requests/maya';
+import { isHeld, mayaWords } from '../../requests/maya';
 import type { SendMoneyRoutes } from '../../routes';
 import { HeldTransfer } from './HeldTransfer';
 
@@ -22,11 +21,7 @@ export function CheckStatus() {
   const search = useRequest(velmoraToMayaSearchClient, {
     onReply: ({ data }) => {
       const found = data?.smartpaymayaLog;
-      if (!found || isHeld(found)) return;
-      const release = nameOf(mayaRelease(found.trackingNumber));
-      if (isOff(found)) deeds.undo(release, true);
-      deeds.settle(release);
-      showAlert('Information', mayaWords(found));
+      if (found && !isHeld(found)) holdAlert('Information', mayaWords(found));
     },
   });
   const log = search.reply?.data?.smartpaymayaLog;

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect } from 'react';
 
 import { shown } from '../../../../api/answers';
 import { CodeDialog } from '../../../../components/dialogs/CodeDialog';
@@ -7,19 +7,10 @@ import { Strong } from '../../../../components/Strong';
 import { useOtp } from '../../../../components/useOtp';
 import { Total } from '../../../../flows/payment/Total';
 import { addMoney, pesos } from '../../../../money';
-import { useOnFront } from '../../../../navigation/useOnFront';
-import { useIsDone } from '../../../../store/deeds';
 import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';
-import {
-  endTransfer,
-  heldTransfer,
-  mayaRelease,
-  unclearRelease,
-  type MayaLog,
-  type MayaQuote,
-} from '../../requests/maya';
+import { endTransfer, mayaRelease, type MayaLog, type MayaQuote } from '../../requests/maya';
 import { startAgain } from '../../routes';
 import { useHeldSend } from '../useHeldSend';
 
@@ -41,24 +32,12 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
     // It is told under the code.
     showsRefusal: true,
   });
-  const release = mayaRelease(trackingNumber, quote);
-  // A search that was opened over the code may have found it released, or released it.
-  const isDone = useIsDone(release);
-  const isReleased = isDone || releasing.reply !== undefined;
-  const [declined, setDeclined] = useState<string>();
-  // It stays declined, whatever is typed then.
-  if (releasing.refusal?.kind === 'declined' && !declined) setDeclined(releasing.refusal.message);
-  const isUnclear = useHeldSend({
-    held: heldTransfer(log, quote),
-    release,
-    unclear: unclearRelease,
-    isReleased: isReleased || Boolean(declined),
-    isReleasing: releasing.isBusy,
-  });
-  // What ended while something lay over the code was told there.
-  useOnFront(() => {
-    if (isReleased) closeFlow();
-  });
+  const held = useHeldSend(mayaRelease(trackingNumber, quote));
+  // It was released elsewhere, which was told there.
+  const isOver = held?.is === 'done' && !releasing.isBusy && !releasing.reply;
+  useEffect(() => {
+    if (isFocused && isOver) closeFlow();
+  }, [isFocused, isOver]);
   const resending = useRequest(velmoraToMayaResendVerification, { onReply: () => otp.onSent() });
   const otp = useOtp({
     forget: releasing.clear,
@@ -74,9 +53,9 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
       hasCancel
       title="OTP Verification"
       message={
-        declined ??
-        (isUnclear ? (
-          unclearRelease
+        // What was declined stays so, whatever is typed then.
+        held?.is === 'off' || held?.is === 'unknown' ? (
+          held.message
         ) : (
           <>
             {'This transaction is currently on hold. Verification code has been sent to '}
@@ -85,9 +64,9 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
             <Strong>{shown(EMAIL)}</Strong>
             {' to proceed this transaction.'}
           </>
-        ))
+        )
       }
-      codeError={otp.codeError ?? (declined ? undefined : releasing.refusal?.message)}
+      codeError={otp.codeError ?? (held?.is === 'off' ? undefined : releasing.refusal?.message)}
       foot={quote && <Total total={pesos(addMoney(quote.amount, quote.charge))} />}
       submitLabel="Submit"
       isSubmitting={releasing.isBusy}

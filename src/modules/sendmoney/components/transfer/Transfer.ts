@@ -5,7 +5,7 @@ import type { ReceiptCardProps } from '../../../../flows/payment/ReceiptCard';
 import type { Form, Rules } from '../../../../forms/Form';
 import type { Amount } from '../../../../money';
 import type { Route } from '../../../../navigation/routes';
-import type { Answer, Order } from '../../../../store/request';
+import type { Answer, Intent } from '../../../../store/request';
 import type { SessionRecord } from '../../../../store/session';
 import type { sendmoney } from '../../reducer';
 import type { useActions } from '../../requests';
@@ -45,7 +45,7 @@ export interface Transfer<Values extends Texts, Quote extends object, Sent exten
   /** What an empty password field of the confirmation says. Without it, the form asks for the password. */
   missingPassword?: string;
   buttonLabel: string;
-  send: (actions: Actions) => (quote: Quote, password: string, record: SessionRecord) => Order<Sent>;
+  send: (actions: Actions) => (quote: Quote, password: string, record: SessionRecord) => Intent<Sent>;
 
   receipt: (sent: Partial<Sent>) => ReceiptCardProps;
 }

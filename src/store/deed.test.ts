@@ -1,0 +1,77 @@
+import { array, assert, constantFrom, nat, property, record, shuffledSubarray } from 'fast-check';
+
+import { standingOf, united, type Deed, type Fact } from './deed';
+
+jest.mock('../platform/storage');
+
+const now = Date.now();
+
+type Known = [is: Fact['is'], of: string, asked?: number];
+const sent: Known[] = [
+  ['tried', 'order'],
+  ['waits', 'order'],
+];
+const codeLost: Known[] = [...sent, ['tried', 'code'], ['left', 'code']];
+
+it.each<[string, Known[]]>([
+  ['runs', [['tried', 'order']]],
+  [
+    'unknown',
+    [
+      ['tried', 'order'],
+      ['left', 'order'],
+    ],
+  ],
+  [
+    'off',
+    [
+      ['tried', 'order'],
+      ['refused', 'order'],
+    ],
+  ],
+  ['waits', sent],
+  ['runs', [...sent, ['tried', 'code']]],
+  ['waits', [...sent, ['tried', 'code'], ['refused', 'code']]],
+  ['off', [...sent, ['tried', 'code'], ['declined', 'code']]],
+  ['unknown', codeLost],
+  // The first code may have released it: the partner takes none twice.
+  ['unknown', [...codeLost, ['tried', 'again'], ['declined', 'again']]],
+  // What was asked for before a try had ended tells nothing of it.
+  ['unknown', [...codeLost, ['waits', 'look-up', 2]]],
+  ['waits', [...codeLost, ['waits', 'look-up', 4]]],
+  ['done', [...codeLost, ['done', 'code'], ['tried', 'again'], ['declined', 'again']]],
+])('stands at "%s" after %j', (standing, known) => {
+  const facts = known.map(([is, of, asked], time) => ({
+    ...{ is, of, at: now + time },
+    asked: asked && now + asked,
+  }));
+  expect(standingOf({ facts }).is).toBe(standing);
+});
+
+const facts = array(
+  record<Fact>({
+    is: constantFrom('tried', 'waits', 'done', 'refused', 'declined', 'left', 'read'),
+    of: constantFrom('a', 'b', 'c'),
+    at: nat(9).map((time) => now + time),
+  }),
+  { minLength: 1 },
+);
+
+it('comes to the same in whatever order its facts are heard, and never takes back that it was done', () => {
+  const heard = facts.chain((all) =>
+    record({
+      all: constantFrom(all),
+      some: shuffledSubarray(all),
+      rest: shuffledSubarray(all, { minLength: all.length }),
+    }),
+  );
+  const deed = (known: Fact[]): Deed => ({ id: 'a', member: '', facts: known });
+  assert(
+    property(heard, ({ all, some, rest }) => {
+      const [one] = united([deed(all)]);
+      const [other] = united([deed(some), deed(rest), deed(some)]);
+      expect(standingOf(other!).is).toBe(standingOf(one!).is);
+      if (all.some(({ is }) => is === 'done')) expect(standingOf(one!).is).toBe('done');
+    }),
+  );
+});

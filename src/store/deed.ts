@@ -1,0 +1,178 @@
+import { number, picklist, pipe, regex, string, type InferOutput } from 'valibot';
+
+import { listOf, maybe, record, text, words } from '../api/answers';
+import { serverPatience } from '../inTime';
+import { plain } from './deedName';
+
+/** Anyone may have written it into a browser: it must not say anything. */
+const receiptNumber = maybe(pipe(string(), regex(/^[\w-]{1,40}$/)));
+
+/**
+ * What is known of a deed. Facts are only ever added: so tabs, starts of the app, look-ups and late answers may meet in any
+ * order, and all come to the same.
+ */
+const fact = record({
+  is: picklist([
+    'tried', // the order, or a code that releases it, is sent
+    'waits', // for its code
+    'done',
+    'refused', // that try has changed nothing
+    'declined', // what waits won't be done, unless a try without an answer has done it
+    'left', // nobody hears the answer to that try any more, nor shows it
+    'off', // nobody needs to be asked about it
+    'read', // by its member
+  ]),
+  /** which try, which look-up, or what was read */
+  of: text,
+  at: number(),
+  /** Tells it to who hasn't seen it; of a try, that its answer was lost. */
+  message: maybe(text),
+  /** of a try: what is left to do after it */
+  next: maybe(text),
+  /** the numbers on its receipt */
+  reference: receiptNumber,
+  transaction: receiptNumber,
+  /** of a look-up: since when it was under way */
+  asked: maybe(number()),
+  /** of a try that was left: how long it may still be under way */
+  until: maybe(number()),
+});
+export type Fact = InferOutput<typeof fact>;
+
+export const deed = record({
+  id: text,
+  /** who has to hear of it: nobody in particular is a visitor, who registers */
+  member: words,
+  /** Those of one name are the same to a member. Where it is for several, it holds a name for each. */
+  name: maybe(text),
+  /** by which a partner holds it until a code releases it */
+  number: receiptNumber,
+  /** nothing where its messages say it; with what the wallet that pays held before */
+  words: maybe(record({ service: text, whom: maybe(text), sum: maybe(text), balance: maybe(text) })),
+  /** what the member wrote, which nobody else may read */
+  text: maybe(text),
+  facts: listOf(fact),
+});
+/** Something that was asked for and can't be undone. */
+export type Deed = InferOutput<typeof deed>;
+
+/** All that is asked, told and offered about a deed follows from how it stands. */
+export type Standing = 'runs' | 'unknown' | 'waits' | 'done' | 'off';
+
+/** How a deed stands, and the fact that says so: the first of these. */
+export function standingOf({ facts }: Pick<Deed, 'facts'>): { is: Standing; by?: Fact } {
+  const last = (is: Fact['is'], holds = (_: Fact) => true) =>
+    facts.findLast((fact) => fact.is === is && holds(fact));
+  const hasEnd = ({ of }: Fact, ...ends: Fact['is'][]) =>
+    facts.some((fact) => fact.of === of && ends.includes(fact.is));
+  const isAnswered = (tried: Fact) => hasEnd(tried, 'waits', 'refused', 'declined');
+  // Whoever has looked it up while that try might still arrive knows no more.
+  const asked = Math.max(0, ...facts.map((fact) => fact.asked ?? 0));
+  const isLost = ({ of }: Fact) =>
+    facts.some(({ is, ...fact }) => is === 'left' && fact.of === of && (fact.until ?? fact.at) > asked);
+  const standings: [Standing, Fact | undefined][] = [
+    ['off', last('off')],
+    ['done', last('done')],
+    ['runs', last('tried', (tried) => !isAnswered(tried) && !hasEnd(tried, 'left'))],
+    ['unknown', last('tried', (tried) => !isAnswered(tried) && isLost(tried))],
+    ['off', last('declined')],
+    ['waits', last('waits')],
+  ];
+  const [is, by] = standings.find(([, holds]) => holds) ?? ['off', last('refused')];
+  return { is, by };
+}
+
+export const isOver = (deed: Deed) => ['done', 'off'].includes(standingOf(deed).is);
+
+/** The tries whose answer is on its way, or whose page asks for the code. */
+export function openTries({ facts }: Deed) {
+  const isOpen = ({ is }: Fact) => is === 'tried' || is === 'waits';
+  return facts.filter(
+    ({ is, of }) => is === 'tried' && facts.every((fact) => fact.of !== of || isOpen(fact)),
+  );
+}
+
+/** What reading it means: an end is read once, all else each time that somebody has left it so. */
+export const readingOf = (deed: Deed) =>
+  isOver(deed) ? standingOf(deed).is : (deed.facts.findLast(({ is }) => is === 'left')?.of ?? 'waits');
+
+/** Nobody has read how it stands, nor does a page say it. */
+export function isUntold(deed: Deed) {
+  const { is, by } = standingOf(deed);
+  const isSaid = is === 'runs' || (is === 'waits' && openTries(deed).length > 0);
+  const saysNothing = by?.is === 'off' && !by.message;
+  const isRead = deed.facts.some((fact) => fact.is === 'read' && fact.of === readingOf(deed));
+  return !isSaid && !saysNothing && !isRead;
+}
+
+export const withFact = (deed: Deed, fact: Omit<Fact, 'at'>): Deed => ({
+  ...deed,
+  facts: [...deed.facts, { ...fact, at: Date.now() }],
+});
+
+/**
+ * Nobody hears the answers to these tries any more, nor asks for their codes. They may still arrive as long as the app would
+ * have waited for them.
+ */
+export const letGo = (deed: Deed, isMeant = (_of: string) => true) =>
+  openTries(deed)
+    .filter(({ of }) => isMeant(of))
+    .reduce((left, { of, at }) => withFact(left, { is: 'left', of, until: at + serverPatience }), deed);
+
+export const asRead = (deed: Deed) => withFact(deed, { is: 'read', of: readingOf(deed) });
+
+const shortWhile = 10 * 60_000;
+const day = 24 * 60 * 60_000;
+
+/** Whether it was heard of that short a time ago, maybe by another clock. */
+const isWithin = (time: number, { facts }: Deed) =>
+  Math.abs(Date.now() - Math.max(...facts.map(({ at }) => at))) < time;
+
+/** Whether its member is asked before the like of it is done. */
+export function mustBeAsked(deed: Deed) {
+  const { is } = standingOf(deed);
+  return is === 'runs' || (is !== 'off' && isWithin(is === 'done' ? shortWhile : day, deed));
+}
+
+/** An older copy of it could come back, and would say what isn't true any more. */
+const isOfUse = (deed: Deed) =>
+  isUntold(deed) ||
+  (!isOver(deed) && openTries(deed).length > 0) ||
+  isWithin(deed.facts.some(({ is }) => is === 'left' || is === 'waits') ? day : shortWhile, deed);
+
+/** When something was last heard of it, but for what its member has read. */
+export const lastEndOf = ({ facts }: Deed) =>
+  Math.max(0, ...facts.map(({ is, at }) => (is === 'tried' || is === 'read' ? 0 : at)));
+
+export const begunOf = ({ facts }: Deed) => facts[0]?.at ?? 0;
+
+/** Puts together what several have told, in whatever order: the newest last. */
+export const united = (deeds: readonly Deed[]) =>
+  deeds
+    .reduce<Deed[]>((known, deed) => {
+      const same = known.filter((each) => isSame(each, deed));
+      return [...known.filter((each) => !same.includes(each)), same.reduce(unite, deed)];
+    }, [])
+    .filter(isOfUse)
+    .sort((one, other) => begunOf(one) - begunOf(other));
+
+/** Whoever releases what another device has sent knows its number alone. */
+const isSame = (one: Deed, other: Deed) =>
+  one.id === other.id ||
+  (one.member === other.member && one.number !== undefined && plain(one.number) === plain(other.number));
+
+function unite(one: Deed, other: Deed): Deed {
+  const [order, release] = one.name || !other.name ? [one, other] : [other, one];
+  const facts = new Map<string, Fact>();
+  for (const fact of [...release.facts, ...order.facts]) {
+    const key = [fact.at, fact.is, fact.of].join();
+    facts.set(key, { ...facts.get(key), ...fact });
+  }
+  return {
+    ...release,
+    ...order,
+    number: order.number ?? release.number,
+    words: order.words && { ...release.words, ...order.words },
+    facts: [...facts.values()].sort((a, b) => a.at - b.at),
+  };
+}
