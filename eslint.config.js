@@ -36,7 +36,7 @@ module.exports = [
     files: ['**/*.ts', '**/*.tsx'],
     rules: {
       '@typescript-eslint/no-explicit-any': 'error',
-      // One is filled in elsewhere: the store's state, which only the app knows whole.
+      // Two are filled in elsewhere: the store's state and the features' stacks, which only the app knows whole.
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'always' }],
       'react-hooks/exhaustive-deps': 'error',
       'no-restricted-imports': [
@@ -84,8 +84,8 @@ module.exports = [
   },
   {
     files: ['src/**'],
-    // The list of all features' routes, and tests, which show a piece at its work.
-    ignores: ['src/navigation/routes.ts', '**/*.test.*'],
+    // They show a piece at its work.
+    ignores: ['**/*.test.*'],
     rules: {
       'import/no-restricted-paths': [
         'error',
