@@ -7,7 +7,7 @@ import { setSigner } from '../api/signature';
 import { centavos, currencyOf, moneyText } from '../money';
 import { DEED_ENDED, LOGOUT } from './reducers';
 import { FORGET } from './savedState';
-import type { FundState, WalletEntry } from './wallets';
+import type { RootState } from './useStore';
 
 /**
  * The signed-in member, as the servers have written it: some want it back whole. These are the fields that the app knows
@@ -49,7 +49,7 @@ let member = '';
 export const currentMember = () => member;
 
 /** The member's wallets, as asked for since the last of what can't be undone has ended: else nobody knows them. */
-let wallets: readonly WalletEntry[] = [];
+let wallets: RootState['home']['fund']['data'] = [];
 let areAsked = false;
 
 /** What a wallet holds, by its place in the list or by its name. */
@@ -71,7 +71,7 @@ export const sessionMiddleware: Middleware<
   object,
   {
     login: { session: SessionRecord; isLoggedIn: boolean };
-    home?: { fund: FundState };
+    home?: Pick<RootState['home'], 'fund'>;
   }
 > =
   ({ getState }) =>
