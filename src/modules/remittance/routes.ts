@@ -5,15 +5,15 @@ import type { BeneficiaryDetails, ForBoth, ForSender, SenderDetails } from '../.
 import type { Start } from '../../flows/westernUnion/routes';
 import type { Plain } from '../../navigation/routes';
 import { within } from '../../navigation/within';
-import type { IRemittance } from './requests/iRemit';
-import type { Padala } from './requests/padala';
-import type { TarvoAccount } from './requests/tarvo';
 import type {
   DetailedPayout,
   FiledPayout,
   IdentifiedPayout,
+  IRemittance,
+  Padala,
+  TarvoAccount,
   WesternUnionPayoutDetails,
-} from './requests/westernUnion';
+} from './records';
 
 interface TarvoPayout {
   transaction: TarvoTransaction;

@@ -2,7 +2,7 @@ import { shown } from '../../../api/answers';
 import { pesos } from '../../../money';
 import { validators } from '../../../validators';
 import { payoutScreens } from '../components/payout/payoutScreens';
-import type { IRemittance } from '../requests/iRemit';
+import type { IRemittance } from '../records';
 import { navigate, to } from '../routes';
 
 /** What was sent from abroad through the partner iRemit. */

@@ -2,7 +2,7 @@ import { shown } from '../../../api/answers';
 import { pesos } from '../../../money';
 import { validators } from '../../../validators';
 import { payoutScreens } from '../components/payout/payoutScreens';
-import type { Padala } from '../requests/padala';
+import type { Padala } from '../records';
 import { navigate, to } from '../routes';
 
 /** What was sent through the network's own padala. */

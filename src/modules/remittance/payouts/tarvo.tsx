@@ -6,8 +6,9 @@ import { StepButtons } from '../../../components/StepButtons';
 import { toLastStep } from '../../../components/toLastStep';
 import { tarvoScreens } from '../../../flows/clients/tarvoScreens';
 import { useParams } from '../../../navigation/useParams';
+import type { TarvoAccount } from '../records';
 import { useActions } from '../requests';
-import { localNumber, type TarvoAccount } from '../requests/tarvo';
+import { localNumber } from '../requests/tarvo';
 import { navigate, type RemittanceRoutes, to } from '../routes';
 
 export { TarvoAddId as AccountForm } from '../components/tarvo/TarvoAddId';

@@ -1,22 +1,11 @@
-import { amount, carried, id, maybe, text, type Answered } from '../../../api/answers';
 import { namedAction } from '../../../api/transports';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { request } from '../../../store/request';
+import { iRemittance, type IRemittance } from '../records';
 import { to } from '../routes';
 import { inProgress, loading, ownSlot, RESET_ERROR_STATUS } from '../types';
 import { payoutOrder } from './payoutOrder';
 import { referenceLookUp } from './referenceLookUp';
-
-const remittance = {
-  ReferenceID: id,
-  Address: maybe(text),
-  Sender: maybe(text),
-  /** the last name, a comma, the first name */
-  Beneficiary: carried,
-  Amount: amount,
-};
-/** A remittance through the partner iRemit. */
-export type IRemittance = Answered<typeof remittance>;
 
 export const iRemit = {
   IRemitCheckReference: referenceLookUp({
@@ -24,7 +13,7 @@ export const iRemit = {
     slot: 'IRemitCheckReferenceResponse',
     resets: [RESET_ERROR_STATUS],
     actionId: 'qrx_vudev_payout_own_payout/remittance_iremit_payout_checkref2',
-    found: remittance,
+    found: iRemittance,
   }),
 
   IRemitFetchApprovedIdType: registeredIds({

@@ -1,34 +1,18 @@
-import { amount, carried, id, maybe, text, trackingNumber, type Answered } from '../../../api/answers';
+import { trackingNumber } from '../../../api/answers';
 import { namedAction } from '../../../api/transports';
 import { idRegistration, registeredIds, type RegisteredId } from '../../../flows/clients/idRequests';
 import { request } from '../../../store/request';
+import { padalaRemittance, type Padala } from '../records';
 import { to } from '../routes';
 import { inProgress, ownSlot } from '../types';
 import { payoutOrder } from './payoutOrder';
 import { referenceLookUp } from './referenceLookUp';
 
-const remittance = {
-  /** its number */
-  TN: id,
-  sender: maybe(text),
-  sender_id: carried,
-  bene_id: carried,
-  bene_name: maybe(text),
-  bene_fname: carried,
-  bene_mname: carried,
-  bene_lname: carried,
-  principal_amount: maybe(amount),
-  payout_charge: maybe(text),
-  Amount: amount,
-};
-/** A remittance through the network's own padala. */
-export type Padala = Answered<typeof remittance>;
-
 export const padala = {
   searchReferenceNumber: referenceLookUp({
     ...ownSlot(inProgress('SEARCH_REF_NO'), 'SearchReferenceNumberResponse'),
     actionId: 'qrx_vudev_payout/remittance_vudev_padala_payout_checkref',
-    found: remittance,
+    found: padalaRemittance,
   }),
 
   payoutVelmoraPadalaFetchApprovedIdType: registeredIds({

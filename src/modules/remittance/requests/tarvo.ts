@@ -1,16 +1,4 @@
-import type { InferOutput } from 'valibot';
-
-import {
-  carried,
-  id,
-  maybe,
-  record,
-  rows,
-  shown,
-  text,
-  trackingNumber,
-  type Answered,
-} from '../../../api/answers';
+import { id, maybe, rows, shown, text, trackingNumber, type Answered } from '../../../api/answers';
 import { asked } from '../../../api/asked';
 import { signature, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
@@ -21,6 +9,7 @@ import { holdAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import type { blankAccount, blankFunds } from '../components/tarvo/accountFields';
+import { tarvoAccount, type TarvoAccount } from '../records';
 import { to } from '../routes';
 import { inProgress, loading, ownSlot } from '../types';
 
@@ -33,24 +22,6 @@ const accountRow = {
   birthdate: maybe(text),
   number: maybe(text),
 };
-
-const account = record({
-  fname: carried,
-  mname: carried,
-  lname: carried,
-  email: carried,
-  /** without the "0" in front */
-  mobileno: carried,
-  bdate: maybe(text),
-  /** "M" for male */
-  gender: maybe(text),
-  address: maybe(text),
-  country: maybe(text),
-  country_of_birth: maybe(text),
-  nationality: maybe(text),
-  relation_to_sender: maybe(text),
-});
-export type TarvoAccount = Partial<InferOutput<typeof account>>;
 
 export const localNumber = ({ mobileno }: TarvoAccount) => shown(mobileno) && `0${shown(mobileno)}`;
 
@@ -88,7 +59,7 @@ export const tarvo = {
       idID: id,
       regcode: signer().regcode,
     }),
-    via: namedAction({ DATA: account }),
+    via: namedAction({ DATA: tarvoAccount }),
     keep: ({ data }) => data.DATA,
   }),
 

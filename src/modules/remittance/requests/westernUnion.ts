@@ -3,39 +3,13 @@ import { asked } from '../../../api/asked';
 import { signedWithPassword } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
-import {
-  idRegistration,
-  registeredIds,
-  type NewId,
-  type RegisteredId,
-} from '../../../flows/clients/idRequests';
+import { idRegistration, registeredIds, type NewId } from '../../../flows/clients/idRequests';
 import { clientName } from '../../../flows/clients/RemittanceClient';
 import { filedRequests } from '../../../flows/westernUnion/filedRequests';
-import type { ForBoth } from '../../../flows/clients/routes';
 import { request } from '../../../store/request';
-import type { payoutDetails } from '../components/westernunion/westernPayout';
+import type { FiledPayout, IdentifiedPayout } from '../records';
 import { to } from '../routes';
 import { inProgress, ownSlot, RESET_ERROR_STATUS } from '../types';
-
-/** What the agent enters about a transfer that somebody wants to collect. */
-export type WesternUnionPayoutDetails = typeof payoutDetails.initial & { countrycode: Carried };
-
-/** A request for a payout, as it grows from step to step. */
-export interface DetailedPayout extends ForBoth {
-  details: WesternUnionPayoutDetails;
-}
-
-export interface IdentifiedPayout extends DetailedPayout {
-  primaryId: RegisteredId;
-  secondaryId?: RegisteredId;
-}
-
-export interface FiledPayout {
-  sender: string;
-  beneficiary: string;
-  amount: string;
-  number?: string;
-}
 
 const service = 'qrx_vudev_service_nes';
 
