@@ -1,4 +1,18 @@
-import { carried, id, price, text, words, type Answered } from '../../api/answers';
+import type { InferOutput } from 'valibot';
+
+import {
+  carried,
+  id,
+  listOf,
+  maybe,
+  price,
+  record,
+  text,
+  whole,
+  words,
+  type Answered,
+  type Id,
+} from '../../api/answers';
 import { centavos } from '../../money';
 
 /** What the plans of one telco, or of one kind of card, have in common. */
@@ -31,6 +45,92 @@ export const prepaidCard = {
   description: words,
 };
 export type PrepaidCard = Answered<typeof prepaidCard>;
+
+/** A tab of a voucher's plans. Every product has its own fields, and wants some of them back. */
+export const voucherTab = {
+  id: carried,
+  name: carried,
+  telco: carried,
+  telcoid: carried,
+  telconame: carried,
+  title: carried,
+  category: carried,
+  currency: carried,
+};
+export type VoucherTab = Answered<typeof voucherTab>;
+
+/** A plan of a voucher, likewise. One service wants back all that was listed. */
+export const voucherPlan = whole({
+  productname: carried,
+  description: carried,
+  productcode: carried,
+  item_code: carried,
+  plancode: carried,
+  id: carried,
+  brand_id: carried,
+  telcoid: carried,
+  currency: carried,
+  amount: carried,
+  unit_price: carried,
+});
+export type VoucherPlan = InferOutput<typeof voucherPlan>;
+
+export const operator = { Name: id, LogoUrl: maybe(text), ProviderCode: id };
+export type Operator = Answered<typeof operator>;
+
+export const topUpPlan = {
+  SkuCode: id,
+  /** the operator's, by which the plan's picture is found */
+  name: words,
+  DefaultDisplayText: carried,
+  Benefits: listOf(text),
+  Maximum: record({
+    SendValue: price,
+    SendCurrencyIso: carried,
+    /** what the phone gets */
+    ReceiveValue: carried,
+    ReceiveCurrencyIso: carried,
+  }),
+};
+export type TopUpPlan = Answered<typeof topUpPlan>;
+
+/** The phone that gets a top-up. */
+export interface Destination {
+  /** the country's code */
+  flag: Id;
+  countryName: string;
+  /** the country's dialling code */
+  provider: string;
+  /** behind it */
+  number: string;
+}
+
+export interface TopUp extends Destination {
+  operator: Operator;
+  plancode: TopUpPlan;
+  /** the tab under which the plan was chosen */
+  active: { title: string; id: string };
+}
+
+/** A plan, and the tab under which it was chosen. */
+export interface Choice<Tab, Plan> {
+  cardType: Tab;
+  loadType: Plan;
+}
+
+/** A choice as its summary confirmed it. */
+export interface Purchase<Tab, Plan> extends Choice<Tab, Plan> {
+  mobile: string;
+  transpass: string;
+  /** which pays, by its place or name */
+  wallet: number | string;
+}
+
+/** What a receipt shows of a purchase. */
+export interface Bought<Tab, Plan> extends Choice<Tab, Plan> {
+  mobile: string;
+  transnumber?: string;
+}
 
 export const telcos = ['SMART', 'GLOBE', 'SUN', 'DITO', 'PLDT'];
 

@@ -1,9 +1,18 @@
 import type { Plain } from '../../navigation/routes';
 import { within } from '../../navigation/within';
-import type { PlanTab, PrepaidCard, RegularPlan, SpecialPlan } from './plans';
-import type { Bought, Choice } from './requests/purchase';
-import type { Destination, Operator, TopUp } from './requests/topUp';
-import type { VoucherPlan, VoucherTab } from './requests/vouchers';
+import type {
+  Bought,
+  Choice,
+  Destination,
+  Operator,
+  PlanTab,
+  PrepaidCard,
+  RegularPlan,
+  SpecialPlan,
+  TopUp,
+  VoucherPlan,
+  VoucherTab,
+} from './plans';
 
 /** Where a product's plan is picked, and the routes of its summary and receipt. */
 type Product<Name extends string, Tab, Plan> = Record<Name, Plain> &

@@ -1,6 +1,5 @@
 import { productScreens } from '../components/purchase/productScreens';
-import { planTabs, type PlanTab, type PrepaidCard } from '../plans';
-import type { Choice } from '../requests/purchase';
+import { planTabs, type Choice, type PlanTab, type PrepaidCard } from '../plans';
 import { navigate, to } from '../routes';
 import { local } from './local';
 

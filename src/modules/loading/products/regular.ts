@@ -1,7 +1,6 @@
 import { moneyText } from '../../../money';
 import { productScreens } from '../components/purchase/productScreens';
-import { planTabs, telcos, type PlanTab, type RegularPlan } from '../plans';
-import type { Choice } from '../requests/purchase';
+import { planTabs, telcos, type Choice, type PlanTab, type RegularPlan } from '../plans';
 import { navigate, to } from '../routes';
 import { local } from './local';
 

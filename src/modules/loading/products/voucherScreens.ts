@@ -4,7 +4,8 @@ import { validators } from '../../../validators';
 import type { Product } from '../components/purchase/Product';
 import { productScreens } from '../components/purchase/productScreens';
 import { etisalatMobileVerification, mobileVerification } from '../mobileVerification';
-import type { VoucherList, VoucherPlan, VoucherTab } from '../requests/vouchers';
+import type { VoucherPlan, VoucherTab } from '../plans';
+import type { VoucherList } from '../requests/vouchers';
 
 type VoucherProduct = Product<VoucherTab, VoucherPlan, VoucherList>;
 

@@ -10,13 +10,14 @@ import {
   specialPlan,
   type PlanTab,
   type PrepaidCard,
+  type Purchase,
   type RegularPlan,
   type SpecialPlan,
 } from '../plans';
 import { to } from '../routes';
 import * as types from '../types';
 import { planList } from './planList';
-import { purchase, type Purchase } from './purchase';
+import { purchase } from './purchase';
 
 const list = { startsFresh: true, errorResets: [types.RESET_ERROR] };
 

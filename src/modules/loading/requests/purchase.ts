@@ -6,27 +6,8 @@ import type { RequestTypes } from '../../../store/reducers';
 import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
 import { validators } from '../../../validators';
+import type { Bought, Purchase } from '../plans';
 import { RESET_ERROR } from '../types';
-
-/** A plan, and the tab under which it was chosen. */
-export interface Choice<Tab, Plan> {
-  cardType: Tab;
-  loadType: Plan;
-}
-
-/** A choice as its summary confirmed it. */
-export interface Purchase<Tab, Plan> extends Choice<Tab, Plan> {
-  mobile: string;
-  transpass: string;
-  /** which pays, by its place or name */
-  wallet: number | string;
-}
-
-/** What a receipt shows of a purchase. */
-export interface Bought<Tab, Plan> extends Choice<Tab, Plan> {
-  mobile: string;
-  transnumber?: string;
-}
 
 interface PurchaseRow<Tab, Plan, Slot extends string> {
   types: RequestTypes;

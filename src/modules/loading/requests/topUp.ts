@@ -1,24 +1,20 @@
 import {
   type Answered,
-  carried,
   type Entries,
   id,
-  type Id,
-  listOf,
   maybe,
-  price,
   record,
   rows,
   shown,
   text,
   trackingNumber,
-  words,
 } from '../../../api/answers';
 import { asked } from '../../../api/asked';
 import { signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
+import { operator, topUpPlan, type Destination, type Operator, type TopUp } from '../plans';
 import { to } from '../routes';
 import * as types from '../types';
 
@@ -30,43 +26,6 @@ const country = {
 };
 
 export type Country = Answered<typeof country>;
-
-const operator = { Name: id, LogoUrl: maybe(text), ProviderCode: id };
-export type Operator = Answered<typeof operator>;
-
-const plan = {
-  SkuCode: id,
-  /** the operator's, by which the plan's picture is found */
-  name: words,
-  DefaultDisplayText: carried,
-  Benefits: listOf(text),
-  Maximum: record({
-    SendValue: price,
-    SendCurrencyIso: carried,
-    /** what the phone gets */
-    ReceiveValue: carried,
-    ReceiveCurrencyIso: carried,
-  }),
-};
-export type TopUpPlan = Answered<typeof plan>;
-
-/** The phone that gets a top-up. */
-export interface Destination {
-  /** the country's code */
-  flag: Id;
-  countryName: string;
-  /** the country's dialling code */
-  provider: string;
-  /** behind it */
-  number: string;
-}
-
-export interface TopUp extends Destination {
-  operator: Operator;
-  plancode: TopUpPlan;
-  /** the tab under which the plan was chosen */
-  active: { title: string; id: string };
-}
 
 const items = <Item extends Entries>(item: Item) => ({ D: maybe(record({ Items: rows(item) })) });
 
@@ -105,7 +64,7 @@ export const topUp = {
       dev_id: deviceId(),
       regcode: signer().regcode,
     }),
-    via: namedAction(items(plan)),
+    via: namedAction(items(topUpPlan)),
   }),
 
   DingFinalTransaction: request({

@@ -1,46 +1,18 @@
-import { fallback, type InferOutput } from 'valibot';
+import { fallback } from 'valibot';
 
-import { carried, listOf, maybe, record, rows, text, whole, type Answered } from '../../../api/answers';
+import { listOf, maybe, record, rows, text, type Answered } from '../../../api/answers';
 import { signature, signedWithPair, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
+import { voucherPlan, voucherTab, type Purchase, type VoucherPlan, type VoucherTab } from '../plans';
 import { to } from '../routes';
 import { INTERNATIONAL, LOADING } from '../types';
 import { planList } from './planList';
-import { purchase, type Purchase } from './purchase';
+import { purchase } from './purchase';
 
-/** A tab of a voucher's plans. Every product has its own fields, and wants some of them back. */
-const tab = {
-  id: carried,
-  name: carried,
-  telco: carried,
-  telcoid: carried,
-  telconame: carried,
-  title: carried,
-  category: carried,
-  currency: carried,
-};
-export type VoucherTab = Answered<typeof tab>;
-
-/** A plan of a voucher, likewise. One service wants back all that was listed. */
-const plan = whole({
-  productname: carried,
-  description: carried,
-  productcode: carried,
-  item_code: carried,
-  plancode: carried,
-  id: carried,
-  brand_id: carried,
-  telcoid: carried,
-  currency: carried,
-  amount: carried,
-  unit_price: carried,
-});
-export type VoucherPlan = InferOutput<typeof plan>;
-
-const lists = { T: rows(tab), P: listOf(plan), D: listOf(plan) };
+const lists = { T: rows(voucherTab), P: listOf(voucherPlan), D: listOf(voucherPlan) };
 type ListName = keyof typeof lists;
 
 /** What stands where only other products have their lists may be anything. */

@@ -2,9 +2,9 @@ import type { Amount } from '../../../../money';
 import type { Route } from '../../../../navigation/routes';
 import type { Answer, Intent } from '../../../../store/request';
 import type { SessionRecord } from '../../../../store/session';
+import type { Bought, Choice, Purchase } from '../../plans';
 import type { loading } from '../../reducer';
 import type { useActions } from '../../requests';
-import type { Bought, Choice, Purchase } from '../../requests/purchase';
 
 type Actions = ReturnType<typeof useActions>;
 type Slots = ReturnType<typeof loading>;

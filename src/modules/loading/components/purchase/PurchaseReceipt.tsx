@@ -1,6 +1,6 @@
 import { Receipt } from '../../../../flows/payment/Receipt';
 import { useParams } from '../../../../navigation/useParams';
-import type { Bought } from '../../requests/purchase';
+import type { Bought } from '../../plans';
 import type { Product } from './Product';
 
 interface PurchaseReceiptProps<Tab extends object, Plan extends object> {

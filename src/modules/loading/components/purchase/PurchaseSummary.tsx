@@ -14,8 +14,8 @@ import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { useWallet } from '../../../../store/useWallet';
 import { required } from '../../../../validators';
+import type { Choice, Purchase } from '../../plans';
 import { useActions } from '../../requests';
-import type { Choice, Purchase } from '../../requests/purchase';
 import type { Product } from './Product';
 
 interface PurchaseSummaryProps<Tab extends object, Plan extends object> extends Choice<Tab, Plan> {

@@ -1,7 +1,7 @@
 import { useDraft } from '../../../../forms/Draft';
 import { withParams } from '../../../../navigation/withParams';
 import { draft, useDraftEnd } from '../../../../store/draft';
-import type { Choice } from '../../requests/purchase';
+import type { Choice } from '../../plans';
 import { PlanPicker } from './PlanPicker';
 import type { Product } from './Product';
 import { PurchaseReceipt } from './PurchaseReceipt';

@@ -1,6 +1,6 @@
 import { shown, type Carried } from '../../../../api/answers';
 import { useParams } from '../../../../navigation/useParams';
-import type { TopUp } from '../../requests/topUp';
+import type { TopUp } from '../../plans';
 
 /** What was chosen on the way to this screen. */
 export function useTopUp(): TopUp {
