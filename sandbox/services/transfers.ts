@@ -1,4 +1,4 @@
-import type { EWallet } from '../../src/modules/sendmoney/routes';
+import type { EWallet } from '../../src/modules/sendmoney/records/transfers';
 import { checkFlag, checkTransactionPassword } from '../calls';
 import { signedWithPair, signedWithPassword, unsigned } from '../gateway';
 import { toCentavos, toPesos } from '../money';

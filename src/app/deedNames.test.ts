@@ -24,10 +24,10 @@ import { requests as network } from '../modules/network/requests';
 import { requests as register } from '../modules/register/requests';
 import * as tarvo from '../modules/remittance/components/tarvo/accountFields';
 import { requests as remittance } from '../modules/remittance/requests';
+import type { FundOrder } from '../modules/sendmoney/records/forex';
+import type { ChargesQuote } from '../modules/sendmoney/records/transfers';
 import { requests as sendmoney } from '../modules/sendmoney/requests';
 import { blankCebuanaClient } from '../modules/sendmoney/requests/cebuana';
-import type { FundOrder } from '../modules/sendmoney/requests/forex';
-import type { ChargesQuote } from '../modules/sendmoney/requests/transfers';
 import { isLike, nameOf, type DeedName } from '../store/deedName';
 import type { SessionRecord } from '../store/session';
 

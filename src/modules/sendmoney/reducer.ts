@@ -6,9 +6,10 @@ import { countryRows } from '../../flows/clients/countries';
 import { keeping, on, slotsOf, type DataAction } from '../../store/reducers';
 import { fundReducer } from '../../store/wallets';
 import { BILLS_TRANSACTION } from '../billspayment/types';
+import type { SentCharged, SentToMember } from './records/transfers';
 import { requests } from './requests';
 import { currencyRows } from './requests/cebuana';
-import { forexRateRows, type SentCharged, type SentToMember } from './requests/transfers';
+import { forexRateRows } from './requests/transfers';
 import { RESET_ERROR, SEND_GCASH, SEND_MONEY } from './types';
 
 type GcashAccount = Pick<SentCharged, 'regcode' | 'first_field' | 'second_field'>;

@@ -5,26 +5,27 @@ import type { BeneficiaryDetails, ForBoth, ForSender, SenderDetails } from '../.
 import type { Start } from '../../flows/westernUnion/routes';
 import type { Plain } from '../../navigation/routes';
 import { within } from '../../navigation/within';
-import type { PricedCredit } from './requests/bank';
-import type { CebuanaClients, PricedCebuana, SentCebuana } from './requests/cebuana';
-import type { SentForClient } from './requests/clientOrder';
-import type { Converted, ForexQuote, SentForex, SentFund } from './requests/forex';
-import type { MayaQuote, SmartmoneyBeneficiary, SmartmoneySender } from './requests/maya';
-import type { PricedPadala } from './requests/padala';
+import type { PricedCredit } from './records/bank';
+import type { CebuanaClients, PricedCebuana, SentCebuana } from './records/cebuana';
+import type { PricedPadala, SentForClient } from './records/clientOrder';
+import type { Converted, ForexQuote, SentForex, SentFund } from './records/forex';
+import type { MayaQuote, SmartmoneyBeneficiary, SmartmoneySender } from './records/maya';
 import type {
   ChargesQuote,
+  EWallet,
+  eWallets,
   LoadWalletOrder,
   SentCharged,
-  SentToMember,
   SentToLoadWallet,
+  SentToMember,
   WalletCheck,
-} from './requests/transfers';
+} from './records/transfers';
 import type {
   IdentifiedOrder,
   InformedOrder,
   PricedWesternOrder,
   SentThroughWestern,
-} from './requests/westernUnion';
+} from './records/westernUnion';
 
 /** Where a held send is released later, by its number if that is known. */
 interface Release extends Plain {
@@ -40,10 +41,6 @@ export interface Notice {
 type Transfer<Name extends string, Quote, Sent> = Record<Name, Plain> &
   Record<`${Name}Confirmation`, { quote: Quote }> &
   Record<`${Name}Success`, { sent: Sent }>;
-
-/** Wallets outside the network, by the server's names for them, with the route that leads there. */
-export const eWallets = { GCASH: 'SendToGCash', PAYMAYA: 'SendToPayMaya' } as const;
-export type EWallet = keyof typeof eWallets;
 
 /** Where the member sends from a wallet in a foreign currency. */
 export type FundForm = 'AedFund' | 'QatarFund' | 'SgdFund' | 'HkdFund' | 'MyrFund';

@@ -26,9 +26,9 @@ import { EmailVerification } from '../components/cebuana/EmailVerification';
 import { SenderLines } from '../components/cebuana/SenderLines';
 import { SenderSearch } from '../components/cebuana/SenderSearch';
 import { TakeBack } from '../components/cebuana/TakeBack';
+import type { SentCebuana } from '../records/cebuana';
 import { useActions } from '../requests';
 import { charged } from '../requests/clientOrder';
-import type { SentCebuana } from '../requests/cebuana';
 import { navigate, type SendMoneyRoutes, to } from '../routes';
 
 export { Amendment, CheckReference, SenderSearch };

@@ -11,13 +11,9 @@ import { useParams } from '../../../navigation/useParams';
 import { withParams } from '../../../navigation/withParams';
 import { MayaFinalSummary } from '../components/maya/MayaFinalSummary';
 import { MayaSenderID } from '../components/maya/MayaSenderID';
+import type { SmartmoneyBeneficiary, SmartmoneySender } from '../records/maya';
 import { useActions } from '../requests';
-import {
-  ownerOf,
-  type MayaSearchReply,
-  type SmartmoneyBeneficiary,
-  type SmartmoneySender,
-} from '../requests/maya';
+import { ownerOf, type MayaSearchReply } from '../requests/maya';
 import { navigate, type SendMoneyRoutes, startAgain } from '../routes';
 
 export { CheckStatus } from '../components/maya/CheckStatus';

@@ -1,15 +1,4 @@
-import {
-  amount,
-  carried,
-  fee,
-  id,
-  rows,
-  shown,
-  text,
-  words,
-  type Answered,
-  type Id,
-} from '../../../api/answers';
+import { amount, fee, id, rows, shown } from '../../../api/answers';
 import { signedWithPair, signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { uploadPicture } from '../../../api/upload';
@@ -28,47 +17,17 @@ import { addMoney, centavos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
+import {
+  activeBank,
+  senderBankId,
+  type CreditOrder,
+  type PricedCredit,
+  type SenderIdentity,
+} from '../records/bank';
+import type { SentForClient } from '../records/clientOrder';
 import { to } from '../routes';
 import { inProgress, ownSlot } from '../types';
-import {
-  type ClientOrder,
-  fixedAddress,
-  type Price,
-  sendName,
-  sentFor,
-  type SentForClient,
-} from './clientOrder';
-
-const activeBank = { BANK_ID: id, BANK_DESCRIPTION: id, group: words };
-export type ActiveBank = Answered<typeof activeBank>;
-
-const senderBankId = { description: text, secbank_code: carried, number: carried, idtype: carried };
-/** An ID of the sender's, as the banks know it. */
-export type SenderBankId = Answered<typeof senderBankId>;
-
-/** What banks of the group "DIGIBANKER" ask a sender besides. */
-export interface SenderDetails {
-  birthplace: string;
-  nationality: string;
-  work: string;
-  sourceOfFund: string;
-}
-
-export interface SenderIdentity extends SenderDetails {
-  /** the country's code */
-  country: string;
-  id: SenderBankId;
-}
-
-export interface CreditOrder extends ClientOrder {
-  bank: ActiveBank;
-  accountno: string;
-  identity?: SenderIdentity;
-}
-
-export interface PricedCredit extends CreditOrder, Price {
-  transno: Id;
-}
+import { fixedAddress, sendName, sentFor } from './clientOrder';
 
 /** Where a credit goes, as its summary and its receipt name it. */
 export const accountOf = ({ bank, accountno }: CreditOrder) =>

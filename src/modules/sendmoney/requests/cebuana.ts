@@ -6,7 +6,6 @@ import { meaning, namedAction } from '../../../api/transports';
 import { showDate } from '../../../components/datepicker/dates';
 import {
   beneficiaryName,
-  type CebuanaBeneficiary,
   cebuanaBeneficiaryRows,
   type CebuanaRates,
   cebuanaRemittance,
@@ -16,13 +15,14 @@ import {
   senderName,
 } from '../../../flows/clients/cebuana';
 import { registrationUnclear, tellRegistered } from '../../../flows/clients/clientRequests';
-import { type Amount, pesos } from '../../../money';
+import { pesos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
 import type { DeedWords } from '../../../store/deedName';
 import { receiptWords } from '../../../store/receiptWords';
 import { inReports, request } from '../../../store/request';
 import type { Unclear } from '../../../store/sayings';
+import { currency, type CebuanaOrder, type PricedCebuana, type SentCebuana } from '../records/cebuana';
 import { to } from '../routes';
 import { loading, ownSlot, RESET_ERROR_BACK } from '../types';
 import { releaseName } from './clientOrder';
@@ -46,36 +46,7 @@ export const blankCebuanaClient = {
 
 export type NewCebuanaClient = typeof blankCebuanaClient;
 
-const currency = { CUR_ID: id, CUR_DESC: text };
-export type CebuanaCurrency = Answered<typeof currency>;
 export const currencyRows = { C_DATA: rows(currency) };
-
-export interface CebuanaClients {
-  sender: CebuanaSender;
-  beneficiary: CebuanaBeneficiary;
-}
-
-/** What a member sends for one of Cebuana's clients to another. */
-export interface CebuanaOrder extends CebuanaClients {
-  amount: string;
-  currency: CebuanaCurrency;
-}
-
-export interface PricedCebuana extends CebuanaOrder {
-  /** as the server writes it */
-  charge: Amount;
-  total: Amount;
-}
-
-/** A send that the server took, be it on its way or held until its code is given. */
-export interface SentCebuana {
-  order: PricedCebuana;
-  message: string;
-  /** by which it is picked up, cancelled and refunded */
-  reference?: string;
-  /** by which a held one is released */
-  trackno?: Id;
-}
 
 /** What was done with a send, and with which. */
 export interface CebuanaAnswer {

@@ -1,13 +1,8 @@
 import { shown, type Carried } from '../../../api/answers';
 import { clientName } from '../../../flows/clients/RemittanceClient';
-import type { ForBoth } from '../../../flows/clients/routes';
 import { pesos, type Amount } from '../../../money';
 import type { DeedName, DeedWords } from '../../../store/deedName';
-
-/** What a member sends for one client to another. */
-export interface ClientOrder extends ForBoth {
-  amount: string;
-}
+import type { ClientOrder, Price, SentForClient } from '../records/clientOrder';
 
 /** A send as its member calls it. Clients of one name are told apart by their birth dates. */
 export const sendName = (service: string, { sender, beneficiary, amount }: ClientOrder) => ({
@@ -29,26 +24,8 @@ export const releaseName = (
   releases: number,
 });
 
-/** What the server charges for it. */
-export interface Price {
-  /** as the server writes them */
-  charge: Amount;
-  commission: Amount;
-  total: Amount;
-}
-
 /** A charge or a commission, as the server writes it. */
 export const charged = (sum: Amount) => `Php ${sum || '0.00'}`;
-
-/** What a receipt tells of a send. */
-export interface SentForClient {
-  sender: string;
-  beneficiary: string;
-  /** where it went, if not to the beneficiary's hands */
-  account?: string;
-  total: Amount;
-  number?: string;
-}
 
 export const sentFor = (
   { sender, beneficiary, total }: ClientOrder & Price,

@@ -7,6 +7,7 @@ import { type Amount, moneyText, pesos } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import type { RequestTypes } from '../../../store/reducers';
 import { request } from '../../../store/request';
+import type { Converted, ForexOrder, ForexQuote, FundOrder, SentForex, SentFund } from '../records/forex';
 import { to, type FundForm } from '../routes';
 import {
   inProgress,
@@ -19,20 +20,6 @@ import {
 
 export type ForeignCurrency = 'SGD' | 'AED' | 'QAR' | 'HKD' | 'MYR';
 
-/** What goes from a foreign wallet to the same one of another member. */
-export interface FundOrder {
-  /** the other member's code */
-  d_regcode: string;
-  amount: string;
-}
-
-export interface SentFund extends FundOrder {
-  message?: string;
-  /** what the wallet holds now */
-  balance?: Amount;
-  trackingno?: string;
-}
-
 const feeBand = { start_amount: fee, end_amount: amount, service_charge: fee };
 /** A remittance fee, and the amounts that it is charged for; all in pesos. */
 type ForexFeeBand = Answered<typeof feeBand>;
@@ -42,28 +29,6 @@ export interface CurrencyRate {
   /** in pesos */
   rate: Amount;
   bands: ForexFeeBand[];
-}
-
-export interface ForexOrder {
-  /** the dealer who gets the money */
-  clientregcode: string;
-  sourcetype: string;
-  currency: string;
-  amount: string;
-  rate: Amount;
-}
-
-/** Its fees are in the order's currency. */
-export interface ForexQuote extends ForexOrder {
-  sysfee: Amount;
-  charge: Amount;
-}
-
-export interface SentForex {
-  clientregcode: string;
-  /** with its currency */
-  total: string;
-  trackingno?: string;
 }
 
 export interface ConversionOrder {
@@ -80,11 +45,6 @@ export interface ConversionQuote {
   /** what both wallets will hold */
   pesosAfter?: Amount;
   currencyAfter?: Amount;
-}
-
-export interface Converted {
-  message?: string;
-  trackingno?: string;
 }
 
 const balance = maybe(amount);

@@ -3,7 +3,6 @@ import { pipe, transform, tuple } from 'valibot';
 import {
   carried,
   fee,
-  id,
   maybe,
   orNothing,
   record,
@@ -11,7 +10,6 @@ import {
   shownNumber,
   text,
   whole,
-  words,
   type Answered,
   type Carried,
   type Entries,
@@ -23,8 +21,8 @@ import { unclearAnswer, type RequestError } from '../../../api/RequestError';
 import { signedWithPair, signedWithPassword, signer } from '../../../api/signature';
 import { namedAction, post } from '../../../api/transports';
 import { registrationUnclear } from '../../../flows/clients/clientRequests';
-import { idRegistration, type IdOwner, type RegisteredId } from '../../../flows/clients/idRequests';
-import { type Amount, pesos } from '../../../money';
+import { idRegistration, type IdOwner } from '../../../flows/clients/idRequests';
+import { pesos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId } from '../../../platform/device';
 import { linesOf, type DeedWords } from '../../../store/deedName';
@@ -32,6 +30,7 @@ import { deeds } from '../../../store/deeds';
 import type { Receipt } from '../../../store/receiptWords';
 import { inReports, request } from '../../../store/request';
 import { saying, type Unclear } from '../../../store/sayings';
+import { beneficiary, sender, type MayaOrder, type MayaQuote, type SmartmoneySender } from '../records/maya';
 import { startAgain, to } from '../routes';
 import { inProgress, loading, ownSlot } from '../types';
 import { releaseName } from './clientOrder';
@@ -43,21 +42,6 @@ const handedOn = <Fields extends Entries>(fields: Fields) =>
     transform((said) => ({ ...said, ...Object(said.data) })),
     record(fields),
   );
-
-/** Somebody whom the partner knows as a sender. */
-export type SmartmoneySender = Answered<typeof sender>;
-const sender = {
-  customerId: id,
-  firstName: carried,
-  middleName: carried,
-  lastName: carried,
-  mobileNumber: words,
-  occupation: words,
-  birthDate: carried,
-};
-
-const beneficiary = { beneficiaryId: id, firstName: words, lastName: words };
-export type SmartmoneyBeneficiary = Answered<typeof beneficiary>;
 
 const log = {
   /** "OTP" while the transfer is held until the member gives a code; "APPROVED", "DECLINED" or "FAILED" when it is over */
@@ -85,18 +69,6 @@ export type MayaSearchReply = Answered<typeof found>;
 
 /** Finds people by name, or one transfer by its number. */
 type Search = { option: '0' | '1'; name: string } | { trackno: string };
-
-export interface MayaOrder {
-  sender: SmartmoneySender;
-  beneficiary: SmartmoneyBeneficiary;
-  idTypeSelected: RegisteredId;
-  smartmoneynumber: string;
-  amount: string;
-}
-
-export interface MayaQuote extends MayaOrder {
-  charge: Amount;
-}
 
 const smartMoney = <Answer extends Entries>(name: string, answer: Answer) =>
   post(`/v2-smartmoney-paymaya/${name}`, answer);

@@ -3,18 +3,10 @@ import { signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
+import type { ClientOrder, PricedPadala, SentForClient } from '../records/clientOrder';
 import { to } from '../routes';
 import { inProgress, ownSlot } from '../types';
-import {
-  fixedAddress,
-  sendName,
-  sentFor,
-  type ClientOrder,
-  type Price,
-  type SentForClient,
-} from './clientOrder';
-
-export interface PricedPadala extends ClientOrder, Price {}
+import { fixedAddress, sendName, sentFor } from './clientOrder';
 
 /** The network's own remittance, which anybody collects in cash at a member's counter. */
 export const padala = {

@@ -1,10 +1,6 @@
-import type { InferOutput } from 'valibot';
-
 import {
   amount,
-  carried,
   fee,
-  id,
   maybe,
   read,
   record,
@@ -12,7 +8,6 @@ import {
   shown,
   text,
   trackingNumber,
-  whole,
   words,
 } from '../../../api/answers';
 import { asked } from '../../../api/asked';
@@ -21,13 +16,23 @@ import { signedWithPair, signedWithPassword, signer } from '../../../api/signatu
 import { accepted, namedAction, post } from '../../../api/transports';
 import { clientSearch } from '../../../flows/clients/clientRequests';
 import { idTypes } from '../../../flows/clients/idRequests';
-import { addMoney, pesos, type Amount } from '../../../money';
+import { addMoney, pesos } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { receiptWords } from '../../../store/receiptWords';
 import { request } from '../../../store/request';
 import type { SessionRecord } from '../../../store/session';
 import { fetchfund } from '../../../store/wallets';
-import { eWallets, to, type EWallet } from '../routes';
+import {
+  eWallets,
+  walletCheck,
+  type ChargesQuote,
+  type LoadWalletOrder,
+  type SentCharged,
+  type SentToLoadWallet,
+  type SentToMember,
+  type WalletCheck,
+} from '../records/transfers';
+import { to } from '../routes';
 import {
   inProgress,
   loading,
@@ -38,59 +43,8 @@ import {
   SEND_MONEY,
 } from '../types';
 
-/** All of it goes back with the transfer. */
-const walletCheck = whole({
-  trackingNo: id,
-  /** the receiver's code */
-  regcode: id,
-  /** the receiver's name */
-  username: carried,
-  charge: fee,
-  total: amount,
-});
-
-/** What the server says of a planned transfer to a member's wallet. */
-export interface WalletCheck extends InferOutput<typeof walletCheck> {
-  amount: number;
-}
-
-/** A transfer to a wallet outside the network as it was typed, with what the server charges for it. */
-export interface ChargesQuote {
-  service: EWallet;
-  first_field: string;
-  second_field: string;
-  amount: number;
-  charge: Amount;
-  total: number;
-}
-
 interface ChargesRequest extends Omit<ChargesQuote, 'charge' | 'total'> {
   nextScreen: string;
-}
-
-/** What the store and the receipts keep of transfers that were made. */
-export interface SentCharged extends Omit<ChargesQuote, 'charge'> {
-  /** the member who sent it */
-  regcode: string;
-  trackingno?: string;
-}
-
-export interface SentToMember extends Pick<WalletCheck, 'charge' | 'total'> {
-  /** the member who sent it */
-  regcode: string;
-  trackingno: string;
-  receiverRegcode: string;
-  username: string;
-  amount: string;
-  balanceAfterSender?: number | string;
-}
-
-export interface LoadWalletOrder {
-  amount: string;
-}
-
-export interface SentToLoadWallet extends LoadWalletOrder {
-  trackingno?: string;
 }
 
 const forexRate = {

@@ -1,4 +1,4 @@
-import { fee, trackingNumber, type Carried } from '../../../api/answers';
+import { fee, trackingNumber } from '../../../api/answers';
 import { asked } from '../../../api/asked';
 import { fullName } from '../../../api/fullName';
 import { signedWithPassword, signer } from '../../../api/signature';
@@ -6,71 +6,14 @@ import { namedAction } from '../../../api/transports';
 import { clientRegistration, clientSearch } from '../../../flows/clients/clientRequests';
 import { countries } from '../../../flows/clients/countries';
 import { idRegistration, registeredIds } from '../../../flows/clients/idRequests';
-import type { ForBoth } from '../../../flows/clients/routes';
 import { filedRequests } from '../../../flows/westernUnion/filedRequests';
-import { addMoney, type Amount } from '../../../money';
+import { addMoney } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
+import type { PricedWesternOrder, SentThroughWestern, WesternOrder } from '../records/westernUnion';
 import { to } from '../routes';
 import { inProgress, ownSlot, RESET_BEFORE_SUMMARY } from '../types';
 import { sendName } from './clientOrder';
-
-/** The sender's document, as the transfer names it. */
-export interface SenderId {
-  id: number | string;
-  /** "2027-03-09" */
-  expiry?: string;
-  /** where it was issued, if the member was asked */
-  country?: Carried;
-}
-
-/** What the partner must know of a sender. */
-export const blankInformation = {
-  city: '',
-  province: '',
-  postalCode: '',
-  occupation: '',
-  positionLevel: '',
-  relationshipToBeneficiary: '',
-  employer: '',
-  sourceOfFund: '',
-  /** of birth */
-  country: '',
-  nationality: '',
-};
-
-export type WesternAdditionalInformation = typeof blankInformation;
-
-/** A transfer, as it grows from step to step. */
-export interface IdentifiedOrder extends ForBoth {
-  senderId: SenderId;
-}
-
-export interface InformedOrder extends IdentifiedOrder {
-  information: WesternAdditionalInformation;
-}
-
-export interface WesternOrder extends InformedOrder {
-  amount: string;
-  /** the sender's */
-  country: string;
-  countrycode: Carried;
-  transactionReason: string;
-}
-
-export interface PricedWesternOrder extends WesternOrder {
-  charge: Amount;
-  total: number;
-}
-
-/** What the last page tells of a transfer that the partner has taken on. */
-export interface SentThroughWestern {
-  message?: string;
-  number?: string;
-  sender: string;
-  beneficiary: string;
-  total: number;
-}
 
 const service = 'qrx_vudev_service_nes';
 

@@ -3,8 +3,8 @@ import { pesos } from '../../../money';
 import { amountRules, required } from '../../../validators';
 import type { Transfer } from '../components/transfer/Transfer';
 import { transferScreens } from '../components/transfer/transferScreens';
-import type { ChargesQuote, SentCharged } from '../requests/transfers';
-import { eWallets, navigate, to, type EWallet } from '../routes';
+import { eWallets, type ChargesQuote, type EWallet, type SentCharged } from '../records/transfers';
+import { navigate, to } from '../routes';
 import { amountField } from './amountField';
 
 type Account = 'first_field' | 'second_field';

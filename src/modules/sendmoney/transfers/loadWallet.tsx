@@ -3,7 +3,7 @@ import { ServiceNotice } from '../../../components/ServiceNotice';
 import { pesos } from '../../../money';
 import { required } from '../../../validators';
 import { transferScreens } from '../components/transfer/transferScreens';
-import type { LoadWalletOrder } from '../requests/transfers';
+import type { LoadWalletOrder } from '../records/transfers';
 import { navigate, to } from '../routes';
 import { amountField } from './amountField';
 

@@ -4,7 +4,7 @@ import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
 import { amountRules } from '../../../validators';
 import { transferScreens } from '../components/transfer/transferScreens';
-import type { WalletCheck } from '../requests/transfers';
+import type { WalletCheck } from '../records/transfers';
 import { navigate, to } from '../routes';
 import { amountField } from './amountField';
 

@@ -9,8 +9,8 @@ import { useForm } from '../../../../forms/useForm';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useStore } from '../../../../store/useStore';
 import { amountRules, required } from '../../../../validators';
+import type { CebuanaClients, CebuanaCurrency } from '../../records/cebuana';
 import { useActions } from '../../requests';
-import type { CebuanaClients, CebuanaCurrency } from '../../requests/cebuana';
 import { navigate } from '../../routes';
 import { amountField } from '../../transfers/amountField';
 

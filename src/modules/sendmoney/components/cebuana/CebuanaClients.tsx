@@ -5,7 +5,7 @@ import { Colors } from '../../../../components/Colors';
 import { beneficiaryName } from '../../../../flows/clients/cebuana';
 import { ClientLines } from '../../../../flows/clients/ClientLines';
 import { PartnerHeading } from '../../../../flows/clients/PartnerHeading';
-import type { CebuanaClients as Clients } from '../../requests/cebuana';
+import type { CebuanaClients as Clients } from '../../records/cebuana';
 import { navigate } from '../../routes';
 import { SenderLines } from './SenderLines';
 

@@ -6,7 +6,8 @@ import { pesos } from '../../../../money';
 import type { Intent } from '../../../../store/request';
 import { useRequest } from '../../../../store/useRequest';
 import { useShowError } from '../../../../store/useShowError';
-import { charged, type ClientOrder, type Price, type SentForClient } from '../../requests/clientOrder';
+import type { ClientOrder, Price, SentForClient } from '../../records/clientOrder';
+import { charged } from '../../requests/clientOrder';
 import { startAgain } from '../../routes';
 
 interface SendConfirmationProps<Order, Entries extends object> {

@@ -2,7 +2,7 @@ import { Receipt } from '../../../../flows/payment/Receipt';
 import { pesos } from '../../../../money';
 import type { Route } from '../../../../navigation/routes';
 import { useParams } from '../../../../navigation/useParams';
-import type { SentForClient } from '../../requests/clientOrder';
+import type { SentForClient } from '../../records/clientOrder';
 
 interface SendReceiptProps {
   partner: string;

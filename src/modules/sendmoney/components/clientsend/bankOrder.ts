@@ -1,6 +1,6 @@
 import { shown } from '../../../../api/answers';
 import { draft } from '../../../../store/draft';
-import type { ActiveBank, SenderBankId, SenderDetails } from '../../requests/bank';
+import type { ActiveBank, SenderBankId, SenderDetails } from '../../records/bank';
 
 export const bankRow = (bank: ActiveBank) => ({
   ...bank,

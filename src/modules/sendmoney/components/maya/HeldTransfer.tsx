@@ -9,8 +9,9 @@ import { Total } from '../../../../flows/payment/Total';
 import { addMoney, pesos } from '../../../../money';
 import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
+import type { MayaQuote } from '../../records/maya';
 import { useActions } from '../../requests';
-import { endTransfer, mayaRelease, type MayaLog, type MayaQuote } from '../../requests/maya';
+import { endTransfer, mayaRelease, type MayaLog } from '../../requests/maya';
 import { startAgain } from '../../routes';
 import { useHeldSend } from '../useHeldSend';
 

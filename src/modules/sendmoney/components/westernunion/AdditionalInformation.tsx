@@ -6,7 +6,7 @@ import { toLastStep } from '../../../../components/toLastStep';
 import { reloadMissing, type Choices } from '../../../../flows/useChoices';
 import { useForm } from '../../../../forms/useForm';
 import { validators } from '../../../../validators';
-import type { IdentifiedOrder, WesternAdditionalInformation } from '../../requests/westernUnion';
+import type { IdentifiedOrder, WesternAdditionalInformation } from '../../records/westernUnion';
 import { navigate } from '../../routes';
 import { useSendCountries } from '../../useSendCountries';
 import { fundSources, occupations, positionLevels, provinces, relationships, shortForm } from './choices';

@@ -12,8 +12,8 @@ import { IdTabs } from '../../../../flows/westernUnion/IdTabs';
 import { UploadId } from '../../../../flows/westernUnion/UploadId';
 import { useForm } from '../../../../forms/useForm';
 import { required } from '../../../../validators';
+import type { SenderId as ChosenId } from '../../records/westernUnion';
 import { useActions } from '../../requests';
-import type { SenderId as ChosenId } from '../../requests/westernUnion';
 import { navigate, startAgain } from '../../routes';
 import { useSendCountries } from '../../useSendCountries';
 

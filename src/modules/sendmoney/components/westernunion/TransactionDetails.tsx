@@ -8,8 +8,8 @@ import { transactionOTP as TransactionOTP } from '../../../../flows/payment/tran
 import { useQuotedSummary } from '../../../../flows/payment/useQuotedSummary';
 import { useForm } from '../../../../forms/useForm';
 import { amountRules, required } from '../../../../validators';
+import type { InformedOrder } from '../../records/westernUnion';
 import { useActions } from '../../requests';
-import type { InformedOrder } from '../../requests/westernUnion';
 import { navigate } from '../../routes';
 import { amountField } from '../../transfers/amountField';
 import { useSendCountries } from '../../useSendCountries';

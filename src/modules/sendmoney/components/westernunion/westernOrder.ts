@@ -1,5 +1,5 @@
 import { draft } from '../../../../store/draft';
-import { blankInformation } from '../../requests/westernUnion';
+import { blankInformation } from '../../records/westernUnion';
 
 export const senderInformation = draft(blankInformation);
 export const transferDetails = draft({ amount: '', country: '', transactionReason: '' });

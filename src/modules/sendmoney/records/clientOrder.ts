@@ -1,0 +1,27 @@
+import type { ForBoth } from '../../../flows/clients/routes';
+import type { Amount } from '../../../money';
+
+/** What a member sends for one client to another. */
+export interface ClientOrder extends ForBoth {
+  amount: string;
+}
+
+/** What the server charges for it. */
+export interface Price {
+  /** as the server writes them */
+  charge: Amount;
+  commission: Amount;
+  total: Amount;
+}
+
+export interface PricedPadala extends ClientOrder, Price {}
+
+/** What a receipt tells of a send. */
+export interface SentForClient {
+  sender: string;
+  beneficiary: string;
+  /** where it went, if not to the beneficiary's hands */
+  account?: string;
+  total: Amount;
+  number?: string;
+}
