@@ -100,6 +100,8 @@ module.exports = [
               target: `./src/modules/${feature}`,
               from: `./src/modules/!(${feature})/components/**`,
             })),
+            // Requests lead on to routes: what both speak of stands in the feature's records.
+            { target: './src/modules/*/{routes,records{,/*}}.ts', from: './src/modules/*/requests{.ts,/**}' },
           ],
         },
       ],
