@@ -7,65 +7,63 @@ import { PageHeading } from '../../../components/PageHeading';
 import { SheetList } from '../../../components/SheetList';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { useRefilledList } from '../../../components/useRefilledList';
+import type { Question } from '../../../store/useRequest';
 
-interface FilteredListProps<Row> extends RowsProps<Row> {
+interface FilteredListProps<Row> {
   heading?: string;
+  /** the question that brings the rows */
+  request: Pick<Question<never, { data: readonly Row[] }>, 'reply' | 'error'>;
   /** what the rows can be narrowed down to, by name */
-  filters: Readonly<Record<string, (row: Row) => boolean>>;
+  filters?: Readonly<Record<string, (row: Row) => boolean>>;
+  /** which rows are listed, where the member doesn't choose */
+  passes?: (row: Row) => boolean;
   /** in place of rows; it is told the filter's name, but for "All" */
   emptyText?: (filter?: string) => string;
   foot?: ReactNode;
-}
-
-/** A step that lists lodgings. */
-export function FilteredList<Row>({ heading, filters, emptyText, foot, ...list }: FilteredListProps<Row>) {
-  const [filter, setFilter] = useState('All');
-  const passes = filters[filter];
-  return (
-    <SheetScreen
-      foot={foot}
-      // Another filter makes another list, which fills as visibly as the first.
-      list={<Rows {...list} key={filter} passes={passes} emptyText={emptyText?.(passes && filter)} />}
-    >
-      <PageHeading title={heading}>
-        <InputDropdown
-          placeholder="Filter"
-          value={filter}
-          options={['All', ...Object.keys(filters)]}
-          onChangeText={setFilter}
-          style={styles.filter}
-          borderStyle={styles.box}
-          inputStyle={styles.value}
-        />
-      </PageHeading>
-    </SheetScreen>
-  );
-}
-
-interface RowsProps<Row> {
-  /** none while they are on their way */
-  rows?: readonly Row[];
-  /** why there are none */
-  failure?: string;
   /** draws a row */
   children: (row: Row) => ReactElement;
 }
 
-function Rows<Row>({
-  rows,
+/** A step that lists lodgings. */
+export function FilteredList<Row>({
+  heading,
+  request: { reply, error },
+  filters,
   passes = () => true,
-  failure,
-  emptyText = 'No record yet',
+  emptyText = () => 'No record yet',
+  foot,
   children,
-}: RowsProps<Row> & { passes?: (row: Row) => boolean; emptyText?: string }) {
-  const shown = useRefilledList(rows);
-  const isLoading = !failure && !(rows && shown);
+}: FilteredListProps<Row>) {
+  const [filter, setFilter] = useState('All');
+  const isWanted = filters?.[filter];
+  // Another filter makes another list, which fills as visibly as the first.
+  const rows = useRefilledList(reply?.data, filter);
   return (
-    <SheetList
-      data={shown?.filter(passes)}
-      renderItem={({ item }) => children(item)}
-      emptyText={failure ?? (isLoading ? 'Refreshing' : emptyText)}
-    />
+    <SheetScreen
+      foot={foot}
+      list={
+        <SheetList
+          key={filter}
+          data={rows?.filter(isWanted ?? passes)}
+          renderItem={({ item }) => children(item)}
+          emptyText={error?.message ?? (reply && rows ? emptyText(isWanted && filter) : 'Refreshing')}
+        />
+      }
+    >
+      <PageHeading title={heading}>
+        {filters && (
+          <InputDropdown
+            placeholder="Filter"
+            value={filter}
+            options={['All', ...Object.keys(filters)]}
+            onChangeText={setFilter}
+            style={styles.filter}
+            borderStyle={styles.box}
+            inputStyle={styles.value}
+          />
+        )}
+      </PageHeading>
+    </SheetScreen>
   );
 }
 

@@ -3,9 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import { Button } from '../../../../components/Button';
 import { Colors } from '../../../../components/Colors';
-import { SheetList } from '../../../../components/SheetList';
-import { SheetScreen } from '../../../../components/SheetScreen';
-import { useRefilledList } from '../../../../components/useRefilledList';
 import { pesos } from '../../../../money';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { isSecondTap } from '../../../../platform/strayTap';
@@ -14,6 +11,7 @@ import { useRequest } from '../../../../store/useRequest';
 import type { HotelProperty, HotelRoom } from '../../records';
 import { useActions } from '../../requests';
 import { fits, nightsText, stayPrice, type HotelSearchParams } from '../../stay';
+import { FilteredList } from '../FilteredList';
 import { RoomCard } from '../RoomCard';
 import { Footer } from './Footer';
 
@@ -38,40 +36,15 @@ export function AvailableRoomList({
   const [selected, setSelected] = useState<HotelRoom[]>([]);
   const fetching = useRequest(actions.FetchRoomsHotel, { showsRefusal: true });
   useOnOpen(() => fetching.ask(item.id));
-  const rooms = useRefilledList(fetching.reply?.data);
 
   const toggle = (room: HotelRoom) =>
     setSelected((last) => (last.includes(room) ? last.filter((each) => each !== room) : [...last, room]));
 
   return (
-    <SheetScreen
+    <FilteredList
       heading="Available Rooms"
-      list={
-        <SheetList
-          data={rooms?.filter((room) => fits(room, searchParams))}
-          renderItem={({ item: room }) => {
-            const isSelected = selected.includes(room);
-            return (
-              <RoomCard
-                item={room}
-                price={pesos(stayPrice([room], searchParams))}
-                note={nightsText(searchParams)}
-              >
-                <Button
-                  label={isSelected ? 'Selected' : 'Select'}
-                  icon={isSelected ? 'selected' : undefined}
-                  style={[styles.button, isSelected ? styles.selected : styles.select]}
-                  labelStyle={[styles.label, isSelected && styles.selectedLabel]}
-                  // The second tap of a double tap would take the room back.
-                  onPress={() => !isSecondTap() && toggle(room)}
-                />
-                <Button label="Details" isPale style={styles.button} onPress={() => setSelectedItem(room)} />
-              </RoomCard>
-            );
-          }}
-          emptyText={fetching.error?.message ?? (fetching.isBusy || !rooms ? 'Refreshing' : 'No record yet')}
-        />
-      }
+      request={fetching}
+      passes={(room) => fits(room, searchParams)}
       foot={
         <Footer
           total={stayPrice(selected, searchParams)}
@@ -79,7 +52,28 @@ export function AvailableRoomList({
           onBookingChat={onBookingChat}
         />
       }
-    />
+    >
+      {(room) => {
+        const isSelected = selected.includes(room);
+        return (
+          <RoomCard
+            item={room}
+            price={pesos(stayPrice([room], searchParams))}
+            note={nightsText(searchParams)}
+          >
+            <Button
+              label={isSelected ? 'Selected' : 'Select'}
+              icon={isSelected ? 'selected' : undefined}
+              style={[styles.button, isSelected ? styles.selected : styles.select]}
+              labelStyle={[styles.label, isSelected && styles.selectedLabel]}
+              // The second tap of a double tap would take the room back.
+              onPress={() => !isSecondTap() && toggle(room)}
+            />
+            <Button label="Details" isPale style={styles.button} onPress={() => setSelectedItem(room)} />
+          </RoomCard>
+        );
+      }}
+    </FilteredList>
   );
 }
 

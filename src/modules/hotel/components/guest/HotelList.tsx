@@ -11,7 +11,7 @@ interface HotelListProps {
 /** What the search has found. */
 export function HotelList({ found, setSelectedItem }: HotelListProps) {
   return (
-    <FilteredList heading="Available Hotels" filters={typeFilters} rows={found}>
+    <FilteredList heading="Available Hotels" filters={typeFilters} request={{ reply: { data: found } }}>
       {(property) => <PropertyCard item={property} onSelected={() => setSelectedItem(property)} />}
     </FilteredList>
   );

@@ -12,7 +12,7 @@ export function HotelList({ setSelectedItem }: { setSelectedItem: (property: Hot
   const fetching = useRequest(actions.FetchHotelProperty, { showsRefusal: true });
   useOnOpen(() => fetching.ask());
   return (
-    <FilteredList filters={typeFilters} rows={fetching.reply?.data} failure={fetching.error?.message}>
+    <FilteredList filters={typeFilters} request={fetching}>
       {(property) => <PropertyCard item={property} onSelected={() => setSelectedItem(property)} />}
     </FilteredList>
   );

@@ -24,8 +24,7 @@ export function RoomList({ selectedProperty, setSelectedItem }: RoomListProps) {
   return (
     <FilteredList
       filters={filters}
-      rows={fetching.reply?.data}
-      failure={fetching.error?.message}
+      request={fetching}
       emptyText={(status) => (status ? `No ${status} room` : 'No room')}
     >
       {(room) => (
