@@ -2,12 +2,19 @@ const mockFiles = new Map<string, Uint8Array>();
 /** The phone's keys by their places, and the places that it refuses. */
 const mockKeys = new Map<string, string>();
 const mockRefused = new Set<string>();
+/** The places whose keys no backup takes along. */
+const mockBound = new Set<string>();
 let mockSystem = 'ios';
 let mockMade = 0;
 
 interface MockKey {
   number: number;
   encoded: () => Promise<string>;
+}
+
+interface Place {
+  keychainService: string;
+  keychainAccessible?: string;
 }
 
 jest.mock('react-native/Libraries/Utilities/Platform', () => ({
@@ -61,13 +68,15 @@ jest.mock('expo-secure-store', () => {
     if (mockRefused.has(place)) throw new Error('Invalid key blob');
   };
   return {
-    async getItemAsync(_: string, { keychainService }: { keychainService: string }) {
+    WHEN_UNLOCKED_THIS_DEVICE_ONLY: 'bound',
+    async getItemAsync(_: string, { keychainService }: Place) {
       if (mockKeys.has(keychainService)) open(keychainService);
       return mockKeys.get(keychainService) ?? null;
     },
-    async setItemAsync(_: string, value: string, { keychainService }: { keychainService: string }) {
+    async setItemAsync(_: string, value: string, { keychainService, keychainAccessible }: Place) {
       open(keychainService);
       mockKeys.set(keychainService, value);
+      if (keychainAccessible === 'bound') mockBound.add(keychainService);
     },
   };
 });
@@ -89,7 +98,7 @@ async function inTheEnd<Result>(step: Promise<Result>) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  for (const kept of [mockFiles, mockKeys, mockRefused]) kept.clear();
+  for (const kept of [mockFiles, mockKeys, mockRefused, mockBound]) kept.clear();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -128,6 +137,12 @@ it('keeps the last text, however long an earlier one takes, and nothing of it in
   expect(await inTheEnd(storage.read('state'))).toBe('last');
   expect([...mockFiles.keys()]).toEqual(['documents/state']);
   expect(new TextDecoder().decode(mockFiles.get('documents/state'))).not.toContain('last');
+});
+
+it('tells nothing to another phone on which a backup of this one is restored', async () => {
+  await inTheEnd(started().write('state', 'A'));
+  mockBound.forEach((place) => mockKeys.delete(place));
+  expect(await inTheEnd(started().read('state'))).toBeUndefined();
 });
 
 it('finds the text of a write that was cut off while it took the place of the old one', async () => {
