@@ -3,7 +3,7 @@ import { LOGIN_COMPLETE } from '../modules/login/types';
 import { SEND_GCASH } from '../modules/sendmoney/types';
 import { storage } from '../platform/storage';
 import { deeds } from '../store/deeds';
-import { LOGOUT } from '../store/reducers';
+import { DEED_ENDED, LOGOUT } from '../store/reducers';
 import { saying } from '../store/sayings';
 import { savedState, store } from './store';
 
@@ -30,7 +30,8 @@ it('leaves nothing in a browser of a member who has left but what waits for its 
   store.dispatch({ type: SEND_GCASH.success, data: { regcode: 'VLM1', first_field: '09171234567' } });
   const words = { service: 'Load', whom: '0917', balance: 'PHP 5.00' };
   deeds.begin({ words, message: saying({ message: 'Nobody knows.' }), text: 'See you at six' });
-  await savedState.flush();
+  // The app may end right after money has moved.
+  store.dispatch({ type: DEED_ENDED });
   expect(written()).toMatch(/09171234567.*See you at six|See you at six.*09171234567/);
 
   store.dispatch({ type: LOGOUT });
