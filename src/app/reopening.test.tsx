@@ -15,6 +15,7 @@ import { NavigationService } from '../navigation/NavigationService';
 import { pickPicture, type PickedPicture } from '../platform/pickPicture';
 import { returnedPicture } from '../platform/returnedPicture';
 import { deeds } from '../store/deeds';
+import * as session from '../store/session';
 import { recallPlace, useReopening } from './reopening';
 
 const mockTexts = new Map<string, string>();
@@ -98,7 +99,7 @@ async function openDeposit() {
   fireEvent.changeText(screen.getByLabelText('Transaction Password'), 'secret');
 }
 
-it('begins at Home once a member came back, or something was sent since', async () => {
+it('begins at Home once a member came back, something was sent since, or somebody else is there', async () => {
   const leavings = [
     () => {
       tell('background');
@@ -107,6 +108,10 @@ it('begins at Home once a member came back, or something was sent since', async 
     () => {
       tell('background');
       deeds.begin({ message: 'Nobody knows.' })({ is: 'done' }, 'seen');
+    },
+    () => {
+      tell('background');
+      jest.spyOn(session, 'currentMember').mockReturnValue('VLM2');
     },
   ];
   for (const leave of leavings) {
