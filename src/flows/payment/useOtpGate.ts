@@ -28,15 +28,14 @@ export interface CodeRequests {
  * A gate belongs to the form as it was at the tap. Whoever leaves the form, or is led away, has to tap again.
  */
 export function useOtpGate({ TransactionValidation, SendOTP, ResendOTP, ValidateOTP }: CodeRequests) {
-  const { regcode, session, mobile: mobileNumber } = useSession();
+  const { regcode, mobile: mobileNumber } = useSession();
   const recipient = { mobileNumber, regcode };
   const handleError = useErrorHandler();
   const goOn = useRef(() => {});
-  const [sent, setSent] = useState<{ id: Id; session: string }>();
-  // A session that is lost while its code is awaited takes the dialog along.
-  const id = sent?.session === session ? sent.id : undefined;
+  /** names the sent code while its dialog is open */
+  const [id, setId] = useState<Id>();
 
-  const sending = useRequest(SendOTP, { onReply: ({ data }) => setSent({ id: data.id, session }) });
+  const sending = useRequest(SendOTP, { onReply: ({ data }) => setId(data.id) });
   const device = useRequest(TransactionValidation ?? nobody, {
     onReply: pass,
     onFailure: (error) => (error.kind === 'codeNeeded' ? sending.ask(recipient) : handleError(error)),
@@ -51,7 +50,7 @@ export function useOtpGate({ TransactionValidation, SendOTP, ResendOTP, Validate
   });
 
   function close() {
-    setSent(undefined);
+    setId(undefined);
     otp.clear();
     device.cancel();
     sending.cancel();
