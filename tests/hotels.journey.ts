@@ -155,6 +155,15 @@ test('a guest books two rooms, and is charged what every page has said', async (
   expect(await sandbox.moves()).toBe(1);
 });
 
+test('a card payment opens no page that is not encrypted', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await book(page);
+  const payment = { id: 'pr-1', actions: [{ url: 'http://pay.example.com/' }] };
+  await sandbox.rule({ match: 'pay-via-creditcard', body: JSON.stringify({ data: payment }) });
+  await button(page, 'Pay Now').click();
+  await expectNotice(page, 'The payment page can’t be opened.');
+});
+
 test.describe('abroad', () => {
   test.use({ timezoneId: 'America/Los_Angeles' });
   test('a stay begins today in Manila or later, also on a form that stayed open', async ({
