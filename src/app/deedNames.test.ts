@@ -1,6 +1,5 @@
 import { existsSync, readdirSync } from 'node:fs';
 
-import { keysOf } from '../keysOf';
 import { blankClient, type NewClient } from '../flows/clients/clientRequests';
 import type { IdOwner, NewId } from '../flows/clients/idRequests';
 import { blankCustomer, type AllInfo } from '../flows/flights/allInfo';
@@ -29,9 +28,11 @@ import type { ChargesQuote } from '../modules/sendmoney/records/transfers';
 import { requests as sendmoney } from '../modules/sendmoney/requests';
 import { blankCebuanaClient } from '../modules/sendmoney/requests/cebuana';
 import { isLike, nameOf, type DeedName } from '../store/deedName';
-import type { SessionRecord } from '../store/session';
+import * as session from '../store/session';
 
 jest.mock('../platform/storage');
+// Nothing is sent.
+jest.mock('../platform/network', () => ({ isOffline: async () => true }));
 
 const features = {
   ...{ accountsetting, billspayment, cashin, domestic, hotel, insurance, international, kyc, loading, login },
@@ -323,7 +324,7 @@ const purchase = <Tab extends object, Plan extends object>(
   loadType: Plan,
   reworded: Partial<Plan>,
   otherPlan: Partial<Plan>,
-): Orders<[Purchase<Tab, Plan>, SessionRecord]> => {
+): Orders<[Purchase<Tab, Plan>, session.SessionRecord]> => {
   const order = { cardType, loadType, mobile: '09171234567', transpass: 'a', wallet: 1 };
   return {
     order: [order, {}],
@@ -642,33 +643,16 @@ it.each(rows)('calls $feature $name by whom it is for and how much alone', ({ de
   expect(new Set([order, ...others].map(name)).size).toBe(1 + others.length);
 });
 
-const exceptions = {
-  canRepeat: {
-    accountsetting: ['verifyChangeEmail', 'changeTranspass', 'changeLoginpass', 'verifyChangeMobile'],
-    domestic: ['UpdateDomesticMarkup'],
-    hotel: ['EditHotelProperty', 'EditRoomHotel', 'ChangeStatus'],
-    international: ['UpdateInternationalMarkup'],
-    kyc: ['updateProfile', 'changePassword'],
+it.each(rows.filter(({ row }) => row.canRepeat || row.isFollowed || row.isAside))(
+  'makes an exception of $feature $name, for which no wallet pays',
+  ({ row, deed, orders }) => {
+    const heldBefore = jest.spyOn(session, 'balanceIn');
+    const ask: (dispatch: unknown) => { place: () => void } = Reflect.apply(row, undefined, orders.order);
+    ask(jest.fn()).place();
+    // Only of a wallet that pays does anybody have to know what it held.
+    expect(heldBefore).not.toHaveBeenCalled();
+    const { service: _, whom: __, ...more }: DeedName = Reflect.apply(deed, undefined, orders.order);
+    // What may be done twice has no sum, and nobody who would have it twice.
+    if (row.canRepeat) expect(more).toEqual({});
   },
-  isFollowed: { hotel: ['CreateCreditCardPayment'] },
-  isAside: {
-    cashin: ['FundRequestDP'],
-    domestic: ['UpdateDomesticMarkup'],
-    international: ['UpdateInternationalMarkup'],
-    remittance: [
-      ...['VelmoraPadalaSubmitId', 'IRemitSubmitId', 'CreateCebuanaRemittancePayout', 'TarvoSubmitId'],
-      ...['WesternUnionAddClient', 'WesternUnionSubmitId'],
-    ],
-    sendmoney: [
-      ...['AddSenderCebuana', 'AddBeneficiaryCebuana', 'addClient', 'addNewId', 'WesternUnionAddClient'],
-      ...['WesternUnionSubmitId', 'velmoraToMayaAddClient', 'velmoraToMayaAddBeneficiary'],
-      'VelmraToMayaSubmitId',
-    ],
-  },
-};
-
-it.each(keysOf(exceptions))('knows whatever is an exception by %s: money that moves is none', (word) => {
-  const names: Record<string, string[]> = {};
-  for (const { feature, name, row } of rows) if (row[word]) (names[feature] ??= []).push(name);
-  expect(names).toEqual(exceptions[word]);
-});
+);
