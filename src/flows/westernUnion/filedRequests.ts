@@ -1,7 +1,7 @@
 import { carried, maybe, record, rows, text, words, type Answered } from '../../api/answers';
 import { asked } from '../../api/asked';
 import { namedAction } from '../../api/transports';
-import type { RequestTypes, SlotOptions } from '../../store/reducers';
+import type { OwnSlot } from '../../store/reducers';
 import { request } from '../../store/request';
 
 const named = maybe(record({ fname: words, lname: words }));
@@ -21,11 +21,6 @@ const filedRequest = {
 /** A transfer, or a request to pay one out, as the server lists it. The lists name people in two ways. */
 export type FiledRequest = Answered<typeof filedRequest>;
 const filedRows = { T_DATA: rows(filedRequest) };
-
-interface OwnSlot<Slot extends string> extends SlotOptions {
-  types: RequestTypes;
-  slot: Slot;
-}
 
 /** Fetches a list of what was filed. `TYPE` is the server's own; some lists take another one for a refresh. */
 export const filedRequests = <Slot extends string>(own: OwnSlot<Slot>, actionId: string) =>
