@@ -1,49 +1,31 @@
 import { useState } from 'react';
 
-import { BuyLoadIcon, SendMoneyIcon, ServiceIcon, VelmoraShopIcon } from '../src/components/icons';
+import { Buyload, entriesOf, SendMoney } from '../src/flows/services/catalogue';
+import { BuyLoadIcon, ServiceIcon, VelmoraShopIcon } from '../src/flows/services/icons';
 import { ServiceGrid } from '../src/flows/services/ServiceGrid';
 import { SheetScreen } from '../src/components/SheetScreen';
 import { Specimen } from './Specimen';
-
-const named = <Name extends string>(...names: Name[]) => names.map((name) => ({ name }));
 
 export function MenuPage() {
   const [chosen, setChosen] = useState('Shop');
   return (
     <SheetScreen heading="Services Offered" contentStyle={{ gap: 20 }}>
       <Specimen title="refused services left out">
-        <ServiceGrid
-          services={named(
-            'Convert to Load Fund',
-            'Credit to Bank',
-            'Send to VelmoraPay',
-            'GCash',
-            'PayMaya',
-            'VelmoraPay Padala',
-            'Forex Rates',
-            'Tarvo Cash-In',
-          )}
-          icon={SendMoneyIcon}
-          refused="leftOut"
-        />
+        <ServiceGrid services={SendMoney} refused="leftOut" />
       </Specimen>
       <Specimen title="refused services answer with a notice">
-        <ServiceGrid
-          services={named('Regular Load', 'Special', 'Prepaid', 'International/UAE')}
-          icon={BuyLoadIcon}
-          refused="notice"
-        />
+        <ServiceGrid services={Buyload} icon={BuyLoadIcon} refused="notice" />
       </Specimen>
       <Specimen title="with badges">
         <ServiceGrid
-          services={named('Hotel', 'Domestic', 'International', 'AirBNB', 'Package Tours', 'Members')}
+          services={entriesOf('Hotel', 'Domestic', 'International', 'AirBNB', 'Package Tours', 'Members')}
           icon={ServiceIcon}
           hasBadges
         />
       </Specimen>
       <Specimen title="three columns, chosen instead of opened, and one counted">
         <ServiceGrid
-          services={[...named('Shop', 'Transaction Reports'), { name: 'Inventory Reports', count: 12 }]}
+          services={shop}
           icon={VelmoraShopIcon}
           columns={3}
           chosen={chosen}
@@ -53,3 +35,9 @@ export function MenuPage() {
     </SheetScreen>
   );
 }
+
+const shop = [
+  { name: 'Shop' },
+  { name: 'Transaction Reports', mark: 'receipt-long' },
+  { name: 'Inventory Reports', mark: 'inventory-2', count: 12 },
+] as const;

@@ -1,12 +1,14 @@
-import { payouts, services } from '../src/access';
+import * as catalogue from '../src/flows/services/catalogue';
 import type { Member, Transaction, Wallet } from './World';
 
 export const seedPasswords = { login: 'Velmora#2026', transaction: 'Money#2026' };
 
 /** All that the app's menus ask for, and one that only the server looks at. */
-const flagNames = [...Object.values(services), ...Object.values(payouts), 'tarvo_cashout']
-  .flatMap((flags) => flags.split('|'))
-  .filter((name) => name !== 'everyone');
+const flagNames = Object.values(catalogue)
+  .flatMap((menu) => (typeof menu === 'function' ? [] : [...menu]))
+  .flatMap((row) => ('flag' in row && row.flag ? row.flag.split('|') : []))
+  .filter((name) => name !== 'everyone')
+  .concat('tarvo_cashout');
 
 const flags = (isOn: (name: string) => boolean) =>
   Object.fromEntries(flagNames.map((name) => [name, isOn(name) ? 1 : 0]));

@@ -1,20 +1,22 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
 import { Pressable } from '../platform/Pressable';
 import { textScaleOf } from '../platform/textScale';
 import { centred } from './boxes';
 import { Colors } from './Colors';
 import { heldText } from './heldText';
+import { pictures } from './ImgResource';
 import { Size } from './letters';
 import { RemotePicture } from './RemotePicture';
-import { bareOf, flagOf, signOf } from './tileMarks';
+import { TileMark, type Mark } from './TileMark';
 
 interface ServiceTileProps {
   name: string;
   picture?: ImageSourcePropType;
   /** shown where the picture doesn't load */
   standIn?: ImageSourcePropType;
+  /** on its picture, where others have the same */
+  mark?: Mark;
   /** Puts the picture on a badge instead of a frame around the tile. */
   hasBadge?: boolean;
   /** of what waits there, in a mark at the picture */
@@ -30,6 +32,7 @@ export function ServiceTile({
   name,
   picture,
   standIn,
+  mark,
   hasBadge,
   count,
   isNarrow,
@@ -49,8 +52,12 @@ export function ServiceTile({
     >
       <View style={[styles.ground, hasBadge && styles.badge]}>
         <View>
-          <RemotePicture picture={bareOf(name) ?? picture} standIn={standIn} style={styles.picture} />
-          <Mark name={name} />
+          <RemotePicture
+            picture={mark ? bareOf(picture) : picture}
+            standIn={standIn}
+            style={styles.picture}
+          />
+          {mark && <TileMark mark={mark} />}
         </View>
         {count ? <Text style={styles.count}>{count}</Text> : null}
       </View>
@@ -82,18 +89,9 @@ function nameSize(longest: number, isNarrow?: boolean, hasBadge?: boolean) {
   return hasBadge || longest < 10 ? Size.note : 11.5;
 }
 
-/** Tells it from others with its picture. */
-function Mark({ name }: { name: string }) {
-  const flag = flagOf(name);
-  const sign = signOf(name);
-  if (flag) return <Image source={flag} style={[styles.mark, styles.flag]} />;
-  if (!sign) return null;
-  return (
-    <View style={styles.mark}>
-      <MaterialIcons name={sign} size={11} color={Colors.white} />
-    </View>
-  );
-}
+/** Some pictures have a mark of their own, which another would only half cover. */
+const bareOf = (picture?: ImageSourcePropType) =>
+  picture === pictures.convert() || picture === pictures.cashin() ? pictures.coins() : picture;
 
 const styles = StyleSheet.create({
   tile: { flexGrow: 1, ...centred, borderRadius: 16, overflow: 'hidden' },
@@ -109,19 +107,6 @@ const styles = StyleSheet.create({
   ground: { marginBottom: 4 },
   badge: { padding: 10, borderRadius: 18, backgroundColor: Colors.colorPrimary2 },
   picture: { width: 30, height: 30 },
-  mark: {
-    position: 'absolute',
-    right: -7,
-    bottom: -4,
-    width: 19,
-    height: 19,
-    ...centred,
-    borderWidth: 2,
-    borderColor: Colors.white,
-    borderRadius: 10,
-    backgroundColor: Colors.colorPrimary,
-  },
-  flag: { backgroundColor: Colors.white },
   count: {
     position: 'absolute',
     top: -8,

@@ -11,7 +11,11 @@ const store = configureStore({
   reducer: () => ({ login: { session: { USER_ACCESS_LEVEL: { gcash_send: 1, paymaya_send: 0 } } } }),
 });
 
-const services = [{ name: 'GCash' }, { name: 'PayMaya' }, { name: 'Tarvo Cash-In' }] as const;
+const services = [
+  { name: 'GCash', flag: 'gcash_send' },
+  { name: 'PayMaya', flag: 'paymaya_send' },
+  { name: 'Tarvo Cash-In', flag: 'everyone' },
+] as const;
 const { to } = within('SendMoneyNavigator');
 const routes = {
   GCash: to('SendToGCash'),

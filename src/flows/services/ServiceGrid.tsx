@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 
-import { AccessLevel, type AccessLabel } from '../../access';
 import { ImgResource } from '../../components/ImgResource';
 import { Size } from '../../components/letters';
 import { ServiceTile } from '../../components/ServiceTile';
@@ -10,6 +9,7 @@ import type { Route } from '../../navigation/routes';
 import { showAlert } from '../../platform/alert';
 import { textScaleOf } from '../../platform/textScale';
 import { useStore } from '../../store/useStore';
+import { isOpen } from './access';
 import type { ServiceEntry } from './catalogue';
 
 type TileProps = ComponentProps<typeof ServiceTile>;
@@ -18,8 +18,6 @@ type TileProps = ComponentProps<typeof ServiceTile>;
 export interface Service<Name extends string = string>
   extends Partial<ServiceEntry<Name>>, Pick<TileProps, 'picture' | 'standIn' | 'hasBadge' | 'count'> {
   name: Name;
-  /** the label whose flag counts, where it isn't the name */
-  access?: string;
   /** where it leads, if not to its row's screen */
   route?: Route;
 }
@@ -33,12 +31,8 @@ export interface ServiceGridProps<Name extends string> {
   onChoose?: (name: NoInfer<Name>) => void;
   /** Makes the grid a choice, of which this one is marked. */
   chosen?: string;
-  /**
-   * What becomes of services that the member's flags refuse. Without it nobody asks the flags. Labels that the
-   * access table lacks would always be left out.
-   */
-  refused?:
-    'notice' | ([Name] extends [AccessLabel] ? 'leftOut' : `access.ts lacks ${Exclude<Name, AccessLabel>}`);
+  /** What becomes of services that the member's flags refuse. Without it nobody asks the flags. */
+  refused?: 'notice' | 'leftOut';
   columns?: number;
   /** Shows free-standing tiles, each with its picture on a badge. */
   hasBadges?: boolean;
@@ -55,9 +49,7 @@ export function ServiceGrid<Name extends string>({
   hasBadges,
 }: ServiceGridProps<Name>) {
   const flags = useStore(({ login }) => login.session.USER_ACCESS_LEVEL) ?? {};
-  const access = ({ name, category, access: label = name }: Service<Name>) =>
-    AccessLevel(label, flags, category);
-  const shown = refused === 'leftOut' ? services.filter(access) : services;
+  const shown = refused === 'leftOut' ? services.filter((service) => isOpen(service, flags)) : services;
 
   // Names need some room, more so in large letters.
   const width = useWindowDimensions().width / textScaleOf(Size.note);
@@ -67,7 +59,7 @@ export function ServiceGrid<Name extends string>({
   function press(service: Service<Name>) {
     const isOwn = routes && service.name in routes;
     const route = isOwn ? routes[service.name] : (service.route ?? routeOf(service));
-    if (refused && access(service) === false) {
+    if (refused && !isOpen(service, flags)) {
       showAlert('Notice', 'This service is not available to your account.');
     } else if (onChoose) {
       onChoose(service.name);
@@ -86,6 +78,7 @@ export function ServiceGrid<Name extends string>({
             name={service.name}
             picture={service.picture ?? icon?.(service.name) ?? ownPicture(service)}
             standIn={service.standIn}
+            mark={service.mark}
             hasBadge={service.hasBadge ?? hasBadges}
             count={service.count}
             isNarrow={width / count < 97}

@@ -1,6 +1,7 @@
 import { path } from '../../api/path';
 import { AppConfig } from '../../AppConfig';
 import { PayBillsIcon } from '../../components/icons';
+import type { Mark } from '../../components/TileMark';
 import { categoryOf, type Biller } from './billers';
 
 /** A biller's logo, and its category's picture for where there is none. */
@@ -10,3 +11,10 @@ export function logoOf(biller: Biller) {
 }
 
 export const categoryPicture = (category: string) => PayBillsIcon(category.toLowerCase());
+
+/** Tells categories with one picture apart. */
+export const categoryMarks: Record<string, Mark> = {
+  Banks: 'account-balance',
+  'Payment gateway': 'public',
+  'Financial services': 'trending-up',
+};

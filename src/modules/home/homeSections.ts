@@ -1,6 +1,6 @@
 import {
-  Category,
   DefaultService,
+  entriesOf,
   type ServiceEntry,
   type ServiceSection,
 } from '../../flows/services/catalogue';
@@ -19,10 +19,4 @@ function section<Name extends string>(
   rows: ServiceEntry<Name>[],
 ): ServiceSection<ServiceEntry<Name>> {
   return { title, data: [rows] };
-}
-
-function entriesOf<Name extends (typeof Category)[number]['name']>(...names: Name[]) {
-  return names.flatMap((name) =>
-    Category.filter((entry) => entry.name === name).map((entry) => ({ ...entry, name })),
-  );
 }

@@ -1,14 +1,10 @@
-import {
-  DefaultService,
-  ServiceCatalogue,
-  type ServiceEntry,
-  type ServiceSection,
-} from '../../flows/services/catalogue';
+import { DefaultService, ServiceCatalogue, type ServiceSection } from '../../flows/services/catalogue';
 import type { Biller } from '../billspayment/billers';
 import { prefixSearch } from './prefixSearch';
 
 /** What a search over all services finds. */
-export type Service = ServiceEntry | Biller;
+export type Service = CataloguedService | Biller;
+export type CataloguedService = (typeof ServiceCatalogue)[number];
 
 export const isBiller = (service: Service): service is Biller => 'billerName' in service;
 

@@ -9,7 +9,7 @@ import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useStore } from '../../../store/useStore';
 import { useRequest } from '../../../store/useRequest';
 import { groupBillers } from '../billers';
-import { categoryPicture } from '../logo';
+import { categoryMarks, categoryPicture } from '../logo';
 import { useActions } from '../requests';
 import { navigate, to } from '../routes';
 import { useOwnRecords } from '../useOwnRecords';
@@ -42,6 +42,7 @@ export default function Services() {
           services={groupBillers(billers).map((group) => ({
             name: group.category,
             picture: categoryPicture(group.category),
+            mark: categoryMarks[group.category],
             route: to('BillerList', { title: 'Bills Payment', category: group }),
           }))}
         />

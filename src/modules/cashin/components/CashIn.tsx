@@ -1,7 +1,7 @@
 import { AppConfig } from '../../../AppConfig';
-import { CashInIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { CashIn as services } from '../../../flows/services/catalogue';
+import { CashInIcon } from '../../../flows/services/icons';
 import { ServiceSections } from '../../../flows/services/ServiceSections';
 import { to } from '../routes';
 
@@ -9,12 +9,13 @@ import { to } from '../routes';
 export default function CashIn() {
   return (
     <SheetScreen>
-      <ServiceSections services={services} icon={CashInIcon} routes={routes} refused="leftOut" />
+      <ServiceSections
+        services={services}
+        icon={CashInIcon}
+        // Without the merchant's key, no payment can be signed.
+        routes={{ Dragonpay: AppConfig.dragonpay.passKey ? to('Dragonpay') : undefined }}
+        refused="leftOut"
+      />
     </SheetScreen>
   );
 }
-
-const routes = {
-  // Without the merchant's key, no payment can be signed.
-  Dragonpay: AppConfig.dragonpay.passKey ? to('Dragonpay') : undefined,
-};

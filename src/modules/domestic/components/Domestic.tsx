@@ -1,6 +1,6 @@
-import { DomesticIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { Domestic as services } from '../../../flows/services/catalogue';
+import { DomesticIcon } from '../../../flows/services/icons';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 
 /** The menu of what an agent does with domestic flights. */

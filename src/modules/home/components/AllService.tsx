@@ -1,4 +1,3 @@
-import type { ServiceEntry } from '../../../flows/services/catalogue';
 import { ServiceGrid, type Service as Tile } from '../../../flows/services/ServiceGrid';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { sentenceCase } from '../../../sentenceCase';
@@ -6,7 +5,7 @@ import { useStore } from '../../../store/useStore';
 import type { Biller } from '../../billspayment/billers';
 import { logoOf } from '../../billspayment/logo';
 import { useActions } from '../../billspayment/requests';
-import { isBiller, searchServices } from '../serviceSearch';
+import { isBiller, searchServices, type CataloguedService } from '../serviceSearch';
 import { SearchScreen } from './SearchScreen';
 
 /** Finds any service, and any company whose bills can be paid. */
@@ -36,13 +35,13 @@ export default function AllService() {
 function billerTile(biller: Biller): Tile {
   return {
     name: sentenceCase(biller.billerDesc),
-    access: 'Bills',
+    flag: 'bills_payment',
     ...logoOf(biller),
     route: ['BillsPaymentNavigator', { screen: 'InputDetails', params: { title: 'Bills Payment', biller } }],
   };
 }
 
-function serviceTile(service: ServiceEntry): Tile {
+function serviceTile(service: CataloguedService): Tile {
   // From here it leads to the banks.
-  return { ...service, access: service.name === 'Dragonpay' ? 'Online Banking' : undefined };
+  return service.name === 'Dragonpay' ? { ...service, flag: 'fund_request' } : service;
 }

@@ -1,6 +1,5 @@
 import { useContext, useState } from 'react';
 
-import { AccessLevel } from '../../../access';
 import { WayOutContext } from '../../../components/CancelButton';
 import { Colors } from '../../../components/Colors';
 import { MoreLink } from '../../../components/MoreLink';
@@ -11,6 +10,7 @@ import { code, passwords, question } from '../../../flows/registration/parts';
 import { registration } from '../../../flows/registration/registration';
 import { Success } from '../../../flows/registration/Success';
 import { WizardScreen } from '../../../flows/registration/WizardScreen';
+import { AccessLevel } from '../../../flows/services/access';
 import { FlowContext, useDraft } from '../../../forms/Draft';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useScreenBack } from '../../../navigation/useScreenBack';

@@ -1,7 +1,7 @@
-import { InternationalIcon } from '../../../components/icons';
 import { PageHeading } from '../../../components/PageHeading';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { International as services } from '../../../flows/services/catalogue';
+import { InternationalIcon } from '../../../flows/services/icons';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { Reminders } from './Reminders';
 

@@ -1,6 +1,6 @@
-import { BuyLoadIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { Buyload as services } from '../../../flows/services/catalogue';
+import { BuyLoadIcon } from '../../../flows/services/icons';
 import { ServiceSections } from '../../../flows/services/ServiceSections';
 
 /** The menu of the airtime that the member may sell. */

@@ -1,5 +1,5 @@
 import { SheetScreen } from '../../../components/SheetScreen';
-import { Network as catalogued } from '../../../flows/services/catalogue';
+import { NetworkMenu } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { to } from '../routes';
 
@@ -7,20 +7,16 @@ import { to } from '../routes';
 export default function Network() {
   return (
     <SheetScreen heading="Services Offered">
-      <ServiceGrid services={services} routes={routes} refused="leftOut" />
+      <ServiceGrid
+        services={NetworkMenu}
+        routes={{
+          'My Points': to('MyPoints', { title: 'My Points' }),
+          'MLM Income': to('MLMIncome', { title: 'MLM Income' }),
+          'My Direct Referrals': to('NetworkReferrals', { type: 0 }),
+          'My Indirect Referrals': to('NetworkReferrals', { type: 1 }),
+        }}
+        refused="leftOut"
+      />
     </SheetScreen>
   );
 }
-
-const services = [
-  ...catalogued,
-  // The catalogue doesn't offer these.
-  { name: 'Network Income', icon: 'networkincome', route: to('NetworkIncome') },
-  { name: 'My Direct Referrals', icon: 'directreferrals', route: to('NetworkReferrals', { type: 0 }) },
-  { name: 'My Indirect Referrals', icon: 'indirectreferrals', route: to('NetworkReferrals', { type: 1 }) },
-] as const;
-
-const routes = {
-  'My Points': to('MyPoints', { title: 'My Points' }),
-  'MLM Income': to('MLMIncome', { title: 'MLM Income' }),
-};

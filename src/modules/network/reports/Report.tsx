@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
-import type { NetworkIcon } from '../../../components/icons';
+import type { Mark } from '../../../components/TileMark';
+import type { NetworkIcon } from '../../../flows/services/icons';
 import { ReportCard, type ReportLine } from '../components/reports/ReportCard';
 import type { ReportRow, reports } from '../requests/reports';
 
@@ -8,6 +9,8 @@ import type { ReportRow, reports } from '../requests/reports';
 export interface Report {
   /** on its tile and on its tab */
   title: Parameters<typeof NetworkIcon>[0];
+  /** tells its tile from others with its picture */
+  mark?: Mark;
   request: keyof typeof reports;
   /** The member says first for which days; in some also whose sales count. */
   search?: 'days' | 'daysAndSales';

@@ -16,6 +16,7 @@ const reports: Report[] = [
   { title: 'Summary', request: 'FetchMyPointsSummary', card: (row) => <PointsSummary row={row} /> },
   {
     title: 'Weekly Income',
+    mark: 'date-range',
     request: 'FetchWeeklyIncome',
     hasCount: true,
     card: cardOf('Date Covered - Time', [
@@ -38,6 +39,7 @@ const reports: Report[] = [
   },
   {
     title: 'Payout History',
+    mark: 'history',
     request: 'FetchPayoutHistory',
     hasCount: true,
     // The server names these values like those of the weekly income.
@@ -54,8 +56,8 @@ const reports: Report[] = [
       ['Direct Income', 'directIncome'],
     ]),
   },
-  { title: 'Right Downlines', request: 'FetchRightDownlines', card: downline },
-  { title: 'Left Downlines', request: 'FetchLeftDownlines', card: downline },
+  { title: 'Right Downlines', mark: 'arrow-forward', request: 'FetchRightDownlines', card: downline },
+  { title: 'Left Downlines', mark: 'arrow-back', request: 'FetchLeftDownlines', card: downline },
 ];
 
 export const MyPoints = () => <ReportMenu reports={reports} screen="MyPointsItem" />;

@@ -1,4 +1,3 @@
-import { RemittanceIcon } from '../../../components/icons';
 import { PageHeading } from '../../../components/PageHeading';
 import { ServiceNotice } from '../../../components/ServiceNotice';
 import { SheetScreen } from '../../../components/SheetScreen';
@@ -7,6 +6,7 @@ import { beneficiaryName, senderName } from '../../../flows/clients/cebuana';
 import { CebuanaParties } from '../../../flows/clients/CebuanaParties';
 import { ReferenceSearch } from '../../../flows/clients/ReferenceSearch';
 import { Receipt as ReceiptPage } from '../../../flows/payment/Receipt';
+import { RemittanceIcon } from '../../../flows/services/icons';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { moneyText } from '../../../money';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -37,9 +37,8 @@ export function Menu() {
       </ServiceNotice>
       <PageHeading title="Services Offered" />
       <ServiceGrid
-        services={[{ name: 'Cebuana Reference' }]}
+        services={[{ name: 'Cebuana Reference', route: to('CebuanaReference') }]}
         icon={RemittanceIcon}
-        routes={{ 'Cebuana Reference': to('CebuanaReference') }}
       />
     </SheetScreen>
   );

@@ -1,5 +1,5 @@
 import { SheetScreen } from '../../../components/SheetScreen';
-import { SendMoney as catalogued } from '../../../flows/services/catalogue';
+import { SendMoneyMenu } from '../../../flows/services/catalogue';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { useParams } from '../../../navigation/useParams';
 import { type SendMoneyRoutes, to } from '../routes';
@@ -11,21 +11,16 @@ export default function SendMoney() {
   return (
     <>
       <SheetScreen heading="Services Offered">
-        <ServiceGrid services={services} routes={routes} refused="leftOut" />
+        <ServiceGrid
+          services={SendMoneyMenu}
+          routes={{
+            'Send to VelmoraPay': to('SendToVelmoraPay', { title: 'Send to VelmoraPay' }),
+            'VelmoraPay Padala': to('VevedozidodSenderDetails', { title: 'Send Money' }),
+          }}
+          refused="leftOut"
+        />
       </SheetScreen>
       <MenuNotice notice={notice} />
     </>
   );
 }
-
-// The catalogue doesn't offer the last two.
-const services = [
-  ...catalogued,
-  { name: 'Cebuana', icon: 'cebuana', route: to('VudevToCebuana') },
-  { name: 'Forex Velmora Transfer', icon: 'send', route: to('ForexVudev') },
-] as const;
-
-const routes = {
-  'Send to VelmoraPay': to('SendToVelmoraPay', { title: 'Send to VelmoraPay' }),
-  'VelmoraPay Padala': to('VevedozidodSenderDetails', { title: 'Send Money' }),
-};

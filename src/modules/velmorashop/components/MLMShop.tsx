@@ -1,11 +1,9 @@
-import { VelmoraShopIcon } from '../../../components/icons';
 import { SheetScreen } from '../../../components/SheetScreen';
+import { VelmoraShopIcon } from '../../../flows/services/icons';
 import { ServiceGrid } from '../../../flows/services/ServiceGrid';
 import { useOnOpen } from '../../../navigation/useOnOpen';
 import { useActions } from '../requests';
 import { to } from '../routes';
-
-const services = [{ name: 'Shop' }, { name: 'Transaction Reports' }, { name: 'Inventory Reports' }] as const;
 
 export default function MLMShop() {
   const { FetchProductList, resetError } = useActions();
@@ -18,16 +16,13 @@ export default function MLMShop() {
 
   return (
     <SheetScreen heading="Services Offered">
-      <ServiceGrid
-        services={services}
-        icon={VelmoraShopIcon}
-        routes={{
-          Shop: to('Shop', { title: 'Shop' }),
-          'Transaction Reports': undefined,
-          'Inventory Reports': undefined,
-        }}
-        columns={3}
-      />
+      <ServiceGrid services={services} icon={VelmoraShopIcon} columns={3} />
     </SheetScreen>
   );
 }
+
+const services = [
+  { name: 'Shop', route: to('Shop', { title: 'Shop' }) },
+  { name: 'Transaction Reports', mark: 'receipt-long' },
+  { name: 'Inventory Reports', mark: 'inventory-2' },
+] as const;

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ServiceIcon } from '../../../../components/icons';
 import { PullToRefresh } from '../../../../components/PullToRefresh';
 import { RefreshButton } from '../../../../components/RefreshButton';
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { useTabBarRoom } from '../../../../components/tabbar/useTabBarRoom';
+import { ServiceIcon } from '../../../../flows/services/icons';
 import { ServiceGrid } from '../../../../flows/services/ServiceGrid';
 import type { Route } from '../../../../navigation/routes';
 import { useOnOpen } from '../../../../navigation/useOnOpen';
@@ -88,7 +88,7 @@ const routes = {
   International: ['InternationalNavigator', { screen: 'International' }],
   Hotel: ['HotelsNavigator', { screen: 'Hotel' }],
   'Velmora Shop': ['VelmoraShopNavigator', { screen: 'VelmoraShop' }],
-} satisfies Record<string, Route | undefined>;
+} satisfies Partial<Record<(typeof HomeSections)[number]['data'][0][number]['name'], Route>>;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -1,5 +1,5 @@
-import { NetworkIcon } from '../../../../components/icons';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { NetworkIcon } from '../../../../flows/services/icons';
 import { ServiceGrid } from '../../../../flows/services/ServiceGrid';
 import type { Report } from '../../reports/Report';
 import { to } from '../../routes';
@@ -12,8 +12,9 @@ interface ReportMenuProps {
 
 /** The menu of reports that share a screen. */
 export function ReportMenu({ reports, screen }: ReportMenuProps) {
-  const services = reports.map(({ title }, type) => ({
+  const services = reports.map(({ title, mark }, type) => ({
     name: title,
+    mark,
     route: to(screen, { type }),
   }));
   return (

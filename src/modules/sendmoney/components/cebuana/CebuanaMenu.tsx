@@ -1,5 +1,5 @@
-import { SendMoneyIcon } from '../../../../components/icons';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { SendMoneyIcon } from '../../../../flows/services/icons';
 import { ServiceGrid } from '../../../../flows/services/ServiceGrid';
 import { to } from '../../routes';
 
@@ -7,23 +7,15 @@ import { to } from '../../routes';
 export default function CebuanaMenu() {
   return (
     <SheetScreen heading="Services Offered">
-      <ServiceGrid services={services} icon={SendMoneyIcon} routes={routes} />
+      <ServiceGrid services={services} icon={SendMoneyIcon} />
     </SheetScreen>
   );
 }
 
 const services = [
-  { name: 'Cebuana Send' },
-  { name: 'Check Reference' },
-  { name: 'Amendment' },
-  { name: 'Cancellation' },
-  { name: 'Cebuana Refund' },
+  { name: 'Cebuana Send', mark: 'send', route: to('CebuanaClientList') },
+  { name: 'Check Reference', mark: 'search', route: to('CebuanaCheckReference') },
+  { name: 'Amendment', mark: 'edit' },
+  { name: 'Cancellation', mark: 'close', route: to('CebuanaCancellation') },
+  { name: 'Cebuana Refund', mark: 'undo', route: to('CebuanaRefund') },
 ] as const;
-
-const routes = {
-  'Cebuana Send': to('CebuanaClientList'),
-  'Check Reference': to('CebuanaCheckReference'),
-  Amendment: undefined,
-  Cancellation: to('CebuanaCancellation'),
-  'Cebuana Refund': to('CebuanaRefund'),
-};

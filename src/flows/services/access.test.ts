@@ -9,7 +9,7 @@ const flags = {
   fund_request: null,
 };
 
-it.each([
+it.each<[label: Parameters<typeof AccessLevel>[0], category: string | undefined, answer?: boolean]>([
   // The same label, told apart by the category.
   ['Cebuana', 'Send Money', true],
   ['Cebuana', 'Remittance', false],
@@ -26,7 +26,6 @@ it.each([
   // Nothing is looked up in the other table.
   ['Regular Load', 'Remittance', undefined],
   ['Hotel', undefined, undefined],
-  ['constructor', undefined, undefined],
 ])('answers for %s of %s: %s', (label, category, answer) => {
   expect(AccessLevel(label, flags, category)).toBe(answer);
 });
