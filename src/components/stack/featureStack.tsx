@@ -45,24 +45,26 @@ export function featureStack<Routes>(routes: { [Name in keyof Routes]: FeatureRo
 }
 
 /**
- * The routes of the screens that a record makes. Their names begin alike, and end as `ends` says of each. A receipt draws
- * its own top.
+ * The routes of the screens that a record makes. Their names begin alike, and end as `ends` says of each. A `bare` one
+ * draws its own top.
  */
 export function routesOf<Start extends string, Screen extends string, End extends string>(
   start: Start,
   title: string,
   load: () => Promise<Record<Screen, ComponentType>>,
-  ends: Record<Screen, End>,
+  ends: Record<Screen, End | { bare: End }>,
 ): Record<`${Start}${End}`, FeatureRoute>;
 export function routesOf(
   start: string,
   title: string,
   load: () => Promise<Record<string, ComponentType>>,
-  ends: Record<string, string>,
+  ends: Record<string, string | { bare: string }>,
 ) {
   const routes = Object.entries(ends).map(([name, end]) => {
     const screen = oneOf(load, name);
-    return [start + end, name === 'Receipt' ? { headerShown: false, screen } : { title, screen }];
+    return typeof end === 'string'
+      ? [start + end, { title, screen }]
+      : [start + end.bare, { headerShown: false, screen }];
   });
   return Object.fromEntries(routes);
 }

@@ -5,7 +5,7 @@ export { loading } from './reducer';
 
 const title = 'Buy Load';
 
-const product = { Picker: '', Summary: 'Summary', Receipt: 'Complete' } as const;
+const product = { Picker: '', Summary: 'Summary', Receipt: { bare: 'Complete' } } as const;
 
 export const BuyloadNavigator = featureStack<BuyloadRoutes>({
   BuyLoad: { title, screen: () => import('./components/Buyloads') },

@@ -6,7 +6,7 @@ export { remittance } from './reducer';
 
 const title = 'Remittance';
 
-const payout = { LookUp: '', Summary: 'Summary', IdForm: 'UploadID', Receipt: 'Success' } as const;
+const payout = { LookUp: '', Summary: 'Summary', IdForm: 'UploadID', Receipt: { bare: 'Success' } } as const;
 
 const cebuana = () => import('./payouts/cebuana');
 const tarvo = () => import('./payouts/tarvo');

@@ -6,8 +6,8 @@ export { sendmoney } from './reducer';
 
 const title = 'Send Money';
 
-const transfer = { Entry: '', Confirmation: 'Confirmation', Receipt: 'Success' } as const;
-const fund = { Form: '', Receipt: 'Success' } as const;
+const transfer = { Entry: '', Confirmation: 'Confirmation', Receipt: { bare: 'Success' } } as const;
+const fund = { Form: '', Receipt: { bare: 'Success' } } as const;
 
 const bankCredit = () => import('./clientSends/bankCredit');
 const padala = () => import('./clientSends/padala');
