@@ -1,6 +1,7 @@
-import type { Page } from '@playwright/test';
+import { chromium as browsers, type Page } from '@playwright/test';
 import { md5 } from 'js-md5';
 
+import { chromium } from '../scripts/chromium';
 import {
   answerRepeat,
   button,
@@ -253,6 +254,32 @@ test('a payment whose tab was ended without a word is told in all others, and as
   await expect(alert(open)).toHaveCount(0);
   await buyLoad(page);
   await answerRepeat(page, 'could not confirm');
+});
+
+test('a payment whose browser has ended at once, as in a power cut, is told by the next start', async ({
+  sandbox,
+  openAs,
+}, info) => {
+  const start = () =>
+    browsers.launchPersistentContext(info.outputPath('profile'), { ...chromium(), baseURL: sandbox.url });
+  await sandbox.rule({ match: 'rsloading', delay: 60_000 });
+  const cut = await start();
+  const [page] = cut.pages();
+  const sent = page!.waitForRequest(/rsloading/);
+  await openAs('dealer', page);
+  await buyLoad(page!);
+  await sent;
+  const browser = await cut.browser()?.newBrowserCDPSession();
+  await Promise.all([cut.waitForEvent('close'), browser?.send('Browser.crash').catch(() => {})]);
+
+  const next = await start();
+  const [again] = next.pages();
+  await openAs('dealer', again);
+  await expect(alert(again!)).toContainText('We could not confirm');
+  await button(again!, 'Close').click();
+  await buyLoad(again!);
+  await answerRepeat(again!, 'could not confirm');
+  await next.close();
 });
 
 test('a tab that stood still tells its end later, in place of the doubt', async ({

@@ -33,7 +33,7 @@ export function enterInBook<Kept>(row: Row<Kept>, { screen, ...placed }: Placed,
     succeed(kept: Kept, reply: object) {
       if (!done) return endStep();
       // Its member wanted it once more, whatever became of the last one.
-      if (placed.name) deeds.find(placed, { is: 'off' }, begun);
+      deeds.settle(placed.name, begun);
       end(endOf(row, kept, reply), sight());
     },
     /** Gives what is to be told of it. */

@@ -86,16 +86,24 @@ class Deeds extends Watched {
   /** Takes over what another tab knows, or what was looked up. */
   learn = (...news: readonly Deed[]) => this.change([...this.list, ...news]);
 
-  /** Takes over how a look-up has found it, which reads who has asked. Another device may have sent it. */
-  find({ name, number }: DeedKey, { is, message }: Omit<Found, 'deed'>, asked: number) {
+  /** Takes over how a look-up has found it, which was asked for at that time. Whoever has asked reads it there. */
+  find({ deed, is, message }: Found, asked: number) {
+    const { name, number } = keyOf(deed);
+    if (!number) return this.settle(name, asked);
     const of = newId();
-    const isBefore = ({ facts }: Deed) => facts.every(({ at }) => at <= asked);
-    const found = number
-      ? [this.last({ number }) ?? { id: of, number, member: currentMember(), facts: [] }]
-      : this.list.filter(
-          (deed) => isLike(name, deed.name) && !deed.number && isBefore(deed) && openTries(deed).length === 0,
-        );
-    this.learn(...found.map((deed) => asRead(withFact(deed, { is, message, of, asked }))));
+    // Another device may have sent it.
+    const held = this.last({ number }) ?? { id: of, number, member: currentMember(), facts: [] };
+    this.learn(asRead(withFact(held, { is, message, of, asked })));
+  }
+
+  /** Whoever has looked since, or wanted it once more, needn't be asked about what had ended by then. */
+  settle(name: string | undefined, time: number) {
+    const isSettled = (deed: Deed) =>
+      isLike(name, deed.name) &&
+      !deed.number &&
+      openTries(deed).length === 0 &&
+      deed.facts.every(({ at }) => at <= time);
+    this.learn(...this.list.filter(isSettled).map((deed) => withFact(deed, { is: 'off', of: newId() })));
   }
 
   read = (deed: Deed) => this.learn(asRead(deed));

@@ -177,7 +177,7 @@ async function run<Args extends unknown[], Sent extends object, Reply extends ob
     onFields: () => row.fieldsFirst && start(),
     onAnswer(kept, reply) {
       const found = row.tellsOf?.(kept);
-      if (found) deeds.find(keyOf(found.deed), found, begun);
+      if (found) deeds.find(found, begun);
       tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], Boolean(done));
       entry?.succeed(kept, reply);
       return { reply: kept, done: done && (() => done(kept, args)) };
