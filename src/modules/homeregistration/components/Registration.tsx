@@ -1,12 +1,13 @@
-import { FormFields } from '../../../components/inputs/FormFields';
+import { FormFields, type FieldTable } from '../../../components/inputs/FormFields';
 import { InputField } from '../../../components/inputs/InputField';
+import type { Person } from '../../../flows/registration/registration';
 import { StepPage } from '../../../flows/registration/StepPage';
 import { usePart } from '../../../flows/registration/usePart';
 import { useShowError } from '../../../store/useShowError';
 import { useActions } from '../requests';
 import { useOwner } from '../useOwner';
 
-/** Asks a member for the new account's user name; the rest is known. */
+/** Asks a member what the session doesn't know of the new account's owner. */
 export function Registration({ onNext }: { onNext: () => void }) {
   const { firstname, middlename, lastname, mobileno, email } = useOwner();
   const { newRegUsernameValidation: check } = useActions();
@@ -23,4 +24,9 @@ export function Registration({ onNext }: { onNext: () => void }) {
   );
 }
 
-const fields = { username: { label: 'Username', autoCapitalize: 'none' } } as const;
+const fields: FieldTable<Omit<Person, keyof ReturnType<typeof useOwner>>> = {
+  username: { label: 'Username', autoCapitalize: 'none' },
+  // Whoever is a member already opens an account without them.
+  birthdate: false,
+  address: false,
+};

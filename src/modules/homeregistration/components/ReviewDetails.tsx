@@ -15,7 +15,7 @@ export function ReviewDetails(ends: Ends) {
     <Review
       {...ends}
       packageType="Dealer"
-      known={owner}
+      known={{ ...owner, birthdate: '' }}
       mobile={owner.mobileno}
       submit={DealerRegistrationSubmit}
     >
