@@ -5,7 +5,7 @@ import type { BeneficiaryDetails, ForBoth, ForSender, SenderDetails } from '../.
 import type { Start } from '../../flows/westernUnion/routes';
 import type { Plain } from '../../navigation/routes';
 import { within } from '../../navigation/within';
-import type { PricedCredit } from './records/bank';
+import type { PricedCredit } from './components/clientsend/bankOrder';
 import type { CebuanaClients, PricedCebuana, SentCebuana } from './records/cebuana';
 import type { PricedPadala, SentForClient } from './records/clientOrder';
 import type { Converted, ForexQuote, SentForex, SentFund } from './records/forex';

@@ -1,5 +1,4 @@
-import { carried, id, text, words, type Answered, type Id } from '../../../api/answers';
-import type { ClientOrder, Price } from './clientOrder';
+import { carried, id, text, words, type Answered } from '../../../api/answers';
 
 export const activeBank = { BANK_ID: id, BANK_DESCRIPTION: id, group: words };
 export type ActiveBank = Answered<typeof activeBank>;
@@ -20,14 +19,4 @@ export interface SenderIdentity extends SenderDetails {
   /** the country's code */
   country: string;
   id: SenderBankId;
-}
-
-export interface CreditOrder extends ClientOrder {
-  bank: ActiveBank;
-  accountno: string;
-  identity?: SenderIdentity;
-}
-
-export interface PricedCredit extends CreditOrder, Price {
-  transno: Id;
 }

@@ -1,5 +1,6 @@
 import type { ForBoth } from '../../../flows/clients/routes';
 import type { Amount } from '../../../money';
+import type { padalaOrder } from '../components/clientsend/padalaOrder';
 
 /** What a member sends for one client to another. */
 export interface ClientOrder extends ForBoth {
@@ -14,7 +15,11 @@ export interface Price {
   total: Amount;
 }
 
-export interface PricedPadala extends ClientOrder, Price {}
+/** What was asked for, but for the ID, of which only the counter takes note. */
+export interface PadalaOrder
+  extends ForBoth, Omit<typeof padalaOrder.initial, 'idType' | 'idNumber' | 'transpass'> {}
+
+export interface PricedPadala extends PadalaOrder, Price {}
 
 /** What a receipt tells of a send. */
 export interface SentForClient {

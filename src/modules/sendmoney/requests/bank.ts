@@ -17,13 +17,8 @@ import { addMoney, centavos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
 import { request } from '../../../store/request';
-import {
-  activeBank,
-  senderBankId,
-  type CreditOrder,
-  type PricedCredit,
-  type SenderIdentity,
-} from '../records/bank';
+import type { CreditOrder, PricedCredit } from '../components/clientsend/bankOrder';
+import { activeBank, senderBankId, type SenderIdentity } from '../records/bank';
 import type { SentForClient } from '../records/clientOrder';
 import { to } from '../routes';
 import { inProgress, ownSlot } from '../types';
@@ -133,19 +128,22 @@ export const bank = {
   sendConfirmCTB: request({
     ...ownSlot(inProgress('SEND_CONFIRM_CTB'), 'confirmCTB'),
     fields: (credit: PricedCredit, transpass: string) => {
-      const { sender, beneficiary, bank, identity } = credit;
+      const { sender, beneficiary, bank, identity, transno, amount, accountno, ...told } = credit;
+      const { charge: _, commission: __, total: ___, ...others } = told;
       return {
         dev_id: deviceId(),
         ip_address: fixedAddress,
         actionId: `${service}/${identity ? 'remittance_send_sec_bank_confirm' : 'remittance_send_credit_bank_confirm_new'}`,
         regcode: signer().regcode,
-        transno: credit.transno,
+        transno,
         bene_id: beneficiary.loyaltycardno,
         sender_id: sender.loyaltycardno,
         bank_id: bank.BANK_ID,
         bene_name: beneficiary.fullname,
-        amount: credit.amount,
-        accountno: credit.accountno,
+        amount,
+        accountno,
+        // Whatever else is asked needs a name here.
+        ...(others satisfies Record<string, never>),
         transpass,
         ...signedWithPassword(transpass),
         ...(identity && identityFields(sender, beneficiary, identity)),

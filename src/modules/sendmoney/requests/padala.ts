@@ -3,7 +3,7 @@ import { signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
 import { deviceId } from '../../../platform/device';
 import { request } from '../../../store/request';
-import type { ClientOrder, PricedPadala, SentForClient } from '../records/clientOrder';
+import type { PadalaOrder, PricedPadala, SentForClient } from '../records/clientOrder';
 import { to } from '../routes';
 import { inProgress, ownSlot } from '../types';
 import { fixedAddress, sendName, sentFor } from './clientOrder';
@@ -13,7 +13,7 @@ export const padala = {
   /** Asks what a padala will cost. */
   sendVudevPadala: request({
     ...ownSlot(inProgress('SEND_VUDEV_PADALA'), 'SendVudevPadalaResponse'),
-    fields: ({ amount: sent }: ClientOrder, transpass: string) => ({
+    fields: ({ amount: sent }: PadalaOrder, transpass: string) => ({
       actionId: 'qrx_vudev_service/remittance_send_vudev_padala',
       dev_id: deviceId(),
       amount: sent,

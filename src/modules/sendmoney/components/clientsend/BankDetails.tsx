@@ -48,21 +48,23 @@ export function BankDetails({ sender, beneficiary }: ForBoth) {
   const pricing = useQuote(sendCTB, (credit) => navigate('TransactionSummary', { credit }));
 
   function next() {
-    const { bank: _, id: __, country, accountno, amount, transpass, ...details } = values;
+    const { bank: _, id: __, country, birthplace, nationality, work, sourceOfFund, ...told } = values;
+    const { transpass, ...asked } = told;
     reloadMissing(banks);
     const isRight = passes({
       bank: required(bank),
       ...(wantsIdentity && {
-        ...answerAll(identityFields, details),
+        ...answerAll(identityFields, values),
         country: required(country),
         id: required(id),
       }),
       ...answerAll(creditFields, values),
-      amount: amountRules(amount),
+      amount: amountRules(asked.amount),
     });
     if (!isRight || !bank) return;
+    const details = { birthplace, nationality, work, sourceOfFund };
     const identity = wantsIdentity && country && id ? { ...details, country: country.code, id } : undefined;
-    pricing.ask({ sender, beneficiary, amount, bank, accountno, identity }, transpass);
+    pricing.ask({ sender, beneficiary, bank, identity, ...asked }, transpass);
   }
 
   return (

@@ -28,15 +28,14 @@ export function PadalaDetails({ sender, beneficiary }: ForBoth) {
   });
 
   function next() {
-    const { idType: _, idNumber: __, amount, transpass, ...others } = values;
+    const { idType: _, idNumber: __, transpass, ...asked } = values;
     reloadMissing(types);
     const isRight = passes({
       idType: required(listed(types.options, values.idType)),
       ...answerAll(fields, values),
-      amount: amountRules(amount),
+      amount: amountRules(asked.amount),
     });
-    if (!isRight) return;
-    pricing.ask({ sender, beneficiary, amount, ...(others satisfies Record<string, never>) }, transpass);
+    if (isRight) pricing.ask({ sender, beneficiary, ...asked }, transpass);
   }
 
   return (

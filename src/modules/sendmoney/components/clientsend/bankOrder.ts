@@ -1,6 +1,8 @@
-import { shown } from '../../../../api/answers';
+import { shown, type Id } from '../../../../api/answers';
+import type { ForBoth } from '../../../../flows/clients/routes';
 import { draft } from '../../../../store/draft';
-import type { ActiveBank, SenderBankId, SenderDetails } from '../../records/bank';
+import type { ActiveBank, SenderBankId, SenderDetails, SenderIdentity } from '../../records/bank';
+import type { Price } from '../../records/clientOrder';
 
 export const bankRow = (bank: ActiveBank) => ({
   ...bank,
@@ -28,3 +30,13 @@ export const bankOrder = draft({
   amount: '',
   transpass: '',
 });
+
+export interface CreditOrder
+  extends ForBoth, Omit<typeof bankOrder.initial, keyof SenderIdentity | 'bank' | 'transpass'> {
+  bank: ActiveBank;
+  identity?: SenderIdentity;
+}
+
+export interface PricedCredit extends CreditOrder, Price {
+  transno: Id;
+}
