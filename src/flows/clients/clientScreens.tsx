@@ -33,16 +33,22 @@ interface PersonSteps {
   partner: string;
 }
 
-/** What a flow has of its own, up to the two people between whom money goes. */
-export interface ClientFlow extends Record<Person, PersonSteps>, Pick<SearchProps, 'service' | 'logo'> {
+type Kept = Pick<Draft<object, { empty: () => void }>, 'in'>;
+
+/** What a flow has of its own, up to the two people between whom money goes. `Order` is what it sends in the end. */
+export interface ClientFlow<Order = ForBoth>
+  extends Record<Person, PersonSteps>, Pick<SearchProps, 'service' | 'logo'> {
   useRequests: () => {
     find: SearchProps['find'];
     register: (client: NewClient) => Answer<RemittanceClient>;
   };
   /** Refused registrations are told under a plainer title. */
   tellsPlainly?: boolean;
-  /** What the later steps ask for. It is kept while the flow lasts, for these two people alone. */
-  drafts: readonly Pick<Draft<object, { empty: () => void }>, 'in'>[];
+  /**
+   * What the later steps ask for: under `order` the last one, which makes it; each before that under the name that the
+   * order has for it, or nobody would send it. It is kept while the flow lasts, for these two people alone.
+   */
+  drafts: { order: Kept } & { [Part in Exclude<keyof Order, keyof ForBoth>]?: Kept };
   /** The sender's lines have a heading. */
   hasSenderTitle?: boolean;
   /** The partner lets people send to themselves. */
@@ -71,8 +77,9 @@ interface BeneficiarySearchProps extends Partial<SearchProps> {
 }
 
 /** The screens up to the two people: each is searched for, or registered and shown. */
-export function clientScreens(flow: ClientFlow) {
-  const { service, logo, Sender, Beneficiary, useRequests, rowsOf = clientRows, drafts, open } = flow;
+export function clientScreens<Order extends ForBoth>(flow: ClientFlow<NoInfer<Order>>) {
+  const { service, logo, Sender, Beneficiary, useRequests, rowsOf = clientRows, open } = flow;
+  const drafts = Object.values<Kept>(flow.drafts);
   const search = { service, logo, records: remittanceClients };
   const chosen = draft({ both: '' });
 

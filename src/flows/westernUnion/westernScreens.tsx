@@ -1,23 +1,24 @@
 import { shown } from '../../api/answers';
 import { clientScreens, type ClientFlow } from '../clients/clientScreens';
 import type { FieldOptions } from '../clients/RemittanceClientForm';
+import type { ForBoth } from '../clients/routes';
 import { validators } from '../../validators';
 import { StartPage, type StartPageProps } from './StartPage';
 
 type StartOptions = Omit<StartPageProps, 'Search' | 'requests'>;
 type Search = ClientFlow['Sender']['search'];
 
-interface WesternFlow
+interface WesternFlow<Order>
   extends
     StartOptions,
-    Pick<ClientFlow, 'drafts' | 'open'>,
+    Pick<ClientFlow<Order>, 'drafts' | 'open'>,
     Pick<Search, 'hasButton' | 'filter' | 'onCancel'>,
     Pick<FieldOptions, 'middleName'> {
   useRequests: () => ReturnType<ClientFlow['useRequests']> & StartPageProps['requests'];
 }
 
 /** The screens up to the two people, for sends and payouts through Western Union. */
-export function westernScreens({
+export function westernScreens<Order extends ForBoth>({
   hasButton,
   filter,
   onCancel,
@@ -26,11 +27,11 @@ export function westernScreens({
   drafts,
   open,
   ...start
-}: WesternFlow) {
+}: WesternFlow<NoInfer<Order>>) {
   const search = { hasButton, filter, onCancel };
   const form = { middleName, nameFilter: validators.letterOnlyWithSpace };
   const partner = 'Western Union';
-  const { SenderSearch: Search, ...screens } = clientScreens({
+  const { SenderSearch: Search, ...screens } = clientScreens<Order>({
     service: start.heading,
     logo: 'western',
     Sender: { search, form: { ...form, hasWholeNumber: true }, partner },

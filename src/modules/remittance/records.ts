@@ -3,7 +3,7 @@ import type { InferOutput } from 'valibot';
 import { amount, carried, id, maybe, record, text, type Answered, type Carried } from '../../api/answers';
 import type { RegisteredId } from '../../flows/clients/idRequests';
 import type { ForBoth } from '../../flows/clients/routes';
-import type { payoutDetails } from './components/westernunion/westernPayout';
+import type { payoutDetails, payoutIds } from './components/westernunion/westernPayout';
 
 export const padalaRemittance = {
   /** its number */
@@ -59,9 +59,8 @@ export interface DetailedPayout extends ForBoth {
   details: WesternUnionPayoutDetails;
 }
 
-export interface IdentifiedPayout extends DetailedPayout {
+export interface IdentifiedPayout extends DetailedPayout, Partial<typeof payoutIds.initial> {
   primaryId: RegisteredId;
-  secondaryId?: RegisteredId;
 }
 
 export interface FiledPayout {

@@ -13,6 +13,7 @@ import { validators } from '../../../validators';
 import { PayoutDetails } from '../components/westernunion/PayoutDetails';
 import { PayoutIds } from '../components/westernunion/PayoutIds';
 import { payoutDetails, payoutIds } from '../components/westernunion/westernPayout';
+import type { IdentifiedPayout } from '../records';
 import { useActions } from '../requests';
 import { navigate, type RemittanceRoutes, startAgain, to } from '../routes';
 
@@ -27,14 +28,14 @@ export const {
   BeneficiarySearch,
   BeneficiaryForm,
   BeneficiarySummary,
-} = westernScreens({
+} = westernScreens<IdentifiedPayout>({
   heading: 'Western Union Payout',
   firstTab: 'Create Request',
   hasButton: true,
   filter: validators.name,
   middleName: 'Middle Name (Optional)',
   onCancel: closeFlow,
-  drafts: [payoutDetails, payoutIds],
+  drafts: { details: payoutDetails, order: payoutIds },
   open: {
     senderSearch: () => navigate('WesternUnionPayout', { title: 'Remittance' }),
     senderForm: () => navigate('WesternUnionPayoutSenderForm'),

@@ -39,8 +39,8 @@ export const westernUnion = {
   WesternUnionCreatePayoutRequest: request({
     ...ownSlot(inProgress('WESTERN_CREATE_PAYOUT'), 'WesternUnionCreatePayoutRequestResponse'),
     fields: (payout: IdentifiedPayout, transpass: string) => {
-      const { sender, beneficiary, primaryId, secondaryId } = payout;
-      const { refno, amount, countrycode, country: _, ...told } = payout.details;
+      const { sender, beneficiary, primaryId, secondaryId, details, ...parts } = payout;
+      const { refno, amount, countrycode, country: _, ...told } = { ...details, ...parts };
       const { occupation, relationbene, empname, fundsrc, countrybirth, nationality, ...others } = told;
       return {
         ...asked(`${service}/create_payout_western_request`),

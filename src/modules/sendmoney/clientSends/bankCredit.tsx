@@ -2,7 +2,7 @@ import { clientScreens } from '../../../flows/clients/clientScreens';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { withParams } from '../../../navigation/withParams';
 import { BankDetails } from '../components/clientsend/BankDetails';
-import { bankOrder } from '../components/clientsend/bankOrder';
+import { bankOrder, type PricedCredit } from '../components/clientsend/bankOrder';
 import { SendConfirmation } from '../components/clientsend/SendConfirmation';
 import { SendReceipt } from '../components/clientsend/SendReceipt';
 import { useActions } from '../requests';
@@ -18,14 +18,14 @@ export const {
   BeneficiarySearch,
   BeneficiaryForm,
   BeneficiarySummary,
-} = clientScreens({
+} = clientScreens<PricedCredit>({
   service: 'Credit to Bank',
   logo: 'banktransfer',
   Sender: { search: { ...search, missing: 'Must select a sender.' }, partner: 'Credit To Bank' },
   Beneficiary: { search: { ...search, missing: 'Must select a beneficiary.' }, partner: 'Credit to Bank' },
   hasSenderTitle: true,
   tellsPlainly: true,
-  drafts: [bankOrder],
+  drafts: { order: bankOrder },
   useRequests: () => {
     const { searchClient, addClient } = useActions();
     return { find: searchClient, register: addClient };

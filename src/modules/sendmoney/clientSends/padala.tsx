@@ -7,19 +7,20 @@ import { PadalaDetails } from '../components/clientsend/PadalaDetails';
 import { padalaOrder } from '../components/clientsend/padalaOrder';
 import { SendConfirmation } from '../components/clientsend/SendConfirmation';
 import { SendReceipt } from '../components/clientsend/SendReceipt';
+import type { PricedPadala } from '../records/clientOrder';
 import { useActions } from '../requests';
 import { navigate, type SendMoneyRoutes, startAgain, to } from '../routes';
 
 const partner = 'Velmora Padala';
 const title = 'Send Money';
 
-const { BeneficiarySearch: Beneficiaries, ...clients } = clientScreens({
+const { BeneficiarySearch: Beneficiaries, ...clients } = clientScreens<PricedPadala>({
   service: 'VelmoraPay Padala',
   logo: 'qrx',
   Sender: { search: { isEmptiedByNext: true, onCancel: () => startAgain('SendMoney') }, partner },
   Beneficiary: { search: { onCancel: NavigationService.goBack }, partner },
   tellsPlainly: true,
-  drafts: [padalaOrder],
+  drafts: { order: padalaOrder },
   useRequests: () => {
     const { searchClient, addClient } = useActions();
     return {

@@ -11,6 +11,7 @@ import { AdditionalInformation } from '../components/westernunion/AdditionalInfo
 import { SenderId } from '../components/westernunion/SenderId';
 import { TransactionDetails } from '../components/westernunion/TransactionDetails';
 import { senderInformation, transferDetails } from '../components/westernunion/westernOrder';
+import type { PricedWesternOrder } from '../records/westernUnion';
 import { useActions } from '../requests';
 import { charged } from '../requests/clientOrder';
 import { navigate, type SendMoneyRoutes, startAgain, to } from '../routes';
@@ -26,13 +27,13 @@ export const {
   BeneficiarySearch,
   BeneficiaryForm,
   BeneficiarySummary,
-} = westernScreens({
+} = westernScreens<PricedWesternOrder>({
   heading: 'Western Union',
   firstTab: 'Sending',
   filter: validators.letterOnlyWithSpace,
   middleName: 'Middle Name Optional',
   onCancel: closeFlow,
-  drafts: [senderInformation, transferDetails],
+  drafts: { information: senderInformation, order: transferDetails },
   open: {
     senderSearch: () => navigate('WesternUnion', { title: 'Velmora Padala' }),
     senderForm: () => navigate('WesternSenderForm'),

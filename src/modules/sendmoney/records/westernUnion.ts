@@ -1,6 +1,7 @@
 import type { Carried } from '../../../api/answers';
 import type { ForBoth } from '../../../flows/clients/routes';
 import type { Amount } from '../../../money';
+import type { senderInformation, transferDetails } from '../components/westernunion/westernOrder';
 
 /** The sender's document, as the transfer names it. */
 export interface SenderId {
@@ -11,22 +12,7 @@ export interface SenderId {
   country?: Carried;
 }
 
-/** What the partner must know of a sender. */
-export const blankInformation = {
-  city: '',
-  province: '',
-  postalCode: '',
-  occupation: '',
-  positionLevel: '',
-  relationshipToBeneficiary: '',
-  employer: '',
-  sourceOfFund: '',
-  /** of birth */
-  country: '',
-  nationality: '',
-};
-
-export type WesternAdditionalInformation = typeof blankInformation;
+export type WesternAdditionalInformation = typeof senderInformation.initial;
 
 /** A transfer, as it grows from step to step. */
 export interface IdentifiedOrder extends ForBoth {
@@ -37,13 +23,7 @@ export interface InformedOrder extends IdentifiedOrder {
   information: WesternAdditionalInformation;
 }
 
-export interface WesternOrder extends InformedOrder {
-  amount: string;
-  /** the sender's */
-  country: string;
-  countrycode: Carried;
-  transactionReason: string;
-}
+export type WesternOrder = InformedOrder & typeof transferDetails.initial & { countrycode: Carried };
 
 export interface PricedWesternOrder extends WesternOrder {
   charge: Amount;

@@ -67,20 +67,21 @@ export const westernUnion = {
   WesternUnionSendConfirm: request({
     ...ownSlot(inProgress('WESTERN_UNION_SEND_CONFIRM'), 'WesternUnionSendConfirmResponse'),
     fields: async (order: PricedWesternOrder, transpass: string) => {
-      const { sender, beneficiary, senderId } = order;
-      const { city, province, postalCode, occupation, positionLevel, ...more } = order.information;
+      const { sender, beneficiary, senderId, information, amount, countrycode, ...told } = order;
+      const { transactionReason, country: _, charge: __, total: ___, ...parts } = told;
+      const { city, province, postalCode, occupation, positionLevel, ...more } = { ...information, ...parts };
       const { relationshipToBeneficiary, employer, sourceOfFund, country, nationality, ...others } = more;
       return {
         ...asked(`${service}/vudev_to_western`),
         transpass,
         sender_id: sender.loyaltycardno,
         beneficiary_id: beneficiary.loyaltycardno,
-        amount: order.amount,
+        amount,
         currency: 'PHP',
         primaryId: senderId.id,
         secondaryId: senderId.id,
         tertiaryId: senderId.id,
-        country: order.countrycode,
+        country: countrycode,
         occupation,
         relationbene: relationshipToBeneficiary,
         empname: employer,
@@ -94,7 +95,7 @@ export const westernUnion = {
         position_level: positionLevel,
         // Whatever else is asked needs a name here.
         ...(others satisfies Record<string, never>),
-        transaction_reason: order.transactionReason,
+        transaction_reason: transactionReason,
         id_country_issued: senderId.country || 'Philippines',
         // The service takes the day on which the ID expires, written as 09032027.
         issue_date: senderId.expiry?.split('-').reverse().join('') ?? '',

@@ -28,7 +28,7 @@ export function PayoutIds({ payout }: { payout: DetailedPayout }) {
 
   function next() {
     if (!passes({ primaryId: required(primaryId) }) || !primaryId) return;
-    const identified = { ...payout, primaryId, secondaryId };
+    const identified = { ...payout, ...values, primaryId, secondaryId };
     navigate('WesternUnionPayoutFinalSummary', { payout: identified });
   }
 

@@ -1,5 +1,23 @@
 import { draft } from '../../../../store/draft';
-import { blankInformation } from '../../records/westernUnion';
 
-export const senderInformation = draft(blankInformation);
-export const transferDetails = draft({ amount: '', country: '', transactionReason: '' });
+/** What the partner must know of a sender. */
+export const senderInformation = draft({
+  city: '',
+  province: '',
+  postalCode: '',
+  occupation: '',
+  positionLevel: '',
+  relationshipToBeneficiary: '',
+  employer: '',
+  sourceOfFund: '',
+  /** of birth */
+  country: '',
+  nationality: '',
+});
+
+export const transferDetails = draft({
+  amount: '',
+  /** the sender's */
+  country: '',
+  transactionReason: '',
+});
