@@ -107,7 +107,7 @@ it('begins at Home once a member came back, something was sent since, or somebod
     },
     () => {
       tell('background');
-      deeds.begin({ message: 'Nobody knows.' })({ is: 'done' }, 'seen');
+      deeds.begin({ message: 'Nobody knows.' })({ is: 'done' }, true);
     },
     () => {
       tell('background');

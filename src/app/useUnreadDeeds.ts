@@ -5,9 +5,9 @@ import { alerts, raiseAlert, shownAlert } from '../platform/alert';
 import { isBehind } from '../platform/isBehind';
 import { isOffline } from '../platform/network';
 import { useForeground } from '../platform/useForeground';
-import { begunOf, readingOf, standingOf, type Deed } from '../store/deed';
+import { readingOf, standingOf, type Deed } from '../store/deed';
 import { deeds } from '../store/deeds';
-import { inWords, lookButton, wordsOn } from '../store/deedWords';
+import { aboutOf, lookButton, wordsOn } from '../store/deedWords';
 import { onLogout } from '../store/session';
 import { useStore } from '../store/useStore';
 import { useWalletActions } from '../store/wallets';
@@ -27,22 +27,22 @@ export function useUnreadDeeds() {
 
   const tell = useEffectEvent(() => {
     const untold = deeds.untold().filter((deed) => [member, ''].includes(deed.member));
-    const words = new Map(
-      untold.map((deed) => [[deed.id, standingOf(deed).is, readingOf(deed)].join(), deed]),
-    );
-    for (const [told, takeBack] of notices) {
-      if (words.has(told)) continue;
+    const news = new Map(untold.map((deed) => [newsOf(deed), deed]));
+    for (const [old, takeBack] of notices) {
+      if (news.has(old)) continue;
       takeBack();
-      notices.delete(told);
+      notices.delete(old);
     }
-    for (const [news, deed] of words) {
-      if (notices.has(news)) continue;
+    for (const [fresh, deed] of news) {
+      if (notices.has(fresh)) continue;
       if (member && standingOf(deed).is === 'unknown') fetchfund();
-      notices.set(news, tellOf(deed));
+      notices.set(fresh, tellOf(deed));
     }
   });
   useEffect(() => {
-    tell();
+    // What a page tells at this moment is read there.
+    const timer = setTimeout(tell, 300);
+    return () => clearTimeout(timer);
   }, [member, list]);
 }
 
@@ -50,10 +50,11 @@ export function useUnreadDeeds() {
 const notices = new Map<string, () => void>();
 onLogout(() => notices.clear());
 
+const newsOf = (deed: Deed) => [deed.id, standingOf(deed).is, readingOf(deed)].join();
+
 function tellOf(deed: Deed) {
   const { message, look } = wordsOn(deed);
-  const { words } = deed;
-  const about = words && inWords({ words, begun: begunOf(deed) });
+  const about = deed.words && aboutOf(deed);
   const read = () => deeds.read(deed);
   // Without a network, that page shows nothing.
   const leading = lookButton(look, async () => (await isOffline()) || read());

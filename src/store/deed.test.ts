@@ -33,6 +33,7 @@ it.each<[string, Known[]]>([
   ['runs', [...sent, ['tried', 'code']]],
   ['waits', [...sent, ['tried', 'code'], ['refused', 'code']]],
   ['off', [...sent, ['tried', 'code'], ['declined', 'code']]],
+  ['off', [...sent, ['tried', 'code'], ['declined', 'code'], ['tried', 'again'], ['left', 'again']]],
   ['unknown', codeLost],
   // The first code may have released it: the partner takes none twice.
   ['unknown', [...codeLost, ['tried', 'again'], ['declined', 'again']]],

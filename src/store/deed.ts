@@ -5,7 +5,7 @@ import { serverPatience } from '../inTime';
 import { plain } from './deedName';
 
 /** Anyone may have written it into a browser: it must not say anything. */
-const receiptNumber = maybe(pipe(string(), regex(/^[\w-]{1,40}$/)));
+const receiptNumber = maybe(pipe(string(), regex(/^\S{1,40}$/)));
 
 /**
  * What is known of a deed. Facts are only ever added: so tabs, starts of the app, look-ups and late answers may meet in any
@@ -57,25 +57,28 @@ export const deed = record({
 export type Deed = InferOutput<typeof deed>;
 
 /** All that is asked, told and offered about a deed follows from how it stands. */
-export type Standing = 'runs' | 'unknown' | 'waits' | 'done' | 'off';
+type Standing = 'runs' | 'unknown' | 'waits' | 'done' | 'off';
 
 /** How a deed stands, and the fact that says so: the first of these. */
 export function standingOf({ facts }: Pick<Deed, 'facts'>): { is: Standing; by?: Fact } {
   const last = (is: Fact['is'], holds = (_: Fact) => true) =>
     facts.findLast((fact) => fact.is === is && holds(fact));
-  const hasEnd = ({ of }: Fact, ...ends: Fact['is'][]) =>
-    facts.some((fact) => fact.of === of && ends.includes(fact.is));
-  const isAnswered = (tried: Fact) => hasEnd(tried, 'waits', 'refused', 'declined');
-  // Whoever has looked it up while that try might still arrive knows no more.
   const asked = Math.max(0, ...facts.map((fact) => fact.asked ?? 0));
-  const isLost = ({ of }: Fact) =>
-    facts.some(({ is, ...fact }) => is === 'left' && fact.of === of && (fact.until ?? fact.at) > asked);
+  const endOf = ({ of }: Fact) => {
+    const told = facts.filter((fact) => fact.of === of);
+    if (told.some(({ is }) => is === 'waits' || is === 'refused' || is === 'declined')) return 'answered';
+    const left = told.find(({ is }) => is === 'left');
+    // Whoever has looked it up while it might still arrive knows no more.
+    return left && ((left.until ?? left.at) > asked ? 'lost' : 'looked up');
+  };
+  const declined = last('declined', ({ at }) => at > asked);
   const standings: [Standing, Fact | undefined][] = [
     ['off', last('off')],
     ['done', last('done')],
-    ['runs', last('tried', (tried) => !isAnswered(tried) && !hasEnd(tried, 'left'))],
-    ['unknown', last('tried', (tried) => !isAnswered(tried) && isLost(tried))],
-    ['off', last('declined')],
+    ['runs', last('tried', (tried) => !endOf(tried))],
+    // What had been declined before can't have been done.
+    ['unknown', last('tried', (tried) => endOf(tried) === 'lost' && !(declined && declined.at < tried.at))],
+    ['off', declined],
     ['waits', last('waits')],
   ];
   const [is, by] = standings.find(([, holds]) => holds) ?? ['off', last('refused')];

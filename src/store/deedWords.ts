@@ -11,6 +11,8 @@ import { said, withServer, type Unclear } from './sayings';
 export const inWords = ({ words, begun }: { words?: DeedWords; begun: number }) =>
   [words && linesOf(words), manila(begun).format('MMM D, h:mm:ss A')].filter(Boolean).join('\n');
 
+export const aboutOf = (deed: Deed) => inWords({ words: deed.words, begun: begunOf(deed) });
+
 /** What its member reads of a deed: before the like of it is done, or else where no screen has told how it stands. */
 export function wordsOn(deed: Deed, isQuestion = false): Unclear {
   const { facts, number } = deed;

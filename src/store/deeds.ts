@@ -1,6 +1,8 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useSyncExternalStore } from 'react';
 
+import { shownAlert } from '../platform/alert';
+import { isBehind } from '../platform/isBehind';
 import { isWordLeft } from '../platform/otherTabs';
 import { storage } from '../platform/storage';
 import { Watched } from '../Watched';
@@ -34,9 +36,6 @@ type Begun = Pick<Deed, 'name' | 'number' | 'words' | 'text'> & Pick<Fact, 'mess
 /** How a try has ended. What waits for its code has a number now. */
 export type End = Omit<Fact, 'of' | 'at'> & Pick<Deed, 'number'>;
 
-/** Whether a screen tells it to its member. It may stand behind another app, and is gone once they have signed out. */
-export type Sight = 'seen' | 'covered' | 'unseen';
-
 const place = 'velmora-deeds';
 
 const newId = () => Math.random().toString(36).slice(2);
@@ -65,35 +64,37 @@ class Deeds extends Watched {
     this.write();
   };
 
-  /** Notes a try. The returned function notes how it has ended. */
+  /** Notes a try. The returned function notes how it has ended, and whether a screen tells its member. */
   begin({ message, next, ...begun }: Begun, screen?: string) {
     const of = newId();
     const deed: Deed = { ...begun, id: of, member: currentMember(), facts: [] };
     this.own.add(of);
     this.running.set(of, screen);
     this.learn(withFact(deed, { is: 'tried', of, message, next }));
-    return ({ number = begun.number, ...end }: End, sight: Sight) => {
+    return ({ number = begun.number, ...end }: End, isTold: boolean) => {
       this.running.delete(of);
       const tried = this.list.find(({ facts }) => facts.some((fact) => fact.of === of)) ?? deed;
       const ended = withFact({ ...tried, number: number ?? tried.number }, { ...end, of });
-      if (sight === 'unseen') return this.learn(withFact(ended, { is: 'left', of }));
-      // What waits is still to be told once its page is left.
-      if (sight === 'covered' && standingOf(ended).is !== 'waits') this.covered.add(ended.id);
-      this.learn(sight === 'seen' && isOver(ended) ? asRead(ended) : ended);
+      if (!isTold) return this.learn(withFact(ended, { is: 'left', of }));
+      // What waits is read once its page was left.
+      const isRead = standingOf(ended).is !== 'waits';
+      const isCovered = isBehind() || shownAlert();
+      if (isRead && isCovered) this.covered.add(ended.id);
+      this.learn(isRead && !isCovered ? asRead(ended) : ended);
     };
   }
 
   /** Takes over what another tab knows, or what was looked up. */
   learn = (...news: readonly Deed[]) => this.change([...this.list, ...news]);
 
-  /** Takes over how a look-up has found it, which was asked for at that time. Whoever has asked reads it there. */
+  /** Takes over how a look-up has found it, which was asked for at that time. Its page may have been left since. */
   find({ deed, is, message }: Found, asked: number) {
     const { name, number } = keyOf(deed);
     if (!number) return this.settle(name, asked);
     const of = newId();
     // Another device may have sent it.
     const held = this.last({ number }) ?? { id: of, number, member: currentMember(), facts: [] };
-    this.learn(asRead(withFact(held, { is, message, of, asked })));
+    this.learn(withFact(held, { is, message, of, asked }));
   }
 
   /** Whoever has looked since, or wanted it once more, needn't be asked about what had ended by then. */

@@ -1,8 +1,8 @@
 import { dropHeldAlerts, raiseAlert } from '../platform/alert';
-import { begunOf, standingOf, type Deed } from './deed';
+import { standingOf, type Deed } from './deed';
 import type { DeedKey } from './deedName';
 import { deeds } from './deeds';
-import { inWords, lookButton, wordsOn } from './deedWords';
+import { aboutOf, lookButton, wordsOn } from './deedWords';
 import { logoutCount, onLogout } from './session';
 
 /**
@@ -34,8 +34,7 @@ export const mayRepeat = (key: DeedKey) =>
 
 function askAbout(earlier: Deed, answer: (isWanted: boolean) => void) {
   const { message, look } = wordsOn(earlier, true);
-  const about = inWords({ words: earlier.words, begun: begunOf(earlier) });
-  return raiseAlert('Do it once more?', `${about}\n\n${message}`, [
+  return raiseAlert('Do it once more?', `${aboutOf(earlier)}\n\n${message}`, [
     ...lookButton(look, () => answer(false)),
     { text: 'No', onPress: () => answer(false) },
     { text: 'Yes, once more', onPress: () => answer(true) },

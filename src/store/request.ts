@@ -8,12 +8,11 @@ import { enterInBook, type Placed } from './bookkeeping';
 import { keyOf, type DeedKey, type DeedName, type DeedWords } from './deedName';
 import { deeds } from './deeds';
 import { mayRepeat } from './mayRepeat';
-import { DEED_ENDED, slot, type RequestState, type RequestTypes } from './reducers';
+import { DEED_ENDED, leftBehind, slot, type RequestState, type RequestTypes } from './reducers';
 import type { DeedOptions, RequestRow } from './requestRow';
 import { saying, type Unclear } from './sayings';
 import { send } from './sending';
 import { balanceIn, currentMember, logoutCount } from './session';
-import { tellStore } from './tellStore';
 
 /** What became of a request, for the one who asked. */
 export type Outcome<Kept> = (
@@ -123,9 +122,11 @@ export function request<Args extends unknown[], Sent extends object, Reply exten
         return end;
       });
     };
-  const { types, deed, next, unclear = unclearTransaction, unseen, canRepeat, isFollowed, isAside } = row;
+  const { types, deed, waits, next, unclear = unclearTransaction, unseen } = row;
   // Another start of the app finds them here before anything is asked for.
-  for (const words of [unclear, next, typeof unseen === 'object' && unseen]) if (words) saying(words);
+  const own = [unclear, waits?.words, next, typeof unseen === 'object' && unseen];
+  for (const words of own) if (words) saying(words);
+  const { canRepeat, isFollowed, isAside } = row;
   const told = { deed, canRepeat, isFollowed, isAside };
   return Object.assign(creator, { types, slot: row.slot, reducer: slot<Kept>(types, row), ...told });
 }
@@ -162,9 +163,14 @@ async function run<Args extends unknown[], Sent extends object, Reply extends ob
   // What a visitor does for good, such as a registration, belongs to no session that ends meanwhile.
   const isThere = () => Boolean(done && !member) || logouts === logoutCount();
   const start = () => dispatch({ type: types.start });
+  /** Tells the store. What is done for good counts, whoever has left, and whatever was asked since. */
   const tell = (actions: readonly UnknownAction[], isDone: boolean) => {
-    const isOvertaken = !isNewest();
-    tellStore(dispatch, actions, { failed: types.failed, member, isThere: isThere(), isOvertaken, isDone });
+    // The slot is a newer start's by then: an answer to an older question must not pass for its own.
+    const overtaken = !isNewest();
+    if (!isThere() && !overtaken) dispatch({ type: types.failed, error: {}, late: true });
+    for (const action of isDone || (isThere() && !overtaken) ? actions : []) {
+      dispatch(!isThere() ? leftBehind(member, action) : overtaken ? { ...action, overtaken } : action);
+    }
     if (entry) dispatch({ type: DEED_ENDED });
   };
 
@@ -176,7 +182,8 @@ async function run<Args extends unknown[], Sent extends object, Reply extends ob
     isThere,
     onFields: () => row.fieldsFirst && start(),
     onAnswer(kept, reply) {
-      const found = row.tellsOf?.(kept);
+      // Once its member has left, it would be the next one's.
+      const found = isThere() && row.tellsOf?.(kept);
       if (found) deeds.find(found, begun);
       tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], Boolean(done));
       entry?.succeed(kept, reply);

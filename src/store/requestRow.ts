@@ -21,10 +21,10 @@ export interface DeedOptions {
 
 /** What a member reads of a deed where no screen tells it. */
 export interface Tellings<Kept> {
-  /** Gives the number under which it waits for a code, if it does. `next` says what to do with that. */
-  waits?: (kept: Kept) => Carried | false;
+  /** Where a partner may hold it until a code comes: under which number it does, and what to do with that. */
+  waits?: { under: (kept: Kept) => Carried | false; words: (number: string) => Unclear };
   /** What is left to do then: said to who hasn't seen its end, and before the like of it is done once more. */
-  next?: Saying;
+  next?: Unclear;
   /** What a member reads who hasn't seen its end, where the server's yes and its numbers don't say it. */
   unseen?: Unclear | ((kept: Kept) => Receipt | undefined);
   /**

@@ -187,7 +187,7 @@ it('places what is for good as late as it is handed over, and locks its screen u
   const place = jest.fn(async (screen?: string) => {
     const endDeed = deeds.begin({ message: 'Nobody knows' }, screen);
     const outcome = await new Promise<Outcome<number>>((resolve) => (end = resolve));
-    endDeed({ is: 'done' }, 'seen');
+    endDeed({ is: 'done' }, true);
     return outcome;
   });
   await ask('First');

@@ -48,8 +48,8 @@ class Outbox extends Watched {
     this.ends.set(post.conversation, outcome);
     outcome.then((isSent) => {
       // Who is still there has the text back.
-      if (isSent || this.posts.includes(post)) end({ is: 'off' }, 'seen');
-      else end(hasBegun ? { is: 'left' } : { is: 'refused', message: unsent }, 'unseen');
+      if (isSent || this.posts.includes(post)) end({ is: 'off' }, true);
+      else end(hasBegun ? { is: 'left' } : { is: 'refused', message: unsent }, false);
       if (isSent) setTimeout(() => this.change(this.posts.filter((each) => each !== post)), listedAfter);
       else {
         const back = { ...post, isBack: true, mayHaveArrived: post.mayHaveArrived || !isRefused };

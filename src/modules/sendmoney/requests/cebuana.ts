@@ -175,8 +175,7 @@ export const cebuana = {
     },
     done: ({ isHeld, ...send }) =>
       isHeld ? to('CebuanaEmailVerification', { held: send }) : to('CebuanaSuccess', { sent: send }),
-    waits: ({ isHeld, trackno }) => isHeld && trackno,
-    next: heldSend,
+    waits: { under: ({ isHeld, trackno }) => isHeld && trackno, words: heldSend },
   }),
 
   /** Releases a held send right after it was made. */

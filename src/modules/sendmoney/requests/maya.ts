@@ -152,8 +152,7 @@ export const maya = {
       look: inReports,
     },
     done: (log, [quote]) => tellTransfer(log, quote),
-    waits: (log) => isHeld(log) && log.trackingNumber,
-    next: heldTransfer,
+    waits: { under: (log) => isHeld(log) && log.trackingNumber, words: heldTransfer },
     unseen: endOf,
   }),
 

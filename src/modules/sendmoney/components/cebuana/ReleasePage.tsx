@@ -43,6 +43,9 @@ export function ReleasePage({
 }: ReleasePageProps) {
   const email = useStore(({ login }) => shown(login.session.EMAIL));
   const held = useDeed(cebuanaRelease(trackno));
+  const is = held && standingOf(held).is;
+  // It was released elsewhere.
+  const isOver = is === 'done' && !request.isBusy && request.reply === undefined;
   // Whoever comes back after the release finds no old code to send again.
   function cancel() {
     request.cancel();
@@ -57,10 +60,12 @@ export function ReleasePage({
       onConfirm={otp.onSubmit}
     >
       <ServiceNotice title="Information" picture={ImgResource.get('cebuana_pending')}>
-        {held && ['unknown', 'done'].includes(standingOf(held).is) && wordsOn(held, true).message}
-        <>
-          We have sent a verification code to your email <Strong>{email}</Strong>
-        </>
+        {held && (isOver || is === 'unknown') && wordsOn(held, true).message}
+        {!isOver && (
+          <>
+            We have sent a verification code to your email <Strong>{email}</Strong>
+          </>
+        )}
         {trackingNumber !== undefined && (
           <>
             Tracking Number: <Strong>{trackingNumber}</Strong>

@@ -6,10 +6,12 @@ import { SearchRow } from '../../../../flows/clients/SearchRow';
 import { NavigationService } from '../../../../navigation/NavigationService';
 import { useParams } from '../../../../navigation/useParams';
 import { holdAlert } from '../../../../platform/alert';
+import { keyOf } from '../../../../store/deedName';
+import { deeds } from '../../../../store/deeds';
 import { useRequest } from '../../../../store/useRequest';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
-import { isHeld, mayaWords } from '../../requests/maya';
+import { isHeld, mayaRelease, mayaWords } from '../../requests/maya';
 import type { SendMoneyRoutes } from '../../routes';
 import { HeldTransfer } from './HeldTransfer';
 
@@ -21,6 +23,8 @@ export function CheckStatus() {
   const search = useRequest(velmoraToMayaSearchClient, {
     onReply: ({ data }) => {
       const found = data?.smartpaymayaLog;
+      const known = found && deeds.last(keyOf(mayaRelease(found.trackingNumber)));
+      if (known) deeds.read(known);
       if (found && !isHeld(found)) holdAlert('Information', mayaWords(found));
     },
   });
