@@ -87,9 +87,11 @@ export const securityQuestions = [
   'Who is your favorite author?',
 ];
 
+/** The server wants its dates as texts. */
+type Dates = { [Name in keyof Registration as Date extends Registration[Name] ? Name : never]: string };
+
 /** What a wizard knows without asking, or sends in a form of its own. */
-export interface Known extends Partial<Omit<Registration, 'birthdate'>> {
-  birthdate: string;
+export interface Known extends Partial<Omit<Registration, keyof Dates>>, Dates {
   /** the country of the mobile number */
   c_code?: string;
 }

@@ -48,6 +48,7 @@ export const { Entry, Confirmation, Receipt } = transferScreens({
     charge,
     total,
   }),
+  missingPassword: undefined,
   buttonLabel: 'Confirm and Send',
   send: ({ sendmoney }) => sendmoney,
 

@@ -42,8 +42,8 @@ export interface Transfer<Values extends Texts, Quote extends object, Sent exten
   alwaysNeedsCode?: boolean;
 
   summary: (quote: Quote) => { rows: [label: string, value?: string][]; charge?: Amount; total?: Amount };
-  /** What an empty password field of the confirmation says. Without it, the form asks for the password. */
-  missingPassword?: string;
+  /** What an empty password field of the confirmation says; nothing where the form asks for the password. */
+  missingPassword: string | undefined;
   buttonLabel: string;
   send: (actions: Actions) => (quote: Quote, password: string, record: SessionRecord) => Intent<Sent>;
 
