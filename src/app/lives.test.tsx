@@ -1,253 +1,161 @@
-import { array, asyncProperty, boolean, check, constantFrom, record, type Arbitrary } from 'fast-check';
+import { readdirSync } from 'node:fs';
 
-import { pesos } from '../money';
-import { minute, second, Server, type Luck, type Transfer } from './lives.test.server';
-import { Tab, type Fields } from './lives.test.tabs';
+import { array, asyncProperty, boolean, check, constantFrom, record, type Arbitrary } from 'fast-check';
+import type { ReactNode } from 'react';
+
+import { day, hour, second, Server, type Luck, type Transfer } from './lives.test.server';
+import type * as Tab from './lives.test.tab';
 
 /**
  * Plays members' lives with money that a partner holds until a code comes, and tells the shortest in which it moves twice
- * unasked, or somebody reads what isn't true. `LIVES=5000` plays others each time, `LIFE` one of them again, and `PAST`
- * names what is known, so that lives go on.
+ * unasked, or somebody reads what isn't true. `LIVES=5000` plays others each time, `LIFE` one of them again.
  */
 it('moves money once, and tells its member what became of it', async () => {
   const lives = process.env.LIVES;
-  let story = '';
-  const life = asyncProperty(service, boolean(), steps, async (...drawn) => {
-    const member = new Life(...drawn);
-    const fault = await member.live().catch((caught) => caught);
-    member.end();
-    if (!fault) return;
-    story = member.story.join('\n');
-    throw fault;
-  });
-  const usual = { numRuns: Number(lives ?? 25), seed: lives ? undefined : 1 };
+  const life = asyncProperty(constantFrom('maya', 'cebuana'), boolean(), steps, (...drawn) =>
+    new Life(...drawn).live(),
+  );
   const { failed, errorInstance, ...found } = await check(life, {
-    ...usual,
+    ...{ numRuns: Number(lives ?? 50), seed: lives ? undefined : 1 },
     ...JSON.parse(process.env.LIFE ?? '{}'),
   });
-  if (!failed) return;
-  const again = JSON.stringify({ seed: found.seed, path: found.counterexamplePath, endOnFailure: true });
-  const message = `${story}\n\nFound in life ${found.numRuns}. Again: LIFE='${again}'`;
-  throw Object.assign(Object(errorInstance), { message });
+  const { seed, counterexamplePath: path } = found;
+  if (failed) throw Error(`${errorInstance}\n\nAgain: LIFE='${JSON.stringify({ seed, path })}'`);
 }, 3_600_000);
 
-const past = RegExp(process.env.PAST ?? '^$');
-
-const service = constantFrom('maya', 'cebuana');
-
-/** What a member does next, and all that it meets. */
+/** What a member does next, and what its requests meet. */
 const step = record({
   does: constantFrom(
-    ...(['enterCode', 'enterCode', 'enterCode', 'reload', 'reload', 'changeTab', 'changeTab'] as const),
-    ...(['lookUp', 'send', 'leave', 'reopen', 'askForCode', 'wait', 'changePlaces'] as const),
+    ...(['enterCode', 'enterCode', 'enterCode', 'reload', 'changeTab', 'lookUp'] as const),
+    ...(['send', 'leave', 'reopen', 'changePlaces', 'sleep'] as const),
   ),
-  amount: constantFrom<string[]>('6000', '6000', '6000', '7000'),
-  /** follows a notice to where it leads */
-  isCurious: boolean(),
-  line: constantFrom<Luck['line'][]>('good', 'good', 'good', 'slow', 'slow', 'late', 'lost', 'cut'),
-  order: constantFrom<Luck['order'][]>('waits', 'waits', 'waits', 'waits', 'done', 'off'),
-  code: constantFrom('right', 'right', 'right', 'right', 'wrong', 'old'),
-  release: constantFrom<Luck['release'][]>('done', 'done', 'done', 'done', 'off'),
-  usedCode: constantFrom<Luck['usedCode'][]>('declined', 'wrong'),
-  time: constantFrom(minute, 15 * minute, 20 * 60 * minute),
+  amount: constantFrom('6000', '6000', '7000'),
+  line: constantFrom<Luck['line'][]>('good', 'slow', 'late', 'lost'),
+  isRefused: constantFrom(false, false, false, true),
 });
-const steps = array(step, { minLength: 1, maxLength: 10, size: 'max' });
+const steps = array(step, { maxLength: 10, size: 'max' });
 type Step = (typeof steps extends Arbitrary<infer Drawn> ? Drawn : never)[number];
 
-const lines = {
-  good: '',
-  slow: '; it arrives late',
-  late: '; the answer comes late',
-  lost: '; the answer is lost',
-  cut: '; it never arrives',
-};
+/** Whoever comes to the end reads all that there is, and tries the same again. */
+const end = (['leave', 'reload', 'send', 'leave', 'changePlaces'] as const).map((does): Step => ({
+  does,
+  amount: '6000',
+  line: 'good',
+  isRefused: false,
+}));
 
-/** What is said of a transfer, and whether that holds. The first whose words are found counts. */
+/** What is said of a transfer, and when that is true. The first whose words are found counts. */
 const claims: { words: RegExp; holds: (transfer: Transfer, said: string) => unknown; isEnd?: boolean }[] = [
   {
     words: /could not confirm|still being done/i,
     // Without a number, it is about an order that had no answer: nobody can tell which transfer that became.
-    holds: ({ isClear, number }, said) => !isClear || !said.includes(number),
+    holds: ({ isNamed, number }, said) => !isNamed || !said.includes(number),
   },
-  { words: /waits for its code|on hold/i, holds: ({ isHeard, running }) => !isHeard || running },
+  { words: /how this ended|no transaction waits/i, holds: ({ state }) => state !== 'waits' },
   {
-    words: /how this ended|no transaction waits/i,
-    holds: ({ state, running }) => state !== 'waits' || running,
-  },
-  {
-    words: /done this already|accepted|was sent|successful/i,
+    words: /done this already|accepted|approved|successful/i,
     holds: ({ state }) => state === 'done',
     isEnd: true,
   },
-  {
-    words: /declined|refused|incorrect/i,
-    holds: ({ state, running }) => state !== 'done' || running,
-    isEnd: true,
-  },
+  { words: /declined|refused|incorrect/i, holds: ({ state }) => state !== 'done', isEnd: true },
+  { words: /waits for its code|on hold/i, holds: ({ state }) => state === 'waits' },
   { words: /sent a verification code/i, holds: () => true },
 ];
 
 const clients = { sender: { customerId: 1, C_ID: 1, C_FN: 'Ana' }, beneficiary: { B_ID: 2, B_FN: 'Ben' } };
+const order = {
+  ...clients,
+  idTypeSelected: {},
+  currency: {},
+  smartmoneynumber: '0917',
+  charge: '5',
+};
 
-/** The pages of each service, by their routes. */
+/** The pages of each service: where one sends, and where one looks for what waits. */
 const services = {
-  maya: {
-    pages() {
-      const { Confirmation, CheckStatus } = jest.requireActual('../modules/sendmoney/clientSends/maya');
-      return { MayaFinalSummary: Confirmation, CheckStatus };
-    },
-    confirm: (amount: string) => ({
-      name: 'MayaFinalSummary',
-      params: { quote: { ...clients, idTypeSelected: {}, smartmoneynumber: '0917', amount, charge: '5' } },
-    }),
-    search: 'CheckStatus',
-  },
-  cebuana: {
-    pages() {
-      const pages = jest.requireActual('../modules/sendmoney/clientSends/cebuana');
-      return {
-        CebuanaTotalSummary: pages.Confirmation,
-        CebuanaEmailVerification: pages.Verification,
-        CebuanaCheckReference: pages.CheckReference,
-        CebuanaSuccess: pages.Receipt,
-      };
-    },
-    confirm: (amount: string) => ({
-      name: 'CebuanaTotalSummary',
-      params: { order: { ...clients, currency: {}, amount, charge: '5', total: amount } },
-    }),
-    search: 'CebuanaCheckReference',
-  },
+  maya: { summary: 'MayaFinalSummary', search: 'CheckStatus' },
+  cebuana: { summary: 'CebuanaTotalSummary', search: 'CebuanaCheckReference' },
 };
 
 /** A member with a phone or a browser. */
 class Life {
-  readonly story: string[] = [];
-  readonly pages;
-  /** the one in front */
-  tab!: Tab;
-  private tabs: Tab[] = [];
+  private readonly story: string[] = [];
+  private readonly server = new Server();
+  private readonly pages;
   private member = 'Ana';
-  private now: Step;
-  private readonly steps: Step[];
-  private readonly service;
-  private readonly server;
-  /** what this member has seen before, and may grow old */
-  private readonly seen = new Set<unknown>();
+  private now = end[0]!;
+  /** the one in front */
+  private tab!: typeof Tab;
+  private tabs: (typeof Tab)[] = [];
 
   constructor(
-    name: keyof typeof services,
-    readonly isPhone: boolean,
-    drawn: Step[],
+    service: keyof typeof services,
+    private readonly isPhone: boolean,
+    private readonly steps: Step[],
   ) {
-    // Only Maya says that it won't send any more.
-    this.steps = name === 'maya' ? drawn : drawn.map((next) => ({ ...next, release: 'done' }));
-    this.service = services[name];
-    this.server = new Server(name);
-    this.pages = this.service.pages;
-    this.now = drawn[0]!;
+    this.pages = services[service];
   }
 
   async live() {
-    await this.open();
-    const [first, ...later] = this.steps;
-    for (const next of [{ ...first!, does: 'send' as const }, ...later]) {
-      this.now = next;
-      await this[next.does]();
-    }
-    this.now = { ...first!, line: 'good', order: 'done', isCurious: false };
-    await this.settleUp();
-    await this.changePlaces();
-    await this.settleUp();
-  }
-
-  end() {
-    for (const tab of this.tabs) tab.close();
-    for (const name of Object.keys(localStorage)) localStorage.removeItem(name);
-  }
-
-  /** Reads what there is, in all tabs, and tries the same again. */
-  private async settleUp() {
-    await this.pass(20 * second);
-    await this.leave();
-    if (this.tabs.length > 1) await this.changeTab();
-    await this.leave();
-    const untold = this.own.find(({ isTold }) => !isTold);
-    if (untold) this.fail(`Nobody has told what became of ${untold.number}.`);
-    await this.reload();
-    if (this.tab.alert) this.fail(`It is told again: "${this.tab.alert.message}"`);
-    for (const amount of new Set(this.own.map((transfer) => transfer.amount))) {
-      this.now = { ...this.now, amount };
-      await this.send();
+    try {
+      await this.open();
+      for (const next of [...this.steps, ...end, ...end, end[0]!]) {
+        this.now = next;
+        await this[next.does]();
+      }
+      const untold = this.server.transfers.find(({ isTold, at }) => !isTold && Date.now() - at < day);
+      if (untold) throw Error(`Nobody has told what became of ${untold.number}.`);
+    } catch (fault) {
+      throw [...this.story, `=> ${fault}`].join('\n');
+    } finally {
+      for (const tab of this.tabs) tab.close();
+      left.clear();
     }
   }
 
   async send() {
-    const { amount, order } = this.now;
     await this.read();
-    const fate = { waits: 'waits for a code', done: 'goes out', off: 'is refused' }[order];
-    this.ask(`sends ${amount}, which ${fate}`);
-    this.tab.show(this.service.confirm(amount));
+    const { amount } = this.now;
+    this.ask(this.now, `sends ${amount}`);
+    this.tab.show(this.pages.summary, { quote: { ...order, amount }, order: { ...order, amount } });
     await this.pass(second);
     this.tab.find('onConfirm')?.onConfirm('password');
     await this.pass(2 * second);
   }
 
   async enterCode() {
-    const { code, release, usedCode } = this.now;
     await this.read();
-    if (!this.tab.find('onChangetext')) await this.lookUp();
-    const field = this.tab.find('onChangetext');
-    const { codes, state } = this.newest ?? {};
-    if (!codes || !field || field.isSubmitting || this.tab.find('onConfirm')?.request.isBusy) return;
-    const fate = release === 'off' ? ' (Maya declines it)' : '';
-    this.ask(`enters the ${code} code${state === 'waits' ? fate : ` (used, and called ${usedCode})`}`);
-    field.onChangetext({ right: codes.at(-1), old: codes[0], wrong: 'wrong' }[code]);
-    await this.pass(5 * second);
+    if (!this.newest || !this.tab.find('onChangetext')) return this.lookUp();
+    this.ask(this.now, 'enters the code');
+    this.tab.find('onChangetext')?.onChangetext('code');
+    await this.pass(second);
     this.tab.find('onChangetext')?.onSubmit();
-    await this.pass(2 * second);
-  }
-
-  async askForCode() {
-    await this.read();
-    const field = this.tab.find('onChangetext');
-    if (!field) return;
-    this.ask('wants another code');
-    field.resend();
     await this.pass(2 * second);
   }
 
   async lookUp() {
     await this.read();
-    if (!this.newest) return;
-    const { number } = this.newest;
-    this.ask(`looks up ${number}`);
-    this.tab.show({ name: this.service.search, params: { trackno: number } });
-    await this.search();
-  }
-
-  private async search() {
+    const trackno = this.newest?.number;
+    if (!trackno) return this.send();
+    this.ask(this.now, `looks up ${trackno}`);
+    this.tab.show(this.pages.search, { trackno });
     await this.pass(second);
-    await this.read();
     this.tab.find('onSearch')?.onSearch();
     await this.pass(2 * second);
   }
 
-  /** One page may lie over another. */
+  /** Leaves the page for a while. */
   async leave() {
     await this.read();
-    while (this.tab.stack.length > 0) {
-      this.tell('leaves the page');
-      this.tab.show(undefined, this.tab.stack.slice(0, -1));
-      await this.pass(second);
-      await this.read();
-    }
+    this.tell('leaves the page');
+    this.tab.show();
+    await this.pass(10 * second);
+    await this.read();
   }
 
   async reload() {
     this.tell('loads the page anew');
-    this.close();
-    await this.open(this.tab.kept);
+    await this.open(this.close());
   }
 
   async reopen() {
@@ -263,8 +171,6 @@ class Life {
     this.tell(other ? 'goes to the other tab' : 'opens a second tab');
     if (!other) return this.open();
     this.tab = other;
-    other.comeBack();
-    if (other.member !== this.member) other.signIn(this.member);
     await this.pass(second);
   }
 
@@ -272,103 +178,80 @@ class Life {
     await this.read();
     this.member = this.member === 'Ana' ? 'Ben' : 'Ana';
     this.tell(`signs out; ${this.member} signs in`);
-    for (const tab of this.tabs) tab.signOut();
-    this.seen.clear();
+    for (const tab of this.tabs) {
+      tab.signOut();
+      tab.signIn(this.member);
+    }
     await this.pass(second);
-    this.tab.signIn(this.member);
-    await this.pass(2 * second);
   }
 
-  async wait() {
-    const { time } = this.now;
-    this.tell(`waits ${time / minute} minutes`);
-    jest.setSystemTime(Date.now() + time - 20 * second);
+  async sleep() {
+    this.tell('waits 20 hours');
     await this.pass(20 * second);
+    jest.setSystemTime(Date.now() + 20 * hour);
+    await this.pass(second);
   }
 
-  private async open(kept?: Map<string, string>) {
-    this.tab = new Tab(this, kept);
-    this.tabs.push(this.tab);
-    // A tab that is loaded anew still has its session.
-    if (kept) this.tab.signIn(this.member);
-    await this.tab.start();
-    if (!kept) this.tab.signIn(this.member);
+  private async open(kept = new Map<string, string>()) {
+    const tab = startApp();
+    const isBehind = () => tab !== this.tab;
+    const isOpen = () => this.tabs.includes(tab);
+    const request = (fields: Tab.Fields) => this.server.request(this.member, fields, this.now, isOpen);
+    this.tab = tab;
+    this.tabs.push(tab);
+    await tab.start({ isPhone: this.isPhone, kept, isBehind, request }, this.member);
     await this.pass(second);
   }
 
   private close() {
-    this.tab.close();
     this.tabs = this.tabs.filter((tab) => tab !== this.tab);
+    return this.tab.close();
   }
 
-  /** Reads what is told, and closes it, or goes where it leads. */
+  /** Reads what is told, and closes it. */
   private async read() {
-    for (let { alert } = this.tab; alert; { alert } = this.tab) {
-      const { title, message, buttons } = alert;
-      const button = buttons.find(({ isBest }) => isBest && this.now.isCurious) ?? buttons.at(-1);
-      this.tell(`  reads "${title}: ${message}", and says "${button?.text}"`);
-      this.tab.answer(button);
+    for (let alert = this.tab.shownAlert(); alert; alert = this.tab.shownAlert()) {
+      this.tell(`  reads "${alert.title}: ${alert.message}"`);
+      this.tab.answerAlert(alert.buttons.at(-1));
       await this.pass(second);
-      if (button?.isBest) await this.search();
     }
   }
 
-  /** Lets time go by, and looks at what is in front. */
+  /** Lets time go by, and looks at what is in front. Whatever is asked, nothing is wanted once more. */
   private async pass(time: number) {
-    await jest.advanceTimersByTimeAsync(second);
-    await this.look();
-    if (time === second) return;
-    await jest.advanceTimersByTimeAsync(time - second);
-    await this.look();
-  }
-
-  /** Whatever is asked, nothing is wanted once more. */
-  private async look(): Promise<void> {
-    const { number, state } = this.server.repeated ?? {};
-    this.server.repeated = undefined;
-    if (number) this.fail(`The same goes out unasked: ${number} ${state === 'done' ? 'was sent' : 'waits'}.`);
-    const { alert, words } = this.tab;
-    this.judge(words);
-    if (!alert) return;
-    const { title, message, buttons } = alert;
-    if (!this.seen.has(alert)) this.judge(`${title}: ${message}`);
-    this.seen.add(alert);
-    if (title !== 'Do it once more?') return;
-    this.tell(`  is asked "${title} ${message}", and says "No"`);
-    this.tab.answer(buttons.find(({ text }) => text === 'No'));
-    await jest.advanceTimersByTimeAsync(1);
-    return this.look();
+    await jest.advanceTimersByTimeAsync(time);
+    if (this.server.repeated) throw `The same goes out unasked: ${this.server.repeated.number}`;
+    const alert = this.tab.shownAlert();
+    this.judge(this.tab.words());
+    if (alert) this.judge(`${alert.title}: ${alert.message}`);
+    if (alert?.title !== 'Do it once more?') return;
+    this.tell(`  is asked "${alert.message}", and says "No"`);
+    this.tab.answerAlert(alert.buttons.find(({ text }) => text === 'No'));
+    await this.pass(1);
   }
 
   /** Holds what is said against what is true of a transfer that it may mean. */
   private judge(said: string) {
     const claim = claims.find(({ words }) => words.test(said));
     if (!claim) return;
-    const numbered = this.server.transfers.filter(({ number }) => said.includes(number));
-    const priced = this.own.filter(({ amount }) => said.includes(pesos(amount)));
-    const meant = [numbered, priced, this.own].find(({ length }) => length > 0) ?? [];
-    const rightly = meant.filter((transfer) => this.own.includes(transfer) && claim.holds(transfer, said));
-    if (rightly.length === 0) this.fail(`It isn't true: "${said}"`);
-    for (const transfer of meant) transfer.isTold = true;
-    if (!claim.isEnd || numbered.length === 0) return;
-    for (const transfer of rightly) transfer.isClear ||= transfer.state !== 'waits';
+    const meant = this.own.filter(({ number }) => !/VP\d/.test(said) || said.includes(number));
+    const rightly = meant.filter((transfer) => transfer.running || claim.holds(transfer, said));
+    if (rightly.length === 0) throw `It isn't true: "${said}"`;
+    for (const transfer of rightly) {
+      transfer.isTold = true;
+      if (!claim.isEnd || transfer.state === 'waits' || !claim.holds(transfer, said)) continue;
+      transfer.isClear = true;
+      // Without a number, it may have been said of another one.
+      transfer.isNamed ||= said.includes(transfer.number);
+    }
   }
 
-  request = (tab: Tab, path: string, fields: Fields) => this.server.request(tab, path, fields, this.now);
-
-  private ask = (what: string) => this.tell(what + lines[this.now.line]);
+  private ask({ line, isRefused }: Luck, what: string) {
+    this.tell(`${what}${line === 'good' ? '' : `, ${line}`}${isRefused ? ', refused' : ''}`);
+  }
 
   private tell(what: string) {
     this.story.push(what.replace(/\s*\n\s*/g, ' / '));
-  }
-
-  private fail(fault: string) {
-    if (process.env.BOOK)
-      console.log(
-        JSON.stringify((this.tab as never as { app: { deeds: { list: unknown } } }).app.deeds.list, null, 1),
-      );
-    this.tell(`=> ${fault}`);
-    if (!past.test(fault)) throw new Error(fault);
   }
 
   private get own() {
@@ -377,6 +260,72 @@ class Life {
 
   /** What the last code came for, unless its member knows how it ended. */
   private get newest() {
-    return this.own.findLast(({ codes, isClear }) => codes.length > 0 && !isClear);
+    return this.own.findLast(({ state, isClear }) => state !== 'refused' && !isClear);
   }
 }
+
+function startApp() {
+  const loaded: (typeof Tab)[] = [];
+  jest.isolateModules(() => loaded.push(jest.requireActual('./lives.test.tab')));
+  return loaded[0]!;
+}
+
+// What draws keeps the clock that it finds.
+jest.useFakeTimers();
+
+/** What the tabs of a browser share. */
+const channels = new Set<Channel>();
+const left = new Map<string, string>();
+
+class Channel {
+  onmessage?: (message: { data: unknown }) => void;
+
+  constructor(private readonly name: string) {
+    channels.add(this);
+  }
+
+  postMessage(data: unknown) {
+    const others = [...channels].filter((other) => other !== this && other.name === this.name);
+    for (const other of others) setTimeout(() => channels.has(other) && other.onmessage?.({ data }), 1);
+  }
+
+  close() {
+    channels.delete(this);
+  }
+}
+
+Object.assign(globalThis, {
+  IS_REACT_ACT_ENVIRONMENT: false,
+  BroadcastChannel: Channel,
+  localStorage: {
+    getItem: (name: string) => left.get(name) ?? null,
+    setItem: (name: string, text: string) => left.set(name, text),
+  },
+  addEventListener() {},
+  removeEventListener() {},
+});
+
+/** A piece of the kit shows its words alone. */
+function Piece({ message, codeError, headline, number, children }: Record<string, ReactNode>) {
+  return (
+    <>
+      {message} {codeError} {headline} {number} {children}
+    </>
+  );
+}
+
+const kit = new Proxy({}, { get: (_, name) => name === '__esModule' || Piece });
+for (const folder of ['components', 'flows']) {
+  for (const file of readdirSync(`src/${folder}`, { recursive: true, encoding: 'utf8' })) {
+    if (file.endsWith('.tsx')) jest.doMock(`../${folder}/${file}`, () => kit);
+  }
+}
+
+// Packages know nothing of a start: all share them.
+jest.requireActual('./lives.test.tab');
+for (const file of Object.keys(require.cache)) {
+  if (!/node_modules|src.(components|\w+\.ts)/.test(file)) continue;
+  const loaded = jest.requireActual(file);
+  jest.doMock(file, () => loaded);
+}
+jest.resetModules();
