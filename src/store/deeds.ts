@@ -77,11 +77,16 @@ class Deeds extends Watched {
       const ended = withFact({ ...tried, number: number ?? tried.number }, { ...end, of });
       if (!isTold) return this.learn(withFact(ended, { is: 'left', of }));
       // What waits is read once its page was left.
-      const isRead = standingOf(ended).is !== 'waits';
-      const isCovered = isBehind() || shownAlert();
-      if (isRead && isCovered) this.covered.add(ended.id);
-      this.learn(isRead && !isCovered ? asRead(ended) : ended);
+      if (standingOf(ended).is === 'waits') this.learn(ended);
+      else this.show(ended);
     };
+  }
+
+  /** A screen says how it stands. It may lie behind another app, or a notice. */
+  show(deed: Deed) {
+    const isCovered = isBehind() || shownAlert();
+    if (isCovered) this.covered.add(deed.id);
+    this.learn(isCovered ? deed : asRead(deed));
   }
 
   /** Takes over what another tab knows, or what was looked up. */

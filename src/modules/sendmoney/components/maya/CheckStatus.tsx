@@ -24,7 +24,7 @@ export function CheckStatus() {
     onReply: ({ data }) => {
       const found = data?.smartpaymayaLog;
       const known = found && deeds.last(keyOf(mayaRelease(found.trackingNumber)));
-      if (known) deeds.read(known);
+      if (known) deeds.show(known);
       if (found && !isHeld(found)) holdAlert('Information', mayaWords(found));
     },
   });
