@@ -13,5 +13,5 @@ export function useHeldSend(release: DeedName) {
   const held = useDeed(release);
   const leave = useEffectEvent(() => deeds.leave(release));
   useEffect(() => () => leave(), []);
-  return held && { is: standingOf(held).is, message: wordsOn(held).message };
+  return held && { is: standingOf(held).is, message: wordsOn(held, true).message };
 }

@@ -34,6 +34,7 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
     showsRefusal: true,
   });
   const held = useHeldSend(mayaRelease(trackingNumber, quote));
+  const isOnHold = !held || held.is === 'waits' || held.is === 'runs';
   // It was released elsewhere, which was told there.
   const isOver = held?.is === 'done' && !releasing.isBusy && !releasing.reply;
   useEffect(() => {
@@ -54,10 +55,7 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
       hasCancel
       title="OTP Verification"
       message={
-        // What was declined stays so, whatever is typed then.
-        held?.is === 'off' || held?.is === 'unknown' ? (
-          held.message
-        ) : (
+        isOnHold ? (
           <>
             {'This transaction is currently on hold. Verification code has been sent to '}
             <Strong>{shown(MOBILE)}</Strong>
@@ -65,6 +63,8 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
             <Strong>{shown(EMAIL)}</Strong>
             {' to proceed this transaction.'}
           </>
+        ) : (
+          held.message
         )
       }
       codeError={otp.codeError ?? (held?.is === 'off' ? undefined : releasing.refusal?.message)}
