@@ -56,7 +56,7 @@ const facts = array(
     at: nat(9).map((time) => now + time),
   }),
   { minLength: 1 },
-);
+).map((all) => all.sort((a, b) => a.at - b.at));
 
 it('comes to the same in whatever order its facts are heard, and never takes back that it was done', () => {
   const heard = facts.chain((all) =>
