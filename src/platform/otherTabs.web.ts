@@ -54,14 +54,14 @@ function open(name: string) {
 }
 
 const prefix = 'velmora-deeds-';
-const day = 24 * 60 * 60_000;
+const month = 30 * 24 * 60 * 60_000;
 
 interface Word {
   at: number;
   left: unknown;
 }
 
-const isFresh = ({ at }: Word) => Math.abs(Date.now() - at) < day;
+const isFresh = ({ at }: Word) => Math.abs(Date.now() - at) < month;
 
 /**
  * Each word is left twice. `localStorage` has it at once, but on the disk only seconds later: a browser that dies before, as

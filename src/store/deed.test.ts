@@ -76,3 +76,18 @@ it('comes to the same in whatever order its facts are heard, and never takes bac
     }),
   );
 });
+
+it('knows for days what waits for its code, since that can still be done', () => {
+  const at = now - 2 * 24 * 60 * 60_000;
+  const daysAfter = (is: Fact['is']) => {
+    const known: Known[] = [
+      [is, 'a'],
+      ['left', 'a'],
+      ['read', 'a'],
+      ['read', is],
+    ];
+    return united([{ id: 'a', member: '', facts: known.map(([each, of]) => ({ is: each, of, at })) }]);
+  };
+  expect(daysAfter('waits')).toHaveLength(1);
+  expect(daysAfter('done')).toEqual([]);
+});

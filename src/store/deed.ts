@@ -126,6 +126,7 @@ export const asRead = (deed: Deed) => withFact(deed, { is: 'read', of: readingOf
 
 const shortWhile = 10 * 60_000;
 const day = 24 * 60 * 60_000;
+const month = 30 * day;
 
 /** Whether it was heard of that short a time ago, maybe by another clock. */
 const isWithin = (time: number, { facts }: Deed) =>
@@ -137,11 +138,13 @@ export function mustBeAsked(deed: Deed) {
   return is === 'runs' || (is !== 'off' && isWithin(is === 'done' ? shortWhile : day, deed));
 }
 
-/** An older copy of it could come back, and would say what isn't true any more. */
-const isOfUse = (deed: Deed) =>
-  isUntold(deed) ||
-  (!isOver(deed) && openTries(deed).length > 0) ||
-  isWithin(deed.facts.some(({ is }) => is === 'left' || is === 'waits') ? day : shortWhile, deed);
+function isOfUse(deed: Deed) {
+  if (isUntold(deed)) return true;
+  // What waits may yet be released: by its number alone, nobody would know it from a new order.
+  if (!isOver(deed)) return isWithin(month, deed);
+  // An older copy of it could come back, and would say what isn't true any more.
+  return isWithin(deed.facts.some(({ is }) => is === 'left' || is === 'waits') ? day : shortWhile, deed);
+}
 
 /** When something was last heard of it, but for what its member has read. */
 export const lastEndOf = ({ facts }: Deed) =>
