@@ -23,6 +23,8 @@ it('gives up only what no other tab speaks of, and never speaks for one', () => 
   expect(tab.word()).toEqual([]);
   const tooSoon = tab.doubt();
   tab.hear([others]);
+  // Asked once more meanwhile, it needn't have answered that yet.
+  tab.doubt();
   tooSoon?.();
   expect(standing()).toEqual(['runs']);
   tab.doubt()?.();

@@ -24,8 +24,9 @@ const joined = new Map<string, () => void>();
 function join(member: string) {
   const isTheirs = (deed: Deed) => deed.member === member;
   const elsewhere = () => deeds.list.filter(isTheirs).flatMap(deeds.triesElsewhere);
-  /** the tries of which another tab has spoken since it was asked */
-  let spoken = new Set<string>();
+  let questions = 0;
+  /** after which question another tab has last spoken of each try */
+  const spoken = new Map<string, number>();
   const take = (news: readonly Deed[]) => deeds.learn(...news.map((deed) => ({ ...deed, member })));
   /** Nobody hears any more what is on its way when the page is closed. */
   const known = (all: readonly Deed[], isClosing?: boolean) =>
@@ -35,16 +36,16 @@ function join(member: string) {
     word: (isClosing) => known(deeds.ownWord(), isClosing),
     hear(word) {
       const news = readDeeds(word);
-      for (const { facts } of news) for (const { of } of facts) spoken.add(of);
+      for (const { facts } of news) for (const { of } of facts) spoken.set(of, questions);
       take(news);
     },
     left: (isClosing) => known(deeds.list, isClosing).map((deed) => ({ ...screened(deed), member: '' })),
     find: (left) => take(readDeeds(left).map(screened)),
     doubt() {
-      spoken = new Set();
+      const question = ++questions;
       if (elsewhere().length === 0) return undefined;
       return () => {
-        const silent = elsewhere().filter((of) => !spoken.has(of));
+        const silent = elsewhere().filter((of) => (spoken.get(of) ?? 0) < question);
         deeds.letGo((of) => silent.includes(of));
       };
     },
