@@ -105,7 +105,8 @@ class Deeds extends Watched {
   /** Whoever has looked since, or wanted it once more, needn't be asked about what had ended by then. */
   settle(name: string | undefined, time: number) {
     const isSettled = (deed: Deed) =>
-      isLike(name, deed.name) &&
+      // Whoever has wanted it for one of several must still be asked about the others.
+      deed.name?.split(' ').every((each) => isLike(each, name)) &&
       !deed.number &&
       openTries(deed).length === 0 &&
       deed.facts.every(({ at }) => at <= time);

@@ -34,6 +34,13 @@ const requests = {
     deed: (remittance) => ({ service: 'Payout', whom: remittance }),
     done: () => {},
   }),
+  book: request({
+    types: steps('test/types/BOOK'),
+    fields: (people: string[]) => ({ people }),
+    via: (): Promise<object> => answer(),
+    deed: (people) => ({ service: 'Flight', keys: people.map((one) => [one]) }),
+    done: () => {},
+  }),
   look: request({
     types: steps('test/types/LOOK', '_INPROGRESS'),
     slot: 'seen',
@@ -186,6 +193,19 @@ it('asks before the same once more, for a while after it was done, and as long a
   await jest.advanceTimersByTimeAsync(24 * 60 * 60_000);
   expect(await pay()).toMatchObject({ reply: { id: 1 } });
   expect(answer).toHaveBeenCalledTimes(5);
+});
+
+it('still asks about the others of a group once one of them was booked again', async () => {
+  const { dispatch } = createStore();
+  const book = (...people: string[]) => dispatch(requests.book(people)).place();
+  answer.mockRejectedValueOnce({ message: 'Network request failed', kind: 'unanswered' });
+  answer.mockResolvedValue({ id: 1 });
+  await book('Ana', 'Ben');
+  const ana = book('Ana');
+  await answerQuestion('Yes, once more');
+  await ana;
+  book('Ben');
+  expect(await answerQuestion('No')).toContain('could not confirm');
 });
 
 it('asks nothing about what was looked up since it ended', async () => {
