@@ -11,7 +11,7 @@ jest.mock('../platform/storage', () => ({
   storage: {
     room: Infinity,
     isShared: true,
-    read: async () => undefined,
+    read: jest.fn(async () => undefined),
     write: jest.fn(async () => {}),
   },
 }));
@@ -25,7 +25,10 @@ it('leaves nothing in a browser of a member who has left but what waits for its 
   await savedState.load(store);
   store.dispatch({ type: LOGOUT });
   expect(writtenAs('velmora-deeds')).toBe('');
-  await deeds.load();
+  // A phone may refuse its key at the start, and give it a moment later.
+  jest.mocked(storage.read).mockRejectedValueOnce('refused');
+  await deeds.load().catch(() => {});
+  await deeds.kept();
   store.dispatch({ type: LOGIN_COMPLETE, data: { REGCODE: 'VLM1' } });
   store.dispatch({ type: SEND_GCASH.success, data: { regcode: 'VLM1', first_field: '09171234567' } });
   const words = { service: 'Load', whom: '0917', balance: 'PHP 5.00' };

@@ -1,6 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useSyncExternalStore } from 'react';
 
+import { once } from '../once';
 import { shownAlert } from '../platform/alert';
 import { isBehind } from '../platform/isBehind';
 import { isWordLeft } from '../platform/otherTabs';
@@ -54,15 +55,20 @@ class Deeds extends Watched {
   /** The pages that were left before a code was given there. */
   private readonly pages = new Set<string>();
 
-  /** Takes over what an earlier start has left. Until then, nothing is written over it. */
   load = async () => {
     // A phone may begin the app's view anew, though its script has never ended: the screens that tell an end are gone.
-    if (this.isLoaded) return this.leaveScreens();
+    if (this.isLoaded) this.leaveScreens();
+    else await this.takeOver();
+  };
+
+  /** Takes over what an earlier start has left. Until then, nothing is written over it. */
+  private takeOver = once(async () => {
     const left = readDeeds(JSON.parse((await storage.read(place)) || '[]'));
     this.isLoaded = true;
-    this.learn(...left.map((deed) => letGo(deed)));
+    // Who has duplicated a tab has its book, too, and its deeds run on there: the tabs ask one another.
+    this.learn(...left.map((deed) => (storage.isShared && deed.member ? deed : letGo(deed))));
     this.write();
-  };
+  });
 
   /** Notes a try. The returned function notes how it has ended, and whether a screen tells its member. */
   begin({ message, next, ...begun }: Begun, screen?: string) {
@@ -188,7 +194,11 @@ class Deeds extends Watched {
     });
 
   /** Resolves once all is where it outlasts the app, and the browser. */
-  kept = () => Promise.all([this.written, isWordLeft()]);
+  kept = async () => {
+    // A phone may have refused its key as the app was started.
+    await this.takeOver().catch(() => {});
+    await Promise.all([this.written, isWordLeft()]);
+  };
 
   private change(deeds: readonly Deed[]) {
     const list = united(deeds);
