@@ -24,7 +24,7 @@ export function enterInBook<Kept>(row: Row<Kept>, { screen, ...placed }: Placed,
   const begun = Date.now();
   const message = saying(unclear);
   const end = deeds.begin({ ...placed, message, next: next && saying(next) }, screen);
-  // Whoever sees a mere step end goes on by themselves. To all others, the rest is open.
+  // A mere step does nothing for good: who sees it end goes on, and all others must hear that the rest is open.
   const endStep = () => end({ is: 'left' }, isThere());
   return {
     succeed(kept: Kept, reply: object) {
@@ -47,7 +47,7 @@ export function enterInBook<Kept>(row: Row<Kept>, { screen, ...placed }: Placed,
         end({ is: 'left', message: server }, false);
         return outcomeUnknown(withServer(said(message, placed.number), server));
       }
-      // Its code may mean the session that has ended.
+      // Read after the next sign-in, the server's "please log in again" would puzzle its member.
       const reason = isSessionLost(error) ? signedOut : error;
       end({ is: error.kind === 'declined' ? 'declined' : 'refused', message: reason.message }, isThere());
       return { ...error, isForGood: true };
@@ -60,7 +60,8 @@ function endOf<Kept>(
   kept: Kept,
   reply: object,
 ): End {
-  const held = waits ? waits.under(kept) : false;
+  const held = waits?.under(kept);
+  // It may be held under no number, too.
   if (waits && held !== false) {
     const number = shownNumber(held);
     return { is: 'waits', number, message: saying(number ? waits.words : unclear) };

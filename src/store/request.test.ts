@@ -294,7 +294,7 @@ it('sends nothing for a member who has left, who hears how all ended at the next
   expect(answer).toHaveBeenCalledTimes(1);
   expect(told()).toEqual([
     'This was accepted.\nTransaction Number: T1',
-    'This was not sent, since you had signed out.',
+    'This was not sent, since your session had ended.',
   ]);
 });
 

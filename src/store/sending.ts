@@ -43,7 +43,7 @@ export async function send<
   }
 }
 
-export const signedOut: RequestError = { message: 'This was not sent, since you had signed out.' };
+export const signedOut: RequestError = { message: 'This was not sent, since your session had ended.' };
 
 async function answered<Result extends object>(step: Promise<Result>) {
   const result = await inTime(step, serverPatience);
