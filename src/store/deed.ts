@@ -18,14 +18,14 @@ const fact = record({
     'done',
     'refused', // that try has changed nothing
     'declined', // what waits won't be done, unless a try without an answer has done it
-    'left', // nobody hears the answer to that try any more, nor shows it
+    'left', // nobody hears the answer to that try any more, nor shows it; or the page that asks for a code is gone
     'off', // nobody needs to be asked about it
     'read', // by its member
   ]),
-  /** which try, which look-up, or what was read */
+  /** which try, look-up or page; what was read, as `readingOf` calls it */
   of: text,
   at: number(),
-  /** Tells it to who hasn't seen it; of a try, that its answer was lost. */
+  /** Tells it to who hasn't seen it; of a try, that its answer was lost; of that loss, what the server said. */
   message: maybe(text),
   /** of a try: what is left to do after it */
   next: maybe(text),
@@ -59,29 +59,31 @@ export type Deed = InferOutput<typeof deed>;
 /** All that is asked, told and offered about a deed follows from how it stands. */
 type Standing = 'runs' | 'unknown' | 'waits' | 'done' | 'off';
 
-/** How a deed stands, and the fact that says so: the first of these. */
+/** How a deed stands, and the fact that says so: the first row below that has one. */
 export function standingOf({ facts }: Pick<Deed, 'facts'>): { is: Standing; by?: Fact } {
   const last = (is: Fact['is'], holds = (_: Fact) => true) =>
     facts.findLast((fact) => fact.is === is && holds(fact));
   const asked = Math.max(0, ...facts.map((fact) => fact.asked ?? 0));
-  const endOf = ({ of }: Fact) => {
-    const told = facts.filter((fact) => fact.of === of);
-    if (told.some(({ is }) => is === 'waits' || is === 'refused' || is === 'declined')) return 'answered';
-    const left = told.find(({ is }) => is === 'left');
-    // Whoever has looked it up while it might still arrive knows no more.
-    return left && ((left.until ?? left.at) > asked ? 'lost' : 'looked up');
+  /** The last look-up can't know of what has ended since it was asked for, or may still arrive. */
+  const isNews = ({ at, until = at }: Fact) => until > asked;
+  const declined = last('declined', isNews);
+  const endOf = ({ of }: Fact) =>
+    facts.find((fact) => fact.of === of && ['waits', 'refused', 'declined'].includes(fact.is)) ??
+    facts.find((fact) => fact.of === of && fact.is === 'left');
+  const isLost = (tried: Fact) => {
+    const end = endOf(tried);
+    // What had been declined before can't have been done.
+    return end?.is === 'left' && isNews(end) && !(declined && declined.at < tried.at);
   };
-  const declined = last('declined', ({ at }) => at > asked);
   const standings: [Standing, Fact | undefined][] = [
     ['off', last('off')],
     ['done', last('done')],
     ['runs', last('tried', (tried) => !endOf(tried))],
-    // What had been declined before can't have been done.
-    ['unknown', last('tried', (tried) => endOf(tried) === 'lost' && !(declined && declined.at < tried.at))],
+    ['unknown', last('tried', isLost)],
     ['off', declined],
     ['waits', last('waits')],
   ];
-  const [is, by] = standings.find(([, holds]) => holds) ?? ['off', last('refused')];
+  const [is, by] = standings.find(([, fact]) => fact) ?? ['off', last('refused')];
   return { is, by };
 }
 
@@ -95,7 +97,7 @@ export function openTries({ facts }: Deed) {
   );
 }
 
-/** What reading it means: an end is read once, all else each time that somebody has left it so. */
+/** Under what a 'read' is noted: an end is read once, all else anew each time that somebody has left it so. */
 export const readingOf = (deed: Deed) =>
   isOver(deed) ? standingOf(deed).is : (deed.facts.findLast(({ is }) => is === 'left')?.of ?? 'waits');
 
@@ -120,7 +122,7 @@ export const withFact = (deed: Deed, fact: Omit<Fact, 'at'>): Deed => ({
 export const letGo = (deed: Deed, isMeant = (_of: string) => true) =>
   openTries(deed)
     .filter(({ of }) => isMeant(of))
-    .reduce((left, { of, at }) => withFact(left, { is: 'left', of, until: at + serverPatience }), deed);
+    .reduce((known, { of, at }) => withFact(known, { is: 'left', of, until: at + serverPatience }), deed);
 
 export const asRead = (deed: Deed) => withFact(deed, { is: 'read', of: readingOf(deed) });
 
@@ -142,7 +144,7 @@ function isOfUse(deed: Deed) {
   if (isUntold(deed)) return true;
   // What waits may yet be released: by its number alone, nobody would know it from a new order.
   if (!isOver(deed)) return isWithin(month, deed);
-  // An older copy of it could come back, and would say what isn't true any more.
+  // An older copy, of another tab or start, could come back, and would pass for news.
   return isWithin(deed.facts.some(({ is }) => is === 'left' || is === 'waits') ? day : shortWhile, deed);
 }
 
@@ -167,6 +169,7 @@ const isSame = (one: Deed, other: Deed) =>
   one.id === other.id ||
   (one.member === other.member && one.number !== undefined && plain(one.number) === plain(other.number));
 
+/** The newer one counts, but for a release: that knows the number alone. */
 function unite(one: Deed, other: Deed): Deed {
   const [order, release] = one.name || !other.name ? [one, other] : [other, one];
   const facts = new Map<string, Fact>();

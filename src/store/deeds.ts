@@ -77,10 +77,10 @@ class Deeds extends Watched {
     this.own.add(of);
     this.running.set(of, screen);
     this.learn(withFact(deed, { is: 'tried', of, message, next }));
-    return ({ number = begun.number, ...end }: End, isTold: boolean) => {
+    return ({ number, ...end }: End, isTold: boolean) => {
       this.running.delete(of);
-      const tried = this.list.find(({ facts }) => facts.some((fact) => fact.of === of)) ?? deed;
-      const ended = withFact({ ...tried, number: number ?? tried.number }, { ...end, of });
+      const known = this.list.find(({ facts }) => facts.some((fact) => fact.of === of)) ?? deed;
+      const ended = withFact({ ...known, number: number ?? known.number }, { ...end, of });
       if (!isTold) return this.learn(withFact(ended, { is: 'left', of }));
       // What waits is read once its page was left.
       if (standingOf(ended).is === 'waits') this.learn(ended);
@@ -152,8 +152,8 @@ class Deeds extends Watched {
   /** What its member is asked about before the like of it is done once more. What waits wants its release. */
   earlier = (key: DeedKey) => {
     const last = this.last(key);
-    const isRelease = key.number && last && standingOf(last).is === 'waits';
-    return last && mustBeAsked(last) && !isRelease ? last : undefined;
+    if (!last || !mustBeAsked(last)) return undefined;
+    return key.number && standingOf(last).is === 'waits' ? undefined : last;
   };
 
   /** Whether it may have been done already, by another try than those that are on their way. */
@@ -212,8 +212,8 @@ class Deeds extends Watched {
   private write() {
     if (!this.isLoaded) return;
     // Others could read it where its member has left, or hasn't signed in.
-    const isOpen = ({ member }: Deed) => storage.isShared && (!member || member !== currentMember());
-    const word = this.ownWord().map((deed) => (isOpen(deed) ? screened(deed) : deed));
+    const isExposed = ({ member }: Deed) => storage.isShared && (!member || member !== currentMember());
+    const word = this.ownWord().map((deed) => (isExposed(deed) ? screened(deed) : deed));
     this.written = storage.write(place, JSON.stringify(word)).catch(() => {});
   }
 }

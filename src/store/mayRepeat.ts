@@ -15,18 +15,18 @@ export const mayRepeat = (key: DeedKey) =>
     let asked = '';
     let takeBack = () => {};
     const ask = () => {
-      if (logouts !== logoutCount()) return stop();
       const earlier = deeds.earlier(key);
-      const standing = earlier ? JSON.stringify(standingOf(earlier)) : '';
-      if (standing === asked && earlier) return;
-      asked = standing;
+      if (!earlier || logouts !== logoutCount()) return answer(false);
+      const standing = JSON.stringify(standingOf(earlier));
+      if (standing === asked) return;
       takeBack();
-      if (earlier) takeBack = askAbout(earlier, answer);
-      else answer(false);
+      asked = standing;
+      takeBack = askAbout(earlier, answer);
     };
     const stop = deeds.watch(ask);
     const answer = (isWanted: boolean) => {
       stop();
+      takeBack();
       resolve(isWanted);
     };
     ask();

@@ -18,7 +18,7 @@ import { balanceIn, currentMember, logoutCount } from './session';
 export type Outcome<Kept> = (
   { reply: Kept; error?: undefined } | { reply?: undefined; error: RequestError }
 ) & {
-  /** Tells a success that is for good, or names the receipt that does. */
+  /** Tells a success that is for good, or names the receipt that does. A failure has it only to say that it was for good. */
   done?: () => Route | void;
   /** what was asked for that can't be undone, and when */
   deed?: { words?: DeedWords; begun: number };
@@ -96,29 +96,30 @@ export function request<Args extends unknown[], Sent extends object, Reply exten
 ): RequestCreator<Args, Kept, string, Running<Kept> | Intent<Kept>> & Pick<typeof row, 'deed'> {
   let starts = 0;
   const start = (args: Args, dispatch: Dispatch, placed?: Placed) => {
-    const number = ++starts;
-    return run(row, args, dispatch, () => number === starts, placed);
+    const turn = ++starts;
+    return run(row, args, dispatch, () => turn === starts, placed);
   };
-  const placed = new Map<string, Running<Kept>>();
+  const running = new Map<string, Running<Kept>>();
   const creator =
     (...args: Args) =>
     (dispatch: Dispatch) => {
       const { deed } = row;
       if (!deed) return start(args, dispatch);
       return new Intent<Kept>((screen) => {
-        const order = JSON.stringify([logoutCount(), screen, args]);
+        const tap = JSON.stringify([logoutCount(), screen, args]);
         // A second tap joins the first.
-        const joined = placed.get(order);
+        const joined = running.get(tap);
         if (joined) return joined;
         const called = deed(...args);
         const { service, whom, sum, wallet = 0 } = called;
+        // Only the common words on an unclear end send its member to the balance.
         const words = { service, whom, sum, balance: row.unclear ? undefined : balanceIn(wallet) };
         const key = keyOf(called);
         const end = unlessRepeated(key, row.canRepeat, () =>
           start(args, dispatch, { ...key, words, screen }),
         );
-        placed.set(order, end);
-        end.finally(() => placed.delete(order));
+        running.set(tap, end);
+        end.finally(() => running.delete(tap));
         return end;
       });
     };
@@ -131,16 +132,16 @@ export function request<Args extends unknown[], Sent extends object, Reply exten
   return Object.assign(creator, { types, slot: row.slot, reducer: slot<Kept>(types, row), ...told });
 }
 
-/** Begins what can reach a server, and what nobody has asked for a short while ago, unless its member wants it again. */
+/** Begins it, unless the device is offline, or its member is asked about the like of it, and doesn't want it once more. */
 async function unlessRepeated<Kept>(
-  deed: DeedKey,
+  key: DeedKey,
   canRepeat: boolean | undefined,
   begin: () => Running<Kept>,
 ): Running<Kept> {
   const logouts = logoutCount();
   if (await isOffline()) return { error: offline };
-  if (!canRepeat && deeds.earlier(deed)) {
-    if (!(await mayRepeat(deed))) return undefined;
+  if (!canRepeat && deeds.earlier(key)) {
+    if (!(await mayRepeat(key))) return undefined;
     if (await isOffline()) return { error: offline };
   }
   return logouts === logoutCount() ? begin() : undefined;
@@ -163,6 +164,10 @@ async function run<Args extends unknown[], Sent extends object, Reply extends ob
   // What a visitor does for good, such as a registration, belongs to no session that ends meanwhile.
   const isThere = () => Boolean(done && !member) || logouts === logoutCount();
   const start = () => dispatch({ type: types.start });
+  if (!row.fieldsFirst) start();
+  // Before the fields are there, too: an upload takes its time, and the member may leave meanwhile.
+  const entry = done || row.unclear ? enterInBook({ ...row, unclear }, placed, isThere) : undefined;
+
   /** Tells the store. What is done for good counts, whoever has left, and whatever was asked since. */
   const tell = (actions: readonly UnknownAction[], isDone: boolean) => {
     // The slot is a newer start's by then: an answer to an older question must not pass for its own.
@@ -174,9 +179,6 @@ async function run<Args extends unknown[], Sent extends object, Reply extends ob
     if (entry) dispatch({ type: DEED_ENDED });
   };
 
-  if (!row.fieldsFirst) start();
-  // Before the fields are there, too: an upload takes its time, and the member may leave meanwhile.
-  const entry = done || row.unclear ? enterInBook({ ...row, unclear }, placed, isThere) : undefined;
   if (done) await inTime(deeds.kept(), 2000);
   const heard = await send(row, args, {
     isThere,

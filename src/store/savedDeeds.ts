@@ -38,6 +38,7 @@ const saved = listOf(
 export const screened = ({ text: _, words, facts, ...each }: Deed): Deed => ({
   ...each,
   words: words && { service: words.service },
+  // What is left out is missing: as `undefined`, it would wipe what a fuller copy says.
   facts: facts.map(({ message, next, ...fact }) => ({
     ...fact,
     ...(isSaying(message) && { message }),

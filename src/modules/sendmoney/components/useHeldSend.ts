@@ -5,13 +5,14 @@ import type { DeedName } from '../../../store/deedName';
 import { deeds, useDeed } from '../../../store/deeds';
 import { wordsOn } from '../../../store/deedWords';
 
-/**
- * For the page that asks for the code of what a partner holds: how that stands, whoever has released it or looked it up.
- * Whoever leaves the page before is told the number.
- */
+/** How what a partner holds stands, for the page that asks for its code: another page may have released it. */
 export function useHeldSend(release: DeedName) {
   const held = useDeed(release);
+  return held && { is: standingOf(held).is, message: wordsOn(held, true).message };
+}
+
+/** Whoever leaves the page before the release is told the number. */
+export function useReminder(release: DeedName) {
   const leave = useEffectEvent(() => deeds.leave(release));
   useEffect(() => () => leave(), []);
-  return held && { is: standingOf(held).is, message: wordsOn(held, true).message };
 }

@@ -12,7 +12,7 @@ import type { SentCebuana } from '../../records/cebuana';
 import { useActions } from '../../requests';
 import { cebuanaRelease } from '../../requests/cebuana';
 import { navigate } from '../../routes';
-import { useHeldSend } from '../useHeldSend';
+import { useReminder } from '../useHeldSend';
 import { ReleasePage } from './ReleasePage';
 
 /** Releases a send that is held until its member has given the code. */
@@ -32,7 +32,7 @@ export function EmailVerification({ held }: { held: SentCebuana }) {
     resend: () => resending.ask(trackno),
     validate: (code) => release.ask(code, held),
   });
-  useHeldSend(cebuanaRelease(trackno, held.order));
+  useReminder(cebuanaRelease(trackno, held.order));
   // The question is over once the send is released.
   if (isLeaving && release.reply) setIsLeaving(false);
   return (

@@ -7,11 +7,9 @@ import { ServiceNotice } from '../../../../components/ServiceNotice';
 import { Strong } from '../../../../components/Strong';
 import type { useOtp } from '../../../../components/useOtp';
 import { TransactionSummary } from '../../../../flows/payment/TransactionSummary';
-import { standingOf } from '../../../../store/deed';
-import { useDeed } from '../../../../store/deeds';
-import { wordsOn } from '../../../../store/deedWords';
 import { useStore } from '../../../../store/useStore';
 import { cebuanaRelease } from '../../requests/cebuana';
+import { useHeldSend } from '../useHeldSend';
 
 type Summary = ComponentProps<typeof TransactionSummary>;
 
@@ -42,10 +40,8 @@ export function ReleasePage({
   ...summary
 }: ReleasePageProps) {
   const email = useStore(({ login }) => shown(login.session.EMAIL));
-  const held = useDeed(cebuanaRelease(trackno));
-  const is = held && standingOf(held).is;
-  // It was released elsewhere.
-  const isOver = is === 'done' && !request.isBusy && request.reply === undefined;
+  const held = useHeldSend(cebuanaRelease(trackno));
+  const isReleasedElsewhere = held?.is === 'done' && !request.isBusy && request.reply === undefined;
   // Whoever comes back after the release finds no old code to send again.
   function cancel() {
     request.cancel();
@@ -60,8 +56,8 @@ export function ReleasePage({
       onConfirm={otp.onSubmit}
     >
       <ServiceNotice title="Information" picture={ImgResource.get('cebuana_pending')}>
-        {held && (isOver || is === 'unknown') && wordsOn(held, true).message}
-        {!isOver && (
+        {(isReleasedElsewhere || held?.is === 'unknown') && held.message}
+        {!isReleasedElsewhere && (
           <>
             We have sent a verification code to your email <Strong>{email}</Strong>
           </>

@@ -13,7 +13,7 @@ import type { MayaQuote } from '../../records/maya';
 import { useActions } from '../../requests';
 import { endTransfer, mayaRelease, type MayaLog } from '../../requests/maya';
 import { startAgain } from '../../routes';
-import { useHeldSend } from '../useHeldSend';
+import { useHeldSend, useReminder } from '../useHeldSend';
 
 interface HeldTransferProps {
   log: MayaLog;
@@ -33,13 +33,15 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
     // It is told under the code.
     showsRefusal: true,
   });
-  const held = useHeldSend(mayaRelease(trackingNumber, quote));
+  const release = mayaRelease(trackingNumber, quote);
+  useReminder(release);
+  const held = useHeldSend(release);
   const isOnHold = !held || held.is === 'waits' || held.is === 'runs';
-  // It was released elsewhere, which was told there.
-  const isOver = held?.is === 'done' && !releasing.isBusy && !releasing.reply;
+  const isReleasedElsewhere = held?.is === 'done' && !releasing.isBusy && !releasing.reply;
   useEffect(() => {
-    if (isFocused && isOver) closeFlow();
-  }, [isFocused, isOver]);
+    // That page has told it.
+    if (isFocused && isReleasedElsewhere) closeFlow();
+  }, [isFocused, isReleasedElsewhere]);
   const resending = useRequest(velmoraToMayaResendVerification, { onReply: () => otp.onSent() });
   const otp = useOtp({
     forget: releasing.clear,
