@@ -45,7 +45,7 @@ export class Server {
     transfer.running += 1;
     if (line === 'slow') await pause(10 * second);
     const answer = act(transfer, fields, isRefused);
-    await pause(line === 'late' ? 9700 : 300);
+    await pause(line === 'late' ? 9600 : 400);
     transfer.running -= 1;
     if (line === 'lost' || !isOpen()) throw { message: 'Not reached', kind: 'unanswered' };
     transfer.isNumbered ||= !fields.trackno;

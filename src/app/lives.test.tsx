@@ -217,9 +217,16 @@ class Life {
     }
   }
 
-  /** Lets time go by, and looks at what is in front. Whatever is asked, nothing is wanted once more. */
+  /** Lets time go by, and looks at what is in front each second. */
   private async pass(time: number) {
-    await jest.advanceTimersByTimeAsync(time);
+    for (let left = time; left > 0; left -= second) {
+      await jest.advanceTimersByTimeAsync(Math.min(left, second));
+      await this.look();
+    }
+  }
+
+  /** Whatever is asked, nothing is wanted once more. */
+  private async look() {
     if (this.server.repeated) throw `The same goes out unasked: ${this.server.repeated.number}`;
     const alert = this.tab.shownAlert();
     this.judge(this.tab.words());
