@@ -6,7 +6,7 @@ jest.mock('../platform/storage');
 
 const now = Date.now();
 
-type Known = [is: Fact['is'], of: string, asked?: number];
+type Known = [is: Fact['is'], of: string, time?: Pick<Fact, 'asked' | 'until'>];
 const sent: Known[] = [
   ['tried', 'order'],
   ['waits', 'order'],
@@ -38,14 +38,16 @@ it.each<[string, Known[]]>([
   // The first code may have released it: the partner takes none twice.
   ['unknown', [...codeLost, ['tried', 'again'], ['declined', 'again']]],
   // What was asked for before a try had ended tells nothing of it.
-  ['unknown', [...codeLost, ['waits', 'look-up', 2]]],
-  ['waits', [...codeLost, ['waits', 'look-up', 4]]],
+  ['unknown', [...codeLost, ['waits', 'look-up', { asked: 2 }]]],
+  [
+    'unknown',
+    [...sent, ['tried', 'code'], ['left', 'code', { until: 9 }], ['waits', 'look-up', { asked: 4 }]],
+  ],
+  ['waits', [...codeLost, ['waits', 'look-up', { asked: 4 }]]],
+  ['waits', [...sent, ['tried', 'code'], ['declined', 'code'], ['waits', 'look-up', { asked: 4 }]]],
   ['done', [...codeLost, ['done', 'code'], ['tried', 'again'], ['declined', 'again']]],
 ])('stands at "%s" after %j', (standing, known) => {
-  const facts = known.map(([is, of, asked], time) => ({
-    ...{ is, of, at: now + time },
-    asked: asked && now + asked,
-  }));
+  const facts = known.map(([is, of, time], at) => ({ is, of, at, ...time }));
   expect(standingOf({ facts }).is).toBe(standing);
 });
 

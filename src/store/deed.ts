@@ -137,7 +137,7 @@ const isWithin = (time: number, { facts }: Deed) =>
 /** Whether its member is asked before the like of it is done. */
 export function mustBeAsked(deed: Deed) {
   const { is } = standingOf(deed);
-  return is === 'runs' || (is !== 'off' && isWithin(is === 'done' ? shortWhile : day, deed));
+  return is !== 'off' && isWithin(is === 'done' ? shortWhile : day, deed);
 }
 
 function isOfUse(deed: Deed) {

@@ -226,6 +226,7 @@ it('asks nothing about what was looked up since it ended', async () => {
   await asked;
   answer.mockResolvedValue({ id: 1 });
   await dispatch(requests.look());
+  expect(told()).toEqual([]);
   expect(await pay()).toMatchObject({ reply: { id: 1 } });
 });
 
