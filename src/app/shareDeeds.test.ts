@@ -1,4 +1,5 @@
 import { joinTabs, type Tab } from '../platform/otherTabs';
+import { storage } from '../platform/storage';
 import { standingOf, type Deed } from '../store/deed';
 import { deeds } from '../store/deeds';
 import { shareDeeds } from './shareDeeds';
@@ -34,4 +35,12 @@ it('gives up only what no other tab speaks of, and never speaks for one', () => 
   // It only stood still.
   tab.hear([{ ...others, facts: [{ is: 'refused', of: 'b', at: Date.now() }] }]);
   expect(standing()).toEqual(['off']);
+});
+
+it('takes nothing for lost that runs on in the tab of which this one is a copy', async () => {
+  const running = { ...others, id: 'c', member: 'VLM1', facts: [{ ...others.facts[0], of: 'c' }] };
+  storage.isShared = true;
+  jest.mocked(storage.read).mockResolvedValue(JSON.stringify([running]));
+  await deeds.load();
+  expect(standing()).toContain('runs');
 });
