@@ -6,7 +6,7 @@ export interface Tab {
    * What the next one has to know, where no other is open: a browser may end this one at any moment, and without a word.
    * Anyone there could read it, and write it.
    */
-  left: (isClosing?: boolean) => unknown;
+  left: (isClosing?: boolean) => readonly unknown[];
   find: (left: unknown) => void;
   /** If others are still at something: returns what gives up all of which none has spoken since. */
   doubt: () => (() => void) | undefined;

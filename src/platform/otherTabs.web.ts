@@ -58,16 +58,16 @@ const month = 30 * 24 * 60 * 60_000;
 
 interface Word {
   at: number;
-  left: unknown;
+  left: readonly unknown[];
 }
 
-const isFresh = ({ at }: Word) => Math.abs(Date.now() - at) < month;
+const isOfUse = ({ at, left }: Word) => left.length > 0 && Math.abs(Date.now() - at) < month;
 
 /**
  * Each word is left twice. `localStorage` has it at once, but on the disk only seconds later: a browser that dies before, as
  * in a power cut, has lost it. The database has it there as soon as `isWordLeft`.
  */
-function leaveWord(name: string, left: unknown) {
+function leaveWord(name: string, left: Word['left']) {
   const word: Word = { at: Date.now(), left };
   try {
     localStorage.setItem(prefix + name, JSON.stringify(word));
@@ -85,7 +85,7 @@ const words = once(async () => {
     upgrade: (fresh) => void fresh.createObjectStore('words'),
   });
   for (const name of await database.getAllKeys('words')) {
-    if (!isFresh(await database.get('words', name))) await database.delete('words', name);
+    if (!isOfUse(await database.get('words', name))) await database.delete('words', name);
   }
   return database;
 });
@@ -107,7 +107,7 @@ function findWord(name: string, find: (left: unknown) => void) {
 function wordIn(key: string): Word | undefined {
   try {
     const word: Word = JSON.parse(localStorage.getItem(key) ?? '');
-    return isFresh(word) ? word : undefined;
+    return isOfUse(word) ? word : undefined;
   } catch {
     return undefined;
   }
