@@ -168,6 +168,33 @@ test('who has left a tab to somebody else still hears in another one how it ends
   await expect(alert(second)).toHaveCount(0);
 });
 
+for (const isLost of [true, false]) {
+  test(`a payment ${isLost ? 'without an answer' : 'that was done'} is told at the next sign-in once its session was lost`, async ({
+    page,
+    sandbox,
+    openAs,
+  }) => {
+    await openAs('dealer');
+    if (isLost) await sandbox.rule({ match: 'rsloading', drop: 'after' });
+    const answer = await hold(page, /rsloading/);
+    const sent = page.waitForRequest(/rsloading/);
+    await buyLoad(page);
+    await sent;
+    for (let step = 0; step < 3; step++) await page.goBack();
+    await sandbox.rule({ match: 'get_foreign_exchange_rate', expire: true });
+    await button(page, 'Send Money').click();
+    await button(page, 'Forex Rates').click();
+    await expect(alert(page)).toContainText('Invalid Session');
+    answer();
+    await expect.poll(() => savedDeeds(page)).toMatch(isLost ? /"is":"left"/ : /"is":"done"/);
+    await button(page, 'Okay').click();
+    await expect(button(page, 'Sign in')).toBeVisible();
+    await expect(alert(page)).toHaveCount(0);
+    await signIn(page, 'dealer');
+    await expect(alert(page)).toContainText(isLost ? 'could not confirm' : 'Transaction Number');
+  });
+}
+
 test('who has only typed a password hears nothing of what a visitor did meanwhile', async ({
   page,
   sandbox,

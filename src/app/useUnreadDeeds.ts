@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 import { shown } from '../api/answers';
-import { alerts, raiseAlert, shownAlert } from '../platform/alert';
+import { alerts, dropHeldAlerts, raiseAlert, shownAlert } from '../platform/alert';
 import { isBehind } from '../platform/isBehind';
 import { isOffline } from '../platform/network';
 import { useForeground } from '../platform/useForeground';
@@ -11,6 +11,8 @@ import { aboutOf, lookButton, wordsOn } from '../store/deedWords';
 import { onLogout } from '../store/session';
 import { useStore } from '../store/useStore';
 import { useWalletActions } from '../store/wallets';
+// A browser runs it once a chat is opened, but a message that was lost has to be told before.
+import '../flows/chat/outbox';
 import { shareDeeds } from './shareDeeds';
 
 /**
@@ -22,7 +24,9 @@ export function useUnreadDeeds() {
   const list = useSyncExternalStore(deeds.watch, () => deeds.list);
   const { fetchfund } = useWalletActions();
   useForeground(deeds.see);
-  useEffect(() => alerts.watch(() => shownAlert() || isBehind() || deeds.see()), []);
+  // The button that has closed an alert may also sign out: then nobody sees what lay beneath.
+  const see = () => shownAlert() || isBehind() || deeds.see();
+  useEffect(() => alerts.watch(() => queueMicrotask(see)), []);
   useEffect(() => shareDeeds(member), [member, list]);
 
   const tell = useEffectEvent(() => {
@@ -48,7 +52,10 @@ export function useUnreadDeeds() {
 
 /** They wait, or are shown: a logout takes them away, whoever reads one in another tab, and each later standing. */
 const notices = new Map<string, () => void>();
-onLogout(() => notices.clear());
+onLogout(() => {
+  notices.clear();
+  dropHeldAlerts();
+});
 
 const newsOf = (deed: Deed) => [deed.id, standingOf(deed).is, readingOf(deed)].join();
 

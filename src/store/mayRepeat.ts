@@ -1,9 +1,9 @@
-import { dropHeldAlerts, raiseAlert } from '../platform/alert';
+import { raiseAlert } from '../platform/alert';
 import { standingOf, type Deed } from './deed';
 import type { DeedKey } from './deedName';
 import { deeds } from './deeds';
 import { aboutOf, lookButton, wordsOn } from './deedWords';
-import { logoutCount, onLogout } from './session';
+import { logoutCount } from './session';
 
 /**
  * Asks whether what can't be undone shall be done once more: nobody but the member knows. The question follows how the like
@@ -40,5 +40,3 @@ function askAbout(earlier: Deed, answer: (isWanted: boolean) => void) {
     { text: 'Yes, once more', onPress: () => answer(true) },
   ]);
 }
-
-onLogout(dropHeldAlerts);
