@@ -60,6 +60,7 @@ export const NavigationService = {
    * With `late`, it ended when the member was at something else, which stays as it is: the page says what it tells of.
    */
   finish(steps: readonly string[], route?: Route, late?: string) {
+    if (!NavigationService.hasView()) return;
     const state = container?.getRootState();
     if (!container || !state) return;
     const wanted = route && wantedFrom(state, route);
@@ -97,6 +98,9 @@ export const NavigationService = {
   uncover() {
     container?.dispatch({ ...StackActions.pop(), target: container.getRootState()?.key });
   },
+
+  /** A phone may end the app's view behind another app, and begin it anew: until then, nothing can open. */
+  hasView: () => container?.isReady() ?? true,
 
   /** Some routes are there for members alone, others for visitors. */
   canOpen: ([name]: Route) => container?.getRootState()?.routeNames.includes(name) ?? true,

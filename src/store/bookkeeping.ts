@@ -1,5 +1,6 @@
 import { shownNumber } from '../api/answers';
 import { isSessionLost, type RequestError } from '../api/RequestError';
+import { NavigationService } from '../navigation/NavigationService';
 import { pageStays } from '../platform/pageStays';
 import type { Deed } from './deed';
 import type { DeedKey } from './deedName';
@@ -31,7 +32,7 @@ export function enterInBook<Kept>(row: Row<Kept>, { screen, ...placed }: Placed,
       if (!done) return endStep();
       // Its member wanted it once more, whatever became of the last one.
       deeds.settle(placed.name, begun);
-      end(endOf(row, kept, reply), isThere());
+      end(endOf(row, kept, reply), isThere() && NavigationService.hasView());
     },
     /** Gives what is to be told of it. */
     async fail({ error, isLost }: Failure): Promise<RequestError> {
@@ -49,7 +50,8 @@ export function enterInBook<Kept>(row: Row<Kept>, { screen, ...placed }: Placed,
       }
       // Read after the next sign-in, the server's "please log in again" would puzzle its member.
       const reason = isSessionLost(error) ? signedOut : error;
-      end({ is: error.kind === 'declined' ? 'declined' : 'refused', message: reason.message }, isThere());
+      const is = error.kind === 'declined' ? 'declined' : 'refused';
+      end({ is, message: reason.message }, isThere() && reason === error);
       return { ...error, isForGood: true };
     },
   };
