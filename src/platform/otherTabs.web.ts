@@ -20,16 +20,21 @@ export function joinTabs(name: string, { word, hear, left, find, doubt }: Tab) {
   };
   const close = () => tell(true);
   window.addEventListener('pagehide', close);
-  findWord(name, (found) => {
-    find(found);
-    ask();
-  });
-  const timer = setInterval(() => doubt() && ask(), 60_000);
+  const catchUp = () =>
+    findWord(name, (found) => {
+      find(found);
+      ask();
+    });
+  catchUp();
+  // A page that Back has brought back has heard nothing meanwhile.
+  window.addEventListener('pageshow', catchUp);
+  const timer = setInterval(ask, 60_000);
   return {
     tell: () => tell(),
     leave() {
       clearInterval(timer);
       window.removeEventListener('pagehide', close);
+      window.removeEventListener('pageshow', catchUp);
       channel?.close();
     },
   };
