@@ -37,6 +37,7 @@ it.each<[string, Known[]]>([
   ['unknown', codeLost],
   // The first code may have released it: the partner takes none twice.
   ['unknown', [...codeLost, ['tried', 'again'], ['declined', 'again']]],
+  ['unknown', [...codeLost, ['waits', 'look-up', { asked: 4 }], ['tried', 'again'], ['declined', 'again']]],
   // What was asked for before a try had ended tells nothing of it.
   ['unknown', [...codeLost, ['waits', 'look-up', { asked: 2 }]]],
   [

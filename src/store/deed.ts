@@ -14,12 +14,12 @@ const receiptNumber = maybe(pipe(string(), regex(/^\S{1,40}$/)));
 const fact = record({
   is: picklist([
     'tried', // the order, or a code that releases it, is sent
-    'waits', // for its code
+    'waits', // for its code, which the page of that try asks for until it is 'left'
     'done',
     'refused', // that try has changed nothing
     'declined', // what waits won't be done, unless a try without an answer has done it
     'left', // nobody hears the answer to that try any more, nor shows it; or the page that asks for a code is gone
-    'off', // nobody needs to be asked about it
+    'off', // nobody needs to be asked about it, whether it was done or not
     'read', // by its member
   ]),
   /** which try, look-up or page; what was read, as `readingOf` calls it */
@@ -43,7 +43,10 @@ export const deed = record({
   id: text,
   /** who has to hear of it: nobody in particular is a visitor, who registers */
   member: words,
-  /** Those of one name are the same to a member. Where it is for several, it holds a name for each. */
+  /**
+   * Those of one name are the same to a member. Where it is for several, it holds a name for each. What another device has
+   * sent, and is released here, has none.
+   */
   name: maybe(text),
   /** by which a partner holds it until a code releases it */
   number: receiptNumber,
@@ -64,16 +67,18 @@ export function standingOf({ facts }: Pick<Deed, 'facts'>): { is: Standing; by?:
   const last = (is: Fact['is'], holds = (_: Fact) => true) =>
     facts.findLast((fact) => fact.is === is && holds(fact));
   const asked = Math.max(0, ...facts.map((fact) => fact.asked ?? 0));
-  /** The last look-up can't know of what has ended since it was asked for, or may still arrive. */
-  const isNews = ({ at, until = at }: Fact) => until > asked;
-  const declined = last('declined', isNews);
+  const declined = last('declined', ({ at }) => at > asked);
+  // Its partner also declines a code that was used up by a lost try, for which the last look-up came too early.
+  const delay = declined ? serverPatience : 0;
   const endOf = ({ of }: Fact) =>
     facts.find((fact) => fact.of === of && ['waits', 'refused', 'declined'].includes(fact.is)) ??
     facts.find((fact) => fact.of === of && fact.is === 'left');
+  /** It has no answer, and may have done it since the last look-up. */
   const isLost = (tried: Fact) => {
     const end = endOf(tried);
     // What had been declined before can't have been done.
-    return end?.is === 'left' && isNews(end) && !(declined && declined.at < tried.at);
+    const isPossible = end?.is === 'left' && !(declined && declined.at < tried.at);
+    return isPossible && (end.until ?? end.at + delay) > asked;
   };
   const standings: [Standing, Fact | undefined][] = [
     ['off', last('off')],

@@ -52,8 +52,8 @@ class Deeds extends Watched {
   private readonly running = new Map<string, string | undefined>();
   /** The deeds whose end stands on a screen behind another app, or a notice. */
   private readonly covered = new Set<string>();
-  /** The pages that were left before a code was given there. */
-  private readonly pages = new Set<string>();
+  /** What tells of a page that its member has left before a code was given there. */
+  private readonly reminders = new Set<string>();
 
   load = async () => {
     // A phone may begin the app's view anew, though its script has never ended: the screens that tell an end are gone.
@@ -136,12 +136,12 @@ class Deeds extends Watched {
     const held = this.last(keyOf(release));
     if (!held || isOver(held)) return;
     const of = newId();
-    this.pages.add(of);
-    this.learn(withFact(letGo(held, this.isPage), { is: 'left', of }));
+    this.reminders.add(of);
+    this.learn(withFact(letGo(held, this.isAnswered), { is: 'left', of }));
   };
 
   /** Whoever has just left the page knows where it is. */
-  isReminder = (deed: Deed) => this.pages.has(readingOf(deed));
+  isReminder = (deed: Deed) => this.reminders.has(readingOf(deed));
 
   /** The last like it that its member must be asked about. What a partner holds is found by its number for longer. */
   last = ({ name, number }: DeedKey) =>
@@ -156,12 +156,13 @@ class Deeds extends Watched {
     return key.number && standingOf(last).is === 'waits' ? undefined : last;
   };
 
-  /** Whether it may have been done already, by another try than those that are on their way. */
+  /** Whether another try than those that are on their way may have done it, though it is declined now. */
   isDoubted = (key: DeedKey) => {
     const last = this.last(key);
-    const open = last ? openTries(last) : [];
-    const { is } = standingOf({ facts: last?.facts.filter((fact) => !open.includes(fact)) ?? [] });
-    return is === 'unknown' || is === 'done';
+    if (!last) return false;
+    const open = openTries(last);
+    const others = { ...last, facts: last.facts.filter((fact) => !open.includes(fact)) };
+    return standingOf(withFact(others, { is: 'declined', of: '' })).is !== 'off';
   };
 
   isOwn = (of: string) => this.own.has(of);
@@ -172,14 +173,15 @@ class Deeds extends Watched {
   /** With the session go the screens that tell an end, or ask for a code. What is on its way goes on. */
   leaveScreens = () => {
     this.covered.clear();
-    this.letGo(this.isPage);
+    this.letGo(this.isAnswered);
     this.write();
   };
 
   /** Nobody hears the answers to these tries any more, nor asks for their codes. */
   letGo = (isMeant: (of: string) => boolean) => this.change(this.list.map((deed) => letGo(deed, isMeant)));
 
-  private isPage = (of: string) => this.own.has(of) && !this.running.has(of);
+  /** If such a try is still open, its page alone asks for the code. */
+  private isAnswered = (of: string) => this.own.has(of) && !this.running.has(of);
 
   /** The tries that another tab is at, which alone can tell whether it still is. */
   triesElsewhere = (deed: Deed) =>

@@ -17,6 +17,8 @@ jest.useFakeTimers();
 const answer = jest.fn();
 const upload = jest.fn();
 
+const held = { service: 'Release', releases: 'R9' };
+
 const requests = {
   send: request({
     types: steps('test/types/SEND'),
@@ -40,6 +42,19 @@ const requests = {
     via: (): Promise<object> => answer(),
     deed: (people) => ({ service: 'Flight', keys: people.map((one) => [one]) }),
     done: () => {},
+  }),
+  release: request({
+    types: steps('test/types/RELEASE'),
+    fields: () => ({}),
+    via: (): Promise<object> => answer(),
+    deed: () => held,
+    done: () => {},
+  }),
+  search: request({
+    types: steps('test/types/SEARCH'),
+    fields: () => ({}),
+    via: (): Promise<object> => answer(),
+    tellsOf: () => ({ deed: held, is: 'waits' }),
   }),
   look: request({
     types: steps('test/types/LOOK', '_INPROGRESS'),
@@ -230,6 +245,24 @@ it('asks nothing about what was looked up since it ended', async () => {
   expect(await pay()).toMatchObject({ reply: { id: 1 } });
 });
 
+it.each([
+  [5000, unknown],
+  [90_000, { message: 'Declined' }],
+])(
+  'believes a declined code once a lost one was looked up after %d ms, if that late',
+  async (time, error) => {
+    const { dispatch } = createStore();
+    answer.mockRejectedValueOnce({ message: 'Network request failed', kind: 'unanswered' });
+    await dispatch(requests.release()).place();
+    await jest.advanceTimersByTimeAsync(time);
+    answer.mockResolvedValueOnce({});
+    await dispatch(requests.search());
+    await jest.advanceTimersByTimeAsync(1);
+    answer.mockRejectedValueOnce({ message: 'Declined', kind: 'declined' });
+    expect(await dispatch(requests.release()).place()).toMatchObject({ error });
+  },
+);
+
 it('lets its question follow what becomes of the first order, and sends no other before that was read', async () => {
   const { dispatch } = createStore();
   const ends: ((end: Promise<object>) => void)[] = [];
@@ -297,6 +330,14 @@ it('sends nothing for a member who has left, who hears how all ended at the next
     'This was accepted.\nTransaction Number: T1',
     'This was not sent, since your session had ended.',
   ]);
+});
+
+it('says at the next sign-in that nothing was sent, where the server had ended the session', async () => {
+  const { dispatch } = createStore();
+  answer.mockRejectedValue({ message: 'Please log in again', kind: 'sessionLost' });
+  await dispatch(requests.send(1)).place();
+  dispatch({ type: LOGOUT });
+  expect(told()).toEqual(['This was not sent, since your session had ended.']);
 });
 
 it('keeps a refusal for a member who has left, without the code that may mean their ended session', async () => {
