@@ -9,7 +9,7 @@ export interface Failure {
 }
 
 interface Asker<Kept, Reply, Told> {
-  /** What a member has asked for isn't done behind a closed door. */
+  /** The session in which it was asked for goes on: nothing is done behind a closed door. */
   isThere: () => boolean;
   /** All is there that travels. */
   onFields: () => void;
