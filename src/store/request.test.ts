@@ -1,6 +1,7 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
 import { RestApi } from '../api/RestApi';
+import { NavigationService } from '../navigation/NavigationService';
 import { alerts, answerAlert } from '../platform/alert';
 import { isOffline } from '../platform/network';
 import { deeds } from './deeds';
@@ -330,6 +331,14 @@ it('sends nothing for a member who has left, who hears how all ended at the next
     'This was accepted.\nTransaction Number: T1',
     'This was not sent, since your session had ended.',
   ]);
+});
+
+it('tells later what has ended while a phone was about to begin its view anew', async () => {
+  const { dispatch } = createStore();
+  jest.spyOn(NavigationService, 'hasView').mockReturnValueOnce(false);
+  answer.mockResolvedValue({ data: { TN: 'T1' } });
+  await dispatch(requests.send(1)).place();
+  expect(told()).toEqual(['This was accepted.\nTransaction Number: T1']);
 });
 
 it('says at the next sign-in that nothing was sent, where the server had ended the session', async () => {
