@@ -201,7 +201,7 @@ function notFound(...said: (string | undefined)[]): RequestError {
 export const isHeld = ({ status }: MayaLog) => status === 'OTP';
 
 /** It was never sent, and won't be. */
-export const isOff = ({ status }: MayaLog) => hasFailed(status) || /^\s*(cancel|expire|void)/i.test(status);
+const isOff = ({ status }: MayaLog) => hasFailed(status) || /^\s*(cancel|expire|void)/i.test(status);
 
 const isSent = ({ status }: MayaLog) => /^\s*(approved|success|complete)/i.test(status);
 

@@ -40,8 +40,7 @@ export function ReleasePage({
   ...summary
 }: ReleasePageProps) {
   const email = useStore(({ login }) => shown(login.session.EMAIL));
-  const held = useHeldSend(cebuanaRelease(trackno));
-  const isReleasedElsewhere = held?.is === 'done' && !request.isBusy && request.reply === undefined;
+  const held = useHeldSend(cebuanaRelease(trackno), request);
   // Whoever comes back after the release finds no old code to send again.
   function cancel() {
     request.cancel();
@@ -56,8 +55,8 @@ export function ReleasePage({
       onConfirm={otp.onSubmit}
     >
       <ServiceNotice title="Information" picture={ImgResource.get('cebuana_pending')}>
-        {(isReleasedElsewhere || held?.is === 'unknown') && held.message}
-        {!isReleasedElsewhere && (
+        {(held?.isReleasedElsewhere || held?.is === 'unknown') && held.message}
+        {!held?.isReleasedElsewhere && (
           <>
             We have sent a verification code to your email <Strong>{email}</Strong>
           </>

@@ -35,9 +35,9 @@ export function HeldTransfer({ log, quote }: HeldTransferProps) {
   });
   const release = mayaRelease(trackingNumber, quote);
   useReminder(release);
-  const held = useHeldSend(release);
+  const held = useHeldSend(release, releasing);
   const isOnHold = !held || held.is === 'waits' || held.is === 'runs';
-  const isReleasedElsewhere = held?.is === 'done' && !releasing.isBusy && !releasing.reply;
+  const isReleasedElsewhere = held?.isReleasedElsewhere;
   useEffect(() => {
     // That page has told it.
     if (isFocused && isReleasedElsewhere) closeFlow();
