@@ -1,6 +1,5 @@
-import { openDB } from 'idb';
+import { openDB, type IDBPDatabase } from 'idb';
 
-import { once } from '../once';
 import type { Tab } from './otherTabs';
 
 /** Lets the tabs of a browser tell one another what nobody else hears: only those that know the same name. */
@@ -59,6 +58,8 @@ function open(name: string) {
 }
 
 const prefix = 'velmora-deeds-';
+/** Where a word lies. Others could find out by a whole name who has been here. */
+const placeOf = (name: string) => prefix + name.slice(0, 5);
 const month = 30 * 24 * 60 * 60_000;
 
 interface Word {
@@ -75,43 +76,41 @@ const isOfUse = ({ at, left }: Word) => left.length > 0 && Math.abs(Date.now() -
 function leaveWord(name: string, left: Word['left']) {
   const word: Word = { at: Date.now(), left };
   try {
-    localStorage.setItem(prefix + name, JSON.stringify(word));
+    localStorage.setItem(placeOf(name), JSON.stringify(word));
   } catch {
     // A browser that keeps nothing forgets it with the tab.
   }
-  lastWord = write(name, word).catch(() => {});
+  lastWord = inDatabase((database) => write(database, placeOf(name), word)).catch(() => {});
 }
 
 let lastWord = Promise.resolve();
 export const isWordLeft = () => lastWord;
 
-const words = once(async () => {
+/** Opened anew each time: a browser may take it away from a page that lies behind another app. */
+async function inDatabase<Result>(step: (database: IDBPDatabase) => Promise<Result>) {
   const database = await openDB('velmora-deeds', 1, {
     upgrade: (fresh) => void fresh.createObjectStore('words'),
   });
-  for (const name of await database.getAllKeys('words')) {
-    if (!isOfUse(await database.get('words', name))) await database.delete('words', name);
-  }
-  return database;
-});
-
-async function write(name: string, word: Word) {
-  const writing = (await words()).transaction('words', 'readwrite', { durability: 'strict' });
-  await Promise.all([writing.store.put(word, name), writing.done]);
+  return step(database).finally(() => database.close());
 }
 
-/** The one at once, the other a moment later. */
+async function write(database: IDBPDatabase, place: string, word: Word) {
+  const writing = database.transaction('words', 'readwrite', { durability: 'strict' });
+  await Promise.all([writing.store.put(word, place), writing.done]);
+}
+
+/** The one at once, the other a moment later, if it is newer: what was read since would pass for news. */
 function findWord(name: string, find: (left: unknown) => void) {
-  find(wordIn(prefix + name)?.left);
-  words()
-    .then((database) => database.get('words', name))
-    .then((word?: Word) => find(word?.left))
+  const word = wordIn(placeOf(name));
+  find(word?.left);
+  inDatabase((database) => database.get('words', placeOf(name)))
+    .then((other?: Word) => other && other.at > (word?.at ?? 0) && find(other.left))
     .catch(() => {});
 }
 
-function wordIn(key: string): Word | undefined {
+function wordIn(place: string): Word | undefined {
   try {
-    const word: Word = JSON.parse(localStorage.getItem(key) ?? '');
+    const word: Word = JSON.parse(localStorage.getItem(place) ?? '');
     return isOfUse(word) ? word : undefined;
   } catch {
     return undefined;
@@ -119,13 +118,25 @@ function wordIn(key: string): Word | undefined {
 }
 
 /** Whoever has left a word may never come back to this browser. */
-function dropOld() {
+async function dropOld() {
   try {
-    const keys = Object.keys(localStorage).filter((key) => key.startsWith(prefix));
-    for (const key of keys) if (!wordIn(key)) localStorage.removeItem(key);
+    for (const place of Object.keys(localStorage).filter((key) => key.startsWith(prefix))) {
+      const word = wordIn(place);
+      const shortPlace = placeOf(place.slice(prefix.length));
+      if (word && shortPlace === place) continue;
+      // An earlier release has left it under a whole name.
+      if (word && !wordIn(shortPlace)) localStorage.setItem(shortPlace, JSON.stringify(word));
+      localStorage.removeItem(place);
+    }
   } catch {
     // Nothing is kept there.
   }
+  await inDatabase(async (database) => {
+    for (const place of await database.getAllKeys('words')) {
+      const isShort = placeOf(String(place).slice(prefix.length)) === place;
+      if (!isShort || !isOfUse(await database.get('words', place))) await database.delete('words', place);
+    }
+  });
 }
 
-dropOld();
+dropOld().catch(() => {});

@@ -1,6 +1,6 @@
 import { md5 } from 'js-md5';
 
-import { shown, type Carried } from '../api/answers';
+import { shown, shownNumber, type Carried } from '../api/answers';
 import { currentMember } from './session';
 
 /** What a member calls something that can't be undone. */
@@ -34,13 +34,17 @@ export const nameOf = ({ service, whom, sum, what, key = [whom], keys = [key] }:
   keys
     .map((each) => {
       const called = what && shown(what.at(-1)) ? what.map(shown) : [service, sum];
-      return md5(JSON.stringify([currentMember(), ...called, ...each.map(plain)])).slice(0, 16);
+      return md5(JSON.stringify([currentMember(), ...called, ...each.map(plain)]));
     })
+    .map(unguessable)
     .join(' ');
+
+/** Others may find it where its member has left. So short, it fits thousands of numbers and sums. */
+export const unguessable = (hash: string) => hash.slice(0, 5);
 
 /** By it a deed is found again: a release by what it releases. */
 export const keyOf = (deed: DeedName): DeedKey =>
-  deed.releases === undefined ? { name: nameOf(deed) } : { number: shown(deed.releases) };
+  deed.releases === undefined ? { name: nameOf(deed) } : { number: shownNumber(deed.releases) };
 
 export interface DeedKey {
   name?: string;

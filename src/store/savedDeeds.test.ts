@@ -4,7 +4,13 @@ import { readDeeds, screened } from './savedDeeds';
 jest.mock('../platform/storage');
 
 const begun = Date.now();
-const older = { id: 'a', name: 'n', member: 'VLM1', begun, message: 'Nobody knows.' };
+const older = {
+  id: 'a',
+  name: '0123456789abcdef fedcba9876543210',
+  member: 'VLM1',
+  begun,
+  message: 'Nobody knows.',
+};
 
 it.each([
   ['one that was done', { ended: begun }, 'done', false],
@@ -20,6 +26,7 @@ it.each([
   const [deed] = readDeeds([{ ...older, ...flags }]);
   expect(deed && standingOf(deed).is).toBe(standing);
   expect(deed && isUntold(deed)).toBe(isNews);
+  expect(deed?.name).toBe('01234 fedcb');
 });
 
 it('reads again what it has written, and leaves nobody else more than the service, the time and the numbers', () => {

@@ -2,6 +2,7 @@ import { boolean, number, pipe, transform, unknown } from 'valibot';
 
 import { listOf, maybe, read, record, text } from '../api/answers';
 import { deed, type Deed, type Fact } from './deed';
+import { unguessable } from './deedName';
 import { isSaying } from './sayings';
 
 /** Reads what another start has written, maybe one of an earlier release, or what another tab says. */
@@ -20,7 +21,9 @@ const older = {
 const saved = listOf(
   pipe(
     record({ ...deed.entries, ...older }),
-    transform(({ begun, ended, isUnclear, isUnread, next, message, ...each }): Deed => {
+    transform(({ begun, ended, isUnclear, isUnread, next, message, ...known }): Deed => {
+      // They had longer names, too.
+      const each = { ...known, name: known.name?.split(' ').map(unguessable).join(' ') };
       if (begun === undefined) return each;
       const { id: of, name } = each;
       const is = name && ended && !isUnclear && !next ? 'done' : 'left';
