@@ -12,6 +12,7 @@ import {
   leaveReceipt,
   openService,
   password,
+  readReceipt,
   test,
   type Sandbox,
 } from './fixtures';
@@ -67,6 +68,13 @@ async function typeCode(page: Page, sandbox: Sandbox) {
 async function read(page: Page, label: string) {
   const line = page.getByText(new RegExp(`^${label}\\w+$`));
   return (await line.innerText()).replace(label, '');
+}
+
+/** Leaves a receipt by a new start, which tells once more the number that collects the money. */
+async function startAnew(page: Page) {
+  await page.goto('/');
+  await expect(page.getByRole('alertdialog')).toContainText('Reference Number: ');
+  await button(page, 'Close').click();
 }
 
 async function lookUp(page: Page, service: string, reference: string) {
@@ -125,7 +133,7 @@ test('a send costs the total that was shown, and can be picked up', async ({ pag
   await button(page, 'Confirm').click();
   await answerRepeat(page, 'Cebuana Send ANA CRUZ to BEN REYES PHP 1,000.00', 'Yes, once more');
   await expect(page.getByText(/^Tracking No\. VP\d+$/)).toBeVisible();
-  await page.goto('/');
+  await startAnew(page);
   await expect(page.getByText('123,380.75')).toBeVisible();
   await button(page, 'Remittance').click();
   await button(page, 'Cebuana').click();
@@ -238,11 +246,12 @@ test('what was sent is cancelled or refunded by its number, once', async ({ page
   await openAs('dealer');
   await send(page, '1000');
   const first = await read(page, 'Reference Number: ');
+  await readReceipt(page);
   await button(page, 'New Transaction').click();
   await page.goto('/');
   await send(page, '2000.50');
   const second = await read(page, 'Reference Number: ');
-  await page.goto('/');
+  await startAnew(page);
 
   await lookUp(page, 'Cancellation', first);
   await expect(page.getByText('1,050.00')).toBeVisible();
@@ -306,7 +315,7 @@ const moves = {
     async prepare(page: Page) {
       await send(page, '1000');
       const reference = await read(page, 'Reference Number: ');
-      await page.goto('/');
+      await startAnew(page);
       await lookUp(page, 'Cebuana Refund', reference);
     },
     confirm: 'Refund',

@@ -15,6 +15,7 @@ import {
   logOut,
   openService,
   password,
+  readReceipt,
   signIn,
   submitCode,
   test,
@@ -88,6 +89,40 @@ test('an end that came behind another tab is told at the next start, with the nu
   await page.reload();
   await expect(line).toBeVisible();
   await expect(alert(page)).toHaveCount(0);
+});
+
+/** Fills in a bill, once whatever else the feature shows was fetched. The returned function pays it. */
+async function prepareBill(page: Page, amount: string) {
+  for (const name of ['Bills', 'Electric', 'LUZPOWER ELECTRIC COMPANY']) await button(page, name).click();
+  await page.waitForLoadState('networkidle');
+  await fill(page, { 'Account number': '100200300', Amount: amount });
+  await button(page, 'Proceed').click();
+  await field(page, 'Transaction Password').fill(password);
+  return () => button(page, 'Proceed').last().click();
+}
+
+test('a bill that was paid is told, though the line breaks before its receipt', async ({
+  page,
+  openAs,
+  faults,
+}) => {
+  await openAs('dealer');
+  const pay = await prepareBill(page, '1500');
+  await page.route('**/*.js', (route) => route.abort());
+  await pay();
+  await expect(page.getByText('Transaction completed!')).toBeVisible();
+  await readReceipt(page);
+  await page.unroute('**/*.js');
+
+  await page.route('**/Success-*.js', (route) => route.abort());
+  await page.goto('/');
+  const payMore = await prepareBill(page, '1600');
+  await expect(alert(page)).toHaveCount(0);
+  await payMore();
+  await expect(alert(page)).toContainText('PHP 1,600.00');
+  await button(page, 'Close').click();
+  await expect(page.getByText('This page could not be loaded.')).toBeVisible();
+  expect(faults.splice(0)).not.toEqual([]);
 });
 
 test('a refusal that came behind another tab is told there, or at the next start', async ({
@@ -283,31 +318,38 @@ test('a payment whose tab was ended without a word is told in all others, and as
   await answerRepeat(page, 'could not confirm');
 });
 
-test('a payment whose browser has ended at once, as in a power cut, is told by the next start', async ({
-  sandbox,
-  openAs,
-}, info) => {
-  const start = () =>
-    browsers.launchPersistentContext(info.outputPath('profile'), { ...chromium(), baseURL: sandbox.url });
-  await sandbox.rule({ match: 'rsloading', delay: 60_000 });
-  const cut = await start();
-  const [page] = cut.pages();
-  const sent = page!.waitForRequest(/rsloading/);
-  await openAs('dealer', page);
-  await buyLoad(page!);
-  await sent;
-  const browser = await cut.browser()?.newBrowserCDPSession();
-  await Promise.all([cut.waitForEvent('close'), browser?.send('Browser.crash').catch(() => {})]);
+for (const [what, delay, told] of [
+  ['a payment under way', 60_000, 'We could not confirm'],
+  ['a receipt', 0, 'This was accepted.'],
+] as const) {
+  test(`${what} whose browser has ended at once, as in a power cut, is told by the next start`, async ({
+    sandbox,
+    openAs,
+  }, info) => {
+    const start = () =>
+      browsers.launchPersistentContext(info.outputPath('profile'), { ...chromium(), baseURL: sandbox.url });
+    await sandbox.rule({ match: 'rsloading', delay });
+    const cut = await start();
+    const page = cut.pages()[0]!;
+    const sent = page.waitForRequest(/rsloading/);
+    await openAs('dealer', page);
+    await buyLoad(page);
+    await sent;
+    if (!delay) await expect(page.getByText('Buy load completed!')).toBeVisible();
+    if (!delay) await readReceipt(page);
+    const browser = await cut.browser()?.newBrowserCDPSession();
+    await Promise.all([cut.waitForEvent('close'), browser?.send('Browser.crash').catch(() => {})]);
 
-  const next = await start();
-  const [again] = next.pages();
-  await openAs('dealer', again);
-  await expect(alert(again!)).toContainText('We could not confirm');
-  await button(again!, 'Close').click();
-  await buyLoad(again!);
-  await answerRepeat(again!, 'could not confirm');
-  await next.close();
-});
+    const next = await start();
+    const again = next.pages()[0]!;
+    await openAs('dealer', again);
+    await expect(alert(again)).toContainText(told);
+    await button(again, 'Close').click();
+    await buyLoad(again);
+    await answerRepeat(again, delay ? 'could not confirm' : 'done this already');
+    await next.close();
+  });
+}
 
 test('a tab that stood still tells its end later, in place of the doubt', async ({
   page,

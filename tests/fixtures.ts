@@ -88,6 +88,7 @@ export const test = base.extend<Fixtures, { server: string }>({
     provide(async (username, tab = page) => {
       const options = { method: 'POST', body: JSON.stringify({ username }) };
       const session = await (await fetch(`${server}/sandbox/session`, options)).json();
+      await readReceipt(tab);
       await tab.goto('/sandbox/empty');
       await tab.evaluate(
         (text) => sessionStorage.setItem('velmora-key', text),
@@ -149,6 +150,12 @@ async function comeToFront(tab: Page) {
   // The first one may be closed before there is a second.
   if (tab.isClosed()) return;
   await tab.addLocatorHandler(tab.locator('html'), () => tab.bringToFront(), { noWaitAfter: true });
+}
+
+/** Looks at a receipt for a moment before the app is left: the next start tells what nobody can have read. */
+export async function readReceipt(tab: Page) {
+  const isDone = () => origin !== 'null' && sessionStorage.getItem('velmora-deeds')?.includes('"is":"done"');
+  if (await tab.evaluate(isDone)) await tab.waitForTimeout(1300);
 }
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });

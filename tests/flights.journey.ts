@@ -12,6 +12,7 @@ import {
   home,
   leaveReceipt,
   password,
+  readReceipt,
   savedText,
   test,
 } from './fixtures';
@@ -429,6 +430,7 @@ test('the flight that is booked is the one that was priced for it, however slow 
   await take(page, 'PR-1845');
   await button(page, 'Proceed').click();
   await expectBooked(page);
+  await readReceipt(page);
   await page.goto('/');
   for (const name of ['Domestic', 'Issue Ticket']) await button(page, name).click();
   await expect(page.getByRole('radio').first()).toContainText('P 3,572.50');

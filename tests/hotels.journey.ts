@@ -226,6 +226,26 @@ test('who has paid is never asked to pay again', async ({ page, context, sandbox
   await expect.poll(() => savedText(page)).not.toContain('pr-');
 });
 
+test('who goes back to the app in another tab finds the stay confirmed, and pays nothing more', async ({
+  page,
+  context,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await book(page);
+  const payment = await payNow(page, context);
+  const next = await context.newPage();
+  await page.close();
+  await answer(payment, 'Authorise');
+  await openAs('dealer', next);
+  await button(next, 'Hotel').first().click();
+  await button(next, 'History').click();
+  await next.getByRole('button', { name: /^Pay SOLVANO/ }).click();
+  await expect(next.getByRole('dialog')).toContainText('Your stay is confirmed.');
+  expect(await sandbox.sent('pay-via-creditcard')).toHaveLength(1);
+});
+
 test('a booking that is refused asks for no card, and one that is not paid waits in the history', async ({
   page,
   context,

@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 
-import { button, expect, field, fill, home, password, test } from './fixtures';
+import { button, expect, field, fill, home, password, readReceipt, test } from './fixtures';
 
 // A phone's browser zooms out to what is wider than its window, such as a screen that slides in.
 test.use({ isMobile: true, contextOptions: { reducedMotion: 'no-preference' } });
@@ -59,6 +59,7 @@ test.describe('at 200 %', () => {
     await click('Confirm and Convert');
     await expect(page.getByText('Sucessfully converted!!')).toBeVisible();
 
+    await readReceipt(page);
     await page.goto('/');
     for (const name of ['Network', 'Genealogy', 'Vacant, left of VLM5100237', 'Yes']) await click(name);
     await fill(page, { 'First Name': 'Ben' });

@@ -14,6 +14,7 @@ import {
   home,
   leaveReceipt,
   password,
+  readReceipt,
   savedText,
   signIn,
   test,
@@ -439,6 +440,7 @@ test('a new member still proves the address when the page was closed behind the 
   await freeAccount(page, sandbox, openAs);
   for (const name of ['Register', 'Verify Email', 'Send OTP']) await button(page, name).click();
   await expect(page.getByRole('button', { name: /^Resend/ })).toBeVisible();
+  await readReceipt(page);
   await discard(page);
   await expect(field(page, 'Email Address')).toHaveValue('ben@example.com');
   await field(page, 'code').fill((await sandbox.messages()).at(-1)?.code ?? '');

@@ -17,7 +17,9 @@ export type FailureKind =
   /** The flight can't be had any more: only a new search helps. */
   | 'flightLost'
   /** What has waited for this won't be done any more. */
-  | 'declined';
+  | 'declined'
+  /** It may wait no more, since it was done already. */
+  | 'notHeld';
 
 /** Why a request failed: always plain data, so that it can be stored, and shown, and holds no request. */
 export interface RequestError {

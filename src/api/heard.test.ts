@@ -46,7 +46,9 @@ it.each([
   '{"S":1,"code":200,"message":"Success","data":{"S":0,"M":"No"}}',
   '{"S":1,"code":200,"data":{"errors":[{"message":"No"}],"data":null}}',
 ])('hears the no in %s, whatever was to be done for good', async (body) => {
-  expect((await endsBy(body)).filter(([, end]) => end !== 'refused: No')).toEqual([]);
+  // A held send may have been released by another device.
+  const said = ['refused: No', 'notHeld: No'];
+  expect((await endsBy(body)).filter(([, end = '']) => !said.includes(end))).toEqual([]);
 });
 
 it.each([

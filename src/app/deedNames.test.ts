@@ -27,7 +27,7 @@ import type { FundOrder } from '../modules/sendmoney/records/forex';
 import type { ChargesQuote } from '../modules/sendmoney/records/transfers';
 import { requests as sendmoney } from '../modules/sendmoney/requests';
 import { blankCebuanaClient } from '../modules/sendmoney/requests/cebuana';
-import { isLike, nameOf, type DeedName } from '../store/deedName';
+import { isLike, keyOf, nameOf, type DeedName } from '../store/deedName';
 import * as session from '../store/session';
 
 jest.mock('../platform/storage');
@@ -549,7 +549,7 @@ const deeds: { [Feature in keyof typeof features]: DeedsOf<(typeof features)[Fea
       same: [[{ ...payable, price: '100.00' }, 2]],
       others: [[{ ...payable, transaction_no: 'S2' }, 1]],
     },
-    ChangeStatus: { order: [1], same: [['1']], others: [[2]] },
+    ChangeStatus: { order: [1, []], same: [['1', []]], others: [[2, []]] },
     AddHotelProperty: {
       order: [property, undefined, ''],
       same: [[{ ...property, property_name: 'Inn' }, undefined, '']],
@@ -618,6 +618,13 @@ const deeds: { [Feature in keyof typeof features]: DeedsOf<(typeof features)[Fea
   },
   register: { register: accounts },
 };
+
+it('finds nothing by a number that no partner has told', () => {
+  expect([null, '', 0, 'VP1'].map((releases) => keyOf({ service: 'Release', releases }).number)).toEqual([
+    ...[undefined, undefined, undefined],
+    'VP1',
+  ]);
+});
 
 it('knows every feature that does something for good', () => {
   const found = readdirSync('src/modules').filter((feature) => {

@@ -12,11 +12,13 @@ import { storage } from '../platform/storage';
 import { deeds } from '../store/deeds';
 import { LOGOUT } from '../store/reducers';
 import { sessionMiddleware } from '../store/session';
+import { shownEnds } from '../store/shownEnds';
 import { useUnreadDeeds } from './useUnreadDeeds';
 
 // A start of the app, in a tab or on a phone: each has this file, and all that it loads, for itself.
 
 export { answerAlert, shownAlert } from '../platform/alert';
+export const { look, leaveApp } = shownEnds;
 
 /** What is around it. */
 interface World {
@@ -91,6 +93,7 @@ const screens: Record<string, ComponentType> = {
 
 const drawn = create(<></>);
 let opened = 0;
+let leavePage = () => {};
 
 /** Opens a page in place of the last, or leaves it. */
 export function show(name = '', params = {}) {
@@ -102,6 +105,8 @@ export function show(name = '', params = {}) {
       {Screen && <Screen key={opened} />}
     </Provider>,
   );
+  leavePage();
+  leavePage = shownEnds.openPage();
 }
 
 function Notices() {

@@ -169,8 +169,10 @@ class Life {
     if (this.isPhone) return;
     const other = this.tabs.find((tab) => tab !== this.tab);
     this.tell(other ? 'goes to the other tab' : 'opens a second tab');
+    this.tab.leaveApp();
     if (!other) return this.open();
     this.tab = other;
+    other.look();
     await this.pass(second);
   }
 

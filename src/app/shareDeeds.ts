@@ -46,7 +46,7 @@ function join(member: string) {
       if (elsewhere().length === 0) return undefined;
       return () => {
         const silent = elsewhere().filter((of) => (spoken.get(of) ?? 0) < question);
-        deeds.letGo((of) => silent.includes(of));
+        deeds.giveUp((of) => silent.includes(of));
       };
     },
   });

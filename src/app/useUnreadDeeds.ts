@@ -1,14 +1,16 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 import { shown } from '../api/answers';
-import { alerts, dropHeldAlerts, raiseAlert, shownAlert } from '../platform/alert';
-import { isBehind } from '../platform/isBehind';
+import { isTyping } from '../forms/typing';
+import { alerts, dropHeldAlerts, raiseAlert } from '../platform/alert';
+import { onLeavingForeground } from '../platform/leavingForeground';
 import { isOffline } from '../platform/network';
 import { useForeground } from '../platform/useForeground';
 import { readingOf, standingOf, type Deed } from '../store/deed';
 import { deeds } from '../store/deeds';
 import { aboutOf, lookButton, wordsOn } from '../store/deedWords';
 import { onLogout } from '../store/session';
+import { shownEnds } from '../store/shownEnds';
 import { useStore } from '../store/useStore';
 import { useWalletActions } from '../store/wallets';
 // A browser runs it once a chat is opened, but a message that was lost has to be told before.
@@ -22,15 +24,18 @@ import { shareDeeds } from './shareDeeds';
 export function useUnreadDeeds() {
   const member = useStore(({ login }) => (login.isLoggedIn ? shown(login.session.REGCODE) : ''));
   const list = useSyncExternalStore(deeds.watch, () => deeds.list);
+  const onScreens = useSyncExternalStore(shownEnds.watch, () => shownEnds.list);
   const { fetchfund } = useWalletActions();
-  useForeground(deeds.see);
+  useForeground(shownEnds.look);
+  // Before the other tabs, and the next start, hear the last of this one.
+  useEffect(() => onLeavingForeground(shownEnds.leaveApp), []);
   // The button that has closed an alert may also sign out: then nobody sees what lay beneath.
-  const see = () => shownAlert() || isBehind() || deeds.see();
-  useEffect(() => alerts.watch(() => queueMicrotask(see)), []);
+  useEffect(() => alerts.watch(() => queueMicrotask(shownEnds.goOn)), []);
+  useEffect(() => shownEnds.drop, []);
   useEffect(() => shareDeeds(member), [member, list]);
 
   const tell = useEffectEvent(() => {
-    const untold = deeds.untold().filter((deed) => [member, ''].includes(deed.member));
+    const untold = shownEnds.untold().filter((deed) => [member, ''].includes(deed.member));
     const news = new Map(untold.map((deed) => [newsOf(deed), deed]));
     for (const [old, takeBack] of notices) {
       if (news.has(old)) continue;
@@ -45,9 +50,13 @@ export function useUnreadDeeds() {
   });
   useEffect(() => {
     // What a page tells at this moment is read there.
-    const timer = setTimeout(tell, 300);
-    return () => clearTimeout(timer);
-  }, [member, list]);
+    const timer = setInterval(() => {
+      if (isTyping()) return;
+      clearInterval(timer);
+      tell();
+    }, 300);
+    return () => clearInterval(timer);
+  }, [member, list, onScreens]);
 }
 
 /** They wait, or are shown: a logout takes them away, whoever reads one in another tab, and each later standing. */

@@ -2,13 +2,14 @@ import { shownNumber } from '../api/answers';
 import { isSessionLost, type RequestError } from '../api/RequestError';
 import { NavigationService } from '../navigation/NavigationService';
 import { pageStays } from '../platform/pageStays';
-import type { Deed } from './deed';
+import { standingOf, type Deed } from './deed';
 import type { DeedKey } from './deedName';
 import { deeds, type End } from './deeds';
 import { receiptWords, type Receipt } from './receiptWords';
 import type { DeedOptions, Tellings } from './requestRow';
 import { said, saying, withServer, type Saying } from './sayings';
 import { signedOut, type Failure } from './sending';
+import { shownEnds } from './shownEnds';
 import { outcomeUnknown } from './unknownOutcome';
 
 /** A deed, as its member has placed it from a screen. */
@@ -21,18 +22,25 @@ type Row<Kept> = Tellings<Kept> & DeedOptions & { done?: unknown; unclear: Sayin
 
 /** Notes in the book what is for good, or stands between two steps of that; and then how it has ended. */
 export function enterInBook<Kept>(row: Row<Kept>, { screen, ...placed }: Placed, isThere: () => boolean) {
-  const { done, next, unclear } = row;
+  const { done, next, unclear, isFollowed } = row;
   const begun = Date.now();
   const message = saying(unclear);
   const end = deeds.begin({ ...placed, message, next: next && saying(next) }, screen);
+  const tell = (how: End, isTold: boolean) => {
+    const ended = end(how, isTold);
+    // The page that asks for its code says how it stands, until it is left.
+    if (isTold && standingOf(ended).is !== 'waits') shownEnds.show(ended);
+  };
   // A mere step does nothing for good: who sees it end goes on, and all others must hear that the rest is open.
-  const endStep = () => end({ is: 'left' }, isThere());
+  const endStep = () => tell({ is: 'left' }, isThere());
   return {
     succeed(kept: Kept, reply: object) {
       if (!done) return endStep();
       // Its member wanted it once more, whatever became of the last one.
       deeds.settle(placed.name, begun);
-      end(endOf(row, kept, reply), isThere() && NavigationService.hasView());
+      const isTold = isThere() && NavigationService.hasView();
+      if (isTold && isFollowed) deeds.read(end(endOf(row, kept, reply), false));
+      else tell(endOf(row, kept, reply), isTold);
     },
     /** Gives what is to be told of it. */
     async fail({ error, isLost }: Failure): Promise<RequestError> {
@@ -50,18 +58,18 @@ export function enterInBook<Kept>(row: Row<Kept>, { screen, ...placed }: Placed,
       }
       // Read after the next sign-in, the server's "please log in again" would puzzle its member.
       const reason = isSessionLost(error) ? signedOut : error;
-      const is = error.kind === 'declined' ? 'declined' : 'refused';
-      end({ is, message: reason.message }, isThere() && reason === error);
+      const isTold = isThere() && reason === error;
+      if (error.kind === 'notHeld') tell({ is: 'left' }, isTold);
+      else tell({ is: error.kind === 'declined' ? 'declined' : 'refused', message: reason.message }, isTold);
       return { ...error, isForGood: true };
     },
+    /** A code may be refused since an earlier one, without an answer, was taken. */
+    doubt: () =>
+      placed.number && deeds.isDoubted(placed) ? said(message, placed.number).message : undefined,
   };
 }
 
-function endOf<Kept>(
-  { waits, next, unseen, unclear, isFollowed }: Row<Kept>,
-  kept: Kept,
-  reply: object,
-): End {
+function endOf<Kept>({ waits, next, unseen, unclear }: Row<Kept>, kept: Kept, reply: object): End {
   const held = waits?.under(kept);
   // It may be held under no number, too.
   if (waits && held !== false) {
@@ -70,5 +78,5 @@ function endOf<Kept>(
   }
   const words: Receipt | undefined = typeof unseen === 'function' ? unseen(kept) : (unseen ?? next);
   const { message, reference, transaction } = words ?? receiptWords(Object(reply).data);
-  return { is: isFollowed ? 'off' : 'done', message, reference, transaction };
+  return { is: 'done', message, reference, transaction };
 }

@@ -46,6 +46,9 @@ it.each<[string, Known[]]>([
   ],
   ['waits', [...codeLost, ['waits', 'look-up', { asked: 4 }]]],
   ['waits', [...sent, ['tried', 'code'], ['declined', 'code'], ['waits', 'look-up', { asked: 4 }]]],
+  ['off', [...sent, ['off', 'look-up', { asked: 2 }]]],
+  ['waits', [...sent, ['off', 'look-up', { asked: 2 }], ['waits', 'again', { asked: 3 }]]],
+  ['done', [...sent, ['off', 'look-up', { asked: 2 }], ['tried', 'code'], ['done', 'code']]],
   ['done', [...codeLost, ['done', 'code'], ['tried', 'again'], ['declined', 'again']]],
 ])('stands at "%s" after %j', (standing, known) => {
   const facts = known.map(([is, of, time], at) => ({ is, of, at, ...time }));
@@ -54,7 +57,7 @@ it.each<[string, Known[]]>([
 
 const facts = array(
   record<Fact>({
-    is: constantFrom('tried', 'waits', 'done', 'refused', 'declined', 'left', 'read'),
+    is: constantFrom('tried', 'waits', 'done', 'refused', 'declined', 'left', 'off', 'read'),
     of: constantFrom('a', 'b', 'c'),
     at: nat(9).map((time) => now + time),
   }),
@@ -76,6 +79,31 @@ it('comes to the same in whatever order its facts are heard, and never takes bac
       const [other] = united([deed(some), deed(rest), deed(some)]);
       expect(standingOf(other!).is).toBe(standingOf(one!).is);
       if (all.some(({ is }) => is === 'done')) expect(standingOf(one!).is).toBe('done');
+    }),
+  );
+});
+
+it('makes the very same book of what several have told, in whatever order', () => {
+  const telling = record({
+    id: constantFrom('a', 'b', 'c'),
+    number: constantFrom(undefined, 'VP1', 'vp 1'),
+    name: constantFrom(undefined, 'n', 'm'),
+    words: constantFrom(undefined, { service: 'Load' }, { service: 'Load', whom: 'Ana' }),
+    facts,
+  }).map(({ id, facts: known, ...each }): Deed => {
+    const tried: Fact = { is: 'tried', of: id, at: now };
+    return { id, member: '', ...each, facts: [tried, ...known] };
+  });
+  const tellings = array(telling, { maxLength: 5 });
+  const orders = tellings.chain((all) =>
+    record({ all: constantFrom(all), other: shuffledSubarray(all, { minLength: all.length }) }),
+  );
+  const inTurn = (all: Deed[]) => all.reduce<Deed[]>((known, each) => united([...known, each]), []);
+  assert(
+    property(orders, ({ all, other }) => {
+      const book = JSON.stringify(united([...all, ...all]));
+      expect(JSON.stringify(united([...other, ...other]))).toBe(book);
+      expect(JSON.stringify(united([...inTurn(other), ...all]))).toBe(book);
     }),
   );
 });

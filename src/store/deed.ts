@@ -7,22 +7,25 @@ import { plain } from './deedName';
 /** Anyone may have written it into a browser: it must not say anything. */
 const receiptNumber = maybe(pipe(string(), regex(/^\S{1,40}$/)));
 
+/** What can be known of a deed. */
+const kinds = [
+  'tried', // the order, or a code that releases it, is sent
+  'waits', // for its code
+  'done',
+  'refused', // that try has changed nothing
+  'declined', // what waits won't be done, unless a try without an answer has done it
+  'left', // no page is at that try any more: none awaits its answer, asks for its code, or tells its end
+  'off', // nobody needs to be asked about it, whether it was done or not
+  'read', // by its member
+] as const;
+
 /**
- * What is known of a deed. Facts are only ever added: so tabs, starts of the app, look-ups and late answers may meet in any
- * order, and all come to the same.
+ * Facts are only ever added: so tabs, starts of the app, look-ups and late answers may meet in any order, and all come to the
+ * same.
  */
 const fact = record({
-  is: picklist([
-    'tried', // the order, or a code that releases it, is sent
-    'waits', // for its code, which the page of that try asks for until it is 'left'
-    'done',
-    'refused', // that try has changed nothing
-    'declined', // what waits won't be done, unless a try without an answer has done it
-    'left', // nobody hears the answer to that try any more, nor shows it; or the page that asks for a code is gone
-    'off', // nobody needs to be asked about it, whether it was done or not
-    'read', // by its member
-  ]),
-  /** which try, look-up or page; what was read, as `readingOf` calls it */
+  is: picklist(kinds),
+  /** which try, look-up or page says so; of a 'read', what was read, as `readingOf` calls it */
   of: text,
   at: number(),
   /** Tells it to who hasn't seen it; of a try, that its answer was lost; of that loss, what the server said. */
@@ -66,23 +69,25 @@ type Standing = 'runs' | 'unknown' | 'waits' | 'done' | 'off';
 export function standingOf({ facts }: Pick<Deed, 'facts'>): { is: Standing; by?: Fact } {
   const last = (is: Fact['is'], holds = (_: Fact) => true) =>
     facts.findLast((fact) => fact.is === is && holds(fact));
-  const asked = Math.max(0, ...facts.map((fact) => fact.asked ?? 0));
-  const declined = last('declined', ({ at }) => at > asked);
-  // Its partner also declines a code that was used up by a lost try, for which the last look-up came too early.
-  const delay = declined ? serverPatience : 0;
+  const lookedUp = Math.max(0, ...facts.map(({ asked = 0 }) => asked));
+  const declined = last('declined', ({ at }) => at > lookedUp);
   const endOf = ({ of }: Fact) =>
     facts.find((fact) => fact.of === of && ['waits', 'refused', 'declined'].includes(fact.is)) ??
     facts.find((fact) => fact.of === of && fact.is === 'left');
   /** It has no answer, and may have done it since the last look-up. */
   const isLost = (tried: Fact) => {
     const end = endOf(tried);
+    if (end?.is !== 'left') return false;
     // What had been declined before can't have been done.
-    const isPossible = end?.is === 'left' && !(declined && declined.at < tried.at);
-    return isPossible && (end.until ?? end.at + delay) > asked;
+    if (declined && declined.at < tried.at) return false;
+    // A code is also declined where this try has used it up, though the last look-up came too early to tell.
+    const lastChance = end.until ?? end.at + (declined ? serverPatience : 0);
+    return lastChance > lookedUp;
   };
   const standings: [Standing, Fact | undefined][] = [
-    ['off', last('off')],
     ['done', last('done')],
+    // A later look-up may find it otherwise.
+    ['off', last('off', ({ asked = Infinity }) => asked >= lookedUp)],
     ['runs', last('tried', (tried) => !endOf(tried))],
     ['unknown', last('tried', isLost)],
     ['off', declined],
@@ -94,36 +99,37 @@ export function standingOf({ facts }: Pick<Deed, 'facts'>): { is: Standing; by?:
 
 export const isOver = (deed: Deed) => ['done', 'off'].includes(standingOf(deed).is);
 
-/** The tries whose answer is on its way, or whose page asks for the code. */
-export function openTries({ facts }: Deed) {
-  const isOpen = ({ is }: Fact) => is === 'tried' || is === 'waits';
-  return facts.filter(
-    ({ is, of }) => is === 'tried' && facts.every((fact) => fact.of !== of || isOpen(fact)),
-  );
+/** The tries that a page is at: it awaits the answer, asks for the code, or tells what was done until that was read. */
+export function openTries(deed: Deed) {
+  const { facts } = deed;
+  const isOpen = (is?: Fact['is']) =>
+    is === 'tried' || (is === 'waits' && !isOver(deed)) || (is === 'done' && !isRead(deed));
+  return facts.filter(({ is, of }) => is === 'tried' && isOpen(facts.findLast((fact) => fact.of === of)?.is));
 }
 
 /** Under what a 'read' is noted: an end is read once, all else anew each time that somebody has left it so. */
 export const readingOf = (deed: Deed) =>
   isOver(deed) ? standingOf(deed).is : (deed.facts.findLast(({ is }) => is === 'left')?.of ?? 'waits');
 
-/** Nobody has read how it stands, nor does a page say it. */
-export function isUntold(deed: Deed) {
-  const { is, by } = standingOf(deed);
-  const isSaid = is === 'runs' || (is === 'waits' && openTries(deed).length > 0);
+const isRead = (deed: Deed) => deed.facts.some(({ is, of }) => is === 'read' && of === readingOf(deed));
+
+/** Its member has yet to read how it stands. */
+function isNews(deed: Deed) {
+  const { by } = standingOf(deed);
   const saysNothing = by?.is === 'off' && !by.message;
-  const isRead = deed.facts.some((fact) => fact.is === 'read' && fact.of === readingOf(deed));
-  return !isSaid && !saysNothing && !isRead;
+  return !saysNothing && !isRead(deed);
 }
+
+/** … and no page says it. */
+export const isUntold = (deed: Deed) =>
+  isNews(deed) && (standingOf(deed).is === 'unknown' || openTries(deed).length === 0);
 
 export const withFact = (deed: Deed, fact: Omit<Fact, 'at'>): Deed => ({
   ...deed,
   facts: [...deed.facts, { ...fact, at: Date.now() }],
 });
 
-/**
- * Nobody hears the answers to these tries any more, nor asks for their codes. They may still arrive as long as the app would
- * have waited for them.
- */
+/** No page is at these tries any more. Answers may still arrive for as long as the app would have waited for them. */
 export const letGo = (deed: Deed, isMeant = (_of: string) => true) =>
   openTries(deed)
     .filter(({ of }) => isMeant(of))
@@ -142,11 +148,14 @@ const isWithin = (time: number, { facts }: Deed) =>
 /** Whether its member is asked before the like of it is done. */
 export function mustBeAsked(deed: Deed) {
   const { is } = standingOf(deed);
-  return is !== 'off' && isWithin(is === 'done' ? shortWhile : day, deed);
+  if (is !== 'done') return is !== 'off' && isWithin(day, deed);
+  // Whoever has looked since, or wanted it once more, knows of it.
+  const isKnown = deed.facts.findLast((fact) => fact.is === 'done' || fact.is === 'off')?.is === 'off';
+  return !isKnown && isWithin(shortWhile, deed);
 }
 
 function isOfUse(deed: Deed) {
-  if (isUntold(deed)) return true;
+  if (isNews(deed)) return true;
   // What waits may yet be released: by its number alone, nobody would know it from a new order.
   if (!isOver(deed)) return isWithin(month, deed);
   // An older copy, of another tab or start, could come back, and would pass for news.
@@ -159,34 +168,43 @@ export const lastEndOf = ({ facts }: Deed) =>
 
 export const begunOf = ({ facts }: Deed) => facts[0]?.at ?? 0;
 
-/** Puts together what several have told, in whatever order: the newest last. */
+/** Puts together what several have told, the newest last. In whatever order they did, it is the very same. */
 export const united = (deeds: readonly Deed[]) =>
   deeds
     .reduce<Deed[]>((known, deed) => {
       const same = known.filter((each) => isSame(each, deed));
-      return [...known.filter((each) => !same.includes(each)), same.reduce(unite, deed)];
+      return [...known.filter((each) => !same.includes(each)), [deed, ...same].reduce(unite, deed)];
     }, [])
     .filter(isOfUse)
-    .sort((one, other) => begunOf(one) - begunOf(other));
+    .sort((one, other) => begunOf(one) - begunOf(other) || (one.id < other.id ? -1 : 1));
 
 /** Whoever releases what another device has sent knows its number alone. */
 const isSame = (one: Deed, other: Deed) =>
-  one.id === other.id ||
+  knows(one, other.id) ||
+  knows(other, one.id) ||
   (one.member === other.member && one.number !== undefined && plain(one.number) === plain(other.number));
 
-/** The newer one counts, but for a release: that knows the number alone. */
+const knows = ({ id, facts }: Deed, of: string) => id === of || facts.some((fact) => fact.of === of);
+
 function unite(one: Deed, other: Deed): Deed {
-  const [order, release] = one.name || !other.name ? [one, other] : [other, one];
   const facts = new Map<string, Fact>();
-  for (const fact of [...release.facts, ...order.facts]) {
+  for (const fact of [...one.facts, ...other.facts]) {
     const key = [fact.at, fact.is, fact.of].join();
-    facts.set(key, { ...facts.get(key), ...fact });
+    facts.set(key, both(fact, facts.get(key)));
   }
+  const words = one.words ?? other.words;
   return {
-    ...release,
-    ...order,
-    number: order.number ?? release.number,
-    words: order.words && { ...release.words, ...order.words },
-    facts: [...facts.values()].sort((a, b) => a.at - b.at),
+    ...both({ ...one, words: undefined, facts: [] }, { ...other, words: undefined, facts: [] }),
+    words: words && both(words, other.words),
+    facts: [...facts.values()].sort(
+      (a, b) => a.at - b.at || kinds.indexOf(a.is) - kinds.indexOf(b.is) || (a.of < b.of ? -1 : 1),
+    ),
   };
+}
+
+/** What either knows, always in the same order. Where they differ, one of both stays, whoever is asked first. */
+function both<Known extends object>(one: Known, other?: Known): Known;
+function both(one: object, other: object = one) {
+  const known = [...Object.entries(one), ...Object.entries(other)].filter(([, said]) => said !== undefined);
+  return Object.fromEntries(known.sort((a, b) => (String(a) < String(b) ? 1 : -1)));
 }

@@ -8,8 +8,8 @@ import { acceptedWith } from './receiptWords';
 import { said, withServer, type Unclear } from './sayings';
 
 /** A deed in words, line by line, with the time to the second: Reports name no recipient. */
-export const inWords = ({ words, begun }: { words?: DeedWords; begun: number }) =>
-  [words && linesOf(words), manila(begun).format('MMM D, h:mm:ss A')].filter(Boolean).join('\n');
+export const inWords = ({ words, begun, doubt }: { words?: DeedWords; begun: number; doubt?: string }) =>
+  [words && linesOf(words), manila(begun).format('MMM D, h:mm:ss A'), doubt].filter(Boolean).join('\n');
 
 export const aboutOf = (deed: Deed) => inWords({ words: deed.words, begun: begunOf(deed) });
 
@@ -31,7 +31,10 @@ export function wordsOn(deed: Deed, isQuestion = false): Unclear {
       return own ?? unread;
     case 'done':
       if (isQuestion) return said(facts.find((fact) => fact.next)?.next ?? 'You have done this already.');
-      return own ?? { message: acceptedWith({ ...by }) };
+      return {
+        look: said(facts[0]?.message ?? '', number).look,
+        ...(own ?? { message: acceptedWith({ ...by }) }),
+      };
   }
 }
 

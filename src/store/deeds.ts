@@ -2,16 +2,12 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useSyncExternalStore } from 'react';
 
 import { once } from '../once';
-import { shownAlert } from '../platform/alert';
-import { isBehind } from '../platform/isBehind';
 import { isWordLeft } from '../platform/otherTabs';
 import { storage } from '../platform/storage';
 import { Watched } from '../Watched';
 import {
   asRead,
   isOver,
-  isUntold,
-  lastEndOf,
   letGo,
   mustBeAsked,
   openTries,
@@ -39,7 +35,9 @@ export type End = Omit<Fact, 'of' | 'at'> & Pick<Deed, 'number'>;
 
 const place = 'velmora-deeds';
 
-const newId = () => Math.random().toString(36).slice(2);
+let ids = 0;
+/** Of facts that are noted at the same moment, these keep the order. */
+const newId = () => String(++ids).padStart(6, '0') + Math.random().toString(36).slice(2);
 
 /** The book of all that can't be undone. */
 class Deeds extends Watched {
@@ -50,8 +48,6 @@ class Deeds extends Watched {
   private readonly own = new Set<string>();
   /** Those whose answer is on its way, with the screens from which they were sent. */
   private readonly running = new Map<string, string | undefined>();
-  /** The deeds whose end stands on a screen behind another app, or a notice. */
-  private readonly covered = new Set<string>();
   /** What tells of a page that its member has left before a code was given there. */
   private readonly reminders = new Set<string>();
 
@@ -62,7 +58,7 @@ class Deeds extends Watched {
   };
 
   /** Takes over what an earlier start has left. Until then, nothing is written over it. */
-  private takeOver = once(async () => {
+  takeOver = once(async () => {
     const left = readDeeds(JSON.parse((await storage.read(place)) || '[]'));
     this.isLoaded = true;
     // Who has duplicated a tab has its book, too, and its deeds run on there: the tabs ask one another.
@@ -70,29 +66,21 @@ class Deeds extends Watched {
     this.write();
   });
 
-  /** Notes a try. The returned function notes how it has ended, and whether a screen tells its member. */
+  /** Notes a try. The returned function notes how it has ended, and whether a page is at it: else a notice tells. */
   begin({ message, next, ...begun }: Begun, screen?: string) {
     const of = newId();
     const deed: Deed = { ...begun, id: of, member: currentMember(), facts: [] };
     this.own.add(of);
     this.running.set(of, screen);
     this.learn(withFact(deed, { is: 'tried', of, message, next }));
-    return ({ number, ...end }: End, isTold: boolean) => {
+    return ({ number, ...end }: End, hasPage: boolean) => {
       this.running.delete(of);
       const known = this.list.find(({ facts }) => facts.some((fact) => fact.of === of)) ?? deed;
       const ended = withFact({ ...known, number: number ?? known.number }, { ...end, of });
-      if (!isTold) return this.learn(withFact(ended, { is: 'left', of }));
-      // What waits is read once its page was left.
-      if (standingOf(ended).is === 'waits') this.learn(ended);
-      else this.show(ended);
+      const noted = hasPage ? ended : withFact(ended, { is: 'left', of });
+      this.learn(noted);
+      return noted;
     };
-  }
-
-  /** A screen says how it stands. It may lie behind another app, or a notice. */
-  show(deed: Deed) {
-    const isCovered = isBehind() || shownAlert();
-    if (isCovered) this.covered.add(deed.id);
-    this.learn(isCovered ? deed : asRead(deed));
   }
 
   /** Takes over what another tab knows, or what was looked up. */
@@ -104,7 +92,7 @@ class Deeds extends Watched {
     if (!number) return this.settle(name, asked);
     const of = newId();
     // Another device may have sent it.
-    const held = this.last({ number }) ?? { id: of, number, member: currentMember(), facts: [] };
+    const held = this.heldAs(number) ?? { id: of, number, member: currentMember(), facts: [] };
     this.learn(withFact(held, { is, message, of, asked }));
   }
 
@@ -114,26 +102,16 @@ class Deeds extends Watched {
       // Whoever has wanted it for one of several must still be asked about the others.
       deed.name?.split(' ').every((each) => isLike(each, name)) &&
       !deed.number &&
-      openTries(deed).length === 0 &&
-      deed.facts.every(({ at }) => at <= time);
+      (isOver(deed) || openTries(deed).length === 0) &&
+      deed.facts.every((fact) => fact.is === 'read' || fact.at <= time);
     this.learn(...this.list.filter(isSettled).map((deed) => withFact(deed, { is: 'off', of: newId() })));
   }
 
-  read = (deed: Deed) => this.learn(asRead(deed));
-
-  /** Whoever comes back to the app, or has closed what lay over it, sees what its screens tell. */
-  see = () => {
-    const seen = this.list.filter(({ id }) => this.covered.has(id));
-    this.covered.clear();
-    this.learn(...seen.map(asRead));
-  };
-
-  /** How nobody has told yet that it stands. */
-  untold = () => this.list.filter((deed) => isUntold(deed) && !this.covered.has(deed.id));
+  read = (...read: readonly Deed[]) => this.learn(...read.map(asRead));
 
   /** Its member leaves the page that asks for its code: from now on, a notice says how it stands. */
-  leave = (release: DeedName) => {
-    const held = this.last(keyOf(release));
+  leaveCodePage = (release: DeedName) => {
+    const held = this.meantBy(keyOf(release));
     if (!held || isOver(held)) return;
     const of = newId();
     this.reminders.add(of);
@@ -143,25 +121,32 @@ class Deeds extends Watched {
   /** Whoever has just left the page knows where it is. */
   isReminder = (deed: Deed) => this.reminders.has(readingOf(deed));
 
-  /** The last like it that its member must be asked about. What a partner holds is found by its number for longer. */
-  last = ({ name, number }: DeedKey) =>
-    this.list.findLast((deed) =>
-      number ? isHeldAs(number, deed) : isLike(name, deed.name) && mustBeAsked(deed),
+  /** The deed that is meant by a number, or else the last one of that name. */
+  meantBy = ({ name, number }: DeedKey) => (number ? this.heldAs(number) : this.lastLike(name));
+
+  /** What a partner holds under this number, or has held. */
+  private heldAs = (number: string) =>
+    this.list.findLast(
+      ({ member, ...deed }) => member === currentMember() && plain(deed.number) === plain(number),
     );
+
+  /** As long as its member must be asked about it. */
+  private lastLike = (name?: string) =>
+    this.list.findLast((deed) => isLike(name, deed.name) && mustBeAsked(deed));
 
   /** What its member is asked about before the like of it is done once more. What waits wants its release. */
   earlier = (key: DeedKey) => {
-    const last = this.last(key);
-    if (!last || !mustBeAsked(last)) return undefined;
-    return key.number && standingOf(last).is === 'waits' ? undefined : last;
+    const earlier = this.meantBy(key);
+    if (!earlier || !mustBeAsked(earlier)) return undefined;
+    return key.number && standingOf(earlier).is === 'waits' ? undefined : earlier;
   };
 
   /** Whether another try than those that are on their way may have done it, though it is declined now. */
   isDoubted = (key: DeedKey) => {
-    const last = this.last(key);
-    if (!last) return false;
-    const open = openTries(last);
-    const others = { ...last, facts: last.facts.filter((fact) => !open.includes(fact)) };
+    const meant = this.meantBy(key);
+    if (!meant) return false;
+    const open = openTries(meant);
+    const others = { ...meant, facts: meant.facts.filter((fact) => !open.includes(fact)) };
     return standingOf(withFact(others, { is: 'declined', of: '' })).is !== 'off';
   };
 
@@ -170,22 +155,23 @@ class Deeds extends Watched {
   /** Whether something is on its way from a screen: nobody changes it now, nor calls it off. */
   isSendingFrom = (screen?: string) => screen !== undefined && [...this.running.values()].includes(screen);
 
-  /** With the session go the screens that tell an end, or ask for a code. What is on its way goes on. */
+  /** With the session go the screens that tell an end, or ask for a code. */
   leaveScreens = () => {
-    this.covered.clear();
-    this.letGo(this.isAnswered);
+    this.leavePages(this.list);
     this.write();
   };
 
-  /** Nobody hears the answers to these tries any more, nor asks for their codes. */
-  letGo = (isMeant: (of: string) => boolean) => this.change(this.list.map((deed) => letGo(deed, isMeant)));
+  /** No page here is at these deeds any more. What is on its way goes on. */
+  leavePages = (left: readonly Deed[]) => this.learn(...left.map((deed) => letGo(deed, this.isAnswered)));
 
-  /** If such a try is still open, its page alone asks for the code. */
+  /** Nobody is at these tries any more. */
+  giveUp = (isMeant: (of: string) => boolean) => this.change(this.list.map((deed) => letGo(deed, isMeant)));
+
+  /** If such a try is still open, its page asks for the code, or tells the end. */
   private isAnswered = (of: string) => this.own.has(of) && !this.running.has(of);
 
   /** The tries that another tab is at, which alone can tell whether it still is. */
-  triesElsewhere = (deed: Deed) =>
-    isOver(deed) ? [] : openTries(deed).flatMap(({ of }) => (this.own.has(of) ? [] : of));
+  triesElsewhere = (deed: Deed) => openTries(deed).flatMap(({ of }) => (this.own.has(of) ? [] : of));
 
   /** What this tab can answer for. */
   ownWord = () =>
@@ -197,7 +183,6 @@ class Deeds extends Watched {
 
   /** Resolves once all is where it outlasts the app, and the browser. */
   kept = async () => {
-    // A phone may have refused its key as the app was started.
     await this.takeOver().catch(() => {});
     await Promise.all([this.written, isWordLeft()]);
   };
@@ -220,9 +205,6 @@ class Deeds extends Watched {
   }
 }
 
-const isHeldAs = (number: string, { member, ...deed }: Deed) =>
-  member === currentMember() && plain(deed.number) === plain(number);
-
 export const deeds = new Deeds();
 onLogout(deeds.leaveScreens);
 
@@ -232,8 +214,22 @@ export function useIsSending() {
 }
 
 /** The last deed of this name, as long as it matters, from whichever screen or tab. */
-export const useDeed = (name: DeedName) => useSyncExternalStore(deeds.watch, () => deeds.last(keyOf(name)));
+export const useDeed = (name: DeedName) =>
+  useSyncExternalStore(deeds.watch, () => deeds.meantBy(keyOf(name)));
 
-/** Changes whenever something has ended. */
-export const useLastEnd = () =>
-  useSyncExternalStore(deeds.watch, () => Math.max(0, ...deeds.list.map(lastEndOf)));
+/** Under which numbers the like of it waits. */
+export function useHeldNumbers(name: DeedName) {
+  const list = useSyncExternalStore(deeds.watch, () => deeds.list);
+  const { name: called } = keyOf(name);
+  const held = list.filter((deed) => isLike(deed.name, called) && standingOf(deed).is === 'waits');
+  return held.flatMap(({ number }) => number ?? []);
+}
+
+/** Changes whenever something is done. */
+export const useLastDone = () =>
+  useSyncExternalStore(deeds.watch, () =>
+    Math.max(
+      0,
+      ...deeds.list.flatMap(({ facts }) => facts.flatMap(({ is, at }) => (is === 'done' ? at : []))),
+    ),
+  );

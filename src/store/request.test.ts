@@ -4,11 +4,15 @@ import { RestApi } from '../api/RestApi';
 import { NavigationService } from '../navigation/NavigationService';
 import { alerts, answerAlert } from '../platform/alert';
 import { isOffline } from '../platform/network';
+import { storage } from '../platform/storage';
+import { standingOf } from './deed';
+import { nameOf } from './deedName';
 import { deeds } from './deeds';
 import { wordsOn } from './deedWords';
 import { LOGOUT, on, slotsOf } from './reducers';
 import { request, steps } from './request';
-import { sessionMiddleware } from './session';
+import { currentMember, sessionMiddleware } from './session';
+import { shownEnds } from './shownEnds';
 import { fetchfund, fundReducer } from './wallets';
 
 jest.mock('../platform/network', () => ({ isOffline: jest.fn(async () => false) }));
@@ -55,7 +59,7 @@ const requests = {
     types: steps('test/types/SEARCH'),
     fields: () => ({}),
     via: (): Promise<object> => answer(),
-    tellsOf: () => ({ deed: held, is: 'waits' }),
+    tellsOf: () => [{ deed: held, is: 'waits' }],
   }),
   look: request({
     types: steps('test/types/LOOK', '_INPROGRESS'),
@@ -63,7 +67,7 @@ const requests = {
     startsFresh: true,
     fields: () => ({}),
     via: (): Promise<object> => answer(),
-    tellsOf: () => ({ deed: { service: 'Payout', whom: 'R1' }, is: 'off' }),
+    tellsOf: () => [{ deed: { service: 'Payout', whom: 'R1' }, is: 'off' }],
   }),
 };
 
@@ -96,7 +100,7 @@ function arrivals() {
 }
 
 /** What its member reads of all whose end no screen tells. */
-const told = () => deeds.untold().map((deed) => wordsOn(deed).message);
+const told = () => shownEnds.untold().map((deed) => wordsOn(deed).message);
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
@@ -104,6 +108,16 @@ beforeEach(() => {
   answer.mockReset();
   upload.mockReset().mockResolvedValue('slip.png');
   deeds.list = [];
+});
+
+it('asks about what an earlier start has left, though the phone gives its key only now', async () => {
+  const { dispatch } = createStore();
+  const left = { id: 'a', member: currentMember(), name: nameOf({ service: 'Payout', whom: 'R1' }) };
+  const facts = [{ is: 'tried', of: 'a', at: Date.now() }];
+  jest.mocked(storage.read).mockResolvedValueOnce(JSON.stringify([{ ...left, facts }]));
+  const end = dispatch(requests.pay('R1', 'passport')).place();
+  expect(await answerQuestion('No')).toContain('Nobody has read how this ended');
+  expect(await end).toBeUndefined();
 });
 
 it('keeps the old reply while a request runs, unless the slot starts fresh', async () => {
@@ -199,7 +213,7 @@ it('asks before the same once more, for a while after it was done, and as long a
     /^Payout\nR1\n.*:\d\d [AP]M\n\nYou have done this already/,
   );
   expect(await more).toMatchObject({ reply: { id: 1 } });
-  await jest.advanceTimersByTimeAsync(10 * 60_000);
+  await jest.advanceTimersByTimeAsync(11 * 60_000);
   answer.mockRejectedValueOnce({ message: 'Network request failed', kind: 'unanswered' });
   expect(await pay()).toMatchObject({ error: unknown });
   await jest.advanceTimersByTimeAsync(60 * 60_000);
@@ -263,6 +277,24 @@ it.each([
     expect(await dispatch(requests.release()).place()).toMatchObject({ error });
   },
 );
+
+it('leaves open what became of a held send that is held no more, and of a lost release', async () => {
+  const { dispatch } = createStore();
+  const release = () => dispatch(requests.release()).place();
+  answer.mockResolvedValueOnce({});
+  await dispatch(requests.search());
+  await jest.advanceTimersByTimeAsync(1);
+  answer.mockRejectedValueOnce({ message: 'Incorrect code' });
+  expect((await release())?.deed?.doubt).toBeUndefined();
+  expect(deeds.list.map((deed) => standingOf(deed).is)).toEqual(['waits']);
+  answer.mockRejectedValueOnce({ message: 'Nothing waits', kind: 'notHeld' });
+  expect(await release()).toMatchObject({ error: { message: 'Nothing waits' } });
+  expect(deeds.list.map((deed) => standingOf(deed).is)).toEqual(['unknown']);
+  const again = release();
+  answer.mockRejectedValueOnce({ message: 'Incorrect code' });
+  await answerQuestion('Yes, once more');
+  expect((await again)?.deed?.doubt).toContain('could not confirm');
+});
 
 it('lets its question follow what becomes of the first order, and sends no other before that was read', async () => {
   const { dispatch } = createStore();

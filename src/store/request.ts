@@ -5,6 +5,7 @@ import { inTime } from '../inTime';
 import type { Route } from '../navigation/routes';
 import { isOffline } from '../platform/network';
 import { enterInBook, type Placed } from './bookkeeping';
+import { standingOf } from './deed';
 import { keyOf, type DeedKey, type DeedName, type DeedWords } from './deedName';
 import { deeds } from './deeds';
 import { mayRepeat } from './mayRepeat';
@@ -20,8 +21,8 @@ export type Outcome<Kept> = (
 ) & {
   /** Tells a success that is for good, or names the receipt that does. A failure has it only to say that it was for good. */
   done?: () => Route | void;
-  /** what was asked for that can't be undone, and when */
-  deed?: { words?: DeedWords; begun: number };
+  /** what was asked for that can't be undone, and when; and what an earlier try for the same leaves open */
+  deed?: { words?: DeedWords; begun: number; doubt?: string };
   /** It was done on the way: what else was entered around it stays. */
   isAside?: boolean;
 };
@@ -115,9 +116,7 @@ export function request<Args extends unknown[], Sent extends object, Reply exten
         // Only the common words on an unclear end send its member to the balance.
         const words = { service, whom, sum, balance: row.unclear ? undefined : balanceIn(wallet) };
         const key = keyOf(called);
-        const end = unlessRepeated(key, row.canRepeat, () =>
-          start(args, dispatch, { ...key, words, screen }),
-        );
+        const end = unlessRepeated(key, row, () => start(args, dispatch, { ...key, words, screen }));
         running.set(tap, end);
         end.finally(() => running.delete(tap));
         return end;
@@ -135,12 +134,15 @@ export function request<Args extends unknown[], Sent extends object, Reply exten
 /** Begins it, unless the device is offline, or its member is asked about the like of it, and doesn't want it once more. */
 async function unlessRepeated<Kept>(
   key: DeedKey,
-  canRepeat: boolean | undefined,
+  { canRepeat, isFollowed }: DeedOptions,
   begin: () => Running<Kept>,
 ): Running<Kept> {
   const logouts = logoutCount();
   if (await isOffline()) return { error: offline };
-  if (!canRepeat && deeds.earlier(key)) {
+  // A phone may have refused its key as the app was started: then nobody knows yet what was done before.
+  await inTime(deeds.takeOver(), 5000).catch(() => {});
+  const earlier = canRepeat ? undefined : deeds.earlier(key);
+  if (earlier && !(isFollowed && standingOf(earlier).is === 'waits')) {
     if (!(await mayRepeat(key))) return undefined;
     if (await isOffline()) return { error: offline };
   }
@@ -185,8 +187,8 @@ async function run<Args extends unknown[], Sent extends object, Reply extends ob
     onFields: () => row.fieldsFirst && start(),
     onAnswer(kept, reply) {
       // Once its member has left, it would be the next one's.
-      const found = isThere() && row.tellsOf?.(kept);
-      if (found) deeds.find(found, begun);
+      const found = isThere() && row.tellsOf?.(kept, args);
+      for (const each of found || []) deeds.find(each, begun);
       tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], Boolean(done));
       entry?.succeed(kept, reply);
       return { reply: kept, done: done && (() => done(kept, args)) };
@@ -196,5 +198,6 @@ async function run<Args extends unknown[], Sent extends object, Reply extends ob
   if ('reply' in heard) return isThere() ? { ...heard, deed, isAside } : undefined;
   const error = entry ? await entry.fail(heard) : heard.error;
   tell(row.onFailure?.(error) ?? [{ type: types.failed, error }], false);
-  return isThere() ? { error, done: done && (() => {}), deed, isAside } : undefined;
+  if (!isThere()) return undefined;
+  return { error, done: done && (() => {}), deed: deed && { ...deed, doubt: entry?.doubt() }, isAside };
 }

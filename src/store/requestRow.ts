@@ -13,7 +13,7 @@ import type { Saying, Unclear } from './sayings';
 export interface DeedOptions {
   /** It harms nobody when it is done twice: nobody is asked before. */
   canRepeat?: boolean;
-  /** Its screen follows what becomes of it: only one that runs, or may have been done, is asked about. */
+  /** Its screen follows what becomes of it, and asks before the next one: nobody else does as long as it waits. */
   isFollowed?: boolean;
   /** It is done on the way, as a client's registration is: what else was entered around it stays. */
   isAside?: boolean;
@@ -32,8 +32,6 @@ export interface Tellings<Kept> {
    * between two steps of what is for good has it, too: who leaves meanwhile must hear that the rest is open.
    */
   unclear?: Saying;
-  /** What its answer tells of a deed. */
-  tellsOf?: (kept: Kept) => Found | undefined;
 }
 
 /** One request of the app: from its row come its action types, its action creator and its slot. */
@@ -65,6 +63,8 @@ export interface RequestRow<
   onSuccess?: (kept: Kept, reply: Reply) => UnknownAction[];
   /** The actions that tell it a failure, where it isn't one with the failure under `error`. */
   onFailure?: (error: RequestError) => UnknownAction[];
+  /** What its answer tells of deeds. */
+  tellsOf?: (kept: Kept, args: NoInfer<Args>) => readonly Found[];
 
   /** Says what it is, as its member calls it: the service, whom it is for, how much. */
   deed?: (...args: Args) => DeedName;

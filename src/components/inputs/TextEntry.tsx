@@ -12,6 +12,7 @@ import {
 import { Platform, StyleSheet, TextInput, type KeyboardTypeOptions, type TextInputProps } from 'react-native';
 
 import { useSecrecy, type Focusable } from '../../forms/sight';
+import { noteTyping } from '../../forms/typing';
 import { caretAfter, isComposing, onComposed, placeCaret } from '../../platform/caret';
 import { leaveField } from '../../platform/enterKey';
 import { plainText, validators } from '../../validators';
@@ -93,6 +94,7 @@ export function TextEntry({
   const shown = typed.trim() === value ? typed : value;
 
   function edit(text: string) {
+    noteTyping();
     if (isUnfinished.current) return change(text);
     const kept = keptText(text, caret.current ?? text.length, (part) => {
       const readable = props.multiline ? part : plainText(part);

@@ -1,9 +1,12 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useContext, type ComponentType } from 'react';
+import { Platform } from 'react-native';
 
 import { FlowContext } from '../../forms/Draft';
 import { recordRouter } from '../../navigation/recordRouter';
+import { useOnOpen } from '../../navigation/useOnOpen';
+import { patiently } from '../../patiently';
 import { oneOf, type LoadScreen } from './lazyScreen';
 import { DefaultScreenOptions, Options, useTransition } from './screenOptions';
 import { toldScreen } from './toldScreen';
@@ -33,6 +36,7 @@ export function featureStack<Routes>(routes: { [Name in keyof Routes]: FeatureRo
     ),
   );
   return function FeatureStack() {
+    useOnOpen(() => void fetchAhead(Object.values<FeatureRoute>(routes)));
     const transition = useTransition(DefaultScreenOptions);
     return (
       <FlowContext value={useContext(NavigationRouteContext)?.key ?? ''}>
@@ -42,6 +46,16 @@ export function featureStack<Routes>(routes: { [Name in keyof Routes]: FeatureRo
       </FlowContext>
     );
   };
+}
+
+/** A browser fetches each screen by itself. Who has paid must not need the line once more for the receipt. */
+async function fetchAhead(routes: readonly FeatureRoute[]) {
+  if (Platform.OS !== 'web') return;
+  for (const { screen } of routes) {
+    await patiently(screen, 5000).catch(() => {});
+    // A tap that waits is answered first.
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  }
 }
 
 /**

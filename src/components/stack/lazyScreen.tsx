@@ -19,8 +19,14 @@ export function oneOf<Name extends string>(
   return async () => ({ default: (await load())[name] });
 }
 
-/** A screen whose code is loaded at its first visit, so that start-up does not grow with the features. */
-export function lazyScreen<Props extends object>(load: LoadScreen<Props>): ComponentType<Props> {
+/**
+ * A screen whose code is loaded at its first visit, so that start-up does not grow with the features. `onMiss` hears when its
+ * member goes without it.
+ */
+export function lazyScreen<Props extends object>(
+  load: LoadScreen<Props>,
+  onMiss?: () => void,
+): ComponentType<Props> {
   let loaded: ComponentType<Props> | undefined;
   let retries = 0;
   return function LazyScreen(props: Props) {
@@ -38,6 +44,9 @@ export function lazyScreen<Props extends object>(load: LoadScreen<Props>): Compo
           setHasFailed(true);
         },
       );
+      return () => {
+        if (!loaded) onMiss?.();
+      };
     }, [Screen, hasFailed]);
 
     function retry() {
@@ -51,7 +60,7 @@ export function lazyScreen<Props extends object>(load: LoadScreen<Props>): Compo
       <View style={styles.page}>
         {hasFailed ? (
           <>
-            <Text style={styles.text}>Network request failed! Please try again.</Text>
+            <Text style={styles.text}>This page could not be loaded. Please try again.</Text>
             <Button label="Retry" style={styles.button} onPress={retry} />
           </>
         ) : (

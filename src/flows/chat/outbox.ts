@@ -98,7 +98,7 @@ class Outbox extends Watched {
 const unclear = saying({
   message: 'We could not confirm that your message was sent. Please look whether it has arrived.',
 });
-const unsent = 'You have signed out before your message was sent.';
+const unsent = saying({ message: 'Your session had ended before your message was sent.' });
 
 export const outbox = new Outbox();
 onLogout(outbox.empty);

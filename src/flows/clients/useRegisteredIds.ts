@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ServerActionReply } from '../../api/Request';
 import type { Answer } from '../../store/request';
-import { useLastEnd } from '../../store/deeds';
+import { useLastDone } from '../../store/deeds';
 import { useRequest } from '../../store/useRequest';
 import type { IdOwner } from './idRequests';
 import { listFailure, type Choices } from '../useChoices';
@@ -16,7 +16,7 @@ export function useRegisteredIds<Id>(
   fetch: (owner: IdOwner) => Answer<ServerActionReply<{ T_DATA?: readonly Id[] }>>,
   owner: IdOwner,
 ): Choices<Id> {
-  const lastEnd = useLastEnd();
+  const lastDone = useLastDone();
   const isFocused = useIsFocused();
   const whose = JSON.stringify(owner);
   const [told, setTold] = useState<{ whose: string; ids: readonly Id[] }>();
@@ -30,7 +30,7 @@ export function useRegisteredIds<Id>(
   const onChange = useEffectEvent(reload);
   useEffect(() => {
     if (isFocused) onChange();
-  }, [isFocused, lastEnd, whose]);
+  }, [isFocused, lastDone, whose]);
 
   const isTold = told?.whose === whose && !listing.refusal;
   return {

@@ -110,7 +110,6 @@ export const requests = {
     deed: ({ amount }) => ({ service: 'Dragonpay', sum: pesos(amount) }),
     done: ({ payment }) => offerPaymentPage(...toPay(payment)),
     next: { message: 'A payment page was made for it. If you have paid there, don’t pay again.' },
-    unseen: { message: 'The payment page was not opened. Nothing was paid.' },
     // Whoever comes back from the page finds the form as it was.
     isAside: true,
     unclear: {

@@ -5,6 +5,7 @@ import { md5 } from 'js-md5';
 
 import { alerts, answerAlert } from '../../platform/alert';
 import { deeds } from '../../store/deeds';
+import { shownEnds } from '../../store/shownEnds';
 import { wordsOn } from '../../store/deedWords';
 import { LOGOUT } from '../../store/reducers';
 import { Intent } from '../../store/request';
@@ -168,7 +169,7 @@ it.each([
     return new Response(JSON.stringify(body));
   });
   await send()(dispatch).place();
-  expect(deeds.untold().map((deed) => wordsOn(deed).message)).toEqual([expect.stringMatching(told)]);
+  expect(shownEnds.untold().map((deed) => wordsOn(deed).message)).toEqual([expect.stringMatching(told)]);
 });
 
 it.each([

@@ -9,6 +9,7 @@ import { pesos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
 import type { DeedName } from '../../../store/deedName';
+import type { Found } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import type { Unclear } from '../../../store/sayings';
 import { transaction, type HotelProperty, type HotelRoom, type Payable } from '../records';
@@ -79,6 +80,10 @@ export const cardPayment = ({ transaction_no, price }: Payable): DeedName => ({
   whom: String(transaction_no),
   sum: pesos(price),
 });
+
+/** Nothing waits any more under these payments' numbers. */
+const over = (payments: readonly StartedPayment[]) =>
+  payments.map(({ id }): Found => ({ deed: { service: 'Card Payment', releases: id }, is: 'off' }));
 
 /** Stays, and the card payments that confirm them. */
 export const bookings = {
@@ -186,13 +191,13 @@ export const bookings = {
       page: data.actions[0]?.url,
     }),
     deed: cardPayment,
+    waits: { under: ({ id }) => id, words: () => begun },
     isFollowed: true,
     done: () =>
       holdAlert('Booking Payment', begun.message, [
         { text: inHistory.label, onPress: () => navigate('History') },
         { text: 'Close' },
       ]),
-    unseen: begun,
     unclear: {
       message:
         'We could not confirm whether your card payment has begun. ' +
@@ -206,7 +211,7 @@ export const bookings = {
     startsFresh: true,
     resets: [types.CHECK_SATUS_PAYMENT],
     fields: (started: readonly StartedPayment[]) => ({ started }),
-    via: async ({ started }) => {
+    via: async ({ started }): Promise<PaymentState> => {
       const states = await Promise.all(started.map(stateOf));
       const of = (wanted: PaymentState['state']) => states.find(({ state }) => state === wanted);
       const failures = states.flatMap(({ failure }) => failure ?? []);
@@ -221,6 +226,7 @@ export const bookings = {
       if (failures[0]) throw failures[0];
       return of('waiting') ?? refused;
     },
+    tellsOf: ({ state }, [started]) => (state === 'refused' ? over(started) : []),
     unclear: begun,
   }),
 
@@ -229,9 +235,13 @@ export const bookings = {
     slot: 'ChangeStatusResponse',
     startsFresh: true,
     resets: [types.CHANGE_STATUS_ERROR],
-    fields: (transaction_no: Id) => ({ status: 'SUCCESS', transaction_no }),
+    fields: (transaction_no: Id, _payments: readonly StartedPayment[]) => ({
+      status: 'SUCCESS',
+      transaction_no,
+    }),
     via: post('/v2-hotels-transaction/change-transaction-status', {}),
     keep: ({ message }): ConfirmedStay => ({ message }),
+    tellsOf: (_, [, payments]) => over(payments),
     deed: (transaction_no) => ({ service: 'Booking Confirmation', whom: String(transaction_no) }),
     canRepeat: true,
     done: ({ message = '' }) => holdAlert('Information', `Successfully Confirmed Booking!\n${message}`),

@@ -55,7 +55,7 @@ export const verification = {
         if (Number(error.code) === 404) return {};
         throw error;
       }),
-    tellsOf: () => ({ deed: application, is: 'off' }),
+    tellsOf: () => [{ deed: application, is: 'off' }],
   }),
 
   upload: request({

@@ -17,6 +17,6 @@ export function useHeldSend(release: DeedName, { isBusy, reply }: Pick<Question,
 
 /** Whoever leaves the page before the release is told the number. */
 export function useReminder(release: DeedName) {
-  const leave = useEffectEvent(() => deeds.leave(release));
+  const leave = useEffectEvent(() => deeds.leaveCodePage(release));
   useEffect(() => () => leave(), []);
 }

@@ -1,6 +1,5 @@
 import { amount, fee, id, maybe, rows, text, type Answered, type Id } from '../../../api/answers';
 import { asked } from '../../../api/asked';
-import type { RequestError } from '../../../api/RequestError';
 import { signature, signedWithPair, signedWithPassword, signer } from '../../../api/signature';
 import { meaning, namedAction } from '../../../api/transports';
 import { showDate } from '../../../components/datepicker/dates';
@@ -25,7 +24,7 @@ import type { Unclear } from '../../../store/sayings';
 import { currency, type CebuanaOrder, type PricedCebuana, type SentCebuana } from '../records/cebuana';
 import { to } from '../routes';
 import { loading, ownSlot, RESET_ERROR_BACK } from '../types';
-import { releaseName } from './clientOrder';
+import { releaseName, whyNotReleased } from './clientOrder';
 
 /** Senders are looked up by name or by client number; the others are empty. */
 interface WantedSender {
@@ -187,7 +186,7 @@ export const cebuana = {
       trackno,
       ...signedWithPair(),
     }),
-    via: meaning(namedAction(sendReply), wrongCode),
+    via: meaning(namedAction(sendReply), whyNotReleased),
     keep: ({ data }, _sent, _code, { order, trackno, reference }) =>
       sent(order, { ...data, TN: data.TN ?? trackno, RF: data.RF ?? reference }),
     deed: (_code, { trackno, order }) => cebuanaRelease(trackno, order),
@@ -231,7 +230,7 @@ export const cebuana = {
       ...signedWithPair(),
       ip: await ipAddress(),
     }),
-    via: meaning(namedAction(sendReply), wrongCode),
+    via: meaning(namedAction(sendReply), whyNotReleased),
     keep: ({ data }, { trackno }) =>
       // Whoever collects the money is asked for the partner's own number.
       answer([`Transaction Number ${trackno}`, data.RF && `Reference Number ${data.RF}`], data.M),
@@ -314,11 +313,6 @@ function heldSend(trackno: string): Unclear {
 /** The member may be at another send by now. */
 function tellAnswer({ about, message }: CebuanaAnswer) {
   holdAlert(about, message);
-}
-
-/** It may refuse a code without a word. */
-function wrongCode({ message = 'Incorrect code, please try again.' }: RequestError) {
-  return { message };
 }
 
 const sending = (name: string) => asked(`qrx_cebuana_service/${name}`);

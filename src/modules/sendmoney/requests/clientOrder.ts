@@ -1,4 +1,5 @@
 import { shown, type Carried } from '../../../api/answers';
+import type { RequestError } from '../../../api/RequestError';
 import { clientName } from '../../../flows/clients/RemittanceClient';
 import { pesos, type Amount } from '../../../money';
 import type { DeedName, DeedWords } from '../../../store/deedName';
@@ -23,6 +24,15 @@ export const releaseName = (
   whom: [held?.whom, held?.sum, `${called} ${shown(number)}`].filter(Boolean).join('\n'),
   releases: number,
 });
+
+/**
+ * What a partner says of a code, maybe without a word. Any other refusal leaves open whether it still holds the send: another
+ * device may have released it.
+ */
+export const whyNotReleased = ({
+  message = 'Incorrect code, please try again.',
+}: RequestError): RequestError =>
+  /\b(code|otp|pin)\b/i.test(message) ? { message } : { message, kind: 'notHeld' };
 
 /** A charge or a commission, as the server writes it. */
 export const charged = (sum: Amount) => `Php ${sum || '0.00'}`;

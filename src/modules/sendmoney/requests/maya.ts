@@ -19,7 +19,7 @@ import { hasFailed, isMereYes } from '../../../api/heard';
 import { fullName } from '../../../api/fullName';
 import { unclearAnswer, type RequestError } from '../../../api/RequestError';
 import { signedWithPair, signedWithPassword, signer } from '../../../api/signature';
-import { namedAction, post } from '../../../api/transports';
+import { meaning, namedAction, post } from '../../../api/transports';
 import { registrationUnclear } from '../../../flows/clients/clientRequests';
 import { idRegistration, type IdOwner } from '../../../flows/clients/idRequests';
 import { pesos } from '../../../money';
@@ -33,7 +33,7 @@ import { saying, type Unclear } from '../../../store/sayings';
 import { beneficiary, sender, type MayaOrder, type MayaQuote, type SmartmoneySender } from '../records/maya';
 import { startAgain, to } from '../routes';
 import { inProgress, loading, ownSlot } from '../types';
-import { releaseName } from './clientOrder';
+import { releaseName, whyNotReleased } from './clientOrder';
 
 /** What the partner says. The network hands it on whole, `data` within `data`, or takes it out first. */
 const handedOn = <Fields extends Entries>(fields: Fields) =>
@@ -91,7 +91,7 @@ export const maya = {
       const log = data?.smartpaymayaLog;
       const is = log && (isHeld(log) ? 'waits' : isOff(log) ? 'off' : isSent(log) && 'done');
       const message = is === 'waits' ? saying(heldTransfer) : log && mayaWords(log);
-      return is ? { deed: mayaRelease(log.trackingNumber), is, message } : undefined;
+      return is ? [{ deed: mayaRelease(log.trackingNumber), is, message }] : [];
     },
   }),
 
@@ -165,7 +165,7 @@ export const maya = {
       verificationCode,
       trackno,
     }),
-    via: smartMoney('smartpayamayaUnhold', logged),
+    via: meaning(smartMoney('smartpayamayaUnhold', logged), whyNotReleased),
     keep: ({ data: { smartpaymayaLog: log } }) => {
       if (isOff(log)) throw { message: mayaWords(log), kind: 'declined' } satisfies RequestError;
       return sent(log);
@@ -223,7 +223,7 @@ export const endTransfer = (log: MayaLog) => startAgain('SendMoney', { notice: {
 
 /** For members who are at something else by then. */
 function tellTransfer(log: MayaLog, quote?: MayaQuote) {
-  if (isHeld(log)) return deeds.leave(mayaRelease(log.trackingNumber));
+  if (isHeld(log)) return deeds.leaveCodePage(mayaRelease(log.trackingNumber));
   const message = mayaWords(log);
   holdAlert('Information', quote ? `${linesOf(wordsOf(quote))}\n\n${message}` : message);
 }

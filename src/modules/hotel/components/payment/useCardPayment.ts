@@ -7,7 +7,7 @@ import { useOnOpen } from '../../../../navigation/useOnOpen';
 import { showAlert } from '../../../../platform/alert';
 import { useForeground } from '../../../../platform/useForeground';
 import { standingOf } from '../../../../store/deed';
-import { useDeed } from '../../../../store/deeds';
+import { useDeed, useHeldNumbers } from '../../../../store/deeds';
 import { isRefusal, useErrorHandler } from '../../../../store/reportError';
 import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
@@ -38,7 +38,12 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
   const { transaction_no } = booking;
   const last = useDeed(cardPayment(booking));
   const isLost = last && standingOf(last).is === 'unknown';
-  const started = useStore(({ hotel }) => hotel.payments[transaction_no]);
+  const own = useStore(({ hotel }) => hotel.payments[transaction_no]) ?? [];
+  // Nobody knows the pages of those that were begun in another tab.
+  const elsewhere = useHeldNumbers(cardPayment(booking))
+    .filter((held) => own.every(({ id }) => held !== String(id)))
+    .map((id) => ({ id }));
+  const started = [...elsewhere, ...own];
   const [confirmation, setConfirmation] = useState<ConfirmedStay>();
   const [lastState, setLastState] = useState<PaymentState['state'] | 'unknown'>();
   const openedAt = useRef(-Infinity);
@@ -54,22 +59,23 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
 
   const confirming = useRequest(actions.ChangeStatus, { onReply: setConfirmation });
 
-  /** That others were refused says nothing of one whose answer was lost. */
-  function showState({ state }: PaymentState) {
-    setLastState(state === 'refused' && isLost ? 'unknown' : state);
+  /** That others were refused says nothing of one whose answer was lost. Without its page, none can be authorised here. */
+  function showState({ state, page }: PaymentState) {
+    const isUnknown = (state === 'refused' && isLost) || (state === 'waiting' && !page);
+    setLastState(isUnknown ? 'unknown' : state);
   }
 
   /** A stay that is paid is confirmed at once, even if its guest didn't wait for the answer. */
   async function check(payments: readonly StartedPayment[]) {
     const checked = await actions.CheckStatusPayment(payments);
-    if (checked?.reply?.state === 'paid') confirming.ask(transaction_no);
+    if (checked?.reply?.state === 'paid') confirming.ask(transaction_no, payments);
     return checked;
   }
   const checkAgain = useRequest(check, {
     onReply: showState,
     onFailure: (error) => (isSessionLost(error) ? handleError(error) : setLastState('unknown')),
   });
-  const look = (payments: readonly StartedPayment[] = []) =>
+  const look = (payments: readonly StartedPayment[]) =>
     payments.length > 0 && !confirmation && checkAgain.ask(payments);
   useOnOpen(() => look(started));
   useForeground(() => {
@@ -90,25 +96,28 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
     if (card) registering.ask(card, booking);
   }
 
+  function offerToPayAgain() {
+    const message =
+      'We could not find out whether your last card payment went through. ' +
+      'Please make sure that your card was not charged before you pay again.';
+    showAlert(title, message, [{ text: 'Pay again', onPress: pay }, { text: 'Close' }]);
+  }
+
   const checkFirst = useRequest(check, {
     onReply(found) {
       showState(found);
-      if (found.state === 'waiting') open(found.page);
       if (found.state === 'refused') pay();
+      if (found.state !== 'waiting') return;
+      if (!found.page && elsewhere.length > 0) offerToPayAgain();
+      else open(found.page);
     },
-    onFailure(error) {
-      if (!isRefusal(error)) return handleError(error);
-      const message =
-        'We could not find out whether your last card payment went through. ' +
-        'Please make sure that your card was not charged before you pay again.';
-      showAlert(title, message, [{ text: 'Pay again', onPress: pay }, { text: 'Close' }]);
-    },
+    onFailure: (error) => (isRefusal(error) ? offerToPayAgain() : handleError(error)),
   });
 
   function payNow() {
     // Whoever sees the page come late has tapped again, and would get it twice.
     if (performance.now() - openedAt.current < 1500) return;
-    if (started) checkFirst.ask(started);
+    if (started.length > 0) checkFirst.ask(started);
     else pay();
   }
 

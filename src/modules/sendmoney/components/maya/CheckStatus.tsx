@@ -8,6 +8,7 @@ import { useParams } from '../../../../navigation/useParams';
 import { holdAlert } from '../../../../platform/alert';
 import { keyOf } from '../../../../store/deedName';
 import { deeds } from '../../../../store/deeds';
+import { shownEnds } from '../../../../store/shownEnds';
 import { useRequest } from '../../../../store/useRequest';
 import { required, validators } from '../../../../validators';
 import { useActions } from '../../requests';
@@ -23,8 +24,8 @@ export function CheckStatus() {
   const search = useRequest(velmoraToMayaSearchClient, {
     onReply: ({ data }) => {
       const found = data?.smartpaymayaLog;
-      const known = found && deeds.last(keyOf(mayaRelease(found.trackingNumber)));
-      if (known) deeds.show(known);
+      const known = found && deeds.meantBy(keyOf(mayaRelease(found.trackingNumber)));
+      if (known) shownEnds.show(known);
       if (found && !isHeld(found)) holdAlert('Information', mayaWords(found));
     },
   });

@@ -1,0 +1,8 @@
+let typedAt = -Infinity;
+
+export function noteTyping() {
+  typedAt = performance.now();
+}
+
+/** Whether its member is typing, with pauses: what opens by itself would swallow the rest. */
+export const isTyping = () => performance.now() - typedAt < 3000;
