@@ -63,7 +63,7 @@ test('every kind of airtime is paid from its own wallet', async ({ page, sandbox
       { email, product_id: '2101', telco: 'DKT', syscode: 'V2101' },
       'QAR 970.25',
     ],
-    ['SGD', 'Straits 15', 'Straits Tel', mobile, voucher, { email, plancode: 'ST-15' }, '125,465.75'],
+    ['SGD', 'Straits 15', 'Straits Tel', '6591234567', voucher, { email, plancode: 'ST-15' }, '125,465.75'],
     ['HKD', 'Victoria Card 98', '', mobile, voucher, { email, plancode: 'HK-98' }, 'HKD 2,002.00'],
   ] as const) {
     await choose(page, product, plan, tab);

@@ -1,6 +1,6 @@
 import { shown } from '../../../api/answers';
 import { navigate, to } from '../routes';
-import { readPrice, voucherScreens } from './voucherScreens';
+import { readPrice, singaporeNumber, voucherScreens } from './voucherScreens';
 
 /** Credit and data of Singapore's telcos, which the member's first wallet pays for. */
 export const { Picker, Summary, Receipt } = voucherScreens({
@@ -17,5 +17,6 @@ export const { Picker, Summary, Receipt } = voucherScreens({
   isUnder: (plan, tab) => shown(plan.telcoid) === shown(tab.telcoid),
   idOf: ({ description }) => description,
   names: { brand: 'telconame', summary: 'description', receipt: 'productcode' },
+  number: singaporeNumber,
   buy: ({ sgd }, ...purchase) => sgd(...purchase),
 });

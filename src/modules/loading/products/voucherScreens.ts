@@ -3,7 +3,11 @@ import { moneyText, roundedText } from '../../../money';
 import { validators } from '../../../validators';
 import type { Product } from '../components/purchase/Product';
 import { productScreens } from '../components/purchase/productScreens';
-import { etisalatMobileVerification, mobileVerification } from '../mobileVerification';
+import {
+  etisalatMobileVerification,
+  mobileVerification,
+  singaporeMobileVerification,
+} from '../mobileVerification';
 import type { VoucherPlan, VoucherTab } from '../plans';
 import type { VoucherList } from '../requests/vouchers';
 
@@ -67,6 +71,8 @@ export function voucherScreens({ word, tag, plans = 'P', onlyTab, currency, name
 export const readPrice = (listed: Carried) => read(maybe(price), listed);
 
 const message = 'Invalid mobile number';
+
+export const singaporeNumber = { isInvalid: singaporeMobileVerification, message };
 
 export const uaeNumber = {
   isInvalid: etisalatMobileVerification,
