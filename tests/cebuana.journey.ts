@@ -194,9 +194,11 @@ test('a send that was left is released by its tracking number', async ({ page, s
   await openCebuana(page, 'Check Reference');
   await button(page, 'Send OTP').click();
   await expect(page.getByText('This field is required.')).toBeVisible();
+  await expect(page.getByText('"Send OTP" sends a verification code')).toBeVisible();
   await field(page, 'Transaction Number').fill(grouped(number));
   await button(page, 'Send OTP').click();
   await expect(page.getByText('Code sent!')).toBeVisible();
+  await expect(page.getByText('We have sent a verification code')).toBeVisible();
   await typeCode(page, sandbox);
   await button(page, 'Verify').click();
   await expect(page.getByText('Transaction Successful!')).toBeVisible();

@@ -53,6 +53,7 @@ export function CheckReference() {
     <>
       <ReleasePage
         otp={otp}
+        hasSent={hasSent || trackno !== ''}
         resendLabel={hasSent ? 'Resend OTP' : 'Send OTP'}
         isResending={sending.isBusy}
         trackno={transactionNo}

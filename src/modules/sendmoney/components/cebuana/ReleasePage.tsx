@@ -17,6 +17,8 @@ interface ReleasePageProps extends Pick<Summary, 'form' | 'rules' | 'total' | 'r
   otp: ReturnType<typeof useOtp>;
   /** what the server said of the code, where it isn't told by an alert */
   refusal?: string;
+  /** Whoever comes with a number of their own has yet to ask for its code. */
+  hasSent?: boolean;
   resendLabel?: string;
   isResending: boolean;
   /** of what is released */
@@ -31,6 +33,7 @@ interface ReleasePageProps extends Pick<Summary, 'form' | 'rules' | 'total' | 'r
 export function ReleasePage({
   otp,
   refusal,
+  hasSent = true,
   resendLabel,
   isResending,
   trackno,
@@ -58,7 +61,8 @@ export function ReleasePage({
         {(held?.isReleasedElsewhere || held?.is === 'unknown') && held.message}
         {!held?.isReleasedElsewhere && (
           <>
-            We have sent a verification code to your email <Strong>{email}</Strong>
+            {hasSent ? 'We have sent' : '"Send OTP" sends'} a verification code to your email{' '}
+            <Strong>{email}</Strong>
           </>
         )}
         {trackingNumber !== undefined && (
