@@ -30,7 +30,10 @@ test('Home shows the wallets and opens every service', async ({ page, openAs }) 
   }
   await button(page, 'MLM Product Selling').click();
   await button(page, 'Shop').click();
-  await expect(page.getByText('Barako Coffee Mix')).toBeVisible();
+  for (const name of [/Barako Coffee Mix/, 'Cart', 'Search']) {
+    await page.getByRole('button', { name }).click();
+    await expectNotice(page, 'This service will be available soon.');
+  }
 });
 
 test('the wallets are asked for again by who is back online, or back in the app', async ({

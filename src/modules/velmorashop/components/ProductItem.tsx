@@ -1,13 +1,20 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 
 import { Colors } from '../../../components/Colors';
 import { Bold, Regular } from '../../../components/letters';
+import { Pressable } from '../../../platform/Pressable';
 import { productPicture, type ShopProduct } from '../requests';
 
-export function ProductItem({ item, columns }: { item: ShopProduct; columns: number }) {
+interface ProductItemProps {
+  item: ShopProduct;
+  columns: number;
+  onPress: () => void;
+}
+
+export function ProductItem({ item, columns, onPress }: ProductItemProps) {
   return (
     // A last row that isn't full keeps its tiles as wide as the others.
-    <View style={[styles.tile, { maxWidth: `${95 / columns}%` }]}>
+    <Pressable role="button" style={[styles.tile, { maxWidth: `${95 / columns}%` }]} onPress={onPress}>
       <Image source={productPicture(item.product_code)} style={styles.picture} resizeMode="contain" />
       <Text style={styles.price}>{item.price && `PHP ${item.price}`}</Text>
       <Text style={styles.name} numberOfLines={2}>
@@ -16,7 +23,7 @@ export function ProductItem({ item, columns }: { item: ShopProduct; columns: num
       <Text style={styles.code} numberOfLines={1}>
         {item.product_code}
       </Text>
-    </View>
+    </Pressable>
   );
 }
 

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isSessionLost } from '../../../api/RequestError';
 import { BackButton } from '../../../components/BackButton';
-import { inRow } from '../../../components/boxes';
+import { centred, inRow } from '../../../components/boxes';
 import { Colors } from '../../../components/Colors';
 import { EmptyList } from '../../../components/EmptyList';
 import { Heading } from '../../../components/Heading';
@@ -12,6 +12,8 @@ import { Bold, Medium } from '../../../components/letters';
 import { Loading } from '../../../components/Loading';
 import { Picture } from '../../../components/Picture';
 import { NavigationService } from '../../../navigation/NavigationService';
+import { showAlert } from '../../../platform/alert';
+import { Pressable } from '../../../platform/Pressable';
 import { textScale } from '../../../platform/textScale';
 import { useErrorHandler } from '../../../store/reportError';
 import { useStore } from '../../../store/useStore';
@@ -35,8 +37,11 @@ export default function Shop() {
       <View style={styles.header}>
         <BackButton onPress={NavigationService.goBack} />
         <Heading style={styles.title}>MLM Shop</Heading>
-        <Picture name="velmorashop" style={styles.icon} />
-        <Picture name="search" style={styles.icon} />
+        {tools.map(({ label, picture }) => (
+          <Pressable key={label} role="button" aria-label={label} style={styles.tool} onPress={tellSoon}>
+            <Picture name={picture} style={styles.icon} />
+          </Pressable>
+        ))}
       </View>
       <View style={styles.list}>
         <Loading isLoading={isLoad} />
@@ -44,7 +49,7 @@ export default function Shop() {
           key={columns}
           data={reply.data}
           numColumns={columns}
-          renderItem={({ item }) => <ProductItem item={item} columns={columns} />}
+          renderItem={({ item }) => <ProductItem item={item} columns={columns} onPress={tellSoon} />}
           ListHeaderComponent={
             <View style={styles.headings}>
               <Text role="heading" style={styles.newly}>
@@ -64,10 +69,19 @@ export default function Shop() {
   );
 }
 
+const tools = [
+  { label: 'Cart', picture: 'velmorashop' },
+  { label: 'Search', picture: 'search' },
+] as const;
+
+/** Products can be looked at, and not bought yet. */
+const tellSoon = () => showAlert('Notice', 'This service will be available soon.');
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  header: { height: 56, ...inRow, gap: 12, paddingRight: 20 },
-  title: { flex: 1, ...Medium.page, color: Colors.text12 },
+  header: { height: 56, ...inRow, paddingRight: 10 },
+  title: { flex: 1, marginLeft: 12, ...Medium.page, color: Colors.text12 },
+  tool: { width: 44, height: 44, ...centred },
   icon: { width: 24, height: 24 },
   list: { flex: 1 },
   headings: { marginTop: 12, marginBottom: 16 },
