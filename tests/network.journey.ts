@@ -209,13 +209,13 @@ const passwords = {
 
 test('a new member takes a free place in the tree, once', async ({ page, sandbox, openAs }) => {
   const next = () => button(page, 'Next').click();
-  const begin = async () => {
-    await button(page, `Vacant, left of ${freePlace.upline}`).click();
+  const begin = async (upline = freePlace.upline) => {
+    await button(page, `Vacant, left of ${upline}`).click();
     await button(page, 'Yes').click();
   };
   await openAs('dealer');
   await openNetwork(page, 'Genealogy');
-  await begin();
+  await begin('VLM5100312');
   await fill(page, person);
   await page.getByLabel('Birthdate').fill('1990-03-05');
   await next();
@@ -236,7 +236,7 @@ test('a new member takes a free place in the tree, once', async ({ page, sandbox
   await page.goBack();
   await expect(page.getByText('Cancel adding of member to your network?')).toBeVisible();
   await button(page, 'No').click();
-  // A refused place ends the wizard, and leaves what was typed.
+  // A refused place ends the wizard, and leaves what was typed to the next one.
   await expectNotice(page, 'This position is already taken');
   await expect(button(page, 'Next')).toHaveCount(0);
   await begin();
@@ -297,14 +297,18 @@ test('a new member takes a free place in the tree, once', async ({ page, sandbox
 
   await leaveReceipt(page, 'Click here to continue');
   await expect(page.getByRole('button', { name: /^Ben Luna,/ })).toBeVisible();
-  await page
-    .getByRole('button', { name: /^Vacant/ })
-    .first()
-    .click();
-  await button(page, 'Yes').click();
-  await expect(field(page, 'First Name')).toHaveValue('');
-  await button(page, 'Cancel').click();
-  await button(page, 'Yes').click();
+  // Each place is for somebody else.
+  for (const place of [0, 1]) {
+    await page
+      .getByRole('button', { name: /^Vacant/ })
+      .nth(place)
+      .click();
+    await button(page, 'Yes').click();
+    await expect(field(page, 'First Name')).toHaveValue('');
+    await field(page, 'First Name').fill('Cora');
+    await page.goBack();
+    await button(page, 'Yes').click();
+  }
   await page.goBack();
   await page.goBack();
   await logOut(page);

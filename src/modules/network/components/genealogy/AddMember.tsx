@@ -37,7 +37,7 @@ type Step = 'start' | 'person' | 'code' | 'passwords' | 'network' | 'question' |
 
 /** Registers a new member in a free place of the tree, by dialogs over it. */
 export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
-  const { values, set } = useForm(registration);
+  const { values, set, empty } = useForm(registration);
   const { emptySecrets } = useDraft(registration);
   const [step, go] = useState<Step>('start');
   const [isLeaving, setIsLeaving] = useState(false);
@@ -51,17 +51,24 @@ export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
     onFailure(error) {
       onEnd();
       handleError(error);
-      if (isRefusal(error)) onChanged();
+      if (!isRefusal(error)) return;
+      // The same member may still stand elsewhere.
+      empty('placement');
+      onChanged();
     },
   });
 
   function begin() {
-    const { upline_reg_code, pos } = place;
-    set({ directReferral: regcode, placement: String(upline_reg_code), position: pos });
+    const { upline_reg_code, pos: position } = place;
+    const placement = String(upline_reg_code);
+    const isSamePlace = placement === values.placement && position === values.position;
+    // Whoever is to stand elsewhere is somebody else.
+    if (values.placement && !isSamePlace) empty();
+    set({ directReferral: regcode, placement, position });
     go('person');
   }
 
-  /** All else stays for the next new member. */
+  /** All else stays for this place. */
   function leave() {
     emptySecrets();
     onEnd();

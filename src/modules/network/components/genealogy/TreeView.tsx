@@ -37,7 +37,6 @@ export function TreeView({ nodes, isBusy, onRefresh }: TreeViewProps) {
   const here = useContext(FlowContext);
   const { placeFor } = useParams<NetworkRoutes['Genealogy']>();
   const wizard = registration.in(placeFor ?? here);
-  // What was entered for one place stays for the next.
   useDraftEnd(...(placeFor === undefined ? [wizard] : []));
   const root = nodes.find(({ reg_code }) => reg_code === top);
 
