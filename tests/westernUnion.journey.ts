@@ -390,7 +390,7 @@ test('Back calls every step off, and after a transfer begins anew', async ({ pag
   expect(await sandbox.moves()).toBe(1);
 });
 
-test('steps remember what was typed, for these two people only', async ({ page, sandbox, openAs }) => {
+test('steps remember what was typed, for the one whom it is about', async ({ page, sandbox, openAs }) => {
   await openAs('dealer');
   await sandbox.rule({ match: 'western_union_countries', drop: 'before', times: 1 });
   await openService(page, 'Western Union');
@@ -405,13 +405,23 @@ test('steps remember what was typed, for these two people only', async ({ page, 
   await button(page, 'Next').click();
   await expect(field(page, 'Postal Code')).toHaveValue('1100');
   await button(page, 'Proceed').click();
-  await expect(field(page, 'Amount')).toBeVisible();
+  await field(page, 'Amount').fill('700');
 
   for (let step = 0; step < 3; step++) await page.goBack();
   await find(page, 'Beneficiary', 'ANA CRUZ');
-  await chooseAll(page, { 'ID Type': 'PASSPORT' });
   await button(page, 'Next').click();
-  await expect(field(page, 'Postal Code')).toHaveValue('');
+  await expect(field(page, 'Postal Code')).toHaveValue('1100');
+  await button(page, 'Proceed').click();
+  await expect(page.getByText('This field is required.')).toHaveCount(1);
+  await chooseAll(page, { 'Relationship To Beneficiary': 'Family' });
+  await button(page, 'Proceed').click();
+  await expect(field(page, 'Amount')).toHaveValue('');
+
+  for (let step = 0; step < 4; step++) await page.goBack();
+  await find(page, 'Sender', 'BEN REYES');
+  await find(page, 'Beneficiary', 'ANA CRUZ');
+  await button(page, 'Next').click();
+  await expect(page.getByText('This field is required.')).toBeVisible();
 });
 
 test('who was registered a moment ago is found by the search that missed them', async ({ page, openAs }) => {

@@ -2,6 +2,7 @@ import { useContext, type ComponentProps } from 'react';
 
 import type { ServerActionReply } from '../../api/Request';
 import { FlowContext, type Draft } from '../../forms/Draft';
+import { keysOf } from '../../keysOf';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useParams } from '../../navigation/useParams';
 import { withParams } from '../../navigation/withParams';
@@ -33,7 +34,10 @@ interface PersonSteps {
   partner: string;
 }
 
-type Kept = Pick<Draft<object, { empty: () => void }>, 'in'>;
+/** a `clientDraft` */
+interface Kept extends Pick<Draft<object, { empty: () => void }>, 'in'> {
+  change: (flow: string, person: Person) => void;
+}
 
 /** What a flow has of its own, up to the two people between whom money goes. `Order` is what it sends in the end. */
 export interface ClientFlow<Order = ForBoth>
@@ -46,7 +50,7 @@ export interface ClientFlow<Order = ForBoth>
   tellsPlainly?: boolean;
   /**
    * What the later steps ask for: under `order` the last one, which makes it; each before that under the name that the
-   * order has for it, or nobody would send it. It is kept while the flow lasts, for these two people alone.
+   * order has for it, or nobody would send it. It is kept while the flow lasts, for those whom it is about.
    */
   drafts: { order: Kept } & { [Part in Exclude<keyof Order, keyof ForBoth>]?: Kept };
   /** The sender's lines have a heading. */
@@ -81,7 +85,7 @@ export function clientScreens<Order extends ForBoth>(flow: ClientFlow<NoInfer<Or
   const { service, logo, Sender, Beneficiary, useRequests, rowsOf = clientRows, open } = flow;
   const drafts = Object.values<Kept>(flow.drafts);
   const search = { service, logo, records: remittanceClients };
-  const chosen = draft({ both: '' });
+  const chosen = draft({ Sender: '', Beneficiary: '' });
 
   function SenderSearch(page: Pick<SearchProps, 'isCovered' | 'children'>) {
     const here = useContext(FlowContext);
@@ -125,10 +129,12 @@ export function clientScreens<Order extends ForBoth>(flow: ClientFlow<NoInfer<Or
     const here = useContext(FlowContext);
 
     const next = (beneficiary: RemittanceClient) => {
-      const both = JSON.stringify([sender, beneficiary]);
       const last = chosen.in(here);
-      if (both !== last.values.both) drafts.forEach((draft) => draft.in(here).empty());
-      last.set({ both });
+      const both = { Sender: JSON.stringify(sender), Beneficiary: JSON.stringify(beneficiary) };
+      for (const person of keysOf(both)) {
+        if (both[person] !== last.values[person]) drafts.forEach((draft) => draft.change(here, person));
+      }
+      last.set(both);
       open.next({ sender, beneficiary });
     };
 

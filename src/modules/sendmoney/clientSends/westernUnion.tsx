@@ -10,7 +10,7 @@ import { SendReceipt } from '../components/clientsend/SendReceipt';
 import { AdditionalInformation } from '../components/westernunion/AdditionalInformation';
 import { SenderId } from '../components/westernunion/SenderId';
 import { TransactionDetails } from '../components/westernunion/TransactionDetails';
-import { senderInformation, transferDetails } from '../components/westernunion/westernOrder';
+import { senderIds, senderInformation, transferDetails } from '../components/westernunion/westernOrder';
 import type { PricedWesternOrder } from '../records/westernUnion';
 import { useActions } from '../requests';
 import { charged } from '../requests/clientOrder';
@@ -33,7 +33,7 @@ export const {
   filter: validators.letterOnlyWithSpace,
   middleName: 'Middle Name Optional',
   onCancel: closeFlow,
-  drafts: { information: senderInformation, order: transferDetails },
+  drafts: { senderId: senderIds, information: senderInformation, order: transferDetails },
   open: {
     senderSearch: () => navigate('WesternUnion', { title: 'Velmora Padala' }),
     senderForm: () => navigate('WesternSenderForm'),

@@ -1,6 +1,6 @@
 import { shown, type Id } from '../../../../api/answers';
+import { clientDraft } from '../../../../flows/clients/clientDraft';
 import type { ForBoth } from '../../../../flows/clients/routes';
-import { draft } from '../../../../store/draft';
 import type { ActiveBank, SenderBankId, SenderDetails, SenderIdentity } from '../../records/bank';
 import type { Price } from '../../records/clientOrder';
 
@@ -21,14 +21,14 @@ export const countries = [
 const details: SenderDetails = { birthplace: '', nationality: '', work: '', sourceOfFund: '' };
 
 /** What a credit needs besides the two people, until it is sent. */
-export const bankOrder = draft({
-  bank: undefined as ReturnType<typeof bankRow> | undefined,
-  ...details,
-  country: undefined as (typeof countries)[number] | undefined,
-  id: undefined as ReturnType<typeof idRow> | undefined,
-  accountno: '',
-  amount: '',
-  transpass: '',
+export const bankOrder = clientDraft({
+  Sender: {
+    ...details,
+    country: undefined as (typeof countries)[number] | undefined,
+    id: undefined as ReturnType<typeof idRow> | undefined,
+  },
+  Beneficiary: { bank: undefined as ReturnType<typeof bankRow> | undefined, accountno: '' },
+  both: { amount: '', transpass: '' },
 });
 
 export interface CreditOrder

@@ -3,7 +3,6 @@ import { showDate } from '../../../../components/datepicker/dates';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { StepButtons } from '../../../../components/StepButtons';
 import { TextLink } from '../../../../components/TextLink';
-import type { RegisteredId } from '../../../../flows/clients/idRequests';
 import { ownerOf } from '../../../../flows/clients/ownerOf';
 import type { ForBoth } from '../../../../flows/clients/routes';
 import { listed, RowDropdown } from '../../../../flows/clients/RowDropdown';
@@ -16,6 +15,7 @@ import type { SenderId as ChosenId } from '../../records/westernUnion';
 import { useActions } from '../../requests';
 import { navigate, startAgain } from '../../routes';
 import { useSendCountries } from '../../useSendCountries';
+import { senderIds } from './westernOrder';
 
 /** Identifies the sender by one document. */
 export function SenderId({ sender, beneficiary }: ForBoth) {
@@ -23,7 +23,7 @@ export function SenderId({ sender, beneficiary }: ForBoth) {
   const { countries } = useSendCountries();
   const owner = ownerOf(sender);
   const ids = useRegisteredIds(FetchApprovedIdType, owner);
-  const { values, field, passes, set } = useForm(blank);
+  const { values, field, passes, set } = useForm(senderIds);
   const { uploaded } = values;
   // The server lists a new one only once it was approved, and never with its country.
   const others = ids.options.filter(({ id }) => id !== uploaded?.id);
@@ -78,8 +78,3 @@ export function SenderId({ sender, beneficiary }: ForBoth) {
 }
 
 const closeFlow = () => startAgain('SendMoney');
-
-const blank = {
-  idType: undefined as RegisteredId | undefined,
-  uploaded: undefined as RegisteredId | undefined,
-};
