@@ -312,6 +312,46 @@ test('a client whose birth date was wrong is registered anew, and told from the 
   }
 });
 
+test('a client who may be registered is typed once, and never shown for another', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await openService(page, 'Credit to Bank');
+  const lose = async (drop: 'before' | 'after', again = false) => {
+    await sandbox.rule({ match: 'remittance_add_user', drop });
+    await button(page, 'Proceed').click();
+    if (again) await answerRepeat(page, 'could not confirm', 'Yes, once more');
+    await expect(page.getByRole('alertdialog')).toContainText(
+      'search for the name before you register again',
+    );
+    await button(page, 'Close').click();
+    await page.goBack();
+  };
+  await button(page, 'New').click();
+  await fillClient(page, 'Lia');
+  await lose('before');
+  await field(page, 'Search Sender').fill('lia ramos');
+  await expect(page.getByText('No match found')).toBeVisible();
+  await button(page, 'New').click();
+  await expect(field(page, 'First Name')).toHaveValue('Lia');
+  await expect(page.getByLabel('Birth Date')).toHaveValue('1991-02-03');
+  await expect(field(page, 'Transaction Password')).toHaveValue('');
+  await field(page, 'Transaction Password').fill(password);
+  await lose('after', true);
+  await find(page, 'Sender', 'Lia Ramos');
+  await page.goBack();
+  await button(page, 'New').click();
+  await expect(field(page, 'First Name')).toHaveValue('');
+
+  await fillClient(page, 'Noel');
+  await lose('before');
+  await field(page, 'Search Sender').fill('Mia Ramos');
+  await button(page, 'New').click();
+  await expect(field(page, 'First Name')).toHaveValue('');
+});
+
 test('the search over all services asks for the partner first', async ({ page, openAs }) => {
   await openAs('dealer');
   await button(page, 'All Services').click();

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 
 import type { RequestError } from '../../api/RequestError';
 import { answerAll } from '../../components/inputs/answerAll';
@@ -6,11 +6,13 @@ import { FormFields, type FieldTable } from '../../components/inputs/FormFields'
 import { SheetScreen } from '../../components/SheetScreen';
 import { StepButtons } from '../../components/StepButtons';
 import { toLastStep } from '../../components/toLastStep';
-import type { Form, Rules } from '../../forms/Form';
+import { useDraft } from '../../forms/Draft';
+import { Form, type Rules } from '../../forms/Form';
 import { useForm } from '../../forms/useForm';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import type { Person } from './person';
+import { unclearClient } from './unclearClient';
 
 export interface ClientFormProps<Values extends object, Reply> {
   person: Person;
@@ -42,12 +44,30 @@ export function ClientForm<Values extends object, Reply>({
   buttonLabel = 'Proceed',
   children,
 }: ClientFormProps<Values, Reply>) {
-  const { values, field, passes } = useForm(initial);
-  const registration = useRequest(register, { onReply: onRegistered, onTold, onFailure });
+  const unclear = useDraft(unclearClient);
+  const [form] = useState(() => {
+    const begun = initial instanceof Form ? initial : new Form(initial);
+    const { sent } = unclear.values;
+    if (sent?.subject === begun.note().subject) begun.recall(sent);
+    return begun;
+  });
+  const { values, field, passes } = useForm(form);
+  const registration = useRequest(register, {
+    onReply: onRegistered,
+    onTold,
+    onFailure,
+    onDone: unclear.empty,
+  });
+  const { refusal } = registration;
+  useEffect(() => {
+    if (refusal) unclear.empty();
+  }, [refusal, unclear]);
 
   function submit() {
     const isRight = passes({ ...(fields && answerAll(fields, values)), ...rules?.(values) });
-    if (isRight) registration.ask(values);
+    if (!isRight) return;
+    unclear.set({ sent: form.note() });
+    registration.ask(values);
   }
 
   return (

@@ -9,6 +9,8 @@ import { cebuanaSenders } from '../../../../flows/clients/cebuana';
 import { ClientChoice } from '../../../../flows/clients/ClientChoice';
 import { SearchBar } from '../../../../flows/clients/SearchBar';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
+import { isLookedFor, unclearClient } from '../../../../flows/clients/unclearClient';
+import { useDraft } from '../../../../forms/Draft';
 import { Form } from '../../../../forms/Form';
 import { useForm } from '../../../../forms/useForm';
 import { useKept } from '../../../../forms/useKept';
@@ -25,6 +27,7 @@ export function SenderSearch() {
   const [wanted] = useState(() => new Form(blank));
   const { values, field, passes, empty } = useForm(wanted);
   const search = useRequest(SearchSenderCebuana);
+  const unclear = useDraft(unclearClient);
   const isListed = search.isBusy || search.reply !== undefined;
 
   function clear() {
@@ -92,6 +95,7 @@ export function SenderSearch() {
         <MoreLink
           label="New Sender"
           onPress={() => {
+            if (!isLookedFor(unclear.values.sent, `${values.fname} ${values.lname}`)) unclear.empty();
             navigate('CebuaneSenderForm');
             clear();
           }}
