@@ -11,8 +11,7 @@ const control = {
   accessibilityHint: undefined,
 };
 
-it('takes a typed date whole, when the member leaves the field, and a picked one at once', () => {
-  const onChangeText = jest.fn();
+function open(onChangeText = jest.fn()) {
   render(
     <DateControl
       control={control}
@@ -26,7 +25,12 @@ it('takes a typed date whole, when the member leaves the field, and a picked one
     </DateControl>,
   );
   const input = screen.getByLabelText('Birth Date');
-  const change = (value: string) => fireEvent(input, 'change', { target: { value } });
+  return { input, change: (value: string) => fireEvent(input, 'change', { target: { value } }) };
+}
+
+it('takes a typed date whole, when the member leaves the field, and a picked one at once', () => {
+  const onChangeText = jest.fn();
+  const { input, change } = open(onChangeText);
   const type = (...values: string[]) => {
     fireEvent(input, 'keyDown', { key: '1' });
     values.forEach(change);
@@ -43,4 +47,18 @@ it('takes a typed date whole, when the member leaves the field, and a picked one
     [manilaTime('1990-03-12T12:00:00')],
     [manilaTime('1991-04-13T12:00:00')],
   ]);
+});
+
+it('has no calendar in the way of Tab in Firefox once the year is typed, and stays open to it before', () => {
+  Object.assign(globalThis, { CSS: { supports: () => true } });
+  const { input, change } = open();
+  const tabAfter = (value: string) => {
+    fireEvent(input, 'keyDown', { key: '1' });
+    change(value);
+    fireEvent(input, 'keyDown', { key: 'Tab' });
+  };
+  tabAfter('2021-03-05');
+  expect(input.props.readOnly).toBe(false);
+  tabAfter('1990-03-05');
+  expect(input.props.readOnly).toBe(true);
 });

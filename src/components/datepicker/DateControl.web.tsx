@@ -21,7 +21,7 @@ export function DateControl({
   const input = useRef<HTMLInputElement>(null);
   const [typed, setTyped] = useState<string>();
   // Typing passes through dates that nobody means, so it counts when the member leaves the field.
-  const [isTyping, setIsTyping] = useState(false);
+  const [typing, setTyping] = useState<'part' | 'year' | 'all'>();
   useEffect(() => {
     if (isActive) input.current?.focus();
   }, [isActive]);
@@ -37,6 +37,7 @@ export function DateControl({
   const pattern = isTime ? 'HH:mm:ss' : 'YYYY-MM-DD';
   // Drawn anew once it is in use: a form may stay open overnight. Else this stays as it is, or Chrome would lose the tap.
   const range = pickerRange(picker);
+  const shown = typed ?? showDate(picker.value, picker.format, pattern);
 
   function take(text: string, isLeft = false) {
     const { start, minimum, maximum } = pickerRange(picker);
@@ -67,19 +68,24 @@ export function DateControl({
         aria-label={control['aria-label']}
         aria-invalid={control['aria-invalid']}
         aria-describedby={control['aria-describedby']}
-        data-typing={isTyping}
+        data-typing={typing}
+        // No style hides Firefox's calendar from the Tab key, but a field that can't be changed has none.
+        readOnly={typing === 'all' && CSS.supports('-moz-appearance', 'none')}
         style={isActive ? inputStyle : { ...inputStyle, opacity: 0 }}
-        value={typed ?? showDate(picker.value, picker.format, pattern)}
+        value={shown}
         onKeyDown={(event) => {
-          setIsTyping(true);
+          // The year ends a date: Tab leads out from there, and from its other parts to the next one.
+          setTyping(event.key === 'Tab' && !event.shiftKey && typing === 'year' ? 'all' : 'part');
           if (event.key !== 'Enter') return;
           event.preventDefault();
           leaveField(event.currentTarget, false);
         }}
         onChange={(event) => {
-          setTyped(event.target.value);
+          const { value } = event.target;
+          setTyped(value);
+          if (typing && !isTime && value.slice(0, 4) !== shown.slice(0, 4)) setTyping('year');
           // The first one counts as soon as it is whole: the next field may depend on it.
-          if (!isTyping || !picker.value) take(event.target.value);
+          if (!typing || !picker.value) take(value);
         }}
         // An open calendar takes the keyboard: a mouse has its button in the field.
         onClick={({ nativeEvent, currentTarget }) => {
@@ -88,8 +94,8 @@ export function DateControl({
         }}
         onBlur={() => {
           // Of a 30th of February the browser gives an empty text: the last date would come back unnoticed.
-          if (isTyping && typed !== undefined) take(typed, true);
-          setIsTyping(false);
+          if (typing && typed !== undefined) take(typed, true);
+          setTyping(undefined);
           setTyped(undefined);
           setIsActive(false);
         }}
