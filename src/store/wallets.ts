@@ -20,7 +20,7 @@ export interface WalletEntry {
 
 export interface FundState {
   isLoad: boolean;
-  /** In the server's order: the peso wallet, the load wallet, then SGD, AED, QAR, HKD, one unused, and MYR. */
+  /** In the server's order: the peso wallet, the load wallet, then those of `currencies`. */
   data: WalletEntry[];
   error: RequestError;
 }

@@ -1,3 +1,4 @@
+import { currencies, currencyCodes } from '../../currencies';
 import { addMoney, centavos, moneyText } from '../../money';
 import type { WalletEntry } from '../../store/wallets';
 import type { ReportEntry } from './requests';
@@ -14,22 +15,14 @@ export function totalOf({ amount, charge }: ReportEntry) {
  */
 export function currenciesOf(entries: readonly ReportEntry[], wallets: readonly WalletEntry[]) {
   const balances = wallets.map(({ name, balance }) => ({
-    currency: name in foreignNames ? name : 'PHP',
+    currency: name in currencies ? name : 'PHP',
     balance: centavos(balance),
   }));
   return entries.map(({ transType = '', balanceBefore, balanceAfter }) => {
-    const named = Object.entries(foreignNames).find(([, names]) => names.test(transType))?.[0] ?? 'PHP';
+    const named = currencyCodes.find((code) => currencies[code].words.test(transType)) ?? 'PHP';
     const changed = balances.filter(({ balance }) => balanceAfter && balance === centavos(balanceAfter));
     const wallet = changed.length > 1 ? changed.find(({ currency }) => currency === named) : changed[0];
     if (wallet) wallet.balance = centavos(balanceBefore);
     return wallet?.currency ?? named;
   });
 }
-
-const foreignNames = {
-  SGD: /\b(SGD|SINGAPORE)\b/i,
-  AED: /\b(AED|UAE|ETISALAT)\b/i,
-  QAR: /\b(QAR|QATAR)\b/i,
-  HKD: /\b(HKD|HONG KONG)\b/i,
-  MYR: /\b(MYR|MALAYSIA)\b/i,
-};

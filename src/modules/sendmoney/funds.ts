@@ -2,7 +2,6 @@ import { fundScreens } from './components/fund/fundScreens';
 
 export const sgd = fundScreens({
   form: 'SgdFund',
-  wallet: 2,
   currency: 'SGD',
   badge: 'SGD FUND TRANSFER',
   needsCode: true,
@@ -11,7 +10,6 @@ export const sgd = fundScreens({
 /** No menu opens it, since its action is that of the Singapore dollars. */
 export const aed = fundScreens({
   form: 'AedFund',
-  wallet: 3,
   currency: 'AED',
   badge: 'AED FUND TRANSFER',
   needsCode: false,
@@ -19,7 +17,6 @@ export const aed = fundScreens({
 
 export const qatar = fundScreens({
   form: 'QatarFund',
-  wallet: 4,
   currency: 'QAR',
   name: 'QATAR',
   badge: 'FUND TRANSFER',
@@ -28,7 +25,6 @@ export const qatar = fundScreens({
 
 export const hkd = fundScreens({
   form: 'HkdFund',
-  wallet: 5,
   currency: 'HKD',
   badge: 'HKD FUND TRANSFER',
   needsCode: true,
@@ -36,7 +32,6 @@ export const hkd = fundScreens({
 
 export const myr = fundScreens({
   form: 'MyrFund',
-  wallet: 7,
   currency: 'MYR',
   badge: 'FUND TRANSFER',
   needsCode: false,

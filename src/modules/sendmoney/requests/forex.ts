@@ -2,6 +2,7 @@ import { amount, type Answered, fee, maybe, rows, shown, text, trackingNumber } 
 import { asked } from '../../../api/asked';
 import { signedWithPair, signedWithPassword, signer } from '../../../api/signature';
 import { namedAction } from '../../../api/transports';
+import type { Currency } from '../../../currencies';
 import { findByTarvo, tarvoPayment, type TarvoTransaction } from '../../../flows/clients/tarvo';
 import { type Amount, moneyText, pesos } from '../../../money';
 import { deviceId, ipAddress } from '../../../platform/device';
@@ -17,8 +18,6 @@ import {
   RESET_ERROR,
   RESET_ERROR_SUBMIT,
 } from '../types';
-
-export type ForeignCurrency = 'SGD' | 'AED' | 'QAR' | 'HKD' | 'MYR';
 
 const feeBand = { start_amount: fee, end_amount: amount, service_charge: fee };
 /** A remittance fee, and the amounts that it is charged for; all in pesos. */
@@ -188,12 +187,7 @@ export const forex = {
 };
 
 /** The server moves the money between the members' wallets of that currency, and tells what is left. */
-function fund<Form extends FundForm>(
-  form: Form,
-  currency: ForeignCurrency,
-  types: RequestTypes,
-  action: string,
-) {
+function fund<Form extends FundForm>(form: Form, currency: Currency, types: RequestTypes, action: string) {
   const receipt: `${FundForm}Success` = `${form}Success`;
   return request({
     types,

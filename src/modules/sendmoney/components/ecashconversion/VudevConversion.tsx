@@ -12,6 +12,7 @@ import { TransactionPassword } from '../../../../components/inputs/TransactionPa
 import { SectionHeading } from '../../../../components/SectionHeading';
 import { ServiceNotice } from '../../../../components/ServiceNotice';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { currencies, currencyCodes } from '../../../../currencies';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { Total } from '../../../../flows/payment/Total';
 import { useForm } from '../../../../forms/useForm';
@@ -109,7 +110,7 @@ export default function VudevConversion() {
           label="Currency"
           icon="amount"
           placeholder="Please select Currency"
-          options={['SGD', 'AED', 'QAR', 'HKD']}
+          options={currencyCodes.filter((code) => currencies[code].isGiven)}
           disabled={converting.isBusy}
         />
         <View style={styles.row}>

@@ -11,6 +11,7 @@ import { useDraft } from '../../../../forms/Draft';
 import { useForm } from '../../../../forms/useForm';
 import { Loading } from '../../../../components/Loading';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { currencies, currencyCodes } from '../../../../currencies';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { useQuote } from '../../../../flows/payment/useQuote';
 import { inPesos, moneyText } from '../../../../money';
@@ -76,7 +77,7 @@ export default function ForexVudev() {
         <FloatingDropdown
           label="Source Currency"
           icon="amount"
-          options={['AED', 'HKD', 'MYR']}
+          options={currencyCodes.filter((code) => currencies[code].isTaken)}
           disabled={!sourceType}
           value={currency?.currency}
           error={field('currency').error}

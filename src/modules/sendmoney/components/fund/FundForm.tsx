@@ -6,6 +6,7 @@ import { answerAll } from '../../../../components/inputs/answerAll';
 import { memberCodeField } from '../../../../components/inputs/codeField';
 import { FormFields, type FieldTable } from '../../../../components/inputs/FormFields';
 import { SheetScreen } from '../../../../components/SheetScreen';
+import { currencies } from '../../../../currencies';
 import { AvailableBalance } from '../../../../flows/payment/AvailableBalance';
 import { Total } from '../../../../flows/payment/Total';
 import { transactionOTP as TransactionOTP } from '../../../../flows/payment/transactionOTP';
@@ -45,7 +46,7 @@ export function FundForm({ fund }: { fund: Fund }) {
           </>
         }
       >
-        <AvailableBalance wallet={fund.wallet} />
+        <AvailableBalance wallet={currencies[fund.currency].place} />
         <View style={styles.fields}>
           <FormFields isPlain fields={fields} field={field} />
         </View>
