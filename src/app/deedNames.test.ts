@@ -365,11 +365,11 @@ const loads: DeedsOf<typeof loading> = {
     { productname: 'A' },
     { plancode: 2 },
   ),
-  etisalat: purchase({}, voucher, renamed, { productcode: 2 }),
-  uae: purchase({}, voucher, renamed, { id: 2 }),
-  qatar: purchase({}, voucher, renamed, { id: 2 }),
-  sgd: purchase({}, voucher, renamed, { productcode: 2 }),
-  hkd: purchase({}, voucher, renamed, { productcode: 2 }),
+  Etisalat: purchase({}, voucher, renamed, { productcode: 2 }),
+  UAE: purchase({}, voucher, renamed, { id: 2 }),
+  QATAR: purchase({}, voucher, renamed, { id: 2 }),
+  SGD: purchase({}, voucher, renamed, { productcode: 2 }),
+  HKD: purchase({}, voucher, renamed, { productcode: 2 }),
   DingFinalTransaction: {
     order: [topUp, 'a'],
     same: [

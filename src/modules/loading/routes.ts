@@ -19,12 +19,15 @@ type Product<Name extends string, Tab, Plan> = Record<Name, Plain> &
   Record<`${Name}Summary`, Choice<Tab, Plan>> &
   Record<`${Name}Complete`, Bought<Tab, Plan>>;
 
+/** The products of telcos abroad. */
+export type VoucherName = 'Etisalat' | 'UAE' | 'QATAR' | 'SGD' | 'HKD';
+
 export interface BuyloadRoutes
   extends
     Product<'Regular', PlanTab, RegularPlan>,
     Product<'Special', PlanTab, SpecialPlan>,
     Product<'Prepaid', PlanTab, PrepaidCard>,
-    Product<'Etisalat' | 'UAE' | 'QATAR' | 'SGD' | 'HKD', VoucherTab, VoucherPlan> {
+    Product<VoucherName, VoucherTab, VoucherPlan> {
   BuyLoad: Plain;
   Ding: Plain;
   Provider: Destination;

@@ -1,14 +1,12 @@
 import { shown } from '../../../api/answers';
-import { navigate, to } from '../routes';
 import { readPrice, uaeNumber, voucherScreens } from './voucherScreens';
 
 /** Credit and data of the Emirates' first telco. */
 export const { Picker, Summary, Receipt } = voucherScreens({
+  name: 'Etisalat',
   word: 'etisalat',
   tag: 'ETL',
   onlyTab: { title: 'Etisalat', category: '4', telcoid: '4' },
-  picker: to('Etisalat'),
-  openSummary: (choice) => navigate('EtisalatSummary', choice),
 
   currency: 'AED',
   price: ({ amount }) => readPrice(amount),
@@ -16,6 +14,5 @@ export const { Picker, Summary, Receipt } = voucherScreens({
   idOf: ({ item_code }) => item_code,
   names: { brand: 'title', summary: 'description', receipt: 'productcode' },
   number: uaeNumber,
-  buy: ({ etisalat }, ...purchase) => etisalat(...purchase),
   badge: 'BUY LOAD PREPAID',
 });

@@ -1,13 +1,10 @@
 import { shown } from '../../../api/answers';
-import { navigate, to } from '../routes';
 import { readPrice, singaporeNumber, voucherScreens } from './voucherScreens';
 
 /** Credit and data of Singapore's telcos, which the member's first wallet pays for. */
 export const { Picker, Summary, Receipt } = voucherScreens({
+  name: 'SGD',
   word: 'sgdLoad',
-  tag: 'SGD',
-  picker: to('SGD'),
-  openSummary: (choice) => navigate('SGDSummary', choice),
 
   currency: 'SGD',
   wallet: 0,
@@ -18,5 +15,4 @@ export const { Picker, Summary, Receipt } = voucherScreens({
   idOf: ({ description }) => description,
   names: { brand: 'telconame', summary: 'description', receipt: 'productcode' },
   number: singaporeNumber,
-  buy: ({ sgd }, ...purchase) => sgd(...purchase),
 });

@@ -1,13 +1,10 @@
 import { shown } from '../../../api/answers';
-import { navigate, to } from '../routes';
 import { readPrice, uaeNumber, voucherScreens } from './voucherScreens';
 
 /** Credit of the Emirates' telcos, listed as Qatar's are. */
 export const { Picker, Summary, Receipt } = voucherScreens({
+  name: 'UAE',
   word: 'uaeLoad',
-  tag: 'UAE',
-  picker: to('UAE'),
-  openSummary: (choice) => navigate('UAESummary', choice),
 
   currency: 'AED',
   price: ({ unit_price }) => readPrice(unit_price),
@@ -15,7 +12,6 @@ export const { Picker, Summary, Receipt } = voucherScreens({
   isUnder: ({ brand_id }, { id }) => shown(brand_id) === shown(id),
   idOf: ({ description }) => description,
   names: { brand: 'name', summary: 'description', receipt: 'plancode' },
-  total: ({ unit_price }) => `AED ${shown(unit_price)}`,
+  priceText: ({ unit_price }) => shown(unit_price),
   number: uaeNumber,
-  buy: ({ uae }, ...purchase) => uae(...purchase),
 });

@@ -1,4 +1,5 @@
 import { maybe, price, read, shown, type Carried } from '../../../api/answers';
+import type { Currency } from '../../../currencies';
 import { moneyText, roundedText } from '../../../money';
 import { validators } from '../../../validators';
 import type { Product } from '../components/purchase/Product';
@@ -10,29 +11,47 @@ import {
 } from '../mobileVerification';
 import type { VoucherPlan, VoucherTab } from '../plans';
 import type { VoucherList } from '../requests/vouchers';
+import { navigate, to, type VoucherName } from '../routes';
 
 type VoucherProduct = Product<VoucherTab, VoucherPlan, VoucherList>;
 
 /** What a foreign voucher has of its own, and whatever else differs from the others. */
 export type Voucher = Partial<VoucherProduct> &
-  Pick<VoucherProduct, 'picker' | 'openSummary' | 'price' | 'isUnder' | 'idOf' | 'buy'> & {
+  Pick<VoucherProduct, 'price' | 'isUnder' | 'idOf'> & {
+    /** that of its screens and of its purchase */
+    name: VoucherName;
     /** the server's word for its plans */
     word: string;
-    /** marks them in the store */
-    tag: string;
+    /** marks them in the store, if not its name */
+    tag?: string;
     /** the answer's list that holds them */
     plans?: 'P' | 'D';
     /** Where the server names no tabs, all plans lie under this one. */
     onlyTab?: VoucherTab;
-    currency: string;
+    currency: Currency;
+    /** how a price is told, if not as an amount */
+    priceText?: (plan: VoucherPlan) => string | undefined;
     /** the fields that name its brand, and the plan on the summary and on the receipt */
     names: { brand: keyof VoucherTab; summary: PlanName; receipt: PlanName };
   };
 
 type PlanName = 'productname' | 'description' | 'productcode' | 'plancode';
 
-export function voucherScreens({ word, tag, plans = 'P', onlyTab, currency, names, ...own }: Voucher) {
+export function voucherScreens({
+  name,
+  word,
+  tag = name,
+  plans = 'P',
+  onlyTab,
+  currency,
+  priceText = (plan) => moneyText(own.price(plan)),
+  names,
+  ...own
+}: Voucher) {
   return productScreens<VoucherTab, VoucherPlan, VoucherList>({
+    picker: to(name),
+    openSummary: (choice) => navigate(`${name}Summary`, choice),
+
     wallet: currency,
     hasCurrency: true,
     isTested: true,
@@ -54,8 +73,9 @@ export function voucherScreens({ word, tag, plans = 'P', onlyTab, currency, name
       ['Email', email],
     ],
     fee: `${currency} 0.00`,
-    total: (plan) => `${currency} ${moneyText(own.price(plan))}`,
+    total: (plan) => `${currency} ${priceText(plan)}`,
     number: { isInvalid: mobileVerification, message },
+    buy: ({ [name]: buy }, ...purchase) => buy(...purchase),
 
     badge: 'BUY LOAD INTERNATIONAL',
     receipt: ({ cardType, loadType }, total) => [

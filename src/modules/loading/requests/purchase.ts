@@ -9,7 +9,7 @@ import { validators } from '../../../validators';
 import type { Bought, Purchase } from '../plans';
 import { RESET_ERROR } from '../types';
 
-interface PurchaseRow<Tab, Plan, Slot extends string> {
+export interface PurchaseRow<Tab, Plan, Slot extends string = never> {
   types: RequestTypes;
   slot?: Slot;
   /** the reply's field that holds the transaction's number */
