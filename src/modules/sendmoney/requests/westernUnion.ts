@@ -83,9 +83,9 @@ export const westernUnion = {
         tertiaryId: senderId.id,
         country: countrycode,
         occupation,
-        relationbene: relationshipToBeneficiary,
+        relationbene: shortForm(relationshipToBeneficiary),
         empname: employer,
-        fundsrc: sourceOfFund,
+        fundsrc: shortForm(sourceOfFund),
         countrybirth: country,
         nationality,
         branch_location: 'VELMORA PRODUCT- QUEZON AVE',
@@ -128,3 +128,12 @@ export const westernUnion = {
     `${service}/get_western_union_donecancelled`,
   ),
 };
+
+const shortForms: Readonly<Record<string, string>> = {
+  'Trade/Business Partner': 'Trade/BusinessPartner',
+  'Donor/Receiver of Charitable Funds': 'Donor/Receiver of Ch',
+  'Borrowed Funds/Loan': 'Borrowed Funds',
+};
+
+/** The partner takes some choices only in a shorter form. */
+const shortForm = (choice: string) => shortForms[choice] ?? choice;

@@ -9,7 +9,7 @@ import { validators } from '../../../../validators';
 import type { IdentifiedOrder, WesternAdditionalInformation } from '../../records/westernUnion';
 import { navigate } from '../../routes';
 import { useSendCountries } from '../../useSendCountries';
-import { fundSources, occupations, positionLevels, provinces, relationships, shortForm } from './choices';
+import { fundSources, occupations, positionLevels, provinces, relationships } from './choices';
 import { senderInformation } from './westernOrder';
 
 /** Takes what the partner must know of the sender. */
@@ -21,12 +21,7 @@ export function AdditionalInformation({ order }: { order: IdentifiedOrder }) {
   function proceed() {
     reloadMissing(countries);
     if (!passes(answerAll(fields, values))) return;
-    const information = {
-      ...values,
-      relationshipToBeneficiary: shortForm(values.relationshipToBeneficiary),
-      sourceOfFund: shortForm(values.sourceOfFund),
-    };
-    navigate('TransactionDetails', { order: { ...order, information } });
+    navigate('TransactionDetails', { order: { ...order, information: values } });
   }
 
   return (

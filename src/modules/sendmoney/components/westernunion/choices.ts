@@ -1,4 +1,4 @@
-/** What Western Union lets a sender choose from. The texts are the partner's own, and sent as they are. */
+/** What Western Union lets a sender choose from. The texts are the partner's own. */
 export const provinces = `
   METRO MANILA, ABRA, APAYAO, BENGUET, IFUGAO, KALINGA, MOUNTAIN PROVINCE, ILOCOS NORTE, ILOCOS SUR,
   LA UNION, PANGASINAN, BATANES, CAGAYAN, ISABELA, NUEVA VIZCAYA, QUIRINO, AURORA, BATAAN, BULACAN,
@@ -85,12 +85,3 @@ export const transactionReasons = [
   'Employee Payroll/Employee Expense',
   'Prize or Lottery Fees/Taxes',
 ];
-
-const shortForms: Readonly<Record<string, string>> = {
-  'Trade/Business Partner': 'Trade/BusinessPartner',
-  'Donor/Receiver of Charitable Funds': 'Donor/Receiver of Ch',
-  'Borrowed Funds/Loan': 'Borrowed Funds',
-};
-
-/** The partner takes some choices only in a shorter form. */
-export const shortForm = (choice: string) => shortForms[choice] ?? choice;
