@@ -652,14 +652,17 @@ it.each(rows)('calls $feature $name by whom it is for and how much alone', ({ de
 
 it.each(rows.filter(({ row }) => row.canRepeat || row.isFollowed || row.isAside))(
   'makes an exception of $feature $name, for which no wallet pays',
-  ({ row, deed, orders }) => {
+  ({ name, row, deed, orders }) => {
     const heldBefore = jest.spyOn(session, 'balanceIn');
     const ask: (dispatch: unknown) => { place: () => void } = Reflect.apply(row, undefined, orders.order);
     ask(jest.fn()).place();
     // Only of a wallet that pays does anybody have to know what it held.
     expect(heldBefore).not.toHaveBeenCalled();
-    const { service: _, whom: __, ...more }: DeedName = Reflect.apply(deed, undefined, orders.order);
-    // What may be done twice has no sum, and nobody who would have it twice.
-    if (row.canRepeat) expect(more).toEqual({});
+    // They confirm what was paid, or open the page where it will be.
+    if (['ChangeStatus', 'CreateCreditCardPayment', 'FundRequestDP'].includes(name)) return;
+    const { service }: DeedName = Reflect.apply(deed, undefined, orders.order);
+    // What may be done twice is the same each time; the rest registers somebody or something.
+    if (row.canRepeat) expect(orders.others).toEqual([]);
+    else expect(service).toMatch(/^New /);
   },
 );
