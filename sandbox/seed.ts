@@ -1,14 +1,18 @@
-import * as catalogue from '../src/flows/services/catalogue';
 import type { Member, Transaction, Wallet } from './World';
 
 export const seedPasswords = { login: 'Velmora#2026', transaction: 'Money#2026' };
 
-/** All that the app's menus ask for, and one that only the server looks at. */
-const flagNames = Object.values(catalogue)
-  .flatMap((menu) => (typeof menu === 'function' ? [] : [...menu]))
-  .flatMap((row) => ('flag' in row && row.flag ? row.flag.split('|') : []))
-  .filter((name) => name !== 'everyone')
-  .concat('tarvo_cashout');
+/** The services that the network opens to members one by one: a tile that asks for another stays away. */
+const flagNames = `
+  regular_load special_load prepaid_card etisalat_load uae_load qar_load sgd_load hkd_load
+  vudev_to_vudev gcash_send paymaya_send smartmoney_send credit_to_bank_send
+  vudev_padala_send western_union_send vudev_cebuana_send
+  vudev_padala_payout western_union_payout cebuana_domestic_payout iremit_payout tarvo_cashout
+  sgd_fund qatar_fund hkd_fund myr_fund vudev_conversion vudev_convert_to_loadfund forex_rate
+  fund_request bills_payment genealogy
+`
+  .trim()
+  .split(/\s+/);
 
 const flags = (isOn: (name: string) => boolean) =>
   Object.fromEntries(flagNames.map((name) => [name, isOn(name) ? 1 : 0]));
