@@ -63,9 +63,11 @@ export function enterInBook<Kept>(row: Row<Kept>, { screen, ...placed }: Placed,
       else tell({ is: error.kind === 'declined' ? 'declined' : 'refused', message: reason.message }, isTold);
       return { ...error, isForGood: true };
     },
-    /** A code may be refused since an earlier one, without an answer, was taken. */
-    doubt: () =>
-      placed.number && deeds.isDoubted(placed) ? said(message, placed.number).message : undefined,
+    /** What a refused code leaves open: an earlier one may have been taken, though its answer was lost. */
+    doubt() {
+      const held = placed.number && deeds.meantBy(placed);
+      return held && standingOf(held).is === 'unknown' ? said(message, held.number).message : undefined;
+    },
   };
 }
 
