@@ -136,6 +136,7 @@ jest.mock('@react-navigation/native', () => ({
   useRoute: () => mockPage,
 }));
 jest.mock('../platform/useForeground', () => ({ useForeground() {} }));
+jest.mock('../platform/leavingForeground', () => ({ onLeavingForeground() {} }));
 jest.mock('../platform/isBehind', () => ({ isBehind: () => mockWorld.isBehind() }));
 jest.mock('../platform/otherTabs', () => {
   const web = jest.requireActual('../platform/otherTabs.web');
