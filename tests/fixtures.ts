@@ -155,7 +155,7 @@ async function comeToFront(tab: Page) {
 /** Looks at a receipt for a moment before the app is left: the next start tells what nobody can have read. */
 export async function readReceipt(tab: Page) {
   const isDone = () => origin !== 'null' && sessionStorage.getItem('velmora-deeds')?.includes('"is":"done"');
-  if (await tab.evaluate(isDone)) await tab.waitForTimeout(1300);
+  if (await tab.evaluate(isDone)) await tab.waitForTimeout(2000);
 }
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
