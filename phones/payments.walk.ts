@@ -22,11 +22,11 @@ test('what ends behind another app is told at the next start, and so is what nob
   sandbox,
 }) => {
   const match = 'vudev_to_loadfund';
-  const tellsNothing = async () => {
+  const tellsNothing = async (but = 'Send Money') => {
     await phone.pause(800);
     await phone.kill();
     phone.start();
-    await phone.seen('Send Money');
+    await phone.seen(but);
     await phone.pause(1500);
     expect((await phone.texts()).join()).not.toMatch(/Close/);
   };
@@ -57,7 +57,7 @@ test('what ends behind another app is told at the next start, and so is what nob
   await phone.pause(400);
   expect(await sandbox.moves()).toBe(2);
 
-  // Whoever comes back before the system needs the memory has seen it.
+  // Whoever comes back before the system needs the memory, and looks at it for a moment, has read it.
   await sandbox.rule({ match, delay: 1000 });
   await phone.press('Confirm and Convert');
   await phone.press('Yes, once more');
@@ -65,7 +65,9 @@ test('what ends behind another app is told at the next start, and so is what nob
   await phone.pause(2500);
   await phone.comeBack();
   await phone.seen('Download');
-  await tellsNothing();
+  await phone.pause(1500);
+  await phone.leave();
+  await tellsNothing('Download');
 });
 
 test('a refusal that comes behind another app is read on the way back, and the next try succeeds', async ({
