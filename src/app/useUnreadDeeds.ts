@@ -30,7 +30,7 @@ export function useUnreadDeeds() {
   // Before the other tabs, and the next start, hear the last of this one.
   useEffect(() => onLeavingForeground(shownEnds.leaveApp), []);
   // The button that has closed an alert may also sign out: then nobody sees what lay beneath.
-  useEffect(() => alerts.watch(() => queueMicrotask(shownEnds.goOn)), []);
+  useEffect(() => alerts.watch(() => queueMicrotask(shownEnds.closeAlert)), []);
   useEffect(() => shownEnds.drop, []);
   useEffect(() => shareDeeds(member), [member, list]);
 
@@ -75,6 +75,7 @@ function tellOf(deed: Deed) {
   // Without a network, that page shows nothing.
   const leading = lookButton(look, async () => (await isOffline()) || read());
   const isReminder = deeds.isReminder(deed);
+  shownEnds.cover();
   return raiseAlert(
     standingOf(deed).is === 'unknown' && !isReminder ? 'Please check' : 'Information',
     [about, message, deed.text].filter(Boolean).join('\n\n'),

@@ -32,7 +32,7 @@ export function enterInBook<Kept>(row: Row<Kept>, { screen, ...placed }: Placed,
     if (isTold && standingOf(ended).is !== 'waits') shownEnds.show(ended);
   };
   // A mere step does nothing for good: who sees it end goes on, and all others must hear that the rest is open.
-  const endStep = () => tell({ is: 'left' }, isThere());
+  const endStep = () => end({ is: isThere() ? 'off' : 'left' }, isThere());
   return {
     succeed(kept: Kept, reply: object) {
       if (!done) return endStep();

@@ -107,7 +107,7 @@ export function openTries(deed: Deed) {
   return facts.filter(({ is, of }) => is === 'tried' && isOpen(facts.findLast((fact) => fact.of === of)?.is));
 }
 
-/** Under what a 'read' is noted: an end is read once, all else anew each time that somebody has left it so. */
+/** Under what a 'read' is noted: an end is read once, as 'done'; all else anew for each try or page that was left. */
 export const readingOf = (deed: Deed) =>
   isOver(deed) ? standingOf(deed).is : (deed.facts.findLast(({ is }) => is === 'left')?.of ?? 'waits');
 

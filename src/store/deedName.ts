@@ -1,6 +1,7 @@
 import { md5 } from 'js-md5';
 
 import { shown, shownNumber, type Carried } from '../api/answers';
+import { signer } from '../api/signature';
 import { currentMember } from './session';
 
 /** What a member calls something that can't be undone. */
@@ -34,13 +35,15 @@ export const nameOf = ({ service, whom, sum, what, key = [whom], keys = [key] }:
   keys
     .map((each) => {
       const called = what && shown(what.at(-1)) ? what.map(shown) : [service, sum];
-      return md5(JSON.stringify([currentMember(), ...called, ...each.map(plain)]));
+      return unguessable(md5(JSON.stringify([currentMember(), ...called, ...each.map(plain)])).slice(0, 16));
     })
-    .map(unguessable)
     .join(' ');
 
-/** Others may find it where its member has left. So short, it fits thousands of numbers and sums. */
-export const unguessable = (hash: string) => hash.slice(0, 5);
+/**
+ * Others may find it where its member has left, and try all members, numbers and sums: it takes the member's own mobile number,
+ * too, and is so short that it fits thousands of them.
+ */
+export const unguessable = (name: string) => md5(name + (currentMember() && signer().mobile)).slice(0, 5);
 
 /** By it a deed is found again: a release by what it releases. */
 export const keyOf = (deed: DeedName): DeedKey =>

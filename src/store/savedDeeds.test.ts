@@ -1,4 +1,7 @@
+import { md5 } from 'js-md5';
+
 import { isUntold, standingOf } from './deed';
+import { nameOf } from './deedName';
 import { readDeeds, screened } from './savedDeeds';
 
 jest.mock('../platform/storage');
@@ -6,7 +9,7 @@ jest.mock('../platform/storage');
 const begun = Date.now();
 const older = {
   id: 'a',
-  name: '0123456789abcdef fedcba9876543210',
+  name: md5('["","Payout","PHP 5.00","R1"]').slice(0, 16),
   member: 'VLM1',
   begun,
   message: 'Nobody knows.',
@@ -26,7 +29,7 @@ it.each([
   const [deed] = readDeeds([{ ...older, ...flags }]);
   expect(deed && standingOf(deed).is).toBe(standing);
   expect(deed && isUntold(deed)).toBe(isNews);
-  expect(deed?.name).toBe('01234 fedcb');
+  expect(deed?.name).toBe(nameOf({ service: 'Payout', whom: 'R1', sum: 'PHP 5.00' }));
 });
 
 it('reads again what it has written, and leaves nobody else more than the service, the time and the numbers', () => {

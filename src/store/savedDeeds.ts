@@ -23,9 +23,10 @@ const saved = listOf(
     record({ ...deed.entries, ...older }),
     transform(({ begun, ended, isUnclear, isUnread, next, message, ...known }): Deed => {
       // They had longer names, too.
-      const each = { ...known, name: known.name?.split(' ').map(unguessable).join(' ') };
+      const name = known.name?.replace(/\S{16}/g, unguessable);
+      const each = { ...known, name };
       if (begun === undefined) return each;
-      const { id: of, name } = each;
+      const { id: of } = each;
       const is = name && ended && !isUnclear && !next ? 'done' : 'left';
       const facts: Fact[] = [
         { is: 'tried', of, at: begun, message },

@@ -7,7 +7,7 @@ jest.mock('../platform/storage');
 jest.mock('../platform/isBehind');
 jest.useFakeTimers();
 
-const { drop, goOn, leaveApp, look, openPage } = shownEnds;
+const { closeAlert, cover, drop, leaveApp, look, openPage } = shownEnds;
 const wait = (time: number) => jest.advanceTimersByTime(time);
 
 let leavePage = () => {};
@@ -35,9 +35,9 @@ function pay(how?: object) {
 const collected = { reference: 'C1' };
 
 const alert = () => showAlert('Information', 'Something');
-function closeAlert() {
+function answer() {
   answerAlert();
-  goOn();
+  closeAlert();
 }
 
 beforeEach(() => {
@@ -55,8 +55,10 @@ it.each<[string, () => void, boolean]>([
   ['has gone on with it', () => (pay(collected), wait(2000), turnPage()), false],
   ['was at another app', () => (turnApp(true), pay(), wait(60_000), turnApp(false), turnPage()), true],
   ['has come back', () => (turnApp(true), pay(), turnApp(false), wait(2000), turnPage()), false],
-  ['has closed the alert that told it', () => (end(), alert(), wait(2000), closeAlert()), false],
-  ['found it beneath another alert', () => (alert(), pay(), wait(2000), closeAlert()), true],
+  ['has closed the alert that told it', () => (end(), alert(), wait(2000), answer()), false],
+  ['found it beneath another alert', () => (alert(), pay(), wait(2000), answer()), true],
+  ['has read a notice over it', () => (pay(), cover(), alert(), wait(2000), answer(), leaveApp()), true],
+  ['has only closed an error over a number', () => (pay(collected), alert(), wait(2000), answer()), true],
 ])('tells a member who %s', (_, live, isTold) => {
   live();
   expect(shownEnds.untold()).toEqual([]);

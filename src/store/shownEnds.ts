@@ -17,7 +17,7 @@ class ShownEnds extends Watched {
   private seenSince = Infinity;
   /** how many pages are in front: two, while one takes the other's place */
   private pages = 0;
-  /** An alert was there before them. One that came later tells them. */
+  /** An alert lies over them that doesn't tell them. */
   private isCovered = false;
 
   /** A screen tells how it stands, or is about to. */
@@ -40,17 +40,18 @@ class ShownEnds extends Watched {
     if (this.isInSight()) this.read((deed) => standingOf(deed).is !== 'done');
   };
 
-  /** Its member goes on to another page, or has closed an alert. */
-  goOn = () => {
-    if (shownAlert()) return;
-    if (this.isSeen()) this.read();
-    this.isCovered = false;
+  /** A notice of something else comes over them. */
+  cover = () => {
+    this.isCovered = true;
     this.look();
   };
 
-  /** Its member turns to another app, or closes the tab. What no report shows may not be written down yet. */
+  /** Whoever has closed an alert has read what it told, or sees from now on what lay beneath. */
+  closeAlert = () => this.goOn(isInReports);
+
+  /** Its member turns to another app, or closes the tab. */
   leaveApp = () => {
-    if (this.isSeen()) this.read((deed) => !standingOf(deed).by?.reference);
+    if (this.isSeen()) this.read(isInReports);
     this.seenSince = Infinity;
   };
 
@@ -66,12 +67,19 @@ class ShownEnds extends Watched {
     };
   };
 
-  /** The page that should tell them didn't come, or all screens are gone: notices do. */
+  /** A page that should tell one of them didn't come, or all screens are gone: notices tell them all. */
   drop = () => {
     const dropped = deeds.list.filter(this.has);
     this.change([]);
     deeds.leavePages(dropped);
   };
+
+  private goOn(isMeant?: (deed: Deed) => boolean) {
+    if (shownAlert()) return;
+    if (this.isSeen()) this.read(isMeant);
+    this.isCovered = false;
+    this.look();
+  }
 
   private isInSight = () => this.pages > 0 && !isBehind() && !this.isCovered;
 
@@ -89,6 +97,9 @@ class ShownEnds extends Watched {
     this.changed();
   }
 }
+
+/** Else its number has to be written down, which may take until its member goes on. */
+const isInReports = (deed: Deed) => !standingOf(deed).by?.reference;
 
 const idsOf = ({ facts }: Deed) => facts.flatMap(({ is, of }) => (is === 'read' ? [] : of));
 
