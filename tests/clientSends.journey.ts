@@ -338,6 +338,15 @@ test('a client who may be registered is typed once, and never shown for another'
   await expect(field(page, 'First Name')).toHaveValue('Lia');
   await expect(page.getByLabel('Birth Date')).toHaveValue('1991-02-03');
   await expect(field(page, 'Transaction Password')).toHaveValue('');
+  // A mere refusal leaves open what became of the first try.
+  await sandbox.rule({ match: 'remittance_add_user', refuse: 'INVALID TRANSACTION PASSWORD' });
+  await field(page, 'Transaction Password').fill('wrong');
+  await button(page, 'Proceed').click();
+  await answerRepeat(page, 'could not confirm', 'Yes, once more');
+  await expectNotice(page, 'INVALID TRANSACTION PASSWORD');
+  await page.goBack();
+  await button(page, 'New').click();
+  await expect(field(page, 'First Name')).toHaveValue('Lia');
   await field(page, 'Transaction Password').fill(password);
   await lose('after', true);
   await find(page, 'Sender', 'Lia Ramos');

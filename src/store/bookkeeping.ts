@@ -1,5 +1,6 @@
 import { shownNumber } from '../api/answers';
 import { isSessionLost, type RequestError } from '../api/RequestError';
+import { endTyping } from '../forms/typing';
 import { NavigationService } from '../navigation/NavigationService';
 import { pageStays } from '../platform/pageStays';
 import { standingOf, type Deed } from './deed';
@@ -22,6 +23,7 @@ type Row<Kept> = Tellings<Kept> & DeedOptions & { done?: unknown; unclear: Sayin
 
 /** Notes in the book what is for good, or stands between two steps of that; and then how it has ended. */
 export function enterInBook<Kept>(row: Row<Kept>, { screen, ...placed }: Placed, isThere: () => boolean) {
+  if (screen) endTyping();
   const { done, next, unclear, isFollowed } = row;
   const begun = Date.now();
   const message = saying(unclear);

@@ -52,16 +52,19 @@ export function ClientForm<Values extends object, Reply>({
     return begun;
   });
   const { values, field, passes } = useForm(form);
+  const [lost, setLost] = useState(unclear.values.sent);
   const registration = useRequest(register, {
     onReply: onRegistered,
     onTold,
     onFailure,
+    onUnclear: () => setLost(unclear.values.sent),
     onDone: unclear.empty,
   });
   const { refusal } = registration;
+  // What an earlier try has left open, a refusal doesn't settle.
   useEffect(() => {
-    if (refusal) unclear.empty();
-  }, [refusal, unclear]);
+    if (refusal) unclear.set({ sent: lost });
+  }, [refusal, lost, unclear]);
 
   function submit() {
     const isRight = passes({ ...(fields && answerAll(fields, values)), ...rules?.(values) });
