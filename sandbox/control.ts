@@ -20,6 +20,8 @@ export interface Rule {
   /** the same, after the server has acted */
   late?: number;
   drop?: 'before' | 'after';
+  /** cuts the connection after the server has acted, before its answer begins */
+  reset?: boolean;
 }
 
 interface Arrival {

@@ -1,4 +1,5 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { Socket } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import type { Request } from './calls';
@@ -102,14 +103,14 @@ export async function startSandbox({ port, site, log = false }: Options) {
 
   async function answer(incoming: IncomingMessage): Promise<Reply | undefined> {
     const { method = 'GET', headers, url = '/' } = incoming;
-    if (method === 'OPTIONS') return new Reply('text/plain', '', 204);
+    if (['OPTIONS', 'HEAD'].includes(method)) return new Reply('text/plain', '', 204);
     const address = `http://${headers.host}`;
     const { pathname, search } = new URL(address + url);
     const request = { world, headers, address, body: await readBody(incoming) };
 
     if (pathname.startsWith('/sandbox/')) return control(`${method} ${pathname}`, request, reset);
     const service = findService(method, pathname, search);
-    if (service) return serve(service, pathname + search, request);
+    if (service) return serve(service, pathname + search, request, incoming.socket);
     const isNavigation = headers.accept?.includes('text/html') ?? false;
     const file = site && (await siteFile(site, decodeURIComponent(pathname), isNavigation));
     return file || json({ code: 404, message: 'Not found' }, 404);
@@ -163,7 +164,7 @@ function findService(method: string, pathname: string, search: string): FoundSer
 }
 
 /** Answers as the servers would, unless a rule has it otherwise; no reply stands for a cut connection. */
-async function serve(service: FoundService, path: string, request: Request): Promise<Reply | undefined> {
+async function serve(service: FoundService, path: string, request: Request, line: Socket) {
   record(path, request);
   const rule = takeRule(request.world, path);
   if (rule.delay) await wait(rule.delay);
@@ -177,6 +178,7 @@ async function serve(service: FoundService, path: string, request: Request): Pro
     throw fault;
   });
   if (rule.late) await wait(rule.late);
+  if (rule.reset) line.destroy();
   return rule.drop === 'after' ? undefined : reply;
 }
 

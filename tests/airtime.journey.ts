@@ -212,6 +212,7 @@ test('airtime is bought once, whatever comes between', async ({ page, sandbox, o
 
   await sandbox.rule({ match, delay: 1500 });
   await buyAgain('could not confirm');
+  await expect.poll(() => sandbox.sent(match)).toHaveLength(4);
   await page.reload();
   await button(page, 'Close').click();
   await openMenu(page);

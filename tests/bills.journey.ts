@@ -285,6 +285,7 @@ test('an impatient member pays a bill once', async ({ page, sandbox, openAs }) =
 for (const { what, rule, moves } of [
   { what: 'a connection cut before the server acted', rule: { drop: 'before' }, moves: 0 },
   { what: 'a connection cut after the server acted', rule: { drop: 'after' }, moves: 1 },
+  { what: 'a connection cut before the answer began', rule: { late: 500, reset: true }, moves: 1 },
   { what: 'the app closed in the middle', rule: { delay: 1500 }, moves: 1 },
 ] as const) {
   test(`${what} leads to Reports, and pays nothing twice`, async ({ page, sandbox, openAs }) => {
@@ -295,6 +296,7 @@ for (const { what, rule, moves } of [
     await pay(page);
     if ('delay' in rule) {
       await expect(button(page, 'Proceed').last()).toBeDisabled();
+      await expect.poll(() => sandbox.sent('billers/process')).toHaveLength(1);
       await page.reload();
     }
     await expect.poll(() => sandbox.moves()).toBe(moves);

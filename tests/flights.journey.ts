@@ -492,6 +492,7 @@ test('a price abroad that was called off opens nothing, and infants bring no bag
 for (const { what, rule, moves } of [
   { what: 'a connection cut before the server acted', rule: { drop: 'before' }, moves: 0 },
   { what: 'a connection cut after the server acted', rule: { drop: 'after' }, moves: 1 },
+  { what: 'a connection cut before the answer began', rule: { late: 500, reset: true }, moves: 1 },
   { what: 'the app closed in the middle', rule: { delay: 1500 }, moves: 1 },
 ] as const) {
   test(`${what} leads to the tickets, and books nothing twice`, async ({ page, sandbox, openAs }) => {
@@ -501,6 +502,7 @@ for (const { what, rule, moves } of [
     await pay(page);
     if ('delay' in rule) {
       await expect(button(page, 'Confirm Payment')).toBeDisabled();
+      await expect.poll(() => sandbox.sent('domestic_booking_request')).toHaveLength(1);
       await page.reload();
     } else {
       // Whoever tries again at once, against the advice, only reads it once more.

@@ -70,7 +70,7 @@ export class Request {
     request: RequestInit,
     isForGood?: boolean,
   ): Promise<ServerActionReply<Payload>> {
-    const { ok, status, text } = await exchange(address, request);
+    const { ok, status, text } = await exchange(address, { ...request, isForGood });
     if (!ok) throw httpFailure(status, text);
 
     const envelope: (ReplyEnvelope & Payload) | undefined = recordIn(text);

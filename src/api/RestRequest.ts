@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 import { hasYes, wordsIn } from './heard';
-import { exchange, isUnreadable, parse } from './http';
+import { exchange, isUnreadable, parse, type Sending } from './http';
 import { refusal, unreadableAnswer, type RequestError } from './RequestError';
 
 export interface RestReply<Data = unknown> {
@@ -40,12 +40,13 @@ export class RestRequest {
   }
 
   get = <Reply>(path: string) => this._request<Reply>(path, 'GET');
-  post = <Reply>(path: string, body: object) => this._request<Reply>(path, 'POST', body);
+  post = <Reply>(path: string, body: object, isForGood?: boolean) =>
+    this._request<Reply>(path, 'POST', body, isForGood);
   patch = <Reply>(path: string, body: object) => this._request<Reply>(path, 'PATCH', body);
   put = <Reply>(path: string, body: object) => this._request<Reply>(path, 'PUT', body);
   delete = <Reply>(path: string) => this._request<Reply>(path, 'DELETE');
 
-  _request<Reply>(path: string, method: string, body?: object) {
+  _request<Reply>(path: string, method: string, body?: object, isForGood?: boolean) {
     return this._sendHttpRequest<Reply>(this.host + path, {
       method,
       // A kept 410, the answer to a lost session, would outlive the next sign-in, and balances their member.
@@ -58,6 +59,7 @@ export class RestRequest {
         ...this.sessionHeaders(),
       },
       body: body && JSON.stringify(body),
+      isForGood,
     });
   }
 
@@ -75,14 +77,14 @@ export class RestRequest {
     return this.textOf(this.host + path, { method, headers: this.sessionHeaders(), body: form });
   }
 
-  async _sendHttpRequest<Reply>(address: string, request: RequestInit): Promise<Reply> {
+  async _sendHttpRequest<Reply>(address: string, request: Sending): Promise<Reply> {
     const text = await this.textOf(address, request);
     if (isUnreadable(text)) throw unreadableAnswer;
     return parse(text, new PlainReply(text.trim()));
   }
 
   /** The text of a success; a failure throws what the server says of it. */
-  private async textOf(address: string, request: RequestInit): Promise<string> {
+  private async textOf(address: string, request: Sending): Promise<string> {
     const { ok, status, text } = await exchange(address, request);
     if (ok) return text;
     const body = parse(text) ?? (isUnreadable(text) ? '' : text);

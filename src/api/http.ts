@@ -1,5 +1,10 @@
 import { inTime, serverPatience } from '../inTime';
+import { send } from '../platform/send';
 import { networkFailure, unreadableAnswer } from './RequestError';
+
+export interface Sending extends RequestInit {
+  isForGood?: boolean;
+}
 
 /** What came back, whatever its status. */
 interface HttpAnswer {
@@ -9,7 +14,7 @@ interface HttpAnswer {
 }
 
 /** An answer that breaks off is none, nor does one count that comes too late. */
-export async function exchange(address: string, request?: RequestInit): Promise<HttpAnswer> {
+export async function exchange(address: string, request?: Sending): Promise<HttpAnswer> {
   const waiting = new AbortController();
   const asking = ask(address, { ...request, signal: waiting.signal });
   const answer = await inTime(asking, serverPatience).catch(() => undefined);
@@ -19,8 +24,8 @@ export async function exchange(address: string, request?: RequestInit): Promise<
   throw networkFailure;
 }
 
-async function ask(address: string, request: RequestInit): Promise<HttpAnswer> {
-  const response = await fetch(address, request);
+async function ask(address: string, { isForGood, ...request }: Sending): Promise<HttpAnswer> {
+  const response = await send(address, request, isForGood);
   return { ok: response.ok, status: response.status, text: await response.text() };
 }
 

@@ -33,7 +33,7 @@ export function action<Fields extends Entries>(actionId: string, answer: Fields)
 /** A REST request with a JSON body. */
 export function post<Fields extends Entries>(path: string, answer: Fields) {
   return road(async (fields: object, isForGood) =>
-    readReply(await RestApi.callPost(path, fields), answer, isForGood),
+    readReply(await RestApi.callPost(path, fields, isForGood), answer, isForGood),
   );
 }
 

@@ -27,7 +27,7 @@ it('appends each page once, and none from before a refresh', async () => {
   const post = jest.spyOn(RestApi, 'callPost').mockResolvedValue(rows('A1'));
   setSigner({ regcode: 'VLM 1/2', session: 'token', mobile: '' });
   await getReports();
-  expect(post).toHaveBeenLastCalledWith('/v2-report/getReport/VLM%201%2F2', { skip: 0, limit: 20 });
+  expect(post).toHaveBeenLastCalledWith('/v2-report/getReport/VLM%201%2F2', { skip: 0, limit: 20 }, false);
 
   post.mockResolvedValue(rows('A2'));
   await Promise.all([getMoreReports(held()), getMoreReports(held())]);
@@ -51,5 +51,5 @@ it('shows a payment once, whatever moved down the list meanwhile', async () => {
   await getMoreReports(held());
   expect(numbers()).toEqual(['A1', undefined, 'A3', undefined, 'A5']);
   await getMoreReports(held());
-  expect(post).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining({ skip: 6 }));
+  expect(post).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining({ skip: 6 }), false);
 });
