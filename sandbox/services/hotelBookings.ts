@@ -130,7 +130,7 @@ export const hotelBookings: Service = {
         const { cards, payments } = known(world);
         const card = cards.get(fields.payment_method_id);
         if (card?.holder !== member) throw new Refusal('Invalid payment method');
-        const id = `pr-${randomUUID()}`;
+        const id = `pr-${randomUUID()}-${randomUUID()}`;
         const started: CardPayment = { guest: member, amount: toCentavos(fields.amount), status: 'PENDING' };
         payments.set(id, started);
         if (!card.needsPage) charge(world, id, started);

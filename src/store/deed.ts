@@ -5,7 +5,7 @@ import { serverPatience } from '../inTime';
 import { plain } from './deedName';
 
 /** Anyone may have written it into a browser: it must not say anything. */
-const receiptNumber = maybe(pipe(string(), regex(/^\S{1,40}$/)));
+const receiptNumber = maybe(pipe(string(), regex(/^\S{1,100}$/)));
 
 /** What can be known of a deed. */
 const kinds = [
