@@ -1,4 +1,4 @@
-import type { BrowserContext, Page } from '@playwright/test';
+import type { Browser, BrowserContext, Page } from '@playwright/test';
 
 import {
   answerRepeat,
@@ -25,6 +25,8 @@ const card = {
   MM: '12',
   YYYY: '2031',
 };
+/** It is charged without the bank's page. */
+const atOnce = { ...card, 'Card Number': '5500 0000 0000 0004' };
 
 const picture = {
   name: 'house.png',
@@ -81,6 +83,16 @@ async function payNow(page: Page, context: BrowserContext) {
   const opened = context.waitForEvent('page');
   await button(page, 'Pay Now').dblclick();
   return opened;
+}
+
+/** On another phone. */
+async function openHistory(browser: Browser, openAs: (username: string, tab: Page) => Promise<void>) {
+  const other = await (await browser.newContext()).newPage();
+  await openAs('dealer', other);
+  await button(other, 'Hotel').first().click();
+  await button(other, 'History').click();
+  await expect(other.getByText('SUCCESS')).toBeVisible();
+  return other;
 }
 
 async function answer(payment: Page, name: 'Authorise' | 'Refuse') {
@@ -246,6 +258,88 @@ test('who goes back to the app in another tab finds the stay confirmed, and pays
   expect(await sandbox.sent('pay-via-creditcard')).toHaveLength(1);
 });
 
+test('a stay is paid once, though two phones ask for its card', async ({
+  page,
+  context,
+  browser,
+  sandbox,
+  openAs,
+}) => {
+  const other = await openHistory(browser, openAs);
+  await openAs('dealer');
+  await book(page);
+  await comeBack(other);
+  await other.getByRole('button', { name: /^Pay SOLVANO/ }).click();
+  await fill(other, card);
+  await answer(await payNow(page, context), 'Authorise');
+  await comeBack(page);
+  await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
+  await button(other, 'Pay Now').click();
+  await expect(other.getByRole('dialog')).toContainText('Successfully Confirmed Booking!');
+  expect(await sandbox.sent('pay-via-creditcard')).toHaveLength(1);
+});
+
+test('who has left the bank’s page, and paid on another phone, is not sent there again', async ({
+  page,
+  context,
+  browser,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await book(page);
+  await payNow(page, context);
+  await comeBack(page);
+  await expect(page.getByText('Your last payment is not authorised yet.')).toBeVisible();
+  const other = await openHistory(browser, openAs);
+  await other.getByRole('button', { name: /^Pay SOLVANO/ }).click();
+  await fill(other, atOnce);
+  await button(other, 'Pay Now').click();
+  await expect(other.getByRole('dialog')).toContainText('Your stay is confirmed.');
+  await button(page, 'Pay Now').click();
+  await expect(page.getByRole('dialog')).toContainText('Successfully Confirmed Booking!');
+  expect(context.pages()).toHaveLength(2);
+  expect(await sandbox.moves()).toBe(1);
+});
+
+for (const { isPaid, title, payments } of [
+  { isPaid: false, title: 'is charged on that one', payments: 2 },
+  { isPaid: true, title: 'pays nothing more once the last payment is authorised', payments: 1 },
+]) {
+  test(`who enters another card is asked first, and ${title}`, async ({ page, context, sandbox, openAs }) => {
+    await openAs('dealer');
+    await book(page);
+    const payment = await payNow(page, context);
+    await comeBack(page);
+    await fill(page, atOnce);
+    await button(page, 'Pay Now').click();
+    const question = page.getByRole('alertdialog', { name: 'Do it once more?' });
+    await expect(question).toContainText('Your card payment has begun.');
+    if (isPaid) await answer(payment, 'Authorise');
+    await button(page, 'Yes, once more').click();
+    await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
+    expect(await sandbox.sent('pay-via-creditcard')).toHaveLength(payments);
+    expect(await sandbox.moves()).toBe(1);
+  });
+}
+
+test('a guest whose history can’t be had is told so, and pays all the same', async ({
+  page,
+  context,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await book(page);
+  await sandbox.rule({ match: 'get_transaction_history', drop: 'before', times: 99 });
+  await fill(page, card);
+  await button(page, 'Pay Now').click();
+  await expectNotice(page, 'Network request failed');
+  await expect(page.getByText('We could not find out yet whether this stay is paid.')).toBeVisible();
+  expect(await sandbox.sent('pay-via-creditcard')).toEqual([]);
+  await payNow(page, context);
+});
+
 test('a booking that is refused asks for no card, and one that is not paid waits in the history', async ({
   page,
   context,
@@ -396,7 +490,7 @@ test('a card payment whose answer was lost stays in doubt on its page, and no si
   await answer(await payNow(page, context), 'Refuse');
   await comeBack(page);
   await expect(page.getByText('Your last payment was refused')).toBeVisible();
-  await fill(page, { ...card, 'Card Number': '5500 0000 0000 0004' });
+  await fill(page, atOnce);
   await sandbox.rule({ match: 'pay-via-creditcard', drop: 'after' });
   await button(page, 'Pay Now').dblclick();
   await expect(page.getByRole('alertdialog')).toContainText('whether your card payment has begun');
@@ -405,7 +499,9 @@ test('a card payment whose answer was lost stays in doubt on its page, and no si
   const checked = page.waitForResponse(/check-request-payment/);
   await comeBack(page);
   await checked;
-  await expect(page.getByText('We could not find out yet whether your last payment')).toBeVisible();
+  await expect(page.getByText('We could not find out yet whether this stay is paid.')).toBeVisible();
+  // Days later, too: it is the same stay.
+  await page.clock.setSystemTime(Date.now() + 3 * 24 * 60 * 60_000);
   await button(page, 'Pay Now').click();
   await answerRepeat(page, 'make sure that your card was not charged');
   expect(await sandbox.moves()).toBe(1);

@@ -27,7 +27,7 @@ export function enterInBook<Kept>(row: Row<Kept>, { screen, ...placed }: Placed,
   const { done, next, unclear, isFollowed } = row;
   const begun = Date.now();
   const message = saying(unclear);
-  const end = deeds.begin({ ...placed, message, next: next && saying(next) }, screen);
+  const end = deeds.begin({ ...placed, isFollowed, message, next: next && saying(next) }, screen);
   const tell = (how: End, isTold: boolean) => {
     const ended = end(how, isTold);
     // The page that asks for its code says how it stands, until it is left.

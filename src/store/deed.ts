@@ -1,4 +1,4 @@
-import { number, picklist, pipe, regex, string, type InferOutput } from 'valibot';
+import { boolean, number, picklist, pipe, regex, string, type InferOutput } from 'valibot';
 
 import { listOf, maybe, record, text, words } from '../api/answers';
 import { serverPatience } from '../inTime';
@@ -57,6 +57,8 @@ export const deed = record({
   words: maybe(record({ service: text, whom: maybe(text), sum: maybe(text), balance: maybe(text) })),
   /** what the member wrote, which nobody else may read */
   text: maybe(text),
+  /** Its member is asked before its like, however long ago it was. */
+  isFollowed: maybe(boolean()),
   facts: listOf(fact),
 });
 /** Something that was asked for and can't be undone. */
@@ -148,7 +150,7 @@ const isWithin = (time: number, { facts }: Deed) =>
 /** Whether its member is asked before the like of it is done. */
 export function mustBeAsked(deed: Deed) {
   const { is } = standingOf(deed);
-  if (is !== 'done') return is !== 'off' && isWithin(day, deed);
+  if (is !== 'done') return is !== 'off' && (deed.isFollowed || isWithin(day, deed));
   // Whoever has looked since, or wanted it once more, knows of it.
   const isKnown = deed.facts.findLast((fact) => fact.is === 'done' || fact.is === 'off')?.is === 'off';
   return !isKnown && isWithin(shortWhile, deed);

@@ -28,7 +28,7 @@ export interface Found extends Pick<Fact, 'message'> {
   is: 'waits' | 'done' | 'off';
 }
 
-type Begun = Pick<Deed, 'name' | 'number' | 'words' | 'text'> & Pick<Fact, 'message' | 'next'>;
+type Begun = Pick<Deed, 'name' | 'number' | 'words' | 'text' | 'isFollowed'> & Pick<Fact, 'message' | 'next'>;
 
 /** How a try has ended. What waits for its code has a number now. */
 export type End = Omit<Fact, 'of' | 'at'> & Pick<Deed, 'number'>;

@@ -5,7 +5,6 @@ import { inTime } from '../inTime';
 import type { Route } from '../navigation/routes';
 import { isOffline } from '../platform/network';
 import { enterInBook, type Placed } from './bookkeeping';
-import { standingOf } from './deed';
 import { keyOf, type DeedKey, type DeedName, type DeedWords } from './deedName';
 import { deeds } from './deeds';
 import { mayRepeat } from './mayRepeat';
@@ -134,7 +133,7 @@ export function request<Args extends unknown[], Sent extends object, Reply exten
 /** Begins it, unless the device is offline, or its member is asked about the like of it, and doesn't want it once more. */
 async function unlessRepeated<Kept>(
   key: DeedKey,
-  { canRepeat, isFollowed }: DeedOptions,
+  { canRepeat }: DeedOptions,
   begin: () => Running<Kept>,
 ): Running<Kept> {
   const logouts = logoutCount();
@@ -142,7 +141,7 @@ async function unlessRepeated<Kept>(
   // A phone may have refused its key as the app was started: then nobody knows yet what was done before.
   await inTime(deeds.takeOver(), 5000).catch(() => {});
   const earlier = canRepeat ? undefined : deeds.earlier(key);
-  if (earlier && !(isFollowed && standingOf(earlier).is === 'waits')) {
+  if (earlier) {
     if (!(await mayRepeat(key))) return undefined;
     if (await isOffline()) return { error: offline };
   }

@@ -2,37 +2,62 @@ import { requests } from './requests';
 
 jest.mock('../../platform/storage');
 
+const stay = { transaction_no: 'S1', price: 100 };
 const started = [{ id: 1 }, { id: 2, page: '//pay/2' }];
 
-/** Answers for each payment by its number. */
-function answer(...answers: (readonly [status: number, body: string] | undefined)[]) {
+type Answer = readonly [status: number, body: string] | undefined;
+
+/** Answers for the history, and for each payment by its number. */
+function answer(...answers: readonly Answer[]) {
   jest.spyOn(global, 'fetch').mockImplementation(async (_, options) => {
-    const { request_payment_id } = JSON.parse(String(options?.body));
-    const [status, body] = answers[request_payment_id - 1] ?? [];
+    const { request_payment_id = 0 } = JSON.parse(String(options?.body));
+    const [status, body] = answers[request_payment_id] ?? [];
     if (!status) throw new TypeError('Failed to fetch');
     return new Response(body, { status });
   });
 }
 
+const lists = (status: string) => [200, JSON.stringify({ data: [{ ...stay, status }] })] as const;
 const says = (status: string) => [200, JSON.stringify({ data: { status } })] as const;
 const unreadable = [200, '{"data":null}'] as const;
+const waits = { state: 'waiting', page: '//pay/2' };
 
 it.each([
-  ['one paid, whatever the other is', [says('SUCCEEDED'), undefined], { state: 'paid' }],
+  ['one paid, whatever the other is', lists('PENDING'), says('SUCCEEDED'), undefined, { state: 'paid' }],
   [
-    'a new one beside one that nobody can tell of',
-    [unreadable, says('PENDING')],
-    { state: 'waiting', page: '//pay/2' },
+    'one paid for a stay that was called off',
+    lists('VOID'),
+    unreadable,
+    says('SUCCEEDED'),
+    { state: 'paid' },
   ],
-  ['both refused', [says('FAILED'), says('EXPIRED')], { state: 'refused' }],
+  ['a stay that was paid elsewhere', lists('SUCCESS'), undefined, says('PENDING'), { state: 'confirmed' }],
+  ['a stay that was called off', lists('VOID'), undefined, says('PENDING'), { state: 'closed' }],
+  ['a new one beside one that nobody can tell of', lists('PENDING'), unreadable, says('PENDING'), waits],
+  ['both refused', lists('PENDING'), says('FAILED'), says('EXPIRED'), { state: 'refused' }],
+  [
+    'both refused for a stay that is not listed',
+    [200, 'null'],
+    says('FAILED'),
+    says('EXPIRED'),
+    { state: 'refused' },
+  ],
   // These leave it to the guest:
-  ['an unreadable answer', [says('FAILED'), unreadable], { kind: undefined }],
-  ['a bare 404', [says('FAILED'), [404, '']], { kind: undefined }],
-  ["a provider's 404 within a 500", [says('FAILED'), [500, '{"code":404}']], { kind: undefined }],
-  // And this doesn't:
-  ['no answer', [undefined, says('PENDING')], { kind: 'unanswered' }],
-] as const)('knows of card payments, after %s, what can be done', async (_, answers, known) => {
-  answer(...answers);
-  const outcome = await requests.CheckStatusPayment(started)(jest.fn());
+  ['an unreadable history', [200, '""'], says('FAILED'), says('FAILED'), { state: 'unknown' }],
+  ['an unreadable answer', lists('PENDING'), says('FAILED'), unreadable, { state: 'unknown' }],
+  ['a bare 404', lists('PENDING'), says('FAILED'), [404, ''], { state: 'unknown' }],
+  [
+    "a provider's 404 within a 500",
+    lists('PENDING'),
+    says('FAILED'),
+    [500, '{"code":404}'],
+    { state: 'unknown' },
+  ],
+  // And these don't:
+  ['no answer', lists('PENDING'), undefined, says('PENDING'), { kind: 'unanswered' }],
+  ['no history', undefined, says('FAILED'), says('FAILED'), { kind: 'unanswered' }],
+] as const)('knows of a stay, after %s, what can be done', async (_, history, first, second, known) => {
+  answer(history, first, second);
+  const outcome = await requests.CheckStatusPayment(stay, started)(jest.fn());
   expect(outcome?.reply ?? outcome?.error).toMatchObject(known);
 });

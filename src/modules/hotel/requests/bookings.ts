@@ -12,7 +12,14 @@ import type { DeedName } from '../../../store/deedName';
 import type { Found } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import type { Unclear } from '../../../store/sayings';
-import { transaction, type HotelProperty, type HotelRoom, type Payable } from '../records';
+import {
+  isPending,
+  transaction,
+  type HotelProperty,
+  type HotelRoom,
+  type HotelTransaction,
+  type Payable,
+} from '../records';
 import { navigate, to } from '../routes';
 import { stayPrice, type HotelSearchParams } from '../stay';
 import * as types from '../types';
@@ -52,14 +59,16 @@ export interface ConfirmedStay {
   message?: string;
 }
 
-/** How the payments of a booking stand. */
+/** How a booking stands with its payments: a paid one isn't confirmed yet, and a closed one was called off. */
 export interface PaymentState {
-  state: 'paid' | 'waiting' | 'refused';
+  state: 'confirmed' | 'paid' | 'closed' | 'waiting' | 'unknown' | 'refused' | 'unpaid';
   /** of the one that waits */
   page?: string;
 }
 
 const inHistory = { label: 'Transaction History', route: to('History') };
+
+const listStays = postForList('/v2-hotels-transaction/get_transaction_historyv2', transaction);
 
 const checkPayment = post('/v2-hotels-transaction/check-request-payment-creditcard', {
   data: record({ status: text }),
@@ -154,7 +163,7 @@ export const bookings = {
     slot: 'TransactionHistoryResponse',
     startsFresh: true,
     fields: () => ({ regcode: signer().regcode }),
-    via: postForList('/v2-hotels-transaction/get_transaction_historyv2', transaction),
+    via: listStays,
   }),
 
   CreateCreditCardInfo: request({
@@ -176,12 +185,24 @@ export const bookings = {
     slot: 'CreateCreditCardPaymentResponse',
     startsFresh: true,
     resets: [types.RESET_CREDIT_CARD_PAYMENT],
-    fields: ({ owner_regcode, client_regcode, price }: Payable, payment_method_id: Id) => ({
-      regcode_owner: owner_regcode,
-      regcode_client: client_regcode,
-      amount: price,
-      payment_method_id,
-    }),
+    fields: async (
+      booking: Payable,
+      payment_method_id: Id,
+      started: readonly StartedPayment[],
+      isWarned: boolean,
+    ) => {
+      // While its guest typed, or was asked, it may have been paid on another phone, or on an older payment's page.
+      const found = await stateOf(booking, started).catch((error) => {
+        if (!isWarned) throw error;
+      });
+      if (isSettled(found?.state)) throw settled;
+      return {
+        regcode_owner: booking.owner_regcode,
+        regcode_client: booking.client_regcode,
+        amount: booking.price,
+        payment_method_id,
+      };
+    },
     via: post('/v2-hotels-transaction/pay-via-creditcard', {
       data: record({ id, actions: rows({ url: text }) }),
     }),
@@ -210,23 +231,10 @@ export const bookings = {
     slot: 'CheckStatusPaymentResponse',
     startsFresh: true,
     resets: [types.CHECK_SATUS_PAYMENT],
-    fields: (started: readonly StartedPayment[]) => ({ started }),
-    via: async ({ started }): Promise<PaymentState> => {
-      const states = await Promise.all(started.map(stateOf));
-      const of = (wanted: PaymentState['state']) => states.find(({ state }) => state === wanted);
-      const failures = states.flatMap(({ failure }) => failure ?? []);
-      // One paid is enough, whatever became of the others: an older page may still have been open.
-      const paid = of('paid');
-      if (paid) return paid;
-      const lost = failures.find(({ kind }) => kind);
-      if (lost) throw lost;
-      // It was begun by a guest who knew that nobody can tell what became of the last one.
-      const newest = states.at(-1);
-      if (newest?.state === 'waiting' && !newest.failure) return newest;
-      if (failures[0]) throw failures[0];
-      return of('waiting') ?? refused;
-    },
-    tellsOf: ({ state }, [started]) => (state === 'refused' ? over(started) : []),
+    fields: (booking: Payable, started: readonly StartedPayment[]) => ({ booking, started }),
+    via: ({ booking, started }) => stateOf(booking, started),
+    tellsOf: ({ state }, [, started]) =>
+      ['confirmed', 'closed', 'refused'].includes(state) ? over(started) : [],
     unclear: begun,
   }),
 
@@ -256,21 +264,51 @@ export const bookings = {
 
 const day = (date: Date) => manila(date).format('YYYY-MM-DD');
 
-const refused: PaymentState = { state: 'refused' };
-const ended = /FAIL|CANCEL|EXPIRE|DECLINE|REFUSE|REJECT|VOID/i;
+/** Whoever pays now would pay twice, or for nothing. */
+export const isSettled = (state?: PaymentState['state']) =>
+  state === 'confirmed' || state === 'paid' || state === 'closed';
 
-/** How a payment stands, or why nobody can tell. */
-async function stateOf({ id, page }: StartedPayment): Promise<PaymentState & { failure?: RequestError }> {
-  try {
-    const { status } = (await checkPayment({ request_payment_id: id }, false)).data;
-    if (status === 'SUCCEEDED') return { state: 'paid' };
-    return ended.test(status) ? refused : { state: 'waiting', page };
-  } catch (caught) {
+export const settled: RequestError = {
+  code: 'E_SETTLED',
+  message: 'Nothing was charged, since this stay is paid or called off. Please open it in the history.',
+};
+
+/** The network knows what was paid on other phones, the bank what was authorised since. */
+async function stateOf(booking: Payable, started: readonly StartedPayment[]): Promise<PaymentState> {
+  const failures: RequestError[] = [];
+  const unknown = (caught: unknown): PaymentState => {
     const failure = toRequestError(caught);
-    const canEnd = caught === networkFailure || isSessionLost(failure);
     // An answer that tells nothing will tell no more later: it is the guest who has to find out.
-    return { state: 'waiting', failure: canEnd ? failure : { ...failure, kind: undefined } };
-  }
+    if (caught === networkFailure || isSessionLost(failure)) failures.push(failure);
+    return { state: 'unknown' };
+  };
+  const listed = listStays({ regcode: signer().regcode }, false).then(({ data }) => listedIn(data, booking));
+  const answers = [listed, ...started.map(askBank)].map((answer) => answer.catch(unknown));
+  const states = await Promise.all(answers);
+  const of = (wanted: PaymentState['state']) => states.find(({ state }) => state === wanted);
+  // One paid is enough, whatever became of the others: an older page may still have been open.
+  const end = of('confirmed') ?? of('paid') ?? of('closed');
+  if (end) return end;
+  if (failures[0]) throw failures[0];
+  // It was begun by a guest who knew that nobody can tell what became of the last one.
+  const newest = states.at(-1);
+  if (newest?.state === 'waiting') return newest;
+  return of('unknown') ?? of('waiting') ?? of('refused') ?? { state: 'unpaid' };
+}
+
+/** A stay that the history doesn't list may still be paid. */
+export function listedIn(stays: readonly HotelTransaction[], { transaction_no }: Payable): PaymentState {
+  const stay = stays.find((each) => String(each.transaction_no) === String(transaction_no));
+  if (!stay?.status || isPending(stay)) return { state: 'unpaid' };
+  return { state: stay.status === 'SUCCESS' ? 'confirmed' : 'closed' };
+}
+
+async function askBank({ id, page }: StartedPayment): Promise<PaymentState> {
+  const { status } = (await checkPayment({ request_payment_id: id }, false)).data;
+  if (status === 'SUCCEEDED') return { state: 'paid' };
+  if (/FAIL|CANCEL|EXPIRE|DECLINE|REFUSE|REJECT|VOID/i.test(status)) return { state: 'refused' };
+  // Without its page, nobody can authorise it here.
+  return page ? { state: 'waiting', page } : { state: 'unknown' };
 }
 
 const FIELD_SEPARATOR = '|^@^|';

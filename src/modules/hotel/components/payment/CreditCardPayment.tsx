@@ -22,21 +22,16 @@ import { pesos } from '../../../../money';
 import { SettledTaps } from '../../../../navigation/SettledTaps';
 import { useWayOn } from '../../../../navigation/useWayOn';
 import { textScale } from '../../../../platform/textScale';
-import { required } from '../../../../validators';
 import type { Payable } from '../../records';
+import type { PaymentState } from '../../requests/bookings';
 import { stayName } from '../../stay';
 import { useCardPayment } from './useCardPayment';
 
 export function CreditCardPayment({ booking }: { booking: Payable }) {
   const [card] = useState(() => new Form(blank, { isPrivate: true }));
-  const { values, field, passes } = useForm(card);
-  const payment = useCardPayment({
-    booking,
-    readCard: () => {
-      const rules = Object.entries(values).map(([name, value]) => [name, required(value)]);
-      return passes(Object.fromEntries(rules)) ? values : undefined;
-    },
-  });
+  const { field } = useForm(card);
+  const payment = useCardPayment(booking, card);
+  const text = payment.state && states[payment.state];
   const { leave } = useWayOn('TabsWithDrawer');
 
   return (
@@ -57,7 +52,7 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
           </SettledTaps>
         }
       >
-        {payment.lastState && <LastState text={states[payment.lastState]} />}
+        {text && <LastState text={text} />}
         <Subject>{stayName(booking)}</Subject>
         <AnimatedInputAccSetting {...field('cardholder_name')} label="Card Holder Name" icon="user" />
         <View style={styles.row}>
@@ -70,7 +65,7 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
       </SheetScreen>
       <Loading isLoading={payment.isChecking} />
       <DialogCard
-        visible={payment.confirmation !== undefined}
+        visible={payment.state === 'confirmed'}
         title="Information"
         onBack={leave}
         foot={
@@ -81,7 +76,7 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
       >
         <DialogText>
           Successfully Confirmed Booking!{'\n'}
-          {payment.confirmation?.message}
+          {payment.confirmation}
         </DialogText>
       </DialogCard>
     </>
@@ -122,10 +117,14 @@ const expiry: Partial<FieldTable<typeof blank>> = {
   expiry_year: { ...digits, label: 'YYYY', icon: 'date', maxLength: 4, style: share(1, 120) },
 };
 
-const states = {
+const states: Partial<Record<PaymentState['state'], string>> = {
   paid: 'Your card was charged, but your stay is not confirmed yet. “Pay Now” tries again, and charges nothing more.',
-  waiting: 'Your last payment is not authorised yet. “Pay Now” opens its page again.',
-  unknown: 'We could not find out yet whether your last payment went through.',
+  waiting:
+    'Your last payment is not authorised yet. “Pay Now” opens its page again, unless you enter another card.',
+  closed: 'This stay can’t be paid any more. Your transaction history tells how it stands.',
+  unknown:
+    'We could not find out yet whether this stay is paid. ' +
+    'Please make sure that your card was not charged before you pay.',
   refused: 'Your last payment was refused, or has expired. You can pay again.',
 };
 

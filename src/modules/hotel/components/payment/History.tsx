@@ -1,6 +1,7 @@
 import { SheetList } from '../../../../components/SheetList';
 import { SheetScreen } from '../../../../components/SheetScreen';
 import { useOnFront } from '../../../../navigation/useOnFront';
+import { useForeground } from '../../../../platform/useForeground';
 import { useRequest } from '../../../../store/useRequest';
 import { useActions } from '../../requests';
 import { HistoryItem } from './HistoryItem';
@@ -9,8 +10,9 @@ import { HistoryItem } from './HistoryItem';
 export default function History() {
   const actions = useActions();
   const fetching = useRequest(actions.TransactionHistory, { showsRefusal: true });
-  // Whoever comes back from a payment must not find its stay unpaid.
-  useOnFront(() => fetching.ask());
+  // Whoever comes back from a payment, here or on another phone, must not find its stay unpaid.
+  useOnFront(fetching.ask);
+  useForeground(fetching.ask);
   const { reply, error } = fetching;
   return (
     <SheetScreen

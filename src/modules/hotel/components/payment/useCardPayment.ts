@@ -3,36 +3,33 @@ import { useRef, useState } from 'react';
 import { AppConfig, serverAddress } from '../../../../AppConfig';
 import { isSessionLost } from '../../../../api/RequestError';
 import { openPaymentPage } from '../../../../flows/payment/openPaymentPage';
-import { useOnOpen } from '../../../../navigation/useOnOpen';
+import type { Form } from '../../../../forms/Form';
+import { useOnFront } from '../../../../navigation/useOnFront';
 import { showAlert } from '../../../../platform/alert';
 import { useForeground } from '../../../../platform/useForeground';
 import { standingOf } from '../../../../store/deed';
 import { useDeed, useHeldNumbers } from '../../../../store/deeds';
-import { isRefusal, useErrorHandler } from '../../../../store/reportError';
+import { useErrorHandler } from '../../../../store/reportError';
 import { useStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
+import { required } from '../../../../validators';
 import type { Payable } from '../../records';
 import { useActions } from '../../requests';
 import {
   cardPayment,
+  isSettled,
+  listedIn,
+  settled,
   type Card,
-  type ConfirmedStay,
   type PaymentState,
-  type StartedPayment,
 } from '../../requests/bookings';
-
-interface CardPayment {
-  booking: Payable;
-  /** Gives the card, if it is filled in. */
-  readCard: () => Card | undefined;
-}
 
 /**
  * Pays a stay by card, and confirms it. The guest authorises the payment in the browser, and nobody tells the app how
  * that ended: it asks whenever the guest is back. While a payment waits, its own page opens again, since whoever
  * authorises two has paid twice.
  */
-export function useCardPayment({ booking, readCard }: CardPayment) {
+export function useCardPayment(booking: Payable, card: Form<Card>) {
   const actions = useActions();
   const handleError = useErrorHandler();
   const { transaction_no } = booking;
@@ -44,80 +41,73 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
     .filter((held) => own.every(({ id }) => held !== String(id)))
     .map((id) => ({ id }));
   const started = [...elsewhere, ...own];
-  const [confirmation, setConfirmation] = useState<ConfirmedStay>();
-  const [lastState, setLastState] = useState<PaymentState['state'] | 'unknown'>();
+  const [state, setState] = useState<PaymentState['state']>();
   const openedAt = useRef(-Infinity);
 
-  function open(page?: string) {
-    if (!page)
-      return showAlert(title, 'Your card payment is still being processed. Please look again later.');
-    if (!isSafe(page)) return showAlert(title, 'The payment page can’t be opened.');
-    openedAt.current = performance.now();
-    setLastState('waiting');
-    openPaymentPage(title, page);
-  }
-
-  const confirming = useRequest(actions.ChangeStatus, { onReply: setConfirmation });
-
-  /** That others were refused says nothing of one whose answer was lost. Without its page, none can be authorised here. */
-  function showState({ state, page }: PaymentState) {
-    const isUnknown = (state === 'refused' && isLost) || (state === 'waiting' && !page);
-    setLastState(isUnknown ? 'unknown' : state);
-  }
+  const confirming = useRequest(actions.ChangeStatus, { onReply: () => setState('confirmed') });
 
   /** A stay that is paid is confirmed at once, even if its guest didn't wait for the answer. */
-  async function check(payments: readonly StartedPayment[]) {
-    const checked = await actions.CheckStatusPayment(payments);
-    if (checked?.reply?.state === 'paid') confirming.ask(transaction_no, payments);
+  async function check() {
+    const checked = await actions.CheckStatusPayment(booking, started);
+    if (checked?.reply?.state === 'paid') confirming.ask(transaction_no, started);
     return checked;
   }
   const checkAgain = useRequest(check, {
-    onReply: showState,
-    onFailure: (error) => (isSessionLost(error) ? handleError(error) : setLastState('unknown')),
+    onReply: (found) => setState(found.state),
+    onFailure: (error) => (isSessionLost(error) ? handleError(error) : setState('unknown')),
   });
-  const look = (payments: readonly StartedPayment[]) =>
-    payments.length > 0 && !confirmation && checkAgain.ask(payments);
-  useOnOpen(() => look(started));
+  // Another phone may have paid what was never begun here. Nobody waits for that.
+  const listing = useRequest(actions.TransactionHistory, {
+    onReply: ({ data }) => setState(listedIn(data, booking).state),
+    onFailure: () => {},
+  });
+  const look = () => state !== 'confirmed' && (started.length > 0 ? checkAgain : listing).ask();
+  useOnFront(look);
   useForeground(() => {
     openedAt.current = -Infinity;
-    look(started);
+    look();
   });
+
+  function open(page: string) {
+    if (!isSafe(page)) return showAlert(title, 'The payment page can’t be opened.');
+    openedAt.current = performance.now();
+    setState('waiting');
+    openPaymentPage(title, page);
+  }
 
   const paying = useRequest(actions.CreateCreditCardPayment, {
     // Some cards are charged without a page.
-    onReply: (payment) => (payment.page ? open(payment.page) : look([payment])),
-    onUnclear: () => setLastState('unknown'),
+    onReply: ({ page }) => (page ? open(page) : look()),
+    onFailure(error) {
+      if (error.code === settled.code) return look();
+      if (error.kind === 'unanswered') setState('unknown');
+      handleError(error);
+    },
   });
   const registering = useRequest(actions.CreateCreditCardInfo, {
-    onReply: ({ data }) => paying.ask(booking, data.id),
+    // Who has read that nobody can tell whether it is paid decides alone.
+    onReply: ({ data }) => paying.ask(booking, data.id, started, state === 'unknown'),
   });
   function pay() {
-    const card = readCard();
-    if (card) registering.ask(card, booking);
-  }
-
-  function offerToPayAgain() {
-    const message =
-      'We could not find out whether your last card payment went through. ' +
-      'Please make sure that your card was not charged before you pay again.';
-    showAlert(title, message, [{ text: 'Pay again', onPress: pay }, { text: 'Close' }]);
+    const rules = Object.entries(card.values).map(([name, value]) => [name, required(value)]);
+    if (card.passes(Object.fromEntries(rules))) registering.ask(card.values, booking);
   }
 
   const checkFirst = useRequest(check, {
     onReply(found) {
-      showState(found);
-      if (found.state === 'refused') pay();
-      if (found.state !== 'waiting') return;
-      if (!found.page && elsewhere.length > 0) offerToPayAgain();
-      else open(found.page);
+      setState(found.state);
+      // An older page would charge once more what the lost one may have paid.
+      if (found.page && !isLost) open(found.page);
+      else if (!isSettled(found.state)) pay();
     },
-    onFailure: (error) => (isRefusal(error) ? offerToPayAgain() : handleError(error)),
   });
 
   function payNow() {
     // Whoever sees the page come late has tapped again, and would get it twice.
     if (performance.now() - openedAt.current < 1500) return;
-    if (started.length > 0) checkFirst.ask(started);
+    // Whoever has entered a card wants to pay with that one.
+    const isBlank = Object.values(card.values).every((value) => !value);
+    if (isBlank && started.length > 0) checkFirst.ask();
     else pay();
   }
 
@@ -126,9 +116,9 @@ export function useCardPayment({ booking, readCard }: CardPayment) {
     payNow,
     isPaying: registering.isBusy || paying.isBusy,
     isChecking,
-    /** none while it is being asked for, nor once the stay is confirmed */
-    lastState: isChecking || confirmation ? undefined : lastState,
-    confirmation,
+    /** none while it is being asked for. That others were refused says nothing of one whose answer was lost. */
+    state: isChecking ? undefined : isLost && !isSettled(state) ? 'unknown' : state,
+    confirmation: confirming.reply?.message,
   };
 }
 
