@@ -312,53 +312,36 @@ test('a client whose birth date was wrong is registered anew, and told from the 
   }
 });
 
-test('a client who may be registered is typed once, and never shown for another', async ({
+test('the form for the next new client is empty, whatever became of the last one', async ({
   page,
   sandbox,
   openAs,
 }) => {
   await openAs('dealer');
   await openService(page, 'Credit to Bank');
-  const lose = async (drop: 'before' | 'after', again = false) => {
-    await sandbox.rule({ match: 'remittance_add_user', drop });
-    await button(page, 'Proceed').click();
-    if (again) await answerRepeat(page, 'could not confirm', 'Yes, once more');
-    await expect(page.getByRole('alertdialog')).toContainText(
-      'search for the name before you register again',
-    );
-    await button(page, 'Close').click();
-    await page.goBack();
-  };
   await button(page, 'New').click();
   await fillClient(page, 'Lia');
-  await lose('before');
-  await field(page, 'Search Sender').fill('lia ramos');
-  await expect(page.getByText('No match found')).toBeVisible();
-  await button(page, 'New').click();
-  await expect(field(page, 'First Name')).toHaveValue('Lia');
-  await expect(page.getByLabel('Birth Date')).toHaveValue('1991-02-03');
-  await expect(field(page, 'Transaction Password')).toHaveValue('');
-  // A mere refusal leaves open what became of the first try.
-  await sandbox.rule({ match: 'remittance_add_user', refuse: 'INVALID TRANSACTION PASSWORD' });
-  await field(page, 'Transaction Password').fill('wrong');
+  await sandbox.rule({ match: 'remittance_add_user', drop: 'after' });
   await button(page, 'Proceed').click();
-  await answerRepeat(page, 'could not confirm', 'Yes, once more');
-  await expectNotice(page, 'INVALID TRANSACTION PASSWORD');
-  await page.goBack();
-  await button(page, 'New').click();
-  await expect(field(page, 'First Name')).toHaveValue('Lia');
+  await expect(page.getByRole('alertdialog')).toContainText('search for the name before you register again');
+  await button(page, 'Close').click();
   await field(page, 'Transaction Password').fill(password);
-  await lose('after', true);
-  await find(page, 'Sender', 'Lia Ramos');
+  await button(page, 'Proceed').click();
+  await answerRepeat(page, 'could not confirm');
   await page.goBack();
   await button(page, 'New').click();
   await expect(field(page, 'First Name')).toHaveValue('');
 
+  // The line is slow, and the next one is waiting.
   await fillClient(page, 'Noel');
-  await lose('before');
-  await field(page, 'Search Sender').fill('Mia Ramos');
+  await sandbox.rule({ match: 'remittance_add_user', late: 2000 });
+  await button(page, 'Proceed').click();
+  await page.goBack();
   await button(page, 'New').click();
+  await expectNotice(page, 'a search finds Noel Ramos');
   await expect(field(page, 'First Name')).toHaveValue('');
+  await page.goBack();
+  await find(page, 'Sender', 'Lia Ramos');
 });
 
 test('the search over all services asks for the partner first', async ({ page, openAs }) => {

@@ -9,15 +9,12 @@ import { Loading } from '../../components/Loading';
 import { SheetScreen } from '../../components/SheetScreen';
 import { StepButtons } from '../../components/StepButtons';
 import { useRefilledList } from '../../components/useRefilledList';
-import { useDraft } from '../../forms/Draft';
 import { showAlert } from '../../platform/alert';
-import { useDraftEnd } from '../../store/draft';
 import type { Question } from '../../store/useRequest';
 import { ClientRow } from './ClientRow';
 import { PartnerHeading } from './PartnerHeading';
 import type { Person } from './person';
 import { listFailure } from '../useChoices';
-import { unclearClient } from './unclearClient';
 
 /** Where a partner's replies have their clients, and what is read of each. */
 export interface ClientRecords<Client, Reply> {
@@ -91,14 +88,10 @@ export function ClientChoice<Client, Reply>({
   const nameOf = (client: Client) => rowOf(client).name.toUpperCase();
   const shared = repeated(found?.map(nameOf) ?? []);
 
-  const unclear = useDraft(unclearClient);
-  useDraftEnd(unclear);
-
   function next() {
     onLeave?.();
-    if (!chosen) return showAlert('Error', missing ?? `Please Select ${person}`);
-    unclear.empty();
-    onNext(chosen);
+    if (chosen) onNext(chosen);
+    else showAlert('Error', missing ?? `Please Select ${person}`);
   }
 
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
 import type { RequestError } from '../../api/RequestError';
 import { answerAll } from '../../components/inputs/answerAll';
@@ -6,13 +6,11 @@ import { FormFields, type FieldTable } from '../../components/inputs/FormFields'
 import { SheetScreen } from '../../components/SheetScreen';
 import { StepButtons } from '../../components/StepButtons';
 import { toLastStep } from '../../components/toLastStep';
-import { useDraft } from '../../forms/Draft';
-import { Form, type Rules } from '../../forms/Form';
+import type { Form, Rules } from '../../forms/Form';
 import { useForm } from '../../forms/useForm';
 import type { Answer } from '../../store/request';
 import { useRequest } from '../../store/useRequest';
 import type { Person } from './person';
-import { unclearClient } from './unclearClient';
 
 export interface ClientFormProps<Values extends object, Reply> {
   person: Person;
@@ -44,33 +42,12 @@ export function ClientForm<Values extends object, Reply>({
   buttonLabel = 'Proceed',
   children,
 }: ClientFormProps<Values, Reply>) {
-  const unclear = useDraft(unclearClient);
-  const [form] = useState(() => {
-    const begun = initial instanceof Form ? initial : new Form(initial);
-    const { sent } = unclear.values;
-    if (sent?.subject === begun.note().subject) begun.recall(sent);
-    return begun;
-  });
-  const { values, field, passes } = useForm(form);
-  const [lost, setLost] = useState(unclear.values.sent);
-  const registration = useRequest(register, {
-    onReply: onRegistered,
-    onTold,
-    onFailure,
-    onUnclear: () => setLost(unclear.values.sent),
-    onDone: unclear.empty,
-  });
-  const { refusal } = registration;
-  // What an earlier try has left open, a refusal doesn't settle.
-  useEffect(() => {
-    if (refusal) unclear.set({ sent: lost });
-  }, [refusal, lost, unclear]);
+  const { values, field, passes } = useForm(initial);
+  const registration = useRequest(register, { onReply: onRegistered, onTold, onFailure });
 
   function submit() {
     const isRight = passes({ ...(fields && answerAll(fields, values)), ...rules?.(values) });
-    if (!isRight) return;
-    unclear.set({ sent: form.note() });
-    registration.ask(values);
+    if (isRight) registration.ask(values);
   }
 
   return (

@@ -7,7 +7,6 @@ import { EnterContext } from '../../components/inputs/TextEntry';
 import { useTypingPause } from '../../components/inputs/useTypingPause';
 import { MoreLink } from '../../components/MoreLink';
 import { SectionHeading } from '../../components/SectionHeading';
-import { useDraft } from '../../forms/Draft';
 import { useForm } from '../../forms/useForm';
 import { useOnFront } from '../../navigation/useOnFront';
 import type { Answer } from '../../store/request';
@@ -15,7 +14,6 @@ import { useRequest } from '../../store/useRequest';
 import { required } from '../../validators';
 import { ClientChoice, type ClientChoiceProps } from './ClientChoice';
 import { SearchRow } from './SearchRow';
-import { isLookedFor, unclearClient } from './unclearClient';
 
 export interface ClientSearchProps<Client, Reply> extends Omit<
   ClientChoiceProps<Client, Reply>,
@@ -101,10 +99,8 @@ export function ClientSearch<Client, Reply>({
 
   const title = resultTitle ?? `${person} Search Result`;
   const heading = isListed ? title : note;
-  const unclear = useDraft(unclearClient);
   const register = () => {
     setIsStale(true);
-    if (!isLookedFor(unclear.values.sent, text)) unclear.empty();
     onNew(empty);
   };
   const newLink = <MoreLink label={`New ${person}`} onPress={register} />;

@@ -9,8 +9,6 @@ import { cebuanaSenders } from '../../../../flows/clients/cebuana';
 import { ClientChoice } from '../../../../flows/clients/ClientChoice';
 import { SearchBar } from '../../../../flows/clients/SearchBar';
 import { SearchRow } from '../../../../flows/clients/SearchRow';
-import { isLookedFor, unclearClient } from '../../../../flows/clients/unclearClient';
-import { useDraft } from '../../../../forms/Draft';
 import { Form } from '../../../../forms/Form';
 import { useForm } from '../../../../forms/useForm';
 import { useKept } from '../../../../forms/useKept';
@@ -27,7 +25,6 @@ export function SenderSearch() {
   const [wanted] = useState(() => new Form(blank));
   const { values, field, passes, empty } = useForm(wanted);
   const search = useRequest(SearchSenderCebuana);
-  const unclear = useDraft(unclearClient);
   const isListed = search.isBusy || search.reply !== undefined;
 
   function clear() {
@@ -95,7 +92,6 @@ export function SenderSearch() {
         <MoreLink
           label="New Sender"
           onPress={() => {
-            if (!isLookedFor(unclear.values.sent, `${values.fname} ${values.lname}`)) unclear.empty();
             navigate('CebuaneSenderForm');
             clear();
           }}
