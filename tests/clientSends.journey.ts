@@ -115,12 +115,8 @@ test("money goes to a client's bank account, at the total that was shown", async
   await expect(page.getByRole('button').filter({ hasText: number })).toContainText('PHP 1,020.25');
 });
 
-test('a bank that asks for more gets an ID that was registered on the way', async ({
-  page,
-  sandbox,
-  openAs,
-}) => {
-  await openAs('dealer');
+/** Registers an ID on the way to a bank that wants one. */
+async function addId(page: Page) {
   await openService(page, 'Credit to Bank');
   await find(page, 'Sender', 'ANA CRUZ');
   await find(page, 'Beneficiary', 'BEN REYES');
@@ -136,6 +132,27 @@ test('a bank that asks for more gets an ID that was registered on the way', asyn
   await button(page, 'Attach ID Picture').click();
   await (await chooser).setFiles('docs/screens.png');
   await button(page, 'Submit').click();
+}
+
+test('an ID that may be registered is looked for, and offered', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await sandbox.rule({ match: 'create_remitpayout_id3', drop: 'after' });
+  await addId(page);
+  await expect(page.getByRole('alertdialog')).toContainText(
+    'could not confirm whether this ID was registered',
+  );
+  await button(page, 'Close').click();
+  await page.goBack();
+  await choose(page, 'Primary ID', 'NATIONAL ID');
+});
+
+test('a bank that asks for more gets an ID that was registered on the way', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await addId(page);
   await expectNotice(page, 'NATIONAL ID');
 
   await choose(page, 'Primary ID', 'NATIONAL ID');

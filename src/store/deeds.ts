@@ -8,6 +8,7 @@ import { Watched } from '../Watched';
 import {
   asRead,
   isOver,
+  lastEndOf,
   letGo,
   mustBeAsked,
   openTries,
@@ -225,11 +226,6 @@ export function useHeldNumbers(name: DeedName) {
   return held.flatMap(({ number }) => number ?? []);
 }
 
-/** Changes whenever something is done. */
-export const useLastDone = () =>
-  useSyncExternalStore(deeds.watch, () =>
-    Math.max(
-      0,
-      ...deeds.list.flatMap(({ facts }) => facts.flatMap(({ is, at }) => (is === 'done' ? at : []))),
-    ),
-  );
+/** Changes whenever something has ended, be it without an answer. */
+export const useLastEnd = () =>
+  useSyncExternalStore(deeds.watch, () => Math.max(0, ...deeds.list.map(lastEndOf)));

@@ -3,20 +3,20 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ServerActionReply } from '../../api/Request';
 import type { Answer } from '../../store/request';
-import { useLastDone } from '../../store/deeds';
+import { useLastEnd } from '../../store/deeds';
 import { useRequest } from '../../store/useRequest';
 import type { IdOwner } from './idRequests';
 import { listFailure, type Choices } from '../useChoices';
 
 /**
- * Lists the IDs that the server knows of a person, anew whenever the screen comes to the front and whenever something is
- * done, since another one may be registered when the member is back at the choice.
+ * Lists the IDs that the server knows of a person, anew whenever the screen comes to the front and whenever something has
+ * ended: another one may be registered by then, though its answer was lost.
  */
 export function useRegisteredIds<Id>(
   fetch: (owner: IdOwner) => Answer<ServerActionReply<{ T_DATA?: readonly Id[] }>>,
   owner: IdOwner,
 ): Choices<Id> {
-  const lastDone = useLastDone();
+  const lastEnd = useLastEnd();
   const isFocused = useIsFocused();
   const whose = JSON.stringify(owner);
   const [told, setTold] = useState<{ whose: string; ids: readonly Id[] }>();
@@ -30,7 +30,7 @@ export function useRegisteredIds<Id>(
   const onChange = useEffectEvent(reload);
   useEffect(() => {
     if (isFocused) onChange();
-  }, [isFocused, lastDone, whose]);
+  }, [isFocused, lastEnd, whose]);
 
   const isTold = told?.whose === whose && !listing.refusal;
   return {
