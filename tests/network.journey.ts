@@ -213,9 +213,15 @@ test('a new member takes a free place in the tree, once', async ({ page, sandbox
     await button(page, `Vacant, left of ${upline}`).click();
     await button(page, 'Yes').click();
   };
+  const review = async () => {
+    await choose(page, 'Security Question', 'Who is your favorite author?');
+    await field(page, 'Answer').fill('Rizal');
+    await next();
+    await expect(page.getByText('03/05/1990')).toBeVisible();
+  };
   await openAs('dealer');
   await openNetwork(page, 'Genealogy');
-  await begin('VLM5100312');
+  await begin();
   await fill(page, person);
   await page.getByLabel('Birthdate').fill('1990-03-05');
   await next();
@@ -239,14 +245,18 @@ test('a new member takes a free place in the tree, once', async ({ page, sandbox
   // A refused place ends the wizard, and leaves what was typed to the next one.
   await expectNotice(page, 'This position is already taken');
   await expect(button(page, 'Next')).toHaveCount(0);
-  await begin();
+  await begin('VLM5100312');
   await expect(field(page, 'First Name')).toHaveValue('Ben');
   for (const title of ['User Information', 'Registration Code', 'Passwords', 'Network Details']) {
     await expect(page.getByRole('heading', { name: title })).toBeVisible();
     await next();
   }
 
-  // Who adds nobody leaves no password to the next.
+  // So does one that is taken at the very end. Who adds nobody leaves no password to the next.
+  await review();
+  await sandbox.rule({ match: 'dealer_register', refuse: 'This position is already taken' });
+  await next();
+  await expectNotice(page, 'This position is already taken');
   await page.goBack();
   await button(page, 'Yes').click();
   await begin();
@@ -260,16 +270,13 @@ test('a new member takes a free place in the tree, once', async ({ page, sandbox
     await expect(page.getByRole('heading', { name: title })).toBeVisible();
     await next();
   }
-  await choose(page, 'Security Question', 'Who is your favorite author?');
-  await field(page, 'Answer').fill('Rizal');
-  await next();
-  await expect(page.getByText('03/05/1990')).toBeVisible();
+  await review();
   await sandbox.rule({ match: 'dealer_register', delay: 500 });
   await button(page, 'Next').dblclick();
   await expect(page.getByText('Wow! You have added a new network member!')).toBeVisible();
-  const sent = await requestsOf(sandbox, 'dealer_register');
-  expect(sent).toHaveLength(1);
-  expect(Object.entries(sent[0] ?? {}).slice(1)).toEqual([
+  const [, sent = {}, ...repeated] = await requestsOf(sandbox, 'dealer_register');
+  expect(repeated).toEqual([]);
+  expect(Object.entries(sent).slice(1)).toEqual([
     ['actionId', 'qrx_registration_service/dealer_register_v2'],
     ['username', 'benluna'],
     ['loginpass', '***'],

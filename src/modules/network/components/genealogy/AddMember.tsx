@@ -41,6 +41,8 @@ export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
   const { emptySecrets } = useDraft(registration);
   const [step, go] = useState<Step>('start');
   const [isLeaving, setIsLeaving] = useState(false);
+  /** by somebody else, since the registration was refused */
+  const [mayBeTaken, setMayBeTaken] = useState(false);
   const isSending = useIsSending();
   const { regcode } = useSession();
   const { newRegUsernameValidation, VerifyRegCode, VerifyNetwork } = useRegistration();
@@ -72,6 +74,12 @@ export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
   function leave() {
     emptySecrets();
     onEnd();
+  }
+
+  function giveUp() {
+    // Then the next place is for the same member.
+    if (mayBeTaken) empty('placement');
+    leave();
   }
 
   const stay = () => setIsLeaving(false);
@@ -107,7 +115,17 @@ export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
         show: (way) => <FormStep {...way} {...question} title="Additional Information" onClose={onClose} />,
       },
       review: {
-        show: (way) => <ReviewDetails {...way} onNext={onEnd} onChanged={onChanged} onClose={onClose} />,
+        show: (way) => (
+          <ReviewDetails
+            {...way}
+            onNext={onEnd}
+            onChanged={() => {
+              setMayBeTaken(true);
+              onChanged();
+            }}
+            onClose={onClose}
+          />
+        ),
       },
     },
     [step, go],
@@ -124,7 +142,7 @@ export function AddMember({ place, onEnd, onChanged }: AddMemberProps) {
         foot={
           <DialogButtons>
             <DialogButton label="No" onPress={stay} />
-            <DialogButton label="Yes" onPress={leave} />
+            <DialogButton label="Yes" onPress={giveUp} />
           </DialogButtons>
         }
       >
