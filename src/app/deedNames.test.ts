@@ -71,6 +71,7 @@ const quote: ChargesQuote = {
   ...{ first_field: '0917', second_field: '0918', amount: 100, charge: 5, total: 105 },
 };
 const dearerQuote = { ...quote, charge: 9, total: 109 };
+const payMaya: ChargesQuote = { ...quote, service: 'PAYMAYA' };
 
 const ana = { fullname: 'ANA CRUZ', bdate: '1990-03-05', loyaltycardno: '1' };
 const ben = { fullname: 'BEN REYES', bdate: '1985-12-24', loyaltycardno: '2' };
@@ -184,11 +185,11 @@ const sends: DeedsOf<typeof sendmoney> = {
     ],
   },
   sendtopaymaya: {
-    order: [quote, 'a'],
-    same: [[{ ...dearerQuote, first_field: 'M2' }, 'b']],
+    order: [payMaya, 'a'],
+    same: [[{ ...payMaya, ...{ charge: 9, total: 109, first_field: 'M2' } }, 'b']],
     others: [
-      [{ ...quote, second_field: '0919' }, 'a'],
-      [{ ...quote, amount: 10 }, 'a'],
+      [{ ...payMaya, second_field: '0919' }, 'a'],
+      [{ ...payMaya, amount: 10 }, 'a'],
     ],
   },
   converttoloadwallet: {

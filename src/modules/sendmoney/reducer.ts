@@ -6,13 +6,11 @@ import { countryRows } from '../../flows/clients/countries';
 import { keeping, on, slotsOf, type DataAction } from '../../store/reducers';
 import { fundReducer } from '../../store/wallets';
 import { BILLS_TRANSACTION } from '../billspayment/types';
-import type { SentCharged, SentToMember } from './records/transfers';
+import { eWallets, type RecentAccount, type SentToMember } from './records/transfers';
 import { requests } from './requests';
 import { currencyRows } from './requests/cebuana';
 import { forexRateRows } from './requests/transfers';
 import { RESET_ERROR, SEND_GCASH, SEND_MONEY } from './types';
-
-type GcashAccount = Pick<SentCharged, 'regcode' | 'first_field' | 'second_field'>;
 
 export const sendmoney = keeping(
   combineReducers({
@@ -29,8 +27,8 @@ export const sendmoney = keeping(
     ),
     recentgcash: recents(
       SEND_GCASH.success,
-      'first_field',
-      ({ regcode, first_field, second_field }: GcashAccount) => ({
+      eWallets.GCASH.number,
+      ({ regcode, first_field, second_field }: RecentAccount) => ({
         regcode,
         first_field,
         second_field,

@@ -48,7 +48,7 @@ export type FundForm = 'AedFund' | 'QatarFund' | 'SgdFund' | 'HkdFund' | 'MyrFun
 export interface SendMoneyRoutes
   extends
     Transfer<'SendToVelmoraPay', WalletCheck, SentToMember>,
-    Transfer<(typeof eWallets)[EWallet], ChargesQuote, SentCharged>,
+    Transfer<(typeof eWallets)[EWallet]['route'], ChargesQuote, SentCharged>,
     Record<FundForm, Plain>,
     Record<`${FundForm}Success`, { sent: SentFund }> {
   SendMoney: { notice?: Notice };

@@ -3,8 +3,11 @@ import type { InferOutput } from 'valibot';
 import { amount, carried, fee, id, whole } from '../../../api/answers';
 import type { Amount } from '../../../money';
 
-/** Wallets outside the network, by the server's names for them, with the route that leads there. */
-export const eWallets = { GCASH: 'SendToGCash', PAYMAYA: 'SendToPayMaya' } as const;
+/** Wallets outside the network, by the server's names for them. `number` is the field that has the phone's. */
+export const eWallets = {
+  GCASH: { name: 'GCash', route: 'SendToGCash', number: 'first_field' },
+  PAYMAYA: { name: 'PayMaya', route: 'SendToPayMaya', number: 'second_field' },
+} as const;
 export type EWallet = keyof typeof eWallets;
 
 /** All of it goes back with the transfer. */
@@ -39,6 +42,9 @@ export interface SentCharged extends Omit<ChargesQuote, 'charge'> {
   regcode: string;
   trackingno?: string;
 }
+
+/** What the phone remembers of it, for the next transfer. */
+export type RecentAccount = Pick<SentCharged, 'regcode' | 'first_field' | 'second_field'>;
 
 export interface SentToMember extends Pick<WalletCheck, 'charge' | 'total'> {
   /** the member who sent it */

@@ -77,7 +77,11 @@ const eccash = {
     { regcode }: { regcode: string },
     { charge: _, ...quote }: ChargesQuote,
   ): SentCharged => ({ ...quote, regcode, trackingno: data.TN }),
-  done: (sent: SentCharged) => to(`${eWallets[sent.service]}Success`, { sent }),
+  deed({ service, amount: sent, ...account }: ChargesQuote) {
+    const { name, number } = eWallets[service];
+    return { service: name, whom: account[number], sum: pesos(sent) };
+  },
+  done: (sent: SentCharged) => to(`${eWallets[sent.service].route}Success`, { sent }),
 };
 
 /** The member's own transfers, and what several sending flows share. */
@@ -162,19 +166,8 @@ export const transfers = {
     },
   }),
 
-  sendtogcash: request({
-    types: SEND_GCASH,
-    slot: 'gcash',
-    ...eccash,
-    deed: ({ first_field, amount: sent }) => ({ service: 'GCash', whom: first_field, sum: pesos(sent) }),
-  }),
-
-  sendtopaymaya: request({
-    types: loading('SEND_PAYMAYA'),
-    slot: 'paymaya',
-    ...eccash,
-    deed: ({ second_field, amount: sent }) => ({ service: 'PayMaya', whom: second_field, sum: pesos(sent) }),
-  }),
+  sendtogcash: request({ types: SEND_GCASH, slot: 'gcash', ...eccash }),
+  sendtopaymaya: request({ types: loading('SEND_PAYMAYA'), slot: 'paymaya', ...eccash }),
 
   converttoloadwallet: request({
     types: loading('CONVERT_TO_LOADWALLET'),

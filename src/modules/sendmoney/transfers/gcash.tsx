@@ -1,10 +1,8 @@
 import { ImgResource } from '../../../components/ImgResource';
 import { ServiceNotice } from '../../../components/ServiceNotice';
 import { Strong } from '../../../components/Strong';
-import { pesos } from '../../../money';
 import { sentenceCase } from '../../../sentenceCase';
 import { eWalletScreens } from './eWalletScreens';
-import { mobileField } from './mobileField';
 
 /** E-cash to a GCash account. */
 export const { Entry, Confirmation, Receipt } = eWalletScreens({
@@ -20,30 +18,11 @@ export const { Entry, Confirmation, Receipt } = eWalletScreens({
       </>
     </ServiceNotice>
   ),
-  recents: {
-    title: 'Recent GCash Accounts',
-    list: ({ recentgcash }) =>
-      recentgcash.map(({ regcode, ...account }) => ({
-        sender: regcode,
-        name: account.first_field,
-        form: account,
-      })),
-  },
-  account: {
-    first_field: {
-      ...mobileField,
-      label: 'GCash Mobile Number',
-      summaryLabel: mobileField.label,
-      icon: 'code',
-    },
-    second_field: { label: 'Customer Name', icon: 'user' },
-  },
-  mobile: 'first_field',
+  recents: { title: 'Recent GCash Accounts', list: ({ recentgcash }) => recentgcash },
+  mobile: { label: 'GCash Mobile Number', icon: 'code' },
+  other: { label: 'Customer Name', icon: 'user' },
   tellsFirst: true,
   send: ({ sendtogcash }) => sendtogcash,
-  receipt: ({ first_field, second_field = '', amount }) => [
-    ['Sent to', `${sentenceCase(second_field)} (GCASH)`],
-    ['Destination', first_field],
-    ['Total Amount', pesos(amount)],
-  ],
+  holder: ({ second_field }) => sentenceCase(second_field),
+  leavesOutFee: true,
 });

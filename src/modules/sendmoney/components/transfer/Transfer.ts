@@ -12,7 +12,7 @@ import type { useActions } from '../../requests';
 import type { Recipient } from './RecentRecipients';
 
 type Actions = ReturnType<typeof useActions>;
-type Slots = ReturnType<typeof sendmoney>;
+export type Slots = ReturnType<typeof sendmoney>;
 /** what is entered, by the names of the fields */
 export type Texts = Record<string, string>;
 
