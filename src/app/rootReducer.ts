@@ -99,6 +99,20 @@ function restored(held: unknown, parts: Parts = {}, loaded: unknown) {
 /** What of the state is written down. */
 export const savedPart = (tree: Tree): Tree => partOf(tree, saved);
 
+/** Where others could read it, only the member's own rows are written of the lists for all. */
+export function withoutOthers(state: RootState): Tree {
+  const member = shown(state.login.session.REGCODE);
+  const isOwn = ({ regcode }: { regcode: string }) => regcode === member;
+  const tree: Tree = { ...state };
+  for (const [name, { kept }] of sliceReducers) {
+    for (const [key, list] of Object.entries(tree[name] ?? {})) {
+      if (!kept?.forAll?.includes(key) || !Array.isArray(list)) continue;
+      tree[name] = { ...tree[name], [key]: list.filter(isOwn) };
+    }
+  }
+  return tree;
+}
+
 /** Made once for each record, since whoever writes it down knows an unchanged one by its identity. */
 const partsMade = new WeakMap<object, object>();
 

@@ -45,11 +45,12 @@ it('leaves nothing in a browser of a member who has left but what waits for its 
 
 it('writes nothing of former members once the next one is at the browser, though they find it on their return', async () => {
   const pay = (regcode: string) => {
-    const biller = { billerId: 1, billerName: regcode, fields: [] };
+    const biller = { billerId: 1, billerName: regcode };
     store.dispatch({
       type: BILLS_TRANSACTION.success,
-      data: { regcode, biller, entries: {}, isForSave: true },
+      data: { regcode, biller, fields: [], entries: {}, isForSave: true },
     });
+    store.dispatch({ type: SEND_GCASH.success, data: { regcode, first_field: '0917' } });
     deeds.begin({ words: { service: `Load by ${regcode}` }, text: `See you, ${regcode}` });
   };
   store.dispatch({ type: LOGIN_COMPLETE, data: { REGCODE: 'ANA' } });
@@ -58,10 +59,11 @@ it('writes nothing of former members once the next one is at the browser, though
   store.dispatch({ type: LOGIN_COMPLETE, data: { REGCODE: 'JOSE' } });
   pay('JOSE');
   await savedState.flush();
-  const { bills } = JSON.parse(writtenAs('velmora-key'));
+  const { bills, sendmoney } = JSON.parse(writtenAs('velmora-key'));
   const left = writtenAs('velmora-deeds');
   expect(bills.saveBiller).toMatchObject([{ regcode: 'JOSE' }]);
   expect(bills.recentTransaction).toMatchObject([{ regcode: 'JOSE' }]);
+  expect(sendmoney.recentgcash).toMatchObject([{ regcode: 'JOSE' }]);
   expect(left).toMatch(/Load by ANA.*See you, JOSE/);
   expect(left).not.toContain('See you, ANA');
   expect(store.getState().bills.saveBiller).toHaveLength(2);

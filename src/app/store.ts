@@ -1,13 +1,12 @@
 import { configureStore, isAction, type Middleware } from '@reduxjs/toolkit';
 
-import { shown } from '../api/answers';
 import { shareLogouts } from '../platform/otherTabs';
 import { storage } from '../platform/storage';
 import { DEED_ENDED, LOGOUT } from '../store/reducers';
 import { createSavedState, LOAD, type Tree } from '../store/savedState';
 import { currentMember, sessionMiddleware } from '../store/session';
 import type { RootState } from '../store/useStore';
-import { rootReducer, savedPart } from './rootReducer';
+import { rootReducer, savedPart, withoutOthers } from './rootReducer';
 
 export const savedState = createSavedState('velmora-key', 1000, partToSave);
 
@@ -56,23 +55,4 @@ function partToSave(state: RootState): Tree {
   // Whoever comes to a browser after a member can read what it has saved. Lists, such as those of recent recipients, stay in
   // memory alone, for as long as the page is open.
   return savedPart(storage.isShared ? { hotel: state.hotel } : { ...state, login: visitor });
-}
-
-/** The same of former members, once the next one has signed in. */
-function withoutOthers({ bills, sendmoney, ...state }: RootState): Tree {
-  const member = shown(state.login.session.REGCODE);
-  const isOwn = ({ regcode }: { regcode: string }) => regcode === member;
-  return {
-    ...state,
-    bills: {
-      ...bills,
-      saveBiller: bills.saveBiller.filter(isOwn),
-      recentTransaction: bills.recentTransaction.filter(isOwn),
-    },
-    sendmoney: {
-      ...sendmoney,
-      recentSend: sendmoney.recentSend.filter(isOwn),
-      recentgcash: sendmoney.recentgcash.filter(isOwn),
-    },
-  };
 }

@@ -148,9 +148,19 @@ interface Kept<Slice> {
   saved?: SavedOf<Slice>;
   /** It outlives a logout, for the same member's next visit. */
   forMember?: readonly (keyof Slice & string)[];
-  /** So does this, for whoever signs in next: its records know whose each is. */
-  forAll?: readonly (keyof Slice & string)[];
+  /** So does this, for whoever signs in next. */
+  forAll?: readonly ForAll<Slice>[];
 }
+
+/** Each row of a list knows its member by `regcode`: in a browser, none but their own are written for the next one. */
+type ForAll<Slice> = {
+  [Key in keyof Slice]: Slice[Key] extends readonly { regcode: string }[]
+    ? Key
+    : Slice[Key] extends readonly unknown[]
+      ? never
+      : Key;
+}[keyof Slice] &
+  string;
 
 /** A slice's reducer with what stays of the slice. All else ends with its session, and with the app. */
 export function keeping<Reducer extends SliceReducer>(reducer: Reducer, kept: Kept<ReturnType<Reducer>>) {
