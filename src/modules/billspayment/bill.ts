@@ -1,7 +1,7 @@
 import { amount, maybe, text, words, type Answered } from '../../api/answers';
 import { addMoney, pesos } from '../../money';
 import type { DeedName } from '../../store/deedName';
-import { entries, shownEntry, type BillerField, type Entries } from './billerFields';
+import { blankEntries, entries, kindOf, shownEntry, type BillerField, type Entries } from './billerFields';
 import { biller, type Biller } from './billers';
 
 /** One bill, filled in and ready to be paid. */
@@ -52,10 +52,10 @@ export const recentOf = ({ regcode, biller, entries, createdAt }: PaidBill): Rec
   createdAt,
 });
 
-export const savedOf = ({ regcode, biller, entries }: PaidBill): SavedBiller => ({
+export const savedOf = ({ regcode, biller, fields, entries }: PaidBill): SavedBiller => ({
   ...biller,
   regcode,
-  entries,
+  entries: { ...entries, ...blankEntries(fields.filter((field) => !kindOf(field).saved)) },
 });
 
 /** What the bill costs by the catalogue of the moment: nobody is paid who isn't in it any more. */
@@ -70,10 +70,10 @@ export function costOf({ biller, entries }: Bill, catalogue: readonly Biller[]) 
  */
 export function billName({ biller, fields, entries }: Bill): DeedName {
   const said = fields
-    .filter(({ fieldName, fieldType }) => fieldName !== 'amount' && fieldType !== 'date')
-    .map((field) => ({ isChoice: field.fieldType === 'DropDown', entry: shownEntry(field, entries) }));
+    .map((field) => ({ ...field, ...kindOf(field), entry: shownEntry(field, entries) }))
+    .filter(({ fieldName, input }) => fieldName !== 'amount' && input !== 'date');
   const hasNumber = said.some(({ entry }) => /\d/.test(entry));
-  const telling = said.filter(({ isChoice, entry }) => isChoice || !hasNumber || /\d/.test(entry));
+  const telling = said.filter(({ input, entry }) => input === 'choice' || !hasNumber || /\d/.test(entry));
   return {
     service: biller.billerDesc ?? biller.billerName,
     whom: telling.map(({ entry }) => entry).join(', '),

@@ -1,5 +1,6 @@
 import { check } from '../../validators';
-import { fieldFilter, fieldRules, formFields, optionsOf } from './billerFields';
+import { savedOf } from './bill';
+import { fieldFilter, fieldRules, formFields, kinds, optionsOf } from './billerFields';
 
 const account = { fieldName: 'accountno', fieldFormat: 'ACCOUNT NUMBER' };
 const amount = { fieldName: 'amount', fieldFormat: 'AMOUNT' };
@@ -73,4 +74,19 @@ it('offers the options that can be read', () => {
 it("keeps a biller's fields away from the member's own code and password", () => {
   const fields = ['accountno', 'regcode', 'transpass'].map((fieldName) => ({ fieldName }));
   expect(formFields(fields)).toEqual([{ fieldName: 'accountno' }]);
+});
+
+it('saves a due date, but nothing of a kind that belongs to the bill which is paid', () => {
+  kinds.set('month', { input: 'choice', rule: () => undefined, saved: false });
+  const fields = ['date', 'month'].map((kind) => ({ fieldName: kind, fieldType: kind }));
+  const entries = { accountno: '123', date: '01/31/2030', month: 11, month_ddname: 'NOVEMBER' };
+  const paid = {
+    regcode: 'A',
+    biller: { billerCode: 1, billerName: 'LUZ' },
+    fields,
+    entries,
+    total: 5,
+    createdAt: '',
+  };
+  expect(savedOf(paid).entries).toEqual({ ...entries, month: '', month_ddname: '' });
 });

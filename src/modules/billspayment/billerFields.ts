@@ -10,7 +10,7 @@ export type BillerField = Answered<typeof billerField>;
 export const billerField = {
   /** under which its entry travels */
   fieldName: pipe(id, transform(String)),
-  /** "DropDown", "date", "Numeric"; anything else is a text */
+  /** "Numeric" or one of the `kinds`; anything else is a text */
   fieldType: maybe(text),
   /** the options of a "DropDown", or the JSON text of them */
   fieldList: carried,
@@ -34,22 +34,48 @@ export interface BillerOption {
   name: string;
 }
 
-/** Where the name of a chosen option stands, which the server wants too. */
-export const optionNameKey = (fieldName: string) => `${fieldName}_ddname`;
+interface Kind<Name = string> {
+  /** how `BillerFieldInput` draws it */
+  input: 'choice' | 'date' | 'text';
+  /** what an entry must be, whatever its biller's pattern says */
+  rule: (field: BillerField, entry: Entry, shown: Entry) => Rule;
+  /**
+   * The kind's own name, if a saved biller opens with what was entered last. So no copy says it for another kind: a month
+   * would be that of the bill which is paid already.
+   */
+  saved: Name | false;
+}
+
+const missing = 'This field is required';
+
+/** Fields that are no mere text, by the server's names for them. */
+export const kinds = table({
+  DropDown: {
+    input: 'choice',
+    rule: (field, ...chosen) => required(chosenOption(field, ...chosen), missing),
+    saved: 'DropDown',
+  },
+  date: { input: 'date', rule: ({ format }, entry) => notPast(entry, format), saved: 'date' },
+});
+
+function table<Name extends string>(rows: { [Each in Name]: Kind<Each> }) {
+  return new Map<string | undefined, Kind>(Object.entries<Kind>(rows));
+}
+
+const typed: Kind = { input: 'text', rule: () => undefined, saved: 'text' };
+
+export const kindOf = ({ fieldType }: BillerField) => kinds.get(fieldType) ?? typed;
+
+/** Where stands what members read: a choice has its option's name beside the id, which the server wants too. */
+export const shownKey = (field: BillerField) =>
+  kindOf(field).input === 'choice' ? `${field.fieldName}_ddname` : field.fieldName;
 
 /** What a form has before anything is entered. */
 export const blankEntries = (fields: readonly BillerField[]): Entries =>
-  Object.fromEntries(
-    fields.flatMap(({ fieldName, fieldType }) => {
-      const keys = fieldType === 'DropDown' ? [fieldName, optionNameKey(fieldName)] : [fieldName];
-      return keys.map((key) => [key, '']);
-    }),
-  );
+  Object.fromEntries(fields.flatMap((field) => [field.fieldName, shownKey(field)].map((key) => [key, ''])));
 
 /** What a summary shows of a field. */
-export function shownEntry({ fieldName, fieldType }: BillerField, entries: Entries): string {
-  return String(entries[fieldType === 'DropDown' ? optionNameKey(fieldName) : fieldName] ?? '');
-}
+export const shownEntry = (field: BillerField, entries: Entries) => String(entries[shownKey(field)] ?? '');
 
 /** Leaves out what would take the place of the member's own code or password in the payment. */
 export const formFields = (fields: readonly BillerField[]) =>
@@ -109,14 +135,9 @@ const ungrouped = (text: string) =>
 export function fieldRules(fields: readonly BillerField[], entries: Entries): Record<string, Rule[]> {
   return Object.fromEntries(
     fields.map((field) => {
-      const { [field.fieldName]: entered, [optionNameKey(field.fieldName)]: name } = entries;
-      const isOffered = field.fieldType !== 'DropDown' || chosenOption(field, entered, name);
-      const entry = isOffered ? entered : undefined;
-      const isPast = field.fieldType === 'date' && notPast(entry, field.format);
-      return [
-        field.fieldName,
-        [required(entry, 'This field is required'), invalid(field, String(entry)), isPast],
-      ];
+      const entry = entries[field.fieldName];
+      const rule = kindOf(field).rule(field, entry, entries[shownKey(field)]);
+      return [field.fieldName, [required(entry, missing), rule, invalid(field, String(entry))]];
     }),
   );
 }

@@ -1,3 +1,5 @@
+import type { ReactElement } from 'react';
+
 import { AnimatedInput } from '../../../components/inputs/AnimatedInput';
 import { AnimatedInputDate } from '../../../components/inputs/AnimatedInputDate';
 import { FloatingDropdown } from '../../../components/inputs/FloatingDropdown';
@@ -8,6 +10,7 @@ import {
   chosenOption,
   fieldFilter,
   fieldIcon,
+  kindOf,
   optionEntry,
   optionsOf,
   type BillerField,
@@ -28,7 +31,7 @@ export function BillerFieldInput({
   entry: { value, error, onChangeText, ref },
   optionName,
   onEdit,
-}: BillerFieldInputProps) {
+}: BillerFieldInputProps): ReactElement {
   const { fieldName, fieldType, fieldFormat = '', fieldWidth, format } = definition;
   const look = { label: sentenceCase(fieldFormat), icon: fieldIcon(definition), error };
   const change = (entered: string | number) => {
@@ -36,8 +39,8 @@ export function BillerFieldInput({
     onEdit?.();
   };
 
-  switch (fieldType) {
-    case 'DropDown':
+  switch (kindOf(definition).input) {
+    case 'choice':
       return (
         <FloatingDropdown
           {...look}
@@ -59,7 +62,7 @@ export function BillerFieldInput({
           onChangeText={(date) => change(manila(date).format(format ?? 'YYYY-MM-DDTHH:mm:ss[+08:00]'))}
         />
       );
-    default:
+    case 'text':
       return (
         <AnimatedInput
           {...look}

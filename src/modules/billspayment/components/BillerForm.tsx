@@ -13,7 +13,7 @@ import { RefreshButton } from '../../../components/RefreshButton';
 import { RemotePicture } from '../../../components/RemotePicture';
 import { SheetScreen } from '../../../components/SheetScreen';
 import { AvailableBalance } from '../../../flows/payment/AvailableBalance';
-import { blankEntries, fieldRules, optionNameKey, type BillerField, type Entries } from '../billerFields';
+import { blankEntries, fieldRules, shownKey, type BillerField, type Entries } from '../billerFields';
 import { billerTitle, type Biller } from '../billers';
 import { logoOf } from '../logo';
 import { BillerFieldInput } from './BillerFieldInput';
@@ -79,7 +79,7 @@ export function BillerForm({
         <RefreshButton {...refresh} />
       </View>
       {fields.map((definition) => {
-        const { fieldName, fieldType } = definition;
+        const { fieldName } = definition;
         const entry = field(fieldName);
         return (
           entry && (
@@ -87,7 +87,7 @@ export function BillerForm({
               key={fieldName}
               definition={definition}
               entry={entry}
-              optionName={fieldType === 'DropDown' ? field(optionNameKey(fieldName)) : undefined}
+              optionName={field(shownKey(definition))}
               // Any change takes all messages away.
               onEdit={hasMessages ? clear : undefined}
             />
