@@ -84,6 +84,8 @@ test('an end that came behind another tab is told at the next start, with the nu
   for (let starts = 0; starts < 2; starts++) {
     await page.reload();
     await expect(alert(page)).toContainText(number);
+    // Whoever looked for it elsewhere would have lost it.
+    await expect(alert(page).getByRole('button')).toHaveText(['Close']);
   }
   await button(page, 'Close').click();
   await page.reload();

@@ -99,6 +99,9 @@ export function standingOf({ facts }: Pick<Deed, 'facts'>): { is: Standing; by?:
   return { is, by };
 }
 
+/** Else a partner's own number has to be written down, which may take until its member goes on: no other page shows it. */
+export const isInReports = (deed: Deed) => !standingOf(deed).by?.reference;
+
 export const isOver = (deed: Deed) => ['done', 'off'].includes(standingOf(deed).is);
 
 /** The tries that a page is at: it awaits the answer, asks for the code, or tells what was done until that was read. */

@@ -1,7 +1,7 @@
 import { manila } from '../manila';
 import { NavigationService } from '../navigation/NavigationService';
 import type { AlertButton } from '../platform/alert';
-import { begunOf, lastEndOf, standingOf, type Deed } from './deed';
+import { begunOf, isInReports, lastEndOf, standingOf, type Deed } from './deed';
 import { linesOf, type DeedWords } from './deedName';
 import { deeds } from './deeds';
 import { acceptedWith } from './receiptWords';
@@ -32,7 +32,7 @@ export function wordsOn(deed: Deed, isQuestion = false): Unclear {
     case 'done':
       if (isQuestion) return said(facts.find((fact) => fact.next)?.next ?? 'You have done this already.');
       return {
-        look: said(facts[0]?.message ?? '', number).look,
+        look: isInReports(deed) ? said(facts[0]?.message ?? '', number).look : undefined,
         ...(own ?? { message: acceptedWith({ ...by }) }),
       };
   }

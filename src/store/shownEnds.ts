@@ -2,7 +2,7 @@ import { moment } from '../navigation/useIsReadable';
 import { shownAlert } from '../platform/alert';
 import { isBehind } from '../platform/isBehind';
 import { Watched } from '../Watched';
-import { isUntold, standingOf, type Deed } from './deed';
+import { isInReports, isUntold, standingOf, type Deed } from './deed';
 import { deeds } from './deeds';
 import { onLogout } from './session';
 
@@ -97,9 +97,6 @@ class ShownEnds extends Watched {
     this.changed();
   }
 }
-
-/** Else its number has to be written down, which may take until its member goes on. */
-const isInReports = (deed: Deed) => !standingOf(deed).by?.reference;
 
 const idsOf = ({ facts }: Deed) => facts.flatMap(({ is, of }) => (is === 'read' ? [] : of));
 
