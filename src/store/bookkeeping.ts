@@ -61,7 +61,9 @@ export function enterInBook<Kept>(row: Row<Kept>, { screen, ...placed }: Placed,
       // Read after the next sign-in, the server's "please log in again" would puzzle its member.
       const reason = isSessionLost(error) ? signedOut : error;
       const isTold = isThere() && reason === error;
-      if (error.kind === 'notHeld') tell({ is: 'left' }, isTold);
+      // What never waited here leaves nothing open: its number may be mistyped.
+      const hasWaited = deeds.meantBy(placed)?.facts.some(({ is }) => is === 'waits');
+      if (error.kind === 'notHeld' && hasWaited) tell({ is: 'left' }, isTold);
       else tell({ is: error.kind === 'declined' ? 'declined' : 'refused', message: reason.message }, isTold);
       return { ...error, isForGood: true };
     },

@@ -281,6 +281,9 @@ it.each([
 it('leaves open what became of a held send that is held no more, and of a lost release', async () => {
   const { dispatch } = createStore();
   const release = () => dispatch(requests.release()).place();
+  answer.mockRejectedValueOnce({ message: 'Nothing waits', kind: 'notHeld' });
+  // Nothing has ever waited here: its number may be mistyped.
+  expect((await release())?.deed?.doubt).toBeUndefined();
   answer.mockResolvedValueOnce({});
   await dispatch(requests.search());
   await jest.advanceTimersByTimeAsync(1);
