@@ -8,6 +8,7 @@ import {
   buyLoad,
   choose,
   expect,
+  expectNotice,
   field,
   fill,
   hold,
@@ -113,6 +114,8 @@ test('a bill that was paid is told, though the line breaks before its receipt', 
   await page.route('**/*.js', (route) => route.abort());
   await pay();
   await expect(page.getByText('Transaction completed!')).toBeVisible();
+  await button(page, 'Download').click();
+  await expectNotice(page, 'You can now view your receipt in your gallery');
   await readReceipt(page);
   await page.unroute('**/*.js');
 

@@ -1,3 +1,4 @@
+import { domToPng } from 'modern-screenshot';
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
@@ -7,7 +8,6 @@ import { drawn } from './drawn';
 const scale = 3;
 
 export async function capture({ current }: RefObject<View | null>): Promise<string> {
-  const { domToPng } = await import('modern-screenshot');
   await drawn();
   if (!(current instanceof HTMLElement)) throw new Error('There is nothing to draw.');
   return domToPng(current, { scale, onCloneEachNode: withoutMargin });

@@ -36,7 +36,7 @@ export function featureStack<Routes>(routes: { [Name in keyof Routes]: FeatureRo
     ),
   );
   return function FeatureStack() {
-    useOnOpen(() => void fetchAhead(Object.values<FeatureRoute>(routes)));
+    useOnOpen(() => void fetchAhead(Object.values<FeatureRoute>(routes)).catch(() => {}));
     const transition = useTransition(DefaultScreenOptions);
     return (
       <FlowContext value={useContext(NavigationRouteContext)?.key ?? ''}>
@@ -48,11 +48,14 @@ export function featureStack<Routes>(routes: { [Name in keyof Routes]: FeatureRo
   };
 }
 
-/** A browser fetches each screen by itself. Who has paid must not need the line once more for the receipt. */
+/**
+ * A browser fetches each screen by itself. Who has paid must not need the line once more for the receipt. The first that is
+ * missing twice ends it: after a newer release, all are gone.
+ */
 async function fetchAhead(routes: readonly FeatureRoute[]) {
   if (Platform.OS !== 'web') return;
   for (const { screen } of routes) {
-    await patiently(screen, 5000).catch(() => {});
+    await patiently(screen, 30_000, 2);
     // A tap that waits is answered first.
     await new Promise((resolve) => setTimeout(resolve, 50));
   }
