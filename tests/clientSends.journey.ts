@@ -14,6 +14,7 @@ import {
   password,
   submitCode,
   test,
+  turn,
 } from './fixtures';
 
 async function fillClient(page: Page, name: string) {
@@ -487,6 +488,7 @@ for (const [service, price, request, total] of [
     await button(page, 'New').click();
     await page.getByRole('combobox', { name: 'Gender' }).click();
     await expect(page.getByRole('radio', { name: 'Female' })).toBeVisible();
+    await turn(page, 'hidden');
     answer();
     await expect(page.getByText('Transaction completed!')).toBeVisible();
     // Nothing lies over the receipt.
@@ -497,6 +499,8 @@ for (const [service, price, request, total] of [
     expect(confirmed).toHaveLength(2);
     expect(confirmed[1]?.fields).toEqual(confirmed[0]?.fields);
     expect(await sandbox.moves()).toBe(1);
+    await page.reload();
+    await expect(page.getByRole('alertdialog')).toContainText(/Transaction Number: VP\d+/);
   });
 
   test(`${service}: what was entered before it had ended isn't sent once more without a yes`, async ({

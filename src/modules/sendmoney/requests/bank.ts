@@ -16,6 +16,7 @@ import { documentFolder } from '../../../flows/clients/withDocument';
 import { addMoney, centavos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
+import { receiptWords } from '../../../store/receiptWords';
 import { request } from '../../../store/request';
 import type { CreditOrder, PricedCredit } from '../components/clientsend/bankOrder';
 import { activeBank, senderBankId, type SenderIdentity } from '../records/bank';
@@ -164,6 +165,7 @@ export const bank = {
       };
     },
     done: (sent) => to('CTBSuccess', { sent }),
+    unseen: ({ number }) => receiptWords({ TN: number }),
   }),
 };
 
