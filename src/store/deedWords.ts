@@ -5,7 +5,7 @@ import { begunOf, isInReports, lastEndOf, standingOf, type Deed } from './deed';
 import { linesOf, type DeedWords } from './deedName';
 import { deeds } from './deeds';
 import { acceptedWith } from './receiptWords';
-import { said, withServer, type Unclear } from './sayings';
+import { isSaying, said, withServer, type Unclear } from './sayings';
 
 /** A deed in words, line by line, with the time to the second: Reports name no recipient. */
 export const inWords = ({ words, begun, doubt }: { words?: DeedWords; begun: number; doubt?: string }) =>
@@ -17,6 +17,11 @@ export const aboutOf = (deed: Deed) => inWords({ words: deed.words, begun: begun
 export function wordsOn(deed: Deed, isQuestion = false): Unclear {
   const { facts, number } = deed;
   const { is, by } = standingOf(deed);
+  // Another release had other words, with "#" for the number. A browser's next tab takes none that it doesn't know.
+  if (number && ['unknown', 'waits'].includes(is) && !isSaying(by?.message)) {
+    const message = by?.message?.replaceAll('#', number);
+    return { message: message ?? `This may still wait, under the number ${number}.` };
+  }
   const own = by?.message ? said(by.message, number) : undefined;
   switch (is) {
     case 'runs':

@@ -2,6 +2,7 @@ import { md5 } from 'js-md5';
 
 import { isUntold, standingOf } from './deed';
 import { nameOf } from './deedName';
+import { wordsOn } from './deedWords';
 import { readDeeds, screened } from './savedDeeds';
 
 jest.mock('../platform/storage');
@@ -30,6 +31,13 @@ it.each([
   expect(deed && standingOf(deed).is).toBe(standing);
   expect(deed && isUntold(deed)).toBe(isNews);
   expect(deed?.name).toBe(nameOf({ service: 'Payout', whom: 'R1', sum: 'PHP 5.00' }));
+});
+
+it('names what waits by its number, though another release had other words for it', () => {
+  const facts = [{ is: 'waits', of: 'a', at: begun, message: 'Keep # for later.' }];
+  const waiting = readDeeds([{ id: 'a', member: '', number: 'VP1', facts }]);
+  expect(waiting.map((deed) => wordsOn(deed).message)).toEqual(['Keep VP1 for later.']);
+  expect(waiting.map((deed) => wordsOn(screened(deed)).message)).toEqual([expect.stringContaining('VP1')]);
 });
 
 it('reads again what it has written, and leaves nobody else more than the service, the time and the numbers', () => {
