@@ -356,6 +356,40 @@ for (const [what, delay, told] of [
   });
 }
 
+test('what was read is not told again while the browser still looks for what it has kept last', async ({
+  page,
+  context,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await sandbox.rule({ match: 'rsloading', drop: 'after' });
+  await buyLoad(page);
+  await expect(alert(page)).toContainText('could not confirm');
+  const older = await page.evaluate(() => ({ ...localStorage }));
+  await button(page, 'Close').click();
+  await page.goto('/sandbox/empty');
+  // As a power cut leaves it: its quick memory has lost the last seconds, and its database is slow.
+  const database = await page.evaluateHandle(async (lost) => {
+    Object.assign(localStorage, lost);
+    const opening = indexedDB.open('velmora-deeds');
+    await new Promise((resolve) => (opening.onsuccess = resolve));
+    const words = opening.result.transaction('words', 'readwrite').objectStore('words');
+    const state = { isSlow: true };
+    const delay = () => state.isSlow && (words.count().onsuccess = delay);
+    delay();
+    return state;
+  }, older);
+  const next = await context.newPage();
+  await openAs('dealer', next);
+  await expect(home(next)).toBeVisible();
+  await next.waitForTimeout(1000);
+  await expect(alert(next)).toHaveCount(0);
+  await database.evaluate((state) => (state.isSlow = false));
+  await next.waitForTimeout(1000);
+  await expect(alert(next)).toHaveCount(0);
+});
+
 test('a tab that stood still tells its end later, in place of the doubt', async ({
   page,
   context,

@@ -2,9 +2,11 @@ import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 import { shown } from '../api/answers';
 import { isTyping } from '../forms/typing';
+import { inTime } from '../inTime';
 import { alerts, dropHeldAlerts, raiseAlert } from '../platform/alert';
 import { onLeavingForeground } from '../platform/leavingForeground';
 import { isOffline } from '../platform/network';
+import { isWordFound } from '../platform/otherTabs';
 import { useForeground } from '../platform/useForeground';
 import { readingOf, standingOf, type Deed } from '../store/deed';
 import { deeds } from '../store/deeds';
@@ -49,9 +51,12 @@ export function useUnreadDeeds() {
     }
   });
   useEffect(() => {
+    // Until then, what was read may pass for news.
+    let isKnown = false;
+    inTime(isWordFound(), 5000).then(() => (isKnown = true));
     // What a page tells at this moment is read there.
     const timer = setInterval(() => {
-      if (isTyping()) return;
+      if (!isKnown || isTyping()) return;
       clearInterval(timer);
       tell();
     }, 300);

@@ -18,4 +18,7 @@ export const joinTabs = (_name: string, _tab: Tab) => ({ tell() {}, leave() {} }
 /** Resolves once what this tab leaves would outlast its browser. */
 export const isWordLeft = async () => {};
 
+/** Resolves once this tab knows all that the last one has left. */
+export const isWordFound = async () => {};
+
 export const shareLogouts = (_hear: (member: string) => void) => (_member: string) => {};

@@ -86,6 +86,9 @@ function leaveWord(name: string, left: Word['left']) {
 let lastWord = Promise.resolve();
 export const isWordLeft = () => lastWord;
 
+let found: Promise<unknown> = Promise.resolve();
+export const isWordFound = () => found;
+
 /** Opened anew each time: a browser may take it away from a page that lies behind another app. */
 async function inDatabase<Result>(step: (database: IDBPDatabase) => Promise<Result>) {
   const database = await openDB('velmora-deeds', 1, {
@@ -103,7 +106,7 @@ async function write(database: IDBPDatabase, place: string, word: Word) {
 function findWord(name: string, find: (left: unknown) => void) {
   const word = wordIn(placeOf(name));
   find(word?.left);
-  inDatabase((database) => database.get('words', placeOf(name)))
+  found = inDatabase((database) => database.get('words', placeOf(name)))
     .then((other?: Word) => other && other.at > (word?.at ?? 0) && find(other.left))
     .catch(() => {});
 }
