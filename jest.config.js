@@ -1,6 +1,10 @@
 // Members are seldom where the builders are.
 process.env.TZ = 'America/Los_Angeles';
 
+// Node clears away all that a worker has loaded before it ends, which takes so long that Jest suspects a test of going on.
+const endAtOnce = "process.on('beforeExit',()=>process.exit())";
+process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --import=data:text/javascript,${endAtOnce}`;
+
 const preset = require('jest-expo/jest-preset');
 
 // Packages that ship modern modules only, which Jest cannot read as they are.
