@@ -6,7 +6,7 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { configureStore } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react-native';
-import { StrictMode, useEffect } from 'react';
+import { StrictMode, useEffect, useLayoutEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 
 import { useSecrecy } from '../forms/sight';
@@ -59,6 +59,21 @@ const TwiceMounted = ({ name }: { name: string }) => (
   </StrictMode>
 );
 
+let takeOut = () => {};
+let onTakenOut = () => {};
+
+/** A screen that was left is taken out once it has slid away. */
+function Leaving() {
+  const [isLeft, setIsLeft] = useState(false);
+  useEffect(() => {
+    takeOut = () => setIsLeft(true);
+  }, []);
+  useLayoutEffect(() => {
+    if (isLeft) onTakenOut();
+  }, [isLeft]);
+  return isLeft ? null : <Screen name="Leaving" />;
+}
+
 const enter = (name: string, text: string) => act(async () => forms[name]?.enter(text));
 const open = (name: string) => act(async () => container.navigate(name));
 const goBack = () => act(async () => container.goBack());
@@ -78,6 +93,7 @@ beforeEach(() => {
           <Stack.Screen name="First">{() => <TwiceMounted name="First" />}</Stack.Screen>
           <Stack.Screen name="Summary">{() => <TwiceMounted name="Summary" />}</Stack.Screen>
           <Stack.Screen name="Second">{() => <TwiceMounted name="Second" />}</Stack.Screen>
+          <Stack.Screen name="Leaving" component={Leaving} />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -126,6 +142,25 @@ it('tells what was done for good at once, whatever screen covers the one that as
   await arrive(1, { reply: 2, done });
   expect(done).toHaveBeenCalledTimes(1);
   expect(reacted.mock.calls).toEqual([['First', 2]]);
+});
+
+it('tells what was done for good just before its screen is taken out, or just after', async () => {
+  const turn = () => new Promise((resolve) => setTimeout(resolve, 50));
+  for (const isBefore of [true, false]) {
+    await open('Leaving');
+    await ask('Leaving');
+    // Else all that React has to do would be done at once.
+    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+    const answer = () => waiting.shift()?.({ reply: 1, done });
+    onTakenOut = isBefore ? () => {} : answer;
+    if (isBefore) answer();
+    for (let step = 0; step < 5; step++) await null;
+    takeOut();
+    await turn();
+    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+    expect(done).toHaveBeenCalledTimes(isBefore ? 1 : 2);
+    await goBack();
+  }
 });
 
 it('empties all that led to what is done, also when its screen has gone, and but passwords where nobody knows', async () => {

@@ -85,7 +85,8 @@ export function useRequest<Args extends unknown[], Reply>(
   const handleError = useErrorHandler();
   const isHere = useRef(true);
   const newest = useRef<Running<Reply>>(undefined);
-  const settled = useRef<Outcome<Reply>>(undefined);
+  /** what the screen has yet to react to */
+  const unheard = useRef<Outcome<Reply>>(undefined);
   const steps = useRef<readonly string[]>([]);
 
   function tell(outcome: Outcome<Reply>, isLate = false) {
@@ -120,16 +121,22 @@ export function useRequest<Args extends unknown[], Reply>(
   // Before the screen is drawn: a button that waits stays busy until the next step has begun.
   useLayoutEffect(() => {
     const { outcome } = state;
-    if (!outcome || outcome === settled.current || !(isFocused || outcome.done)) return;
-    settled.current = outcome;
+    if (!outcome || outcome !== unheard.current || !(isFocused || outcome.done)) return;
+    unheard.current = undefined;
     react(outcome);
   }, [state, isFocused]);
+
+  /** An answer may come as the screen is taken out, which isn't drawn any more then. */
+  const tellUnheard = useEffectEvent(() => {
+    if (unheard.current?.done) tell(unheard.current, true);
+  });
 
   useEffect(() => {
     isHere.current = true;
     return () => {
       isHere.current = false;
       newest.current = undefined;
+      tellUnheard();
     };
   }, []);
 
@@ -159,8 +166,10 @@ export function useRequest<Args extends unknown[], Reply>(
         else if (outcome?.error && isOutcomeUnknown(outcome.error)) {
           entries.forEach(({ emptySecrets }) => emptySecrets());
         }
-        if (newest.current === answer) setState({ isBusy: false, outcome });
-        else if (outcome?.done) tell(outcome, true);
+        if (newest.current === answer) {
+          unheard.current = outcome;
+          setState({ isBusy: false, outcome });
+        } else if (outcome?.done) tell(outcome, true);
       });
       return intent;
     },
