@@ -1,6 +1,8 @@
-import { useEffect } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
 
 import { useNews } from '../../navigation/headings';
+import { NavigationService } from '../../navigation/NavigationService';
 import { useIsInFront } from '../../navigation/useIsInFront';
 import { useOnOpen } from '../../navigation/useOnOpen';
 import { renewTap } from '../../platform/strayTap';
@@ -13,11 +15,18 @@ export const toldScreen = (load: LoadScreen) =>
     const { default: Screen } = await load();
     return {
       default: function ToldScreen(props: object) {
+        const screen = useContext(NavigationRouteContext)?.key;
         const isInFront = useIsInFront();
         useNews(isInFront);
         useEffect(() => (isInFront ? shownEnds.openPage() : undefined), [isInFront]);
         // Until now, whoever has opened it saw nothing happen.
         useOnOpen(renewTap);
+        // Who went back before it was drawn has read nothing there. A new stack is known once all of it is drawn.
+        useOnOpen(() =>
+          queueMicrotask(() => {
+            if (screen && !NavigationService.isOpen(screen)) shownEnds.drop();
+          }),
+        );
         return <Screen {...props} />;
       },
     };
