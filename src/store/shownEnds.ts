@@ -32,6 +32,9 @@ class ShownEnds extends Watched {
   /** The deeds of which nobody has told yet how they stand. */
   untold = () => deeds.list.filter((deed) => isUntold(deed) && !this.has(deed));
 
+  /** A screen tells one of them, and nobody can have read it yet. */
+  isUnread = () => this.list.length > 0 && !this.isSeen();
+
   private has = (deed: Deed) => idsOf(deed).some((id) => this.list.includes(id));
 
   /** What is in sight now counts from now on. A refusal has moved nothing, and needs no second telling. */

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+import { shownEnds } from '../../store/shownEnds';
 import { DialogButton } from './DialogButton';
 import { DialogButtons } from './DialogButtons';
 import { DialogCard, type DialogCardProps } from './DialogCard';
@@ -35,11 +36,15 @@ export function CancelConfirmation({
   closeLabelStyle,
   ...card
 }: CancelConfirmationProps) {
+  /** It may tell what was done: a Back that was meant for the screen beneath doesn't close it unread. */
+  function closeRead() {
+    if (!shownEnds.isUnread()) onClose();
+  }
   return (
     <DialogCard
       {...card}
       title={title || 'Information'}
-      onBack={onReturn ?? onClose}
+      onBack={onReturn ?? closeRead}
       onDismiss={onHide}
       foot={
         <DialogButtons>
