@@ -170,6 +170,9 @@ test('a new e-mail address is confirmed by a code', async ({ page, sandbox, open
   await field(page, 'Code').fill('000000');
   await button(page, 'Submit').click();
   await expect(page.getByText('Incorrect code, please try again.')).toBeVisible();
+  await sandbox.rule({ match: 'login/change_email', refuse: 'Please try again' });
+  await button(page, 'Resend OTP').click();
+  await expectNotice(page, 'Please try again');
   await button(page, 'Resend OTP').click();
   await expect(page.getByText('Code sent!')).toBeVisible();
   await field(page, 'Code').fill((await sandbox.messages()).at(-1)?.code ?? '');

@@ -53,6 +53,7 @@ export default function ChangeEmail() {
   }
 
   const otp = useOtp({
+    startsOnReply: true,
     forget: confirmation.clear,
     // Asking for the change again sends another code.
     resend: onSubmit,
