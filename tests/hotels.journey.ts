@@ -549,7 +549,7 @@ test('an owner offers a property with a room, which a guest finds', async ({
   await page.goBack();
   await button(page, 'Add').click();
   await button(page, 'Save').click();
-  await expect(page.getByText('This field is required.')).toHaveCount(3);
+  await expect(page.getByText('This field is required.')).toHaveCount(4);
   await choosePicture(page);
   await choose(page, 'Select Type', 'Stay');
   await fill(page, { 'Property Name': 'Bahay Pawikan', Location: 'nowhere' });
@@ -585,6 +585,11 @@ test('an owner offers a property with a room, which a guest finds', async ({
   expect(added).not.toMatchObject({ latitude: 16.4124 });
 
   await button(page, 'Bahay Pawikan').click();
+  await button(page, 'Edit Property').click();
+  await field(page, 'Location').fill('');
+  await button(page, 'Save').click();
+  await expect(page.getByText('This field is required.')).toBeVisible();
+  await page.goBack();
   await page.getByRole('link', { name: 'New' }).click();
   await choosePicture(page);
   await fill(page, { 'Room Name': 'Loft', 'Room Capacity': '2-3', 'Price per night': '990.50' });

@@ -74,15 +74,15 @@ export function AddProperty({ position, onProperties }: AddPropertyProps) {
       picture: required(picture),
       property_type: required(property_type),
       property_name: required(property_name),
-      location:
-        values.location !== '' &&
-        !spot &&
-        'Please choose a place from the list, or drag the marker to where it lies.',
+      location: [
+        required(values.location),
+        !spot && 'Please choose a place from the list, or drag the marker to where it lies.',
+      ],
     });
     if (!isComplete || !photoPasses(picture)) return;
     const street = place?.terms.slice(0, 2).map(({ value }) => value);
     const property_location =
-      values.location === place?.description && street ? street.join(' ') : values.location;
+      (values.location === place?.description && street?.join(' ')) || values.location;
     adding.ask({ ...values, property_location }, spot, picture.uri);
   }
 

@@ -29,8 +29,9 @@ export function EditProperty({ item, setItem }: EditPropertyProps) {
   const saving = useRequest(actions.EditHotelProperty, { onReply: ({ data }) => setItem(data) });
 
   function onSave() {
-    const { picture, property_name } = values;
-    if (passes({ property_name: required(property_name) })) {
+    const { picture, property_name, property_location } = values;
+    const rules = { property_name: required(property_name), property_location: required(property_location) };
+    if (passes(rules)) {
       saving.ask(item, values, newPicture(picture, item.property_image));
     }
   }
