@@ -96,6 +96,8 @@ async function goToPayment(page: Page) {
   await button(page, 'Save').click();
   await button(page, 'Proceed to Summary & Payment').click();
   await page.getByRole('checkbox', { name: 'My Wallet' }).click();
+  // The page's foot comes with it.
+  await expect(field(page, 'Transaction Password')).toBeInViewport({ ratio: 1 });
 }
 
 /** The same, as a booking tells it. */

@@ -111,6 +111,7 @@ test('a conversion makes what its quote says, and nothing without a yes', async 
   await expect(page.getByText('HKD Balance After')).toBeHidden();
   await button(page, 'Verify Rate').click();
   await expect(page.getByText('342.95')).toBeVisible();
+  await expect(field(page, 'Transaction Password')).toBeInViewport({ ratio: 1 });
   await field(page, 'Transaction Password').fill(password);
   await button(page, 'Submit').click();
   await page.goBack();

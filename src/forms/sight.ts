@@ -1,4 +1,13 @@
-import { createContext, useContext, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  type Ref,
+} from 'react';
 import type { HostInstance, View } from 'react-native';
 
 /** What a form can take its member to. */
@@ -27,6 +36,17 @@ export function useSight(ref: Ref<Focusable> | undefined) {
   const box = useRef<View>(null);
   const bringIntoSight = useContext(SightContext);
   useImperativeHandle(ref, () => ({ focus: () => box.current && bringIntoSight(box.current) }));
+  return box;
+}
+
+/** Gives the box of what comes at its member's wish, and brings it into sight: the page's foot may lie over it. */
+export function useArrival(isThere: boolean) {
+  const box = useRef<View>(null);
+  const bringIntoSight = useContext(SightContext);
+  const show = useEffectEvent(() => box.current && bringIntoSight(box.current));
+  useEffect(() => {
+    if (isThere) show();
+  }, [isThere]);
   return box;
 }
 

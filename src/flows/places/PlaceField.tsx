@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '../../components/Colors';
@@ -6,7 +6,7 @@ import { AnimatedInputAccSetting } from '../../components/inputs/AnimatedInputAc
 import type { TextFieldProps } from '../../components/inputs/FloatingInput';
 import { useTypingPause } from '../../components/inputs/useTypingPause';
 import { Regular } from '../../components/letters';
-import { SightContext } from '../../forms/sight';
+import { useArrival } from '../../forms/sight';
 import { Pressable } from '../../platform/Pressable';
 import { useRequest } from '../../store/useRequest';
 import { suggestPlaces, type Place } from './places';
@@ -45,12 +45,7 @@ export function PlaceField({
 
   const places = (isSearch || isUnplaced) && search.reply ? search.reply : [];
   const isOpen = places.length > 0;
-  const box = useRef<View>(null);
-  const bringIntoSight = useContext(SightContext);
-  const show = useEffectEvent(() => box.current && bringIntoSight(box.current));
-  useEffect(() => {
-    if (isOpen) show();
-  }, [isOpen]);
+  const box = useArrival(isOpen);
 
   const trouble = search.reply?.length === 0 ? unknown : search.error?.message;
 

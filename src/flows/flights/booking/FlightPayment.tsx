@@ -2,9 +2,7 @@ import { useState } from 'react';
 
 import { CancelConfirmation } from '../../../components/dialogs/CancelConfirmation';
 import { MoreLink } from '../../../components/MoreLink';
-import { ReadOnlyField } from '../../../components/ReadOnlyField';
-import { SectionHeading } from '../../../components/SectionHeading';
-import { addMoney, moneyText, pesos } from '../../../money';
+import { addMoney, pesos } from '../../../money';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useRequest } from '../../../store/useRequest';
 import { PaymentMethodBox } from '../../payment/PaymentMethodBox';
@@ -13,6 +11,7 @@ import type { AllInfo } from '../allInfo';
 import { baggagePrice, fareOf } from '../fares';
 import type { StepProps } from '../Market';
 import { useLostFlight } from '../useLostFlight';
+import { Costs } from './Costs';
 import { Itinerary } from './Itinerary';
 
 /** The whole booking once more. What it costs, and how it is paid, shows once the wallet is ticked. */
@@ -47,13 +46,7 @@ export function FlightPayment({ market, allInfo }: StepProps<AllInfo>) {
           onPress={() => market.navigate('FinalContactDetails', { allInfo })}
         />
         <PaymentMethodBox tick={{ value: isTicked, onChange: setIsTicked }} />
-        {isTicked && (
-          <>
-            <SectionHeading title="Transaction Summary" />
-            <ReadOnlyField label="Barefare" value={`P ${moneyText(barefare)}`} />
-            <ReadOnlyField label="Total Baggage Price" value={`P ${moneyText(baggage)}`} />
-          </>
-        )}
+        {isTicked && <Costs barefare={barefare} baggage={baggage} />}
       </TransactionSummary>
       <CancelConfirmation
         visible={isLeaving}

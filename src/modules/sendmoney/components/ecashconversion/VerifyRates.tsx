@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../../../../components/Colors';
 import { DetailRow } from '../../../../components/DetailRow';
 import { Medium } from '../../../../components/letters';
+import { useArrival } from '../../../../forms/sight';
 import { moneyText } from '../../../../money';
 import type { ConversionQuote } from '../../requests/forex';
 
@@ -16,8 +17,9 @@ interface VerifyRatesProps {
 /** What a conversion would leave in both wallets. */
 export function VerifyRates({ quote, children }: VerifyRatesProps) {
   const { message, currency, rate, pesosAfter, currencyAfter } = quote;
+  const box = useArrival(true);
   return (
-    <View style={styles.box}>
+    <View ref={box} style={styles.box}>
       <Text style={styles.message}>{message}</Text>
       <DetailRow label={`1 ${currency} = PHP`} value={moneyText(rate)} />
       {pesosAfter !== undefined && <DetailRow label="Vudev Balance After" value={moneyText(pesosAfter)} />}
