@@ -340,6 +340,23 @@ test('a guest whose history can’t be had is told so, and pays all the same', a
   await payNow(page, context);
 });
 
+test('the stays of a guest stay in sight, though the line is gone on the way back', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await button(page, 'Hotel').first().click();
+  await button(page, 'History').click();
+  await expect(page.getByText('SUCCESS')).toBeVisible();
+  await sandbox.rule({ match: 'get_transaction_history', drop: 'before' });
+  await comeBack(page);
+  await expect.poll(() => sandbox.sent('get_transaction_history')).toHaveLength(2);
+  await page.waitForTimeout(500);
+  await expect(page.getByText('SUCCESS')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
 test('a booking that is refused asks for no card, and one that is not paid waits in the history', async ({
   page,
   context,
