@@ -323,22 +323,87 @@ for (const { isPaid, title, payments } of [
   });
 }
 
-test('a guest whose history can’t be had is told so, and pays all the same', async ({
+for (const { what, rule, told } of [
+  { what: 'can’t be had', rule: { drop: 'before' }, told: 'Network request failed' },
+  { what: 'has a fault', rule: { status: 502 }, told: 'Nothing was charged' },
+] as const) {
+  test(`a guest whose history ${what} is told so, and pays all the same`, async ({
+    page,
+    context,
+    sandbox,
+    openAs,
+  }) => {
+    await openAs('dealer');
+    await book(page);
+    await sandbox.rule({ match: 'get_transaction_history', ...rule, times: 99 });
+    await fill(page, card);
+    await button(page, 'Pay Now').click();
+    await expectNotice(page, told);
+    await expect(page.getByText('We could not find out yet whether this stay is paid.')).toBeVisible();
+    expect(await sandbox.sent('pay-via-creditcard')).toEqual([]);
+    await payNow(page, context);
+  });
+}
+
+test('a stay whose bank takes its time is charged once, and asks for no other card', async ({
   page,
-  context,
   sandbox,
   openAs,
 }) => {
   await openAs('dealer');
-  await book(page);
-  await sandbox.rule({ match: 'get_transaction_history', drop: 'before', times: 99 });
-  await fill(page, card);
+  const older = page.waitForRequest(/get_transaction_history/);
+  await sandbox.rule({ match: 'get_transaction_history', late: 9000 });
+  await book(page, atOnce);
+  const says = (status: string) => ({
+    match: 'check-request-payment',
+    body: `{"data":{"status":"${status}"}}`,
+  });
+  await sandbox.rule({ ...says('PENDING'), times: 2 });
   await button(page, 'Pay Now').click();
-  await expectNotice(page, 'Network request failed');
-  await expect(page.getByText('We could not find out yet whether this stay is paid.')).toBeVisible();
-  expect(await sandbox.sent('pay-via-creditcard')).toEqual([]);
-  await payNow(page, context);
+  await expect(page.getByText('Your card payment is still being processed.')).toBeVisible();
+  await button(page, 'Pay Now').click();
+  await expect(page.getByText('Your card payment is still being processed.')).toBeVisible();
+  await expect(page.getByText('This field is required.')).toHaveCount(0);
+  // Whatever stands in the form, and whatever the bank says now: the next tap was to charge nothing.
+  await fill(page, card);
+  await sandbox.rule(says('FAILED'));
+  await button(page, 'Pay Now').click();
+  await expect(page.getByText('Your last payment was refused')).toBeVisible();
+  expect(await sandbox.sent('pay-via-creditcard')).toHaveLength(1);
+  await comeBack(page);
+  const confirmation = page.getByRole('dialog').getByText('Your stay is confirmed.');
+  await expect(confirmation).toBeVisible();
+  // What the history said before the payment comes last.
+  await (await older).response();
+  await page.waitForTimeout(500);
+  await expect(confirmation).toBeVisible();
+  expect(await sandbox.moves()).toBe(1);
 });
+
+for (const { when, isThrough } of [
+  { when: 'while its guest is asked about it', isThrough: true },
+  { when: 'only after its guest has wanted another', isThrough: false },
+]) {
+  test(`a payment that gets through ${when} is not made again`, async ({ page, sandbox, openAs }) => {
+    await openAs('dealer');
+    await book(page, atOnce);
+    await sandbox.rule({ match: 'pay-via-creditcard', late: 8000 });
+    await button(page, 'Pay Now').click();
+    await expect.poll(() => sandbox.sent('pay-via-creditcard')).toHaveLength(1);
+    await page.goBack();
+    await button(page, 'History').click();
+    await page.getByRole('button', { name: /^Pay SOLVANO/ }).click();
+    await fill(page, atOnce);
+    await button(page, 'Pay Now').click();
+    const question = page.getByRole('alertdialog', { name: 'Do it once more?' });
+    await expect(question).toContainText('This is still being done.');
+    if (isThrough) await expect(question).toContainText('Your card payment has begun.');
+    else await sandbox.rule({ match: 'get_transaction_history', late: 8000 });
+    await button(page, 'Yes, once more').click();
+    await expect.poll(() => sandbox.sent('change-transaction-status'), { timeout: 20_000 }).toHaveLength(1);
+    expect(await sandbox.moves()).toBe(1);
+  });
+}
 
 test('the stays of a guest stay in sight, though the line is gone on the way back', async ({
   page,

@@ -546,9 +546,9 @@ const deeds: { [Feature in keyof typeof features]: DeedsOf<(typeof features)[Fea
       ],
     },
     CreateCreditCardPayment: {
-      order: [payable, 1, [], false],
-      same: [[{ ...payable, price: '100.00' }, 2, [], true]],
-      others: [[{ ...payable, transaction_no: 'S2' }, 1, [], false]],
+      order: [payable, 1, () => [], false],
+      same: [[{ ...payable, price: '100.00' }, 2, () => [], true]],
+      others: [[{ ...payable, transaction_no: 'S2' }, 1, () => [], false]],
     },
     ChangeStatus: { order: [1, []], same: [['1', []]], others: [[2, []]] },
     AddHotelProperty: {

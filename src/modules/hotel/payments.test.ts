@@ -34,6 +34,7 @@ it.each([
   ['a stay that was paid elsewhere', lists('SUCCESS'), undefined, says('PENDING'), { state: 'confirmed' }],
   ['a stay that was called off', lists('VOID'), undefined, says('PENDING'), { state: 'closed' }],
   ['a new one beside one that nobody can tell of', lists('PENDING'), unreadable, says('PENDING'), waits],
+  ['one without a page', lists('PENDING'), says('PENDING'), says('PENDING'), { state: 'processing' }],
   ['both refused', lists('PENDING'), says('FAILED'), says('EXPIRED'), { state: 'refused' }],
   [
     'both refused for a stay that is not listed',
@@ -56,6 +57,7 @@ it.each([
   // And these don't:
   ['no answer', lists('PENDING'), undefined, says('PENDING'), { kind: 'unanswered' }],
   ['no history', undefined, says('FAILED'), says('FAILED'), { kind: 'unanswered' }],
+  ['a history that is out of order', [503, ''], says('FAILED'), says('PENDING'), { kind: 'unanswered' }],
 ] as const)('knows of a stay, after %s, what can be done', async (_, history, first, second, known) => {
   answer(history, first, second);
   const outcome = await requests.CheckStatusPayment(stay, started)(jest.fn());

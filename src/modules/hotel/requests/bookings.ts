@@ -59,9 +59,12 @@ export interface ConfirmedStay {
   message?: string;
 }
 
+/** Of one that was begun in another tab, nobody here knows whether it has a page. */
+export type KnownPayment = StartedPayment & { isElsewhere?: boolean };
+
 /** How a booking stands with its payments: a paid one isn't confirmed yet, and a closed one was called off. */
 export interface PaymentState {
-  state: 'confirmed' | 'paid' | 'closed' | 'waiting' | 'unknown' | 'refused' | 'unpaid';
+  state: 'confirmed' | 'paid' | 'closed' | 'waiting' | 'processing' | 'unknown' | 'refused' | 'unpaid';
   /** of the one that waits */
   page?: string;
 }
@@ -188,14 +191,20 @@ export const bookings = {
     fields: async (
       booking: Payable,
       payment_method_id: Id,
-      started: readonly StartedPayment[],
+      started: () => readonly KnownPayment[],
       isWarned: boolean,
     ) => {
-      // While its guest typed, or was asked, it may have been paid on another phone, or on an older payment's page.
-      const found = await stateOf(booking, started).catch((error) => {
-        if (!isWarned) throw error;
-      });
+      // While its guest typed, or was asked, it may have been paid on another phone, or on an older payment's page. On a slow
+      // line, one more payment may have begun before that is told.
+      let asked, found;
+      do {
+        asked = started();
+        found = await stateOf(booking, asked).catch((error) => {
+          if (!isWarned) throw error;
+        });
+      } while (started().length > asked.length);
       if (isSettled(found?.state)) throw settled;
+      if (found?.state === 'unknown' && !isWarned) throw unsettled;
       return {
         regcode_owner: booking.owner_regcode,
         regcode_client: booking.client_regcode,
@@ -231,7 +240,7 @@ export const bookings = {
     slot: 'CheckStatusPaymentResponse',
     startsFresh: true,
     resets: [types.CHECK_SATUS_PAYMENT],
-    fields: (booking: Payable, started: readonly StartedPayment[]) => ({ booking, started }),
+    fields: (booking: Payable, started: readonly KnownPayment[]) => ({ booking, started }),
     via: ({ booking, started }) => stateOf(booking, started),
     tellsOf: ({ state }, [, started]) =>
       ['confirmed', 'closed', 'refused'].includes(state) ? over(started) : [],
@@ -266,20 +275,27 @@ const day = (date: Date) => manila(date).format('YYYY-MM-DD');
 
 /** Whoever pays now would pay twice, or for nothing. */
 export const isSettled = (state?: PaymentState['state']) =>
-  state === 'confirmed' || state === 'paid' || state === 'closed';
+  state === 'confirmed' || state === 'paid' || state === 'closed' || state === 'processing';
 
 export const settled: RequestError = {
   code: 'E_SETTLED',
-  message: 'Nothing was charged, since this stay is paid or called off. Please open it in the history.',
+  message:
+    'Nothing was charged, since this stay is paid, is being paid, or was called off. Please open it in the history.',
+};
+
+const unsettled: RequestError = {
+  message: 'Nothing was charged, since we could not find out whether this stay is paid already.',
+  kind: 'unanswered',
 };
 
 /** The network knows what was paid on other phones, the bank what was authorised since. */
-async function stateOf(booking: Payable, started: readonly StartedPayment[]): Promise<PaymentState> {
+async function stateOf(booking: Payable, started: readonly KnownPayment[]): Promise<PaymentState> {
   const failures: RequestError[] = [];
   const unknown = (caught: unknown): PaymentState => {
     const failure = toRequestError(caught);
     // An answer that tells nothing will tell no more later: it is the guest who has to find out.
     if (caught === networkFailure || isSessionLost(failure)) failures.push(failure);
+    else if (isDown(failure)) failures.push(unsettled);
     return { state: 'unknown' };
   };
   const listed = listStays({ regcode: signer().regcode }, false).then(({ data }) => listedIn(data, booking));
@@ -287,7 +303,7 @@ async function stateOf(booking: Payable, started: readonly StartedPayment[]): Pr
   const states = await Promise.all(answers);
   const of = (wanted: PaymentState['state']) => states.find(({ state }) => state === wanted);
   // One paid is enough, whatever became of the others: an older page may still have been open.
-  const end = of('confirmed') ?? of('paid') ?? of('closed');
+  const end = of('confirmed') ?? of('paid') ?? of('closed') ?? of('processing');
   if (end) return end;
   if (failures[0]) throw failures[0];
   // It was begun by a guest who knew that nobody can tell what became of the last one.
@@ -296,6 +312,9 @@ async function stateOf(booking: Payable, started: readonly StartedPayment[]): Pr
   return of('unknown') ?? of('waiting') ?? of('refused') ?? { state: 'unpaid' };
 }
 
+/** What stands before the server answers in its place. */
+const isDown = ({ code }: RequestError) => ['502', '503', '504'].includes(String(code));
+
 /** A stay that the history doesn't list may still be paid. */
 export function listedIn(stays: readonly HotelTransaction[], { transaction_no }: Payable): PaymentState {
   const stay = stays.find((each) => String(each.transaction_no) === String(transaction_no));
@@ -303,12 +322,11 @@ export function listedIn(stays: readonly HotelTransaction[], { transaction_no }:
   return { state: stay.status === 'SUCCESS' ? 'confirmed' : 'closed' };
 }
 
-async function askBank({ id, page }: StartedPayment): Promise<PaymentState> {
+async function askBank({ id, page, isElsewhere }: KnownPayment): Promise<PaymentState> {
   const { status } = (await checkPayment({ request_payment_id: id }, false)).data;
   if (status === 'SUCCEEDED') return { state: 'paid' };
   if (/FAIL|CANCEL|EXPIRE|DECLINE|REFUSE|REJECT|VOID/i.test(status)) return { state: 'refused' };
-  // Without its page, nobody can authorise it here.
-  return page ? { state: 'waiting', page } : { state: 'unknown' };
+  return page ? { state: 'waiting', page } : { state: isElsewhere ? 'unknown' : 'processing' };
 }
 
 const FIELD_SEPARATOR = '|^@^|';

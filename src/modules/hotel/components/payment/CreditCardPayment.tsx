@@ -121,6 +121,7 @@ const states: Partial<Record<PaymentState['state'], string>> = {
   paid: 'Your card was charged, but your stay is not confirmed yet. “Pay Now” tries again, and charges nothing more.',
   waiting:
     'Your last payment is not authorised yet. “Pay Now” opens its page again, unless you enter another card.',
+  processing: 'Your card payment is still being processed. “Pay Now” looks again, and charges nothing more.',
   closed: 'This stay can’t be paid any more. Your transaction history tells how it stands.',
   unknown:
     'We could not find out yet whether this stay is paid. ' +

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
 import { AppConfig, serverAddress } from '../../../../AppConfig';
 import { isSessionLost } from '../../../../api/RequestError';
@@ -39,8 +39,13 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
   // Nobody knows the pages of those that were begun in another tab.
   const elsewhere = useHeldNumbers(cardPayment(booking))
     .filter((held) => own.every(({ id }) => held !== String(id)))
-    .map((id) => ({ id }));
+    .map((id) => ({ id, isElsewhere: true }));
   const started = [...elsewhere, ...own];
+  // More of them may have begun by the time a card is charged.
+  const known = useRef(started);
+  useLayoutEffect(() => {
+    known.current = started;
+  });
   const [state, setState] = useState<PaymentState['state']>();
   const openedAt = useRef(-Infinity);
 
@@ -52,13 +57,16 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
     if (checked?.reply?.state === 'paid') confirming.ask(transaction_no, started);
     return checked;
   }
+  /** What is settled stays so where a later look finds nothing out. */
+  const show = (found: PaymentState['state']) =>
+    setState(isSettled(state) && found === 'unknown' ? state : found);
   const checkAgain = useRequest(check, {
-    onReply: (found) => setState(found.state),
-    onFailure: (error) => (isSessionLost(error) ? handleError(error) : setState('unknown')),
+    onReply: (found) => show(found.state),
+    onFailure: (error) => (isSessionLost(error) ? handleError(error) : show('unknown')),
   });
-  // Another phone may have paid what was never begun here. Nobody waits for that.
+  // Another phone may have paid what was never begun here. Nobody waits for that, and a payment begun meanwhile tells more.
   const listing = useRequest(actions.TransactionHistory, {
-    onReply: ({ data }) => setState(listedIn(data, booking).state),
+    onReply: ({ data }) => started.length === 0 && setState(listedIn(data, booking).state),
     onFailure: () => {},
   });
   const look = () => state !== 'confirmed' && (started.length > 0 ? checkAgain : listing).ask();
@@ -86,7 +94,7 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
   });
   const registering = useRequest(actions.CreateCreditCardInfo, {
     // Who has read that nobody can tell whether it is paid decides alone.
-    onReply: ({ data }) => paying.ask(booking, data.id, started, state === 'unknown'),
+    onReply: ({ data }) => paying.ask(booking, data.id, () => known.current, state === 'unknown'),
   });
   function pay() {
     const rules = Object.entries(card.values).map(([name, value]) => [name, required(value)]);
@@ -95,7 +103,9 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
 
   const checkFirst = useRequest(check, {
     onReply(found) {
-      setState(found.state);
+      show(found.state);
+      // Its guest has read that this tap charges nothing.
+      if (isSettled(state)) return;
       // An older page would charge once more what the lost one may have paid.
       if (found.page && !isLost) open(found.page);
       else if (!isSettled(found.state)) pay();
@@ -107,7 +117,7 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
     if (performance.now() - openedAt.current < 1500) return;
     // Whoever has entered a card wants to pay with that one.
     const isBlank = Object.values(card.values).every((value) => !value);
-    if (isBlank && started.length > 0) checkFirst.ask();
+    if (started.length > 0 && (isBlank || isSettled(state))) checkFirst.ask();
     else pay();
   }
 
