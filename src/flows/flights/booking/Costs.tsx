@@ -12,12 +12,14 @@ interface CostsProps {
 
 /** What a booking costs beside its fees. The page's foot comes with it, and would lie over it and the password beneath. */
 export function Costs({ barefare, baggage }: CostsProps) {
-  const box = useArrival(true);
+  // With its end, the password comes into sight, and as much above as there is room for.
+  const end = useArrival(true);
   return (
-    <View ref={box}>
+    <>
       <SectionHeading title="Transaction Summary" />
       <ReadOnlyField label="Barefare" value={`P ${moneyText(barefare)}`} />
       <ReadOnlyField label="Total Baggage Price" value={`P ${moneyText(baggage)}`} />
-    </View>
+      <View ref={end} />
+    </>
   );
 }
