@@ -370,19 +370,43 @@ test('a stay whose bank takes its time is charged once, and asks for no other ca
   await button(page, 'Pay Now').click();
   await expect(page.getByText('Your last payment was refused')).toBeVisible();
   expect(await sandbox.sent('pay-via-creditcard')).toHaveLength(1);
-  await comeBack(page);
+  await sandbox.rule({ match: 'check-request-payment', late: 3000 });
+  for (let time = 0; time < 2; time++) await comeBack(page);
   const confirmation = page.getByRole('dialog').getByText('Your stay is confirmed.');
   await expect(confirmation).toBeVisible();
-  // What the history said before the payment comes last.
+  // What the bank was asked first, and the history before the payment, is answered last.
   await (await older).response();
   await page.waitForTimeout(500);
   await expect(confirmation).toBeVisible();
+  expect(await sandbox.sent('change-transaction-status')).toHaveLength(1);
+  expect(await sandbox.moves()).toBe(1);
+});
+
+test('what the bank has said of a payment is not forgotten once it can’t be asked', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await book(page, atOnce);
+  const asked = { match: 'check-request-payment' };
+  await sandbox.rule({ ...asked, status: 503 });
+  await button(page, 'Pay Now').click();
+  await expect(page.getByText('We could not find out yet whether this stay is paid.')).toBeVisible();
+  await fill(page, atOnce);
+  await sandbox.rule({ ...asked, body: '{"data":{"status":"PENDING"}}' });
+  await sandbox.rule({ ...asked, status: 503 });
+  await button(page, 'Pay Now').click();
+  await answerRepeat(page, 'Your card payment has begun.', 'Yes, once more');
+  await expect(page.getByText('Your card payment is still being processed.')).toBeVisible();
+  await button(page, 'Pay Now').click();
+  await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
   expect(await sandbox.moves()).toBe(1);
 });
 
 for (const { when, isThrough } of [
   { when: 'while its guest is asked about it', isThrough: true },
-  { when: 'only after its guest has wanted another', isThrough: false },
+  { when: 'only after its guest has wanted another and left', isThrough: false },
 ]) {
   test(`a payment that gets through ${when} is not made again`, async ({ page, sandbox, openAs }) => {
     await openAs('dealer');
@@ -395,12 +419,20 @@ for (const { when, isThrough } of [
     await page.getByRole('button', { name: /^Pay SOLVANO/ }).click();
     await fill(page, atOnce);
     await button(page, 'Pay Now').click();
-    const question = page.getByRole('alertdialog', { name: 'Do it once more?' });
-    await expect(question).toContainText('This is still being done.');
-    if (isThrough) await expect(question).toContainText('Your card payment has begun.');
-    else await sandbox.rule({ match: 'get_transaction_history', late: 8000 });
-    await button(page, 'Yes, once more').click();
-    await expect.poll(() => sandbox.sent('change-transaction-status'), { timeout: 20_000 }).toHaveLength(1);
+    const alert = page.getByRole('alertdialog');
+    await expect(alert).toContainText('This is still being done.');
+    if (isThrough) {
+      await expect(alert).toContainText('Your card payment has begun.');
+      await button(page, 'Yes, once more').click();
+      await expect.poll(() => sandbox.sent('change-transaction-status')).toHaveLength(1);
+    } else {
+      await sandbox.rule({ match: 'get_transaction_history', late: 8000 });
+      await button(page, 'Yes, once more').click();
+      await page.goBack();
+      await expect(alert).toContainText('Your card payment has begun.');
+      await button(page, 'Close').click();
+      await expect(alert).toContainText('Nothing was charged, since this stay is paid');
+    }
     expect(await sandbox.moves()).toBe(1);
   });
 }

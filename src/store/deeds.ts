@@ -219,12 +219,17 @@ export const useDeed = (name: DeedName) =>
   useSyncExternalStore(deeds.watch, () => deeds.meantBy(keyOf(name)));
 
 /** Under which numbers the like of it waits. */
-export function useHeldNumbers(name: DeedName) {
-  const list = useSyncExternalStore(deeds.watch, () => deeds.list);
+export function heldNumbers(name: DeedName, list = deeds.list) {
   const { name: called } = keyOf(name);
   const held = list.filter((deed) => isLike(deed.name, called) && standingOf(deed).is === 'waits');
   return held.flatMap(({ number }) => number ?? []);
 }
+
+export const useHeldNumbers = (name: DeedName) =>
+  heldNumbers(
+    name,
+    useSyncExternalStore(deeds.watch, () => deeds.list),
+  );
 
 /** Changes whenever something has ended, be it without an answer. */
 export const useLastEnd = () =>

@@ -45,6 +45,8 @@ it.each([
   ],
   // These leave it to the guest:
   ['an unreadable history', [200, '""'], says('FAILED'), says('FAILED'), { state: 'unknown' }],
+  ['a history that is out of order', [503, ''], unreadable, says('PENDING'), { ...waits, state: 'unknown' }],
+  ['a state of its own', lists('PENDING'), says('ON_HOLD'), says('FAILED'), { state: 'unknown' }],
   ['an unreadable answer', lists('PENDING'), says('FAILED'), unreadable, { state: 'unknown' }],
   ['a bare 404', lists('PENDING'), says('FAILED'), [404, ''], { state: 'unknown' }],
   [
@@ -57,7 +59,6 @@ it.each([
   // And these don't:
   ['no answer', lists('PENDING'), undefined, says('PENDING'), { kind: 'unanswered' }],
   ['no history', undefined, says('FAILED'), says('FAILED'), { kind: 'unanswered' }],
-  ['a history that is out of order', [503, ''], says('FAILED'), says('PENDING'), { kind: 'unanswered' }],
 ] as const)('knows of a stay, after %s, what can be done', async (_, history, first, second, known) => {
   answer(history, first, second);
   const outcome = await requests.CheckStatusPayment(stay, started)(jest.fn());

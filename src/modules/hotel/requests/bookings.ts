@@ -65,7 +65,7 @@ export type KnownPayment = StartedPayment & { isElsewhere?: boolean };
 /** How a booking stands with its payments: a paid one isn't confirmed yet, and a closed one was called off. */
 export interface PaymentState {
   state: 'confirmed' | 'paid' | 'closed' | 'waiting' | 'processing' | 'unknown' | 'refused' | 'unpaid';
-  /** of the one that waits */
+  /** of the one that waits, even if nobody can tell whether another phone has paid */
   page?: string;
 }
 
@@ -203,7 +203,7 @@ export const bookings = {
           if (!isWarned) throw error;
         });
       } while (started().length > asked.length);
-      if (isSettled(found?.state)) throw settled;
+      if (isSettled(found?.state)) throw settled(found.state);
       if (found?.state === 'unknown' && !isWarned) throw unsettled;
       return {
         regcode_owner: booking.owner_regcode,
@@ -274,14 +274,14 @@ export const bookings = {
 const day = (date: Date) => manila(date).format('YYYY-MM-DD');
 
 /** Whoever pays now would pay twice, or for nothing. */
-export const isSettled = (state?: PaymentState['state']) =>
+export const isSettled = (state: unknown) =>
   state === 'confirmed' || state === 'paid' || state === 'closed' || state === 'processing';
 
-export const settled: RequestError = {
-  code: 'E_SETTLED',
+const settled = (data: PaymentState['state']): RequestError => ({
   message:
     'Nothing was charged, since this stay is paid, is being paid, or was called off. Please open it in the history.',
-};
+  data,
+});
 
 const unsettled: RequestError = {
   message: 'Nothing was charged, since we could not find out whether this stay is paid already.',
@@ -295,7 +295,6 @@ async function stateOf(booking: Payable, started: readonly KnownPayment[]): Prom
     const failure = toRequestError(caught);
     // An answer that tells nothing will tell no more later: it is the guest who has to find out.
     if (caught === networkFailure || isSessionLost(failure)) failures.push(failure);
-    else if (isDown(failure)) failures.push(unsettled);
     return { state: 'unknown' };
   };
   const listed = listStays({ regcode: signer().regcode }, false).then(({ data }) => listedIn(data, booking));
@@ -308,12 +307,10 @@ async function stateOf(booking: Payable, started: readonly KnownPayment[]): Prom
   if (failures[0]) throw failures[0];
   // It was begun by a guest who knew that nobody can tell what became of the last one.
   const newest = states.at(-1);
-  if (newest?.state === 'waiting') return newest;
+  if (newest?.state === 'waiting')
+    return states[0]?.state === 'unknown' ? { ...newest, state: 'unknown' } : newest;
   return of('unknown') ?? of('waiting') ?? of('refused') ?? { state: 'unpaid' };
 }
-
-/** What stands before the server answers in its place. */
-const isDown = ({ code }: RequestError) => ['502', '503', '504'].includes(String(code));
 
 /** A stay that the history doesn't list may still be paid. */
 export function listedIn(stays: readonly HotelTransaction[], { transaction_no }: Payable): PaymentState {
@@ -326,7 +323,9 @@ async function askBank({ id, page, isElsewhere }: KnownPayment): Promise<Payment
   const { status } = (await checkPayment({ request_payment_id: id }, false)).data;
   if (status === 'SUCCEEDED') return { state: 'paid' };
   if (/FAIL|CANCEL|EXPIRE|DECLINE|REFUSE|REJECT|VOID/i.test(status)) return { state: 'refused' };
-  return page ? { state: 'waiting', page } : { state: isElsewhere ? 'unknown' : 'processing' };
+  if (page) return { state: 'waiting', page };
+  // Another tab may know a page on which it waits.
+  return { state: !isElsewhere && /PENDING|PROCESSING/i.test(status) ? 'processing' : 'unknown' };
 }
 
 const FIELD_SEPARATOR = '|^@^|';

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { AppConfig, serverAddress } from '../../../../AppConfig';
 import { isSessionLost } from '../../../../api/RequestError';
@@ -8,9 +8,9 @@ import { useOnFront } from '../../../../navigation/useOnFront';
 import { showAlert } from '../../../../platform/alert';
 import { useForeground } from '../../../../platform/useForeground';
 import { standingOf } from '../../../../store/deed';
-import { useDeed, useHeldNumbers } from '../../../../store/deeds';
+import { heldNumbers, useDeed, useHeldNumbers } from '../../../../store/deeds';
 import { useErrorHandler } from '../../../../store/reportError';
-import { useStore } from '../../../../store/useStore';
+import { useStore, useWholeStore } from '../../../../store/useStore';
 import { useRequest } from '../../../../store/useRequest';
 import { required } from '../../../../validators';
 import type { Payable } from '../../records';
@@ -19,9 +19,10 @@ import {
   cardPayment,
   isSettled,
   listedIn,
-  settled,
   type Card,
+  type KnownPayment,
   type PaymentState,
+  type StartedPayment,
 } from '../../requests/bookings';
 
 /**
@@ -32,34 +33,38 @@ import {
 export function useCardPayment(booking: Payable, card: Form<Card>) {
   const actions = useActions();
   const handleError = useErrorHandler();
+  const store = useWholeStore();
   const { transaction_no } = booking;
   const last = useDeed(cardPayment(booking));
   const isLost = last && standingOf(last).is === 'unknown';
-  const own = useStore(({ hotel }) => hotel.payments[transaction_no]) ?? [];
-  // Nobody knows the pages of those that were begun in another tab.
-  const elsewhere = useHeldNumbers(cardPayment(booking))
-    .filter((held) => own.every(({ id }) => held !== String(id)))
-    .map((id) => ({ id, isElsewhere: true }));
-  const started = [...elsewhere, ...own];
-  // More of them may have begun by the time a card is charged.
-  const known = useRef(started);
-  useLayoutEffect(() => {
-    known.current = started;
-  });
+  const started = known(
+    useStore(({ hotel }) => hotel.payments[transaction_no]),
+    useHeldNumbers(cardPayment(booking)),
+  );
+  /** More of them may have begun by the time a card is charged, and this screen may have gone. */
+  const startedByThen = () =>
+    known(store.getState().hotel.payments[transaction_no], heldNumbers(cardPayment(booking)));
   const [state, setState] = useState<PaymentState['state']>();
   const openedAt = useRef(-Infinity);
 
-  const confirming = useRequest(actions.ChangeStatus, { onReply: () => setState('confirmed') });
+  const isConfirmed = useRef(false);
+  const confirming = useRequest(actions.ChangeStatus, {
+    onReply() {
+      isConfirmed.current = true;
+      setState('confirmed');
+    },
+  });
 
   /** A stay that is paid is confirmed at once, even if its guest didn't wait for the answer. */
   async function check() {
     const checked = await actions.CheckStatusPayment(booking, started);
-    if (checked?.reply?.state === 'paid') confirming.ask(transaction_no, started);
+    // An older question may be answered last.
+    if (checked?.reply?.state === 'paid' && !isConfirmed.current) confirming.ask(transaction_no, started);
     return checked;
   }
-  /** What is settled stays so where a later look finds nothing out. */
+  /** What is confirmed stays so, and what is settled where a later look finds nothing out. */
   const show = (found: PaymentState['state']) =>
-    setState(isSettled(state) && found === 'unknown' ? state : found);
+    setState(state === 'confirmed' || (isSettled(state) && found === 'unknown') ? state : found);
   const checkAgain = useRequest(check, {
     onReply: (found) => show(found.state),
     onFailure: (error) => (isSessionLost(error) ? handleError(error) : show('unknown')),
@@ -85,16 +90,19 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
 
   const paying = useRequest(actions.CreateCreditCardPayment, {
     // Some cards are charged without a page.
-    onReply: ({ page }) => (page ? open(page) : look()),
+    onReply: ({ page }) => (page && !isSettled(state) ? open(page) : look()),
     onFailure(error) {
-      if (error.code === settled.code) return look();
+      if (isSettled(error.data)) {
+        setState(error.data);
+        return look();
+      }
       if (error.kind === 'unanswered') setState('unknown');
       handleError(error);
     },
   });
   const registering = useRequest(actions.CreateCreditCardInfo, {
     // Who has read that nobody can tell whether it is paid decides alone.
-    onReply: ({ data }) => paying.ask(booking, data.id, () => known.current, state === 'unknown'),
+    onReply: ({ data }) => paying.ask(booking, data.id, startedByThen, state === 'unknown'),
   });
   function pay() {
     const rules = Object.entries(card.values).map(([name, value]) => [name, required(value)]);
@@ -104,8 +112,8 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
   const checkFirst = useRequest(check, {
     onReply(found) {
       show(found.state);
-      // Its guest has read that this tap charges nothing.
-      if (isSettled(state)) return;
+      // Its guest has read that this tap charges nothing, or must read first that nobody can tell whether it is paid.
+      if (isSettled(state) || (found.state === 'unknown' && state !== 'unknown')) return;
       // An older page would charge once more what the lost one may have paid.
       if (found.page && !isLost) open(found.page);
       else if (!isSettled(found.state)) pay();
@@ -121,7 +129,7 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
     else pay();
   }
 
-  const isChecking = checkFirst.isBusy || checkAgain.isBusy || confirming.isBusy;
+  const isChecking = state !== 'confirmed' && (checkFirst.isBusy || checkAgain.isBusy || confirming.isBusy);
   return {
     payNow,
     isPaying: registering.isBusy || paying.isBusy,
@@ -130,6 +138,12 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
     state: isChecking ? undefined : isLost && !isSettled(state) ? 'unknown' : state,
     confirmation: confirming.reply?.message,
   };
+}
+
+/** Nobody knows the pages of those that were begun in another tab. */
+function known(own: readonly StartedPayment[] = [], held: readonly string[]): KnownPayment[] {
+  const elsewhere = held.filter((number) => own.every(({ id }) => number !== String(id)));
+  return [...elsewhere.map((id) => ({ id, isElsewhere: true })), ...own];
 }
 
 const title = 'Booking Payment';
