@@ -95,6 +95,15 @@ async function openHistory(browser: Browser, openAs: (username: string, tab: Pag
   return other;
 }
 
+/** Goes where the notice of a payment leads that isn't over yet. */
+async function openStay(page: Page) {
+  await expect(page.getByRole('alertdialog')).toContainText(
+    'Your card payment has begun. To finish it, open your stay in the history.',
+  );
+  await button(page, 'Transaction History').click();
+  await page.getByRole('button', { name: /^Pay SOLVANO/ }).click();
+}
+
 async function answer(payment: Page, name: 'Authorise' | 'Refuse') {
   await button(payment, name).click();
   await expect(payment.getByText('Please go back to Solvano.')).toBeVisible();
@@ -221,9 +230,7 @@ test('who has paid is never asked to pay again', async ({ page, context, sandbox
   await expect.poll(() => savedText(page)).toContain('pr-');
   await page.goto('/');
   await sandbox.rule({ match: 'change-transaction-status', drop: 'before' });
-  await button(page, 'Hotel').first().click();
-  await button(page, 'History').click();
-  await page.getByRole('button', { name: /^Pay SOLVANO/ }).click();
+  await openStay(page);
   await expect(page.getByRole('alertdialog')).toContainText('we could not confirm your stay yet');
   await button(page, 'Close').click();
   await button(page, 'Pay Now').click();
@@ -251,9 +258,7 @@ test('who goes back to the app in another tab finds the stay confirmed, and pays
   await page.close();
   await answer(payment, 'Authorise');
   await openAs('dealer', next);
-  await button(next, 'Hotel').first().click();
-  await button(next, 'History').click();
-  await next.getByRole('button', { name: /^Pay SOLVANO/ }).click();
+  await openStay(next);
   await expect(next.getByRole('dialog')).toContainText('Your stay is confirmed.');
   expect(await sandbox.sent('pay-via-creditcard')).toHaveLength(1);
 });
@@ -290,13 +295,12 @@ test('who has left the bank’s page, and paid on another phone, is not sent the
   await book(page);
   await payNow(page, context);
   await comeBack(page);
-  await expect(page.getByText('Your last payment is not authorised yet.')).toBeVisible();
+  await expect(page.getByText('Your bank has not confirmed your last payment yet.')).toBeVisible();
   const other = await openHistory(browser, openAs);
   await other.getByRole('button', { name: /^Pay SOLVANO/ }).click();
   await fill(other, atOnce);
   await button(other, 'Pay Now').click();
   await expect(other.getByRole('dialog')).toContainText('Your stay is confirmed.');
-  await button(page, 'Pay Now').click();
   await expect(page.getByRole('dialog')).toContainText('Successfully Confirmed Booking!');
   expect(context.pages()).toHaveLength(2);
   expect(await sandbox.moves()).toBe(1);
@@ -315,8 +319,9 @@ for (const { isPaid, title, payments } of [
     await button(page, 'Pay Now').click();
     const question = page.getByRole('alertdialog', { name: 'Do it once more?' });
     await expect(question).toContainText('Your card payment has begun.');
+    // The question goes by itself as soon as the bank is through.
     if (isPaid) await answer(payment, 'Authorise');
-    await button(page, 'Yes, once more').click();
+    else await button(page, 'Yes, once more').click();
     await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
     expect(await sandbox.sent('pay-via-creditcard')).toHaveLength(payments);
     expect(await sandbox.moves()).toBe(1);
@@ -481,7 +486,9 @@ test('a booking that is refused asks for no card, and one that is not paid waits
   await fill(page, card);
   const first = await payNow(page, context);
   await comeBack(page);
-  await expect(page.getByText('Your last payment is not authorised yet.')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('Your bank has not confirmed your last payment yet.')).toBeInViewport({
+    ratio: 1,
+  });
   const again = await payNow(page, context);
   await expect(again).toHaveURL(first.url());
   expect(await sandbox.sent('pay-via-creditcard')).toHaveLength(1);
@@ -549,11 +556,27 @@ test('a stay that was paid is confirmed, though its guest leaves while the app s
   await openAs('dealer');
   await book(page);
   await answer(await payNow(page, context), 'Authorise');
-  await sandbox.rule({ match: 'check-request-payment', late: 2000 });
+  await sandbox.rule({ match: 'check-request-payment', body: '{"data":{"status":"SUCCEEDED"}}', late: 2000 });
   await comeBack(page);
   await page.goBack();
   await expect(button(page, 'Booking')).toBeVisible();
-  await expectNotice(page, 'Successfully Confirmed Booking!');
+  await expect(page.getByRole('alertdialog')).toContainText('Successfully Confirmed Booking!');
+});
+
+test('who leaves before the bank is through hears how to finish, and finds the stay confirmed without a tap', async ({
+  page,
+  context,
+  openAs,
+}) => {
+  await openAs('dealer');
+  await book(page);
+  const payment = await payNow(page, context);
+  await comeBack(page);
+  await button(page, 'Pay Later').click();
+  await openStay(page);
+  await expect(page.getByText('Your bank has not confirmed your last payment yet.')).toBeVisible();
+  await answer(payment, 'Authorise');
+  await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
 });
 
 test('who leaves a card payment under way finds it again, and pays once', async ({
@@ -562,14 +585,6 @@ test('who leaves a card payment under way finds it again, and pays once', async 
   sandbox,
   openAs,
 }) => {
-  const alert = page.getByRole('alertdialog');
-  const openStay = async () => {
-    await expect(alert).toContainText(
-      'Your card payment has begun. To finish it, open your stay in the history.',
-    );
-    await button(page, 'Transaction History').click();
-    await page.getByRole('button', { name: /^Pay SOLVANO/ }).click();
-  };
   await openAs('dealer');
   // Its answer comes when the guest has signed out.
   const paid = page.waitForResponse(/pay-via-creditcard/);
@@ -578,7 +593,7 @@ test('who leaves a card payment under way finds it again, and pays once', async 
   await logOut(page);
   await paid;
   await signIn(page, 'dealer');
-  await openStay();
+  await openStay(page);
   await answer(await payNow(page, context), 'Authorise');
 
   // The app is closed while it asks whether that was enough.
@@ -587,7 +602,7 @@ test('who leaves a card payment under way finds it again, and pays once', async 
   await comeBack(page);
   await checked;
   await page.reload();
-  await openStay();
+  await openStay(page);
   await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
   expect(await sandbox.sent('pay-via-creditcard')).toHaveLength(1);
   expect(await sandbox.moves()).toBe(1);

@@ -14,6 +14,8 @@ interface CardPayment {
   guest: Member;
   amount: number;
   status: 'PENDING' | 'SUCCEEDED' | 'FAILED';
+  /** Banks take their time: until then, it counts as pending. */
+  toldFrom?: number;
   /** It has confirmed a booking, and can't confirm another one. */
   isSpent?: boolean;
 }
@@ -133,14 +135,17 @@ export const hotelBookings: Service = {
         const id = `pr-${randomUUID()}-${randomUUID()}`;
         const started: CardPayment = { guest: member, amount: toCentavos(fields.amount), status: 'PENDING' };
         payments.set(id, started);
-        if (!card.needsPage) charge(world, id, started);
+        if (!card.needsPage) end(world, id, started, 'SUCCEEDED');
         return ok({ id, actions: card.needsPage ? [{ url: `${address}/card-payment/${id}` }] : [] });
       },
     ),
 
     'POST /v2-hotels-transaction/check-request-payment-creditcard': forMember(
       ['request_payment_id'],
-      (call) => ok({ status: payment(call, call.fields.request_payment_id).status }),
+      (call) => {
+        const { status, toldFrom = 0 } = payment(call, call.fields.request_payment_id);
+        return ok({ status: Date.now() < toldFrom ? 'PENDING' : status });
+      },
     ),
 
     'POST /v2-hotels-transaction/change-transaction-status': forMember(
@@ -175,8 +180,7 @@ export const hotelBookings: Service = {
       const asked = payment(call, call.fields.id);
       if (asked.status !== 'PENDING') throw new Refusal('This payment has ended');
       const isPaid = call.fields.answer === 'Authorise';
-      if (isPaid) charge(call.world, call.fields.id, asked);
-      else asked.status = 'FAILED';
+      end(call.world, call.fields.id, asked, isPaid ? 'SUCCEEDED' : 'FAILED');
       return page(isPaid ? 'Payment authorised' : 'Payment refused', '<p>Please go back to Solvano.</p>');
     }),
   },
@@ -187,8 +191,10 @@ export const completedStays = (world: World, owner: string) =>
   known(world).bookings.filter(({ owner_regcode, status }) => owner_regcode === owner && status === 'SUCCESS')
     .length;
 
-function charge(world: World, trackingNumber: string, asked: CardPayment) {
-  asked.status = 'SUCCEEDED';
+function end(world: World, trackingNumber: string, asked: CardPayment, status: 'SUCCEEDED' | 'FAILED') {
+  asked.status = status;
+  asked.toldFrom = Date.now() + 2000;
+  if (status === 'FAILED') return;
   world.countMove(asked.guest, { trackingNumber, transType: 'HOTEL BOOKING', amount: asked.amount });
 }
 

@@ -550,7 +550,11 @@ const deeds: { [Feature in keyof typeof features]: DeedsOf<(typeof features)[Fea
       same: [[{ ...payable, price: '100.00' }, 2, () => [], true]],
       others: [[{ ...payable, transaction_no: 'S2' }, 1, () => [], false]],
     },
-    ChangeStatus: { order: [1, []], same: [['1', []]], others: [[2, []]] },
+    ChangeStatus: {
+      order: [payable, 'P1'],
+      same: [[{ ...payable, price: '100.00' }, 'P1']],
+      others: [[{ ...payable, transaction_no: 'S2' }, 'P1']],
+    },
     AddHotelProperty: {
       order: [property, undefined, ''],
       same: [[{ ...property, property_name: 'Inn' }, undefined, '']],

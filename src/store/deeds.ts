@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useSyncExternalStore } from 'react';
+import { useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 import { once } from '../once';
 import { isWordLeft } from '../platform/otherTabs';
@@ -165,6 +165,17 @@ class Deeds extends Watched {
   /** No page here is at these deeds any more. What is on its way goes on. */
   leavePages = (left: readonly Deed[]) => this.learn(...left.map((deed) => letGo(deed, this.isAnswered)));
 
+  /** A page is at them, as if they were tried there. Once it is left, a notice of the last one will do for all. */
+  openPage = (held: readonly Deed[]) => {
+    const last = held.at(-1);
+    if (!last) return;
+    const of = newId();
+    this.own.add(of);
+    const message = standingOf(last).by?.message;
+    this.read(...held.slice(0, -1).map((deed) => letGo(deed)));
+    this.learn(withFact(withFact(last, { is: 'tried', of }), { is: 'waits', of, message }));
+  };
+
   /** Nobody is at these tries any more. */
   giveUp = (isMeant: (of: string) => boolean) => this.change(this.list.map((deed) => letGo(deed, isMeant)));
 
@@ -218,18 +229,27 @@ export function useIsSending() {
 export const useDeed = (name: DeedName) =>
   useSyncExternalStore(deeds.watch, () => deeds.meantBy(keyOf(name)));
 
-/** Under which numbers the like of it waits. */
-export function heldNumbers(name: DeedName, list = deeds.list) {
+/** What partners hold under numbers, of all that has this name. */
+export function heldLike(name: DeedName, list = deeds.list) {
   const { name: called } = keyOf(name);
-  const held = list.filter((deed) => isLike(deed.name, called) && standingOf(deed).is === 'waits');
-  return held.flatMap(({ number }) => number ?? []);
+  return list.filter((deed) => deed.number && !isOver(deed) && isLike(deed.name, called));
 }
 
-export const useHeldNumbers = (name: DeedName) =>
-  heldNumbers(
-    name,
-    useSyncExternalStore(deeds.watch, () => deeds.list),
-  );
+/**
+ * For the page that says how these stand, and does the rest: whoever leaves it before, signs out there or is cut off is told so
+ * by a notice. Tells whether there are any.
+ */
+export function useHeldPage(name: DeedName) {
+  const list = useSyncExternalStore(deeds.watch, () => deeds.list);
+  // One without an answer is told at once.
+  const held = heldLike(name, list).filter((deed) => standingOf(deed).is !== 'unknown');
+  const last = held.at(-1)?.number;
+  const open = useEffectEvent(() => deeds.openPage(held));
+  const leave = useEffectEvent(() => deeds.leavePages(held));
+  useEffect(() => open(), [last]);
+  useEffect(() => () => leave(), []);
+  return last !== undefined;
+}
 
 /** Changes whenever something has ended, be it without an answer. */
 export const useLastEnd = () =>

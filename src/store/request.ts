@@ -185,11 +185,11 @@ async function run<Args extends unknown[], Sent extends object, Reply extends ob
     isThere,
     onFields: () => row.fieldsFirst && start(),
     onAnswer(kept, reply) {
+      tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], Boolean(done));
+      entry?.succeed(kept, reply);
       // Once its member has left, it would be the next one's.
       const found = isThere() && row.tellsOf?.(kept, args);
       for (const each of found || []) deeds.find(each, begun);
-      tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], Boolean(done));
-      entry?.succeed(kept, reply);
       return { reply: kept, done: done && (() => done(kept, args)) };
     },
   });

@@ -1,9 +1,19 @@
+import type { StartedPayment } from './payments';
 import { requests } from './requests';
 
 jest.mock('../../platform/storage');
 
 const stay = { transaction_no: 'S1', price: 100 };
-const started = [{ id: 1 }, { id: 2, page: '//pay/2' }];
+const begun = Date.now();
+const started = [
+  { id: 1, begun },
+  { id: 2, begun, page: '//pay/2' },
+] as const;
+
+async function lookAt(...payments: readonly StartedPayment[]) {
+  const outcome = await requests.CheckStatusPayment(stay, () => payments)(jest.fn());
+  return outcome?.reply ?? outcome?.error;
+}
 
 type Answer = readonly [status: number, body: string] | undefined;
 
@@ -61,6 +71,18 @@ it.each([
   ['no history', undefined, says('FAILED'), says('FAILED'), { kind: 'unanswered' }],
 ] as const)('knows of a stay, after %s, what can be done', async (_, history, first, second, known) => {
   answer(history, first, second);
-  const outcome = await requests.CheckStatusPayment(stay, started)(jest.fn());
-  expect(outcome?.reply ?? outcome?.error).toMatchObject(known);
+  expect(await lookAt(...started)).toMatchObject(known);
+});
+
+it('leads to no older page than that of the card which was refused', async () => {
+  const [first, second] = started;
+  answer(lists('PENDING'), says('FAILED'), says('PENDING'));
+  expect(await lookAt(second, first)).toEqual({ state: 'refused', id: 1, refused: ['1'] });
+});
+
+it('leaves to the guest, after a day, what a bank never ends', async () => {
+  answer(lists('PENDING'), says('PENDING'));
+  const hour = 60 * 60_000;
+  expect(await lookAt({ id: 1, begun: begun - 23 * hour })).toMatchObject({ state: 'processing' });
+  expect(await lookAt({ id: 1, begun: begun - 25 * hour })).toMatchObject({ state: 'unknown' });
 });

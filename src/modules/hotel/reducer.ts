@@ -3,9 +3,9 @@ import { number } from 'valibot';
 
 import { listOf, named } from '../../api/answers';
 import { keeping, on, slotsOf, type DataAction } from '../../store/reducers';
+import { startedPayment, type StartedPayment } from './payments';
 import { requests } from './requests';
 import { isPending, type HotelTransaction, type Payable } from './records';
-import { startedPayment, type StartedPayment } from './requests/bookings';
 import { CREDIT_CARD_PAYMENT, MESSAGES_READ, TRANSACTION_HISTORY } from './types';
 
 /**

@@ -1,26 +1,24 @@
 import { signer } from '../../../api/signature';
-import type { InferOutput } from 'valibot';
-
-import { id, maybe, record, rows, text, type Carried, type Id } from '../../../api/answers';
-import { isSessionLost, networkFailure, toRequestError, type RequestError } from '../../../api/RequestError';
-import { post, postForList } from '../../../api/transports';
+import { id, record, rows, text, type Carried, type Id } from '../../../api/answers';
+import type { RequestError } from '../../../api/RequestError';
+import { post } from '../../../api/transports';
 import { dayText, manila } from '../../../manila';
-import { pesos } from '../../../money';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
-import type { DeedName } from '../../../store/deedName';
-import type { Found } from '../../../store/deeds';
+import { deeds, heldLike, type Found } from '../../../store/deeds';
 import { request } from '../../../store/request';
 import type { Unclear } from '../../../store/sayings';
 import {
-  isPending,
-  transaction,
-  type HotelProperty,
-  type HotelRoom,
-  type HotelTransaction,
-  type Payable,
-} from '../records';
-import { navigate, to } from '../routes';
+  cardPayment,
+  heldNumbers,
+  isSettled,
+  listStays,
+  stateOf,
+  type KnownPayment,
+  type PaymentState,
+} from '../payments';
+import type { HotelProperty, HotelRoom, Payable } from '../records';
+import { to } from '../routes';
 import { stayPrice, type HotelSearchParams } from '../stay';
 import * as types from '../types';
 
@@ -47,35 +45,11 @@ export interface Card {
   cardholder_name: string;
 }
 
-/** A card payment that was begun for a booking. */
-export type StartedPayment = InferOutput<typeof startedPayment>;
-export const startedPayment = record({
-  id,
-  /** on which the guest authorises it; some cards need none */
-  page: maybe(text),
-});
-
 export interface ConfirmedStay {
   message?: string;
 }
 
-/** Of one that was begun in another tab, nobody here knows whether it has a page. */
-export type KnownPayment = StartedPayment & { isElsewhere?: boolean };
-
-/** How a booking stands with its payments: a paid one isn't confirmed yet, and a closed one was called off. */
-export interface PaymentState {
-  state: 'confirmed' | 'paid' | 'closed' | 'waiting' | 'processing' | 'unknown' | 'refused' | 'unpaid';
-  /** of the one that waits, even if nobody can tell whether another phone has paid */
-  page?: string;
-}
-
 const inHistory = { label: 'Transaction History', route: to('History') };
-
-const listStays = postForList('/v2-hotels-transaction/get_transaction_historyv2', transaction);
-
-const checkPayment = post('/v2-hotels-transaction/check-request-payment-creditcard', {
-  data: record({ status: text }),
-});
 
 const booked: Unclear = {
   message: 'Your stay was booked. To pay for it, open it in the history.',
@@ -83,19 +57,10 @@ const booked: Unclear = {
 };
 
 const begun: Unclear = {
-  message: 'Your card payment has begun. To finish it, open your stay in the history.',
+  message:
+    'Your card payment has begun. To finish it, open your stay in the history. Its card may still be charged.',
   look: inHistory,
 };
-
-export const cardPayment = ({ transaction_no, price }: Payable): DeedName => ({
-  service: 'Card Payment',
-  whom: String(transaction_no),
-  sum: pesos(price),
-});
-
-/** Nothing waits any more under these payments' numbers. */
-const over = (payments: readonly StartedPayment[]) =>
-  payments.map(({ id }): Found => ({ deed: { service: 'Card Payment', releases: id }, is: 'off' }));
 
 /** Stays, and the card payments that confirm them. */
 export const bookings = {
@@ -191,19 +156,14 @@ export const bookings = {
     fields: async (
       booking: Payable,
       payment_method_id: Id,
-      started: () => readonly KnownPayment[],
+      payments: () => readonly KnownPayment[],
       isWarned: boolean,
     ) => {
-      // While its guest typed, or was asked, it may have been paid on another phone, or on an older payment's page. On a slow
-      // line, one more payment may have begun before that is told.
-      let asked, found;
-      do {
-        asked = started();
-        found = await stateOf(booking, asked).catch((error) => {
-          if (!isWarned) throw error;
-        });
-      } while (started().length > asked.length);
-      if (isSettled(found?.state)) throw settled(found.state);
+      // While its guest typed, or was asked, it may have been paid on another phone, or on an older payment's page.
+      const found = await stateOf(booking, payments).catch((error) => {
+        if (!isWarned) throw error;
+      });
+      if (found && isSettled(found.state)) throw settled(found.state);
       if (found?.state === 'unknown' && !isWarned) throw unsettled;
       return {
         regcode_owner: booking.owner_regcode,
@@ -219,15 +179,13 @@ export const bookings = {
       transaction_no,
       id: data.id,
       page: data.actions[0]?.url,
+      begun: Date.now(),
     }),
-    deed: cardPayment,
+    deed: (booking) => cardPayment(booking),
     waits: { under: ({ id }) => id, words: () => begun },
     isFollowed: true,
-    done: () =>
-      holdAlert('Booking Payment', begun.message, [
-        { text: inHistory.label, onPress: () => navigate('History') },
-        { text: 'Close' },
-      ]),
+    // Its page has gone, and a notice says how it stands.
+    done: (_, [booking]) => deeds.leavePages(heldLike(cardPayment(booking))),
     unclear: {
       message:
         'We could not confirm whether your card payment has begun. ' +
@@ -240,11 +198,13 @@ export const bookings = {
     slot: 'CheckStatusPaymentResponse',
     startsFresh: true,
     resets: [types.CHECK_SATUS_PAYMENT],
-    fields: (booking: Payable, started: readonly KnownPayment[]) => ({ booking, started }),
-    via: ({ booking, started }) => stateOf(booking, started),
-    tellsOf: ({ state }, [, started]) =>
-      ['confirmed', 'closed', 'refused'].includes(state) ? over(started) : [],
-    unclear: begun,
+    fields: (booking: Payable, payments: () => readonly KnownPayment[]) => ({ booking, payments }),
+    via: ({ booking, payments }) => stateOf(booking, payments),
+    tellsOf({ state, refused }, [booking]) {
+      const held = heldNumbers(booking);
+      const isEnded = state === 'confirmed' || state === 'closed';
+      return over(isEnded ? held : held.filter((number) => refused?.includes(number)));
+    },
   }),
 
   ChangeStatus: request({
@@ -252,14 +212,12 @@ export const bookings = {
     slot: 'ChangeStatusResponse',
     startsFresh: true,
     resets: [types.CHANGE_STATUS_ERROR],
-    fields: (transaction_no: Id, _payments: readonly StartedPayment[]) => ({
-      status: 'SUCCESS',
-      transaction_no,
-    }),
+    fields: ({ transaction_no }: Payable, _paid: Id) => ({ status: 'SUCCESS', transaction_no }),
     via: post('/v2-hotels-transaction/change-transaction-status', {}),
     keep: ({ message }): ConfirmedStay => ({ message }),
-    tellsOf: (_, [, payments]) => over(payments),
-    deed: (transaction_no) => ({ service: 'Booking Confirmation', whom: String(transaction_no) }),
+    // The payment waits for it, as a send does for its code.
+    deed: cardPayment,
+    tellsOf: (_, [booking, paid]) => over([paid, ...heldNumbers(booking)]),
     canRepeat: true,
     done: ({ message = '' }) => holdAlert('Information', `Successfully Confirmed Booking!\n${message}`),
     unclear: {
@@ -273,10 +231,6 @@ export const bookings = {
 
 const day = (date: Date) => manila(date).format('YYYY-MM-DD');
 
-/** Whoever pays now would pay twice, or for nothing. */
-export const isSettled = (state: unknown) =>
-  state === 'confirmed' || state === 'paid' || state === 'closed' || state === 'processing';
-
 const settled = (data: PaymentState['state']): RequestError => ({
   message:
     'Nothing was charged, since this stay is paid, is being paid, or was called off. Please open it in the history.',
@@ -288,44 +242,8 @@ const unsettled: RequestError = {
   kind: 'unanswered',
 };
 
-/** The network knows what was paid on other phones, the bank what was authorised since. */
-async function stateOf(booking: Payable, started: readonly KnownPayment[]): Promise<PaymentState> {
-  const failures: RequestError[] = [];
-  const unknown = (caught: unknown): PaymentState => {
-    const failure = toRequestError(caught);
-    // An answer that tells nothing will tell no more later: it is the guest who has to find out.
-    if (caught === networkFailure || isSessionLost(failure)) failures.push(failure);
-    return { state: 'unknown' };
-  };
-  const listed = listStays({ regcode: signer().regcode }, false).then(({ data }) => listedIn(data, booking));
-  const answers = [listed, ...started.map(askBank)].map((answer) => answer.catch(unknown));
-  const states = await Promise.all(answers);
-  const of = (wanted: PaymentState['state']) => states.find(({ state }) => state === wanted);
-  // One paid is enough, whatever became of the others: an older page may still have been open.
-  const end = of('confirmed') ?? of('paid') ?? of('closed') ?? of('processing');
-  if (end) return end;
-  if (failures[0]) throw failures[0];
-  // It was begun by a guest who knew that nobody can tell what became of the last one.
-  const newest = states.at(-1);
-  if (newest?.state === 'waiting')
-    return states[0]?.state === 'unknown' ? { ...newest, state: 'unknown' } : newest;
-  return of('unknown') ?? of('waiting') ?? of('refused') ?? { state: 'unpaid' };
-}
-
-/** A stay that the history doesn't list may still be paid. */
-export function listedIn(stays: readonly HotelTransaction[], { transaction_no }: Payable): PaymentState {
-  const stay = stays.find((each) => String(each.transaction_no) === String(transaction_no));
-  if (!stay?.status || isPending(stay)) return { state: 'unpaid' };
-  return { state: stay.status === 'SUCCESS' ? 'confirmed' : 'closed' };
-}
-
-async function askBank({ id, page, isElsewhere }: KnownPayment): Promise<PaymentState> {
-  const { status } = (await checkPayment({ request_payment_id: id }, false)).data;
-  if (status === 'SUCCEEDED') return { state: 'paid' };
-  if (/FAIL|CANCEL|EXPIRE|DECLINE|REFUSE|REJECT|VOID/i.test(status)) return { state: 'refused' };
-  if (page) return { state: 'waiting', page };
-  // Another tab may know a page on which it waits.
-  return { state: !isElsewhere && /PENDING|PROCESSING/i.test(status) ? 'processing' : 'unknown' };
-}
+/** Nobody needs to hear of these payments any more. */
+const over = (numbers: readonly Id[]) =>
+  numbers.map((releases): Found => ({ deed: { service: 'Card Payment', releases }, is: 'off' }));
 
 const FIELD_SEPARATOR = '|^@^|';

@@ -23,7 +23,6 @@ import { SettledTaps } from '../../../../navigation/SettledTaps';
 import { useWayOn } from '../../../../navigation/useWayOn';
 import { textScale } from '../../../../platform/textScale';
 import type { Payable } from '../../records';
-import type { PaymentState } from '../../requests/bookings';
 import { stayName } from '../../stay';
 import { useCardPayment } from './useCardPayment';
 
@@ -31,7 +30,6 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
   const [card] = useState(() => new Form(blank, { isPrivate: true }));
   const { field } = useForm(card);
   const payment = useCardPayment(booking, card);
-  const text = payment.state && states[payment.state];
   const { leave } = useWayOn('TabsWithDrawer');
 
   return (
@@ -52,7 +50,7 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
           </SettledTaps>
         }
       >
-        {text && <LastState text={text} />}
+        {payment.text && <LastState text={payment.text} />}
         <Subject>{stayName(booking)}</Subject>
         <AnimatedInputAccSetting {...field('cardholder_name')} label="Card Holder Name" icon="user" />
         <View style={styles.row}>
@@ -65,7 +63,7 @@ export function CreditCardPayment({ booking }: { booking: Payable }) {
       </SheetScreen>
       <Loading isLoading={payment.isChecking} />
       <DialogCard
-        visible={payment.state === 'confirmed'}
+        visible={payment.isConfirmed}
         title="Information"
         onBack={leave}
         foot={
@@ -115,18 +113,6 @@ const numbers: Partial<FieldTable<typeof blank>> = {
 const expiry: Partial<FieldTable<typeof blank>> = {
   expiry_month: { ...digits, label: 'MM', icon: 'date', maxLength: 2, style: share(1, 120) },
   expiry_year: { ...digits, label: 'YYYY', icon: 'date', maxLength: 4, style: share(1, 120) },
-};
-
-const states: Partial<Record<PaymentState['state'], string>> = {
-  paid: 'Your card was charged, but your stay is not confirmed yet. “Pay Now” tries again, and charges nothing more.',
-  waiting:
-    'Your last payment is not authorised yet. “Pay Now” opens its page again, unless you enter another card.',
-  processing: 'Your card payment is still being processed. “Pay Now” looks again, and charges nothing more.',
-  closed: 'This stay can’t be paid any more. Your transaction history tells how it stands.',
-  unknown:
-    'We could not find out yet whether this stay is paid. ' +
-    'Please make sure that your card was not charged before you pay.',
-  refused: 'Your last payment was refused, or has expired. You can pay again.',
 };
 
 const styles = StyleSheet.create({
