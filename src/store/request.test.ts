@@ -341,6 +341,19 @@ it('tells what the wallet held before only while nothing else can have changed i
   expect(told()).toEqual([silent, silent]);
 });
 
+it('tells of several that wait on one page by a notice of the last, once that page is gone', () => {
+  const wait = (message: string) => deeds.begin({ number: message })({ is: 'waits', message }, true);
+  wait('first');
+  wait('second');
+  deeds.openPage(deeds.list);
+  expect(told()).toEqual([]);
+  deeds.leaveScreens();
+  expect(told()).toEqual(['second']);
+  // Its member has come back to it.
+  deeds.openPage(deeds.list);
+  expect(told()).toEqual([]);
+});
+
 it('sends nothing without a network, and says so', async () => {
   const { dispatch } = createStore();
   jest.mocked(isOffline).mockResolvedValueOnce(true);

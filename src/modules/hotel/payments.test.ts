@@ -84,5 +84,5 @@ it('leaves to the guest, after a day, what a bank never ends', async () => {
   answer(lists('PENDING'), says('PENDING'));
   const hour = 60 * 60_000;
   expect(await lookAt({ id: 1, begun: begun - 23 * hour })).toMatchObject({ state: 'processing' });
-  expect(await lookAt({ id: 1, begun: begun - 25 * hour })).toMatchObject({ state: 'unknown' });
+  expect(await lookAt({ id: 1, begun: begun - 25 * hour })).toMatchObject({ state: 'overdue' });
 });

@@ -12,7 +12,8 @@ import { isPending, transaction, type Payable } from './records';
 
 /** How a stay stands with its card payments: a paid one isn't confirmed yet, and a closed one was called off. */
 export interface PaymentState {
-  state: 'unpaid' | 'refused' | 'waiting' | 'unknown' | 'processing' | 'paid' | 'closed' | 'confirmed';
+  state:
+    'unpaid' | 'refused' | 'waiting' | 'unknown' | 'processing' | 'overdue' | 'paid' | 'closed' | 'confirmed';
   /** the payment that says so */
   id?: Id;
   /** on which it waits, even if nobody can tell whether another phone has paid */
@@ -32,7 +33,7 @@ interface Standing {
 
 /** How a stay may stand with its card payments. Unless that is settled, "Pay Now" opens the page that waits, or charges a card. */
 export const standings: Record<PaymentState['state'], Standing> = {
-  unpaid: {},
+  unpaid: { isOpen: true },
   refused: {
     text: 'Your last payment was refused, or has expired. You can pay again.',
     isOpen: true,
@@ -55,6 +56,12 @@ export const standings: Record<PaymentState['state'], Standing> = {
       '“Pay Now” charges nothing more.',
     isOpen: true,
     isSettled: true,
+  },
+  overdue: {
+    text:
+      'Your bank has not said for a day whether your last payment went through. ' +
+      'Please make sure that your card was not charged before you pay again.',
+    isOpen: true,
   },
   paid: {
     text: 'Your card was charged, but your stay is not confirmed yet. “Pay Now” tries again, and charges nothing more.',
@@ -154,15 +161,16 @@ async function askNetwork({ transaction_no }: Payable): Promise<PaymentState> {
   return { state: stay.status === 'SUCCESS' ? 'confirmed' : 'closed' };
 }
 
-async function askBank({ id, page, begun = 0 }: KnownPayment): Promise<PaymentState> {
+async function askBank({ id, page, begun }: KnownPayment): Promise<PaymentState> {
   if (id === undefined) return { state: 'unknown' };
   const { status } = (await checkPayment({ request_payment_id: id }, false)).data;
   if (status === 'SUCCEEDED') return { id, state: 'paid' };
   if (/FAIL|CANCEL|EXPIRE|DECLINE|REFUSE|REJECT|VOID/i.test(status)) return { id, state: 'refused' };
   if (page) return { id, state: 'waiting', page };
-  // One that a bank never ends must not keep its guest from paying; nor may one that waits on a page of another tab.
-  const isRecent = Math.abs(Date.now() - begun) < day;
-  return { id, state: isRecent && /PENDING|PROCESSING/i.test(status) ? 'processing' : 'unknown' };
+  // Another tab may know a page on which it waits.
+  if (!begun || !/PENDING|PROCESSING/i.test(status)) return { id, state: 'unknown' };
+  // One that its bank never ends must not keep its guest from paying.
+  return { id, state: Math.abs(Date.now() - begun) < day ? 'processing' : 'overdue' };
 }
 
 const day = 24 * 60 * 60_000;

@@ -106,7 +106,7 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
     if (card.passes(Object.fromEntries(rules))) registering.ask(card.values, booking);
   }
 
-  const goingOn = useRequest(look, {
+  const resuming = useRequest(look, {
     onReply(found) {
       show(found.state);
       // Its guest has yet to read what "Pay Now" does by now.
@@ -120,11 +120,11 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
     if (performance.now() - openedAt.current < 1500) return;
     // Whoever has entered a card wants to pay with that one.
     const isBlank = Object.values(card.values).every((value) => !value);
-    if (isSettled(state) || (isBlank && payments().length > 0)) goingOn.ask();
+    if (isSettled(state) || (isBlank && payments().length > 0)) resuming.ask();
     else pay();
   }
 
-  const isChecking = state !== 'confirmed' && [looking, goingOn, confirming].some(({ isBusy }) => isBusy);
+  const isChecking = state !== 'confirmed' && [looking, resuming, confirming].some(({ isBusy }) => isBusy);
   return {
     payNow,
     isPaying: registering.isBusy || paying.isBusy,
