@@ -68,6 +68,17 @@ it.each([
   expect((await endsBy(body)).filter(([, end]) => end !== `unanswered: ${said}`)).toEqual([]);
 });
 
+it('leaves open what a partner does later, and nothing else that is pending', async () => {
+  const endsWith = async (M: string) =>
+    (await endsBy(JSON.stringify({ S: 0, M }))).map(([, end = '']) => end);
+  expect(await endsWith('Transaction Pending, Please call Technical Support.')).not.toContainEqual(
+    expect.stringMatching(/^refused/),
+  );
+  expect(await endsWith('Your account is pending for approval')).not.toContainEqual(
+    expect.stringMatching(/^unanswered/),
+  );
+});
+
 it.each([
   '{"S":1,"code":200,"message":"Success","success":true,"error":"","errors":[],"data":null}',
   '[{"S":1}]',

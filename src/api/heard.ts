@@ -29,8 +29,13 @@ export function refusalIn(answer: unknown, isForGood = false): RequestError | un
   const beside = isVerdict ? records.slice(records.indexOf(no)) : records;
   if (isForGood && beside.some(saysYes)) return refusal(no, allWordsIn(records), true);
   const isFault = codesIn(no).some((code) => Number(code) >= 500);
-  return refusal(no, [no, ...records].map(wordsIn).find(Boolean), isFault);
+  const said = [no, ...records].map(wordsIn).find(Boolean);
+  return refusal(no, said, isFault || (isForGood && isPending(said)));
 }
+
+/** A partner's "later" comes as a no, though the wallet may have paid. */
+const isPending = (said = '') =>
+  /\btransaction (is )?(still )?(pending|being processed|in pro(cess|gress))/i.test(said);
 
 /** The record that came, and those within it that may have a verdict of their own. */
 function recordsIn(answer: unknown): Said[] {
