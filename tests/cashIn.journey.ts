@@ -199,6 +199,12 @@ test('an impatient member files a deposit once', async ({ page, sandbox, openAs 
     await leaveStatus(page);
     await expect(field(page, 'Amount')).toHaveValue('777');
   }
+  // Its slip may be checked for hours.
+  await page.clock.setSystemTime(Date.now() + 20 * 60 * 60_000);
+  await fillDeposit(page, '100');
+  await field(page, 'Reference Number').fill('fund_request');
+  await submit(page).click();
+  await answerRepeat(page, 'You have done this already.');
   expect(await sandbox.moves()).toBe(2);
 });
 

@@ -663,8 +663,8 @@ it.each(rows.filter(({ row }) => row.canRepeat || row.isFollowed || row.isAside)
     ask(jest.fn()).place();
     // Only of a wallet that pays does anybody have to know what it held.
     expect(heldBefore).not.toHaveBeenCalled();
-    // They confirm what was paid, or open the page where it will be.
-    if (['ChangeStatus', 'CreateCreditCardPayment', 'FundRequestDP'].includes(name)) return;
+    // They confirm or prove what was paid, or open the page where it will be.
+    if (['ChangeStatus', 'CreateCreditCardPayment', 'FundRequestDP', 'fundrequest'].includes(name)) return;
     const { service }: DeedName = Reflect.apply(deed, undefined, orders.order);
     // What may be done twice is the same each time; the rest registers somebody or something.
     if (row.canRepeat) expect(orders.others).toEqual([]);

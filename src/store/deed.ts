@@ -156,7 +156,7 @@ export function mustBeAsked(deed: Deed) {
   if (is !== 'done') return is !== 'off' && (deed.isFollowed || isWithin(day, deed));
   // Whoever has looked since, or wanted it once more, knows of it.
   const isKnown = deed.facts.findLast((fact) => fact.is === 'done' || fact.is === 'off')?.is === 'off';
-  return !isKnown && isWithin(shortWhile, deed);
+  return !isKnown && isWithin(deed.isFollowed ? day : shortWhile, deed);
 }
 
 function isOfUse(deed: Deed) {
@@ -164,7 +164,8 @@ function isOfUse(deed: Deed) {
   // What waits may yet be released: by its number alone, nobody would know it from a new order.
   if (!isOver(deed)) return isWithin(month, deed);
   // An older copy, of another tab or start, could come back, and would pass for news.
-  return isWithin(deed.facts.some(({ is }) => is === 'left' || is === 'waits') ? day : shortWhile, deed);
+  const isLasting = deed.isFollowed || deed.facts.some(({ is }) => is === 'left' || is === 'waits');
+  return isWithin(isLasting ? day : shortWhile, deed);
 }
 
 /** When something was last heard of it, but for what its member has read. */

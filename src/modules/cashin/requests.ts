@@ -62,8 +62,9 @@ export const requests = {
     },
     via: namedAction({ TN: trackingNumber }),
     keep: ({ data }) => data,
-    // Each slip is filed once, even if its amount is corrected.
+    // Each slip is filed once, even if its amount is corrected. It may be checked for hours.
     deed: ({ institution, refno }) => ({ service: institution, whom: `Reference Number ${refno}` }),
+    isFollowed: true,
     done: ({ TN }, [{ institution, amount }]) =>
       to('BankTransPending', { bankName: institution, amount, transnumber: TN }),
     unclear: {
