@@ -279,13 +279,22 @@ test('a transfer is made once, and told wherever the member is', async ({ page, 
   expect(await sandbox.moves()).toBe(3);
 });
 
+const answer = (status: string, remarks?: string) =>
+  JSON.stringify({ code: 200, data: { smartpaymayaLog: { status, trackingNumber: 'VP7', remarks } } });
+
+test('a transfer that its partner makes later is told with its number', async ({ page, sandbox, openAs }) => {
+  await openAs('dealer');
+  await prepare(page, '1000');
+  await sandbox.rule({ match: 'submitSmartpaymaya', body: answer('PENDING', 'Under review.') });
+  await button(page, 'Submit').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Under review. Tracking No. VP7');
+});
+
 test('what the partner says of a transfer is told, not taken for a success', async ({
   page,
   sandbox,
   openAs,
 }) => {
-  const answer = (status: string, remarks?: string) =>
-    JSON.stringify({ code: 200, data: { smartpaymayaLog: { status, trackingNumber: 'VP7', remarks } } });
   await openAs('dealer');
   await prepare(page, '1000');
   await sandbox.rule({ match: 'submitSmartpaymaya', body: answer('DECLINED') });

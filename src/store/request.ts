@@ -60,7 +60,7 @@ export const inReports: Unclear['look'] = { label: 'View Reports', route: ['Repo
 const unclearTransaction: Unclear = {
   message:
     'We could not confirm whether this transaction went through. ' +
-    'Please check your balance and Reports before you try again.',
+    'Please check your balance and Reports before you try again: they may show it only after some minutes.',
   look: inReports,
 };
 

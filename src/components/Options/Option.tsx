@@ -144,5 +144,5 @@ function Rows<T extends Choice>({
 
 const styles = StyleSheet.create({
   search: { marginHorizontal: 23, marginBottom: 8 },
-  none: { marginTop: 24, ...Regular.text, textAlign: 'center', color: Colors.text9 },
+  none: { marginTop: 24, marginHorizontal: 23, ...Regular.text, textAlign: 'center', color: Colors.text9 },
 });

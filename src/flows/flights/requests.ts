@@ -176,7 +176,8 @@ export function flightRequests<const Name extends string, const Slots extends Ow
         unclear: {
           message:
             'We could not confirm whether this booking went through. ' +
-            `Please look for it among your ${market} tickets before you book again.`,
+            `Please look for it among your ${market} tickets before you book again: ` +
+            'they may show it only after some minutes.',
           look: terms.look,
         },
       }),

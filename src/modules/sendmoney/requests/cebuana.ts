@@ -58,7 +58,8 @@ const collecting = 'Only Cebuana’s own reference number collects the money, an
 
 const unclearRelease = (number: string): Unclear => ({
   message:
-    'We could not confirm whether this remittance was released. Where Reports show it, it was. ' +
+    'We could not confirm whether this remittance was released. ' +
+    'If it was, Reports show it, maybe only after some minutes. ' +
     `Else keep its Transaction Number ${number}, and release it under "Check Reference". ${collecting}`,
   look: inReports,
 });
@@ -168,7 +169,8 @@ export const cebuana = {
     }),
     unclear: {
       message:
-        'We could not confirm whether this remittance was sent. Where Reports show it, it was: don’t send it again. ' +
+        'We could not confirm whether this remittance was sent. ' +
+        'If it was, Reports show it, maybe only after some minutes: don’t send it again. ' +
         `If a code came for it, it waits: release it under "Check Reference". ${collecting}`,
       look: inReports,
     },

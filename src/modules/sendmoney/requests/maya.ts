@@ -147,7 +147,8 @@ export const maya = {
     }),
     unclear: {
       message:
-        'We could not confirm whether this transfer was sent. Where Reports show it, it was: don’t send it again. ' +
+        'We could not confirm whether this transfer was sent. ' +
+        'If it was, Reports show it, maybe only after some minutes: don’t send it again. ' +
         'If a code came for it, it waits: release it under "Check Transaction Status".',
       look: inReports,
     },
@@ -208,14 +209,16 @@ const isSent = ({ status }: MayaLog) => /^\s*(approved|success|complete)/i.test(
 /** What is still held, or was declined, wasn't sent. Of any other word, nobody knows what it means. */
 function sent(log: MayaLog) {
   if (isSent(log)) return log;
-  const message = mayaWords(log);
-  throw isHeld(log) || isOff(log) ? { message } : unclearAnswer(message);
+  throw isHeld(log) || isOff(log) ? { message: mayaWords(log) } : unclearAnswer(numbered(log));
 }
 
 /** What became of a transfer, in the partner's words. */
-export function mayaWords({ remarks, status, trackingNumber }: MayaLog) {
+export const mayaWords = (log: MayaLog) => log.remarks ?? numbered(log);
+
+/** The same with the number by which it can be looked up. */
+function numbered({ remarks, status, trackingNumber }: MayaLog) {
   const number = shownNumber(trackingNumber);
-  return remarks ?? `${status}.${number ? ` Tracking No. ${number}` : ''}`;
+  return [remarks ?? `${status}.`, number && `Tracking No. ${number}`].filter(Boolean).join(' ');
 }
 
 /** There is no receipt: the flow ends in the menu, with the partner's word over it. */

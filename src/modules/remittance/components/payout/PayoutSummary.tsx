@@ -53,7 +53,7 @@ export function PayoutSummary<Remittance extends object>({ payout, remittance }:
         {...ids}
         none={
           birthdate
-            ? 'No ID is registered for this birth date. Is the date right?'
+            ? 'No ID is registered for this birth date. A new one is listed once it was approved. Is the date right?'
             : 'Please enter the birth date first.'
         }
       />
