@@ -556,7 +556,11 @@ test('a stay that was paid is confirmed, though its guest leaves while the app s
   await openAs('dealer');
   await book(page);
   await answer(await payNow(page, context), 'Authorise');
-  await sandbox.rule({ match: 'check-request-payment', body: '{"data":{"status":"SUCCEEDED"}}', late: 2000 });
+  await sandbox.rule({
+    match: 'check-request-payment',
+    body: '{"data":{"status":"SUCCEEDED"}}',
+    delay: 2000,
+  });
   await comeBack(page);
   await page.goBack();
   await expect(button(page, 'Booking')).toBeVisible();

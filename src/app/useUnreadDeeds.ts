@@ -71,12 +71,15 @@ onLogout(() => {
   dropHeldAlerts();
 });
 
-const newsOf = (deed: Deed) => [deed.id, standingOf(deed).is, readingOf(deed)].join();
+/** Several payments for the same are left with one page, and told by one notice: that of the last. */
+const newsOf = (deed: Deed) =>
+  [deed.isFollowed ? deed.name : deed.id, standingOf(deed).is, readingOf(deed)].join();
 
 function tellOf(deed: Deed) {
   const { message, look } = wordsOn(deed);
   const about = deed.words && aboutOf(deed);
-  const read = () => deeds.read(deed);
+  const news = newsOf(deed);
+  const read = () => deeds.read(deed, ...deeds.list.filter((other) => newsOf(other) === news));
   // Without a network, that page shows nothing.
   const leading = lookButton(look, async () => (await isOffline()) || read());
   const isReminder = deeds.isReminder(deed);

@@ -30,7 +30,7 @@ export function enterInBook<Kept>(row: Row<Kept>, { screen, ...placed }: Placed,
   const end = deeds.begin({ ...placed, isFollowed, message, next: next && saying(next) }, screen);
   const tell = (how: End, isTold: boolean) => {
     const ended = end(how, isTold);
-    // The page that asks for its code, or for the bank's word, says how it stands, until it is left.
+    // The page that asks for its code says how it stands, until it is left.
     if (isTold && standingOf(ended).is !== 'waits') shownEnds.show(ended);
   };
   // A mere step does nothing for good: who sees it end goes on, and all others must hear that the rest is open.
@@ -40,7 +40,10 @@ export function enterInBook<Kept>(row: Row<Kept>, { screen, ...placed }: Placed,
       if (!done) return endStep();
       // Its member wanted it once more, whatever became of the last one.
       deeds.settle(placed.name, begun);
-      tell(endOf(row, kept, reply), isThere() && NavigationService.hasView());
+      const how = endOf(row, kept, reply);
+      // One that is followed is taken up by its page, if that is open.
+      const isTold = !(isFollowed && how.is === 'waits') && isThere() && NavigationService.hasView();
+      tell(how, isTold);
     },
     /** Gives what is to be told of it. */
     async fail({ error, isLost }: Failure): Promise<RequestError> {

@@ -165,15 +165,19 @@ class Deeds extends Watched {
   /** No page here is at these deeds any more. What is on its way goes on. */
   leavePages = (left: readonly Deed[]) => this.learn(...left.map((deed) => letGo(deed, this.isAnswered)));
 
-  /** A page is at them, as if they were tried there. Once it is left, a notice of the last one will do for all. */
+  /** A page says how these stand, and counts as one more try of each. The returned function leaves it. */
   openPage = (held: readonly Deed[]) => {
-    const last = held.at(-1);
-    if (!last) return;
     const of = newId();
     this.own.add(of);
-    const message = standingOf(last).by?.message;
-    this.read(...held.slice(0, -1).map((deed) => letGo(deed)));
-    this.learn(withFact(withFact(last, { is: 'tried', of }), { is: 'waits', of, message }));
+    const visited = held.map((deed) =>
+      withFact(withFact(deed, { is: 'tried', of }), {
+        is: 'waits',
+        of,
+        message: standingOf(deed).by?.message,
+      }),
+    );
+    this.learn(...visited);
+    return () => this.giveUp((left) => left === of);
   };
 
   /** Nobody is at these tries any more. */
@@ -243,12 +247,10 @@ export function useHeldPage(name: DeedName) {
   const list = useSyncExternalStore(deeds.watch, () => deeds.list);
   // One without an answer is told at once.
   const held = heldLike(name, list).filter((deed) => standingOf(deed).is !== 'unknown');
-  const last = held.at(-1)?.number;
+  const numbers = held.map(({ number }) => number).join();
   const open = useEffectEvent(() => deeds.openPage(held));
-  const leave = useEffectEvent(() => deeds.leavePages(held));
-  useEffect(() => open(), [last]);
-  useEffect(() => () => leave(), []);
-  return last !== undefined;
+  useEffect(() => open(), [numbers]);
+  return numbers !== '';
 }
 
 /** Changes whenever something has ended, be it without an answer. */

@@ -341,17 +341,20 @@ it('tells what the wallet held before only while nothing else can have changed i
   expect(told()).toEqual([silent, silent]);
 });
 
-it('tells of several that wait on one page by a notice of the last, once that page is gone', () => {
-  const wait = (message: string) => deeds.begin({ number: message })({ is: 'waits', message }, true);
-  wait('first');
-  wait('second');
+it('tells of what waits only while no page does, and anew once its member has come back to one', () => {
+  deeds.begin({ number: '1' })({ is: 'waits', message: 'It waits' }, false);
+  expect(told()).toEqual(['It waits']);
+  const leave = deeds.openPage(deeds.list);
+  const leaveNext = deeds.openPage(deeds.list);
+  leaveNext();
+  expect(told()).toEqual([]);
+  leave();
+  expect(told()).toEqual(['It waits']);
+  deeds.read(...deeds.list);
   deeds.openPage(deeds.list);
   expect(told()).toEqual([]);
   deeds.leaveScreens();
-  expect(told()).toEqual(['second']);
-  // Its member has come back to it.
-  deeds.openPage(deeds.list);
-  expect(told()).toEqual([]);
+  expect(told()).toEqual(['It waits']);
 });
 
 it('sends nothing without a network, and says so', async () => {

@@ -5,9 +5,9 @@ import { post } from '../../../api/transports';
 import { dayText, manila } from '../../../manila';
 import { holdAlert } from '../../../platform/alert';
 import { deviceId, ipAddress } from '../../../platform/device';
-import { deeds, heldLike, type Found } from '../../../store/deeds';
+import type { Found } from '../../../store/deeds';
 import { request } from '../../../store/request';
-import type { Unclear } from '../../../store/sayings';
+import { saying, type Unclear } from '../../../store/sayings';
 import {
   cardPayment,
   heldNumbers,
@@ -59,6 +59,13 @@ const booked: Unclear = {
 const begun: Unclear = {
   message:
     'Your card payment has begun. To finish it, open your stay in the history. Its card may still be charged.',
+  look: inHistory,
+};
+
+const charged: Unclear = {
+  message:
+    'Your card payment went through, but we could not confirm your stay yet. ' +
+    'Please open it again in your transaction history.',
   look: inHistory,
 };
 
@@ -184,8 +191,8 @@ export const bookings = {
     deed: (booking) => cardPayment(booking),
     waits: { under: ({ id }) => id, words: () => begun },
     isFollowed: true,
-    // Its page has gone, and a notice says how it stands.
-    done: (_, [booking]) => deeds.leavePages(heldLike(cardPayment(booking))),
+    // Where its page has gone, a notice says how it stands.
+    done: () => {},
     unclear: {
       message:
         'We could not confirm whether your card payment has begun. ' +
@@ -200,7 +207,9 @@ export const bookings = {
     resets: [types.CHECK_SATUS_PAYMENT],
     fields: (booking: Payable, payments: () => readonly KnownPayment[]) => ({ booking, payments }),
     via: ({ booking, payments }) => stateOf(booking, payments),
-    tellsOf({ state, refused }, [booking]) {
+    tellsOf({ state, id, refused }, [booking]) {
+      if (state === 'paid')
+        return [{ deed: cardPayment(booking, id), is: 'waits', message: saying(charged) }];
       const held = heldNumbers(booking);
       const isEnded = state === 'confirmed' || state === 'closed';
       return over(isEnded ? held : held.filter((number) => refused?.includes(number)));
@@ -220,12 +229,8 @@ export const bookings = {
     tellsOf: (_, [booking, paid]) => over([paid, ...heldNumbers(booking)]),
     canRepeat: true,
     done: ({ message = '' }) => holdAlert('Information', `Successfully Confirmed Booking!\n${message}`),
-    unclear: {
-      message:
-        'Your card payment went through, but we could not confirm your stay yet. ' +
-        'Please open it again in your transaction history.',
-      look: inHistory,
-    },
+    unseen: { message: 'Successfully Confirmed Booking!', look: inHistory },
+    unclear: charged,
   }),
 };
 

@@ -61,22 +61,17 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
     onReply: (found) => found.state !== 'unknown' && show(found.state),
     onFailure: (error) => isSessionLost(error) && handleError(error),
   });
-  // Another phone may have paid what was never begun here.
-  const lookAnew = () => (payments().length > 0 ? looking : watching).ask();
+  function lookAnew() {
+    // An older question must not be answered last.
+    watching.cancel();
+    // Another phone may have paid what was never begun here.
+    (payments().length > 0 ? looking : watching).ask();
+  }
   useOnFront(lookAnew);
   useForeground(() => {
     openedAt.current = -Infinity;
     lookAnew();
   });
-
-  const hasHeld = useHeldPage(cardPayment(booking));
-  const isAwaited = useIsFocused() && hasHeld && standings[state].isOpen;
-  const watch = useEffectEvent(() => !isTyping() && !isBehind() && !watching.isBusy && watching.ask());
-  useEffect(() => {
-    if (!isAwaited) return;
-    const timer = setInterval(watch, 4000);
-    return () => clearInterval(timer);
-  }, [isAwaited]);
 
   function open(page: string) {
     if (!isSafe(page)) return showAlert(title, 'The payment page can’t be opened.');
@@ -120,11 +115,22 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
     if (performance.now() - openedAt.current < 1500) return;
     // Whoever has entered a card wants to pay with that one.
     const isBlank = Object.values(card.values).every((value) => !value);
-    if (isSettled(state) || (isBlank && payments().length > 0)) resuming.ask();
-    else pay();
+    if (!isSettled(state) && (!isBlank || payments().length === 0)) return pay();
+    watching.cancel();
+    resuming.ask();
   }
 
   const isChecking = state !== 'confirmed' && [looking, resuming, confirming].some(({ isBusy }) => isBusy);
+
+  const hasHeld = useHeldPage(cardPayment(booking));
+  const isAwaited = useIsFocused() && hasHeld && standings[state].isOpen && !isChecking;
+  const watch = useEffectEvent(() => !isTyping() && !isBehind() && !watching.isBusy && watching.ask());
+  useEffect(() => {
+    if (!isAwaited) return;
+    const timer = setInterval(watch, 4000);
+    return () => clearInterval(timer);
+  }, [isAwaited]);
+
   return {
     payNow,
     isPaying: registering.isBusy || paying.isBusy,
