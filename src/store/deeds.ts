@@ -241,7 +241,7 @@ export function heldLike(name: DeedName, list = deeds.list) {
 
 /**
  * For the page that says how these stand, and does the rest: whoever leaves it before, signs out there or is cut off is told so
- * by a notice. Tells whether there are any.
+ * by a notice.
  */
 export function useHeldPage(name: DeedName) {
   const list = useSyncExternalStore(deeds.watch, () => deeds.list);
@@ -250,7 +250,6 @@ export function useHeldPage(name: DeedName) {
   const numbers = held.map(({ number }) => number).join();
   const open = useEffectEvent(() => deeds.openPage(held));
   useEffect(() => open(), [numbers]);
-  return numbers !== '';
 }
 
 /** Changes whenever something has ended, be it without an answer. */

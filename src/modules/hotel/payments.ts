@@ -27,13 +27,13 @@ interface Standing {
   text?: string;
   /** Whoever pays now would pay twice, or for nothing: "Pay Now" only looks again. */
   isSettled?: boolean;
-  /** The page looks again by itself, for as long as a bank has yet to say how a payment ended. */
+  /** The page looks again by itself: it may soon be otherwise. */
   isOpen?: boolean;
 }
 
 /** How a stay may stand with its card payments. Unless that is settled, "Pay Now" opens the page that waits, or charges a card. */
 export const standings: Record<PaymentState['state'], Standing> = {
-  unpaid: { isOpen: true },
+  unpaid: {},
   refused: {
     text: 'Your last payment was refused, or has expired. You can pay again.',
     isOpen: true,
