@@ -187,7 +187,8 @@ async function run<Args extends unknown[], Sent extends object, Reply extends ob
     onAnswer(kept, reply) {
       tell(row.onSuccess?.(kept, reply) ?? [{ type: types.success, data: kept }], Boolean(done));
       entry?.succeed(kept, reply);
-      // Once its member has left, it would be the next one's.
+      // After its own end, which it may settle: nobody is asked about that any more. Once its member has left, it would be the
+      // next one's.
       const found = isThere() && row.tellsOf?.(kept, args);
       for (const each of found || []) deeds.find(each, begun);
       return { reply: kept, done: done && (() => done(kept, args)) };

@@ -13,7 +13,7 @@ import type { Saying, Unclear } from './sayings';
 export interface DeedOptions {
   /** It harms nobody when it is done twice: nobody is asked before. */
   canRepeat?: boolean;
-  /** Its like is never another order: its member is asked, however long ago it was. */
+  /** Its like is never another order: its member is asked for a day after it was done, and for as long as it is open. */
   isFollowed?: boolean;
   /** It is done on the way, as a client's registration is: what else was entered around it stays. */
   isAside?: boolean;
