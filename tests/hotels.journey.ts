@@ -600,14 +600,14 @@ test('who leaves a card payment under way finds it again, and pays once', async 
   await openStay(page);
   await answer(await payNow(page, context), 'Authorise');
 
-  // The app is closed while it asks whether that was enough.
+  // The app is closed while it asks whether that was enough, and opens there again.
   await sandbox.rule({ match: 'check-request-payment', late: 60_000 });
   const checked = page.waitForRequest(/check-request-payment/);
   await comeBack(page);
   await checked;
   await page.reload();
-  await openStay(page);
   await expect(page.getByRole('dialog')).toContainText('Your stay is confirmed.');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
   expect(await sandbox.sent('pay-via-creditcard')).toHaveLength(1);
   expect(await sandbox.moves()).toBe(1);
 });

@@ -8,7 +8,6 @@ import { onLeavingForeground } from '../platform/leavingForeground';
 import { returnedPicture } from '../platform/returnedPicture';
 import { storage } from '../platform/storage';
 import { useForeground } from '../platform/useForeground';
-import { isOver, openTries } from '../store/deed';
 import { deeds } from '../store/deeds';
 import { currentMember, onLogout } from '../store/session';
 
@@ -40,7 +39,7 @@ export function useReopening() {
   useEffect(() => onLeavingForeground(notePlace), []);
   useForeground(forgetPlace);
   // What is sent for good behind another app empties its form: nobody shall find it filled again.
-  useEffect(() => deeds.watch(() => isSending() && forgetPlace()), []);
+  useEffect(() => deeds.watch(() => deeds.isUnderWay() && forgetPlace()), []);
   return routes;
 }
 
@@ -70,7 +69,7 @@ export async function recallPlace() {
 
 function notePlace() {
   const state = NavigationService.getState();
-  if (!state || isSending()) return;
+  if (!state || deeds.isUnderWay()) return;
   const left: Place = {
     member: currentMember(),
     leftAt: Date.now(),
@@ -103,9 +102,6 @@ function forgetPlace() {
 
 // What the next member leaves is their own.
 onLogout(() => recallEntries({}));
-
-const isSending = () =>
-  deeds.list.some((deed) => !isOver(deed) && openTries(deed).some(({ of }) => deeds.isOwn(of)));
 
 const date = '@date';
 

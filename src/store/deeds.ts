@@ -49,6 +49,8 @@ class Deeds extends Watched {
   private readonly own = new Set<string>();
   /** Those whose answer is on its way, with the screens from which they were sent. */
   private readonly running = new Map<string, string | undefined>();
+  /** The pages that only say how something stands: the next start can open them again. */
+  private readonly visits = new Set<string>();
   /** What tells of a page that its member has left before a code was given there. */
   private readonly reminders = new Set<string>();
 
@@ -153,6 +155,12 @@ class Deeds extends Watched {
 
   isOwn = (of: string) => this.own.has(of);
 
+  /** Whether a page here awaits an answer, or asks for a code: the next start could do neither. */
+  isUnderWay = () => {
+    const isMeant = ({ of }: Fact) => this.own.has(of) && !this.visits.has(of);
+    return this.list.some((deed) => !isOver(deed) && openTries(deed).some(isMeant));
+  };
+
   /** Whether something is on its way from a screen: nobody changes it now, nor calls it off. */
   isSendingFrom = (screen?: string) => screen !== undefined && [...this.running.values()].includes(screen);
 
@@ -169,6 +177,7 @@ class Deeds extends Watched {
   openPage = (held: readonly Deed[]) => {
     const of = newId();
     this.own.add(of);
+    this.visits.add(of);
     const visited = held.map((deed) =>
       withFact(withFact(deed, { is: 'tried', of }), {
         is: 'waits',
