@@ -30,6 +30,8 @@ jest.mock('../platform/storage', () => ({
 jest.mock('../platform/pickPicture');
 jest.mock('../platform/returnedPicture');
 
+const written = () => [...mockTexts.values()].join();
+
 const Stack = createStackNavigator();
 
 function App() {
@@ -75,6 +77,7 @@ function Deposit() {
 }
 
 async function start() {
+  AppState.currentState = 'active';
   await recallPlace();
   render(<App />);
   await act(async () => {});
@@ -89,7 +92,10 @@ beforeEach(() => {
     listeners.add(listener);
     return { remove: () => listeners.delete(listener) };
   });
-  tell = (state) => listeners.forEach((listener) => listener(state));
+  tell = (state) => {
+    AppState.currentState = state;
+    listeners.forEach((listener) => listener(state));
+  };
 });
 
 async function openDeposit() {
@@ -129,6 +135,14 @@ it('opens again, with what was typed, where the phone has closed the app behind 
   fireEvent.press(screen.getByText('In PHP'));
   tell('background');
   cleanup();
+  // The next starts are cut off, too, before they have opened anything: one was left at once, one a little later.
+  await recallPlace();
+  expect(written()).toContain('500');
+  AppState.currentState = 'active';
+  await recallPlace();
+  expect(written()).not.toContain('500');
+  tell('background');
+  expect(written()).toContain('500');
   await start();
   expect(screen.getByLabelText('Amount')).toHaveProp('value', '500');
   expect(screen.getByText('In SGD')).toBeOnTheScreen();
@@ -139,7 +153,7 @@ it('opens again, with what was entered, where the phone has closed the app behin
   jest.mocked(pickPicture).mockReturnValue(new Promise(() => {}));
   fireEvent.press(screen.getByRole('button', { name: 'Slip' }));
   tell('background');
-  expect([...mockTexts.values()].join()).not.toMatch(/secret|4111/);
+  expect(written()).not.toMatch(/secret|4111/);
 
   cleanup();
   jest.mocked(returnedPicture).mockResolvedValue({ uri: 'file://1', name: 'Photo', type: 'image/jpeg' });

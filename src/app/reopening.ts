@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { noteEntries, recallEntries, type Notes } from '../forms/entered';
 import { lateOf, NavigationService } from '../navigation/NavigationService';
+import { isBehind } from '../platform/isBehind';
 import { isReturn } from '../platform/isReturn';
 import { onLeavingForeground } from '../platform/leavingForeground';
 import { returnedPicture } from '../platform/returnedPicture';
@@ -36,7 +37,7 @@ let place: Place | undefined;
  */
 export function useReopening() {
   const [routes] = useState(routesOnce);
-  useEffect(() => onLeavingForeground(notePlace), []);
+  useEffect(() => onceAway(notePlace), []);
   useForeground(forgetPlace);
   // What is sent for good behind another app empties its form: nobody shall find it filled again.
   useEffect(() => deeds.watch(() => deeds.isUnderWay() && forgetPlace()), []);
@@ -47,6 +48,7 @@ export function useReopening() {
 function routesOnce() {
   const reopened = place;
   place = undefined;
+  forgetPlace();
   return reopened?.routes;
 }
 
@@ -64,20 +66,26 @@ export async function recallPlace() {
   }
   recallEntries(found.entered);
   place = found;
+  // Until it has opened, the next start needs it, too.
+  const stop = onceAway(() => (place ? write(place) : stop()));
   return true;
+}
+
+/** Whoever turns away while the app starts may be gone before anything listens. */
+function onceAway(note: () => void) {
+  if (isBehind()) note();
+  return onLeavingForeground(note);
 }
 
 function notePlace() {
   const state = NavigationService.getState();
   if (!state || deeds.isUnderWay()) return;
-  const left: Place = {
-    member: currentMember(),
-    leftAt: Date.now(),
-    routes: asLeft(state),
-    entered: noteEntries(),
-  };
+  write({ member: currentMember(), routes: asLeft(state), entered: noteEntries() });
+}
+
+function write(left: Omit<Place, 'leftAt'>) {
   isNoted = true;
-  storage.write(name, JSON.stringify(left, writable)).catch(() => {});
+  storage.write(name, JSON.stringify({ ...left, leftAt: Date.now() }, writable)).catch(() => {});
 }
 
 /**
