@@ -1,6 +1,6 @@
 import { AppConfig } from '../AppConfig';
 import { formEncode } from './formEncode';
-import { hasYes, refusalIn, wordsIn } from './heard';
+import { hasYes, laterIn, refusalIn, wordsIn } from './heard';
 import { exchange, isUnreadable, parse } from './http';
 import { unreadableAnswer, type RequestError } from './RequestError';
 
@@ -71,26 +71,28 @@ export class Request {
     isForGood?: boolean,
   ): Promise<ServerActionReply<Payload>> {
     const { ok, status, text } = await exchange(address, { ...request, isForGood });
-    if (!ok) throw httpFailure(status, text);
+    if (!ok) throw httpFailure(status, text, isForGood);
 
     const envelope: (ReplyEnvelope & Payload) | undefined = recordIn(text);
-    if (!envelope) throw { ...unreadableAnswer, said: saidIn(text) };
+    if (!envelope) throw { ...unreadableAnswer, said: wordsIn(bodyOf(text)) };
     const no = refusalIn(envelope, isForGood);
     if (no) throw { code: 401, ...no };
     return { code: status, data: envelope };
   }
 }
 
-function httpFailure(status: number, text: string): RequestError {
+function httpFailure(status: number, text: string, isForGood?: boolean): RequestError {
   if (status === 500) return { message: error500, kind: 'unanswered' };
-  const said = saidIn(text);
+  const body = bodyOf(text);
+  const later = laterIn(body, isForGood);
+  const said = later ?? wordsIn(body);
   return {
     message: said ?? `The server answered with status ${status}.`,
-    ...((status > 500 || hasYes(parse(text))) && { kind: 'unanswered', said }),
+    ...((status > 500 || later || hasYes(body)) && { kind: 'unanswered', said }),
   };
 }
 
-const saidIn = (text: string) => wordsIn(parse(text, isUnreadable(text) ? '' : text));
+const bodyOf = (text: string) => parse(text, isUnreadable(text) ? '' : text);
 
 function recordIn(text: string) {
   const body = parse(text);

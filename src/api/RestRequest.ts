@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { hasYes, wordsIn } from './heard';
+import { hasYes, laterIn, wordsIn } from './heard';
 import { exchange, isUnreadable, parse, type Sending } from './http';
 import { refusal, unreadableAnswer, type RequestError } from './RequestError';
 
@@ -17,11 +17,13 @@ export class PlainReply {
 }
 
 /** What the server itself refuses, and no partner of it: only here does 410 mean the session. */
-export function ownRefusal(body: RequestError, status: number): RequestError {
+export function ownRefusal(body: RequestError, status: number, isForGood?: boolean): RequestError {
   const { code = status } = body;
   // Where a code, a session or an activation is missing, nothing was done, whatever the status.
   const isRefusedFirst = endsSession(code) || ['401', '411'].includes(String(code));
-  const no = refusal(body, wordsIn(body), hasYes(body) || (status >= 500 && !isRefusedFirst));
+  const later = laterIn(body, isForGood);
+  const isOpen = hasYes(body) || later !== undefined || (status >= 500 && !isRefusedFirst);
+  const no = refusal(body, later ?? wordsIn(body), isOpen);
   return { code, ...no, kind: no.kind ?? (endsSession(code) ? 'sessionLost' : undefined) };
 }
 
@@ -88,7 +90,7 @@ export class RestRequest {
     const { ok, status, text } = await exchange(address, request);
     if (ok) return text;
     const body = parse(text) ?? (isUnreadable(text) ? '' : text);
-    throw ownRefusal(typeof body === 'object' ? body : { message: String(body) }, status);
+    throw ownRefusal(typeof body === 'object' ? body : { message: String(body) }, status, request.isForGood);
   }
 
   private sessionHeaders(): Record<string, string> {

@@ -14,12 +14,12 @@ const deeds = jest
   .mocked(request)
   .mock.calls.flatMap(([{ done, types, via }]) => (done ? { types, via } : []));
 
-const answer = (body: string) =>
-  jest.spyOn(global, 'fetch').mockImplementation(async () => new Response(body));
+const answer = (body: string, status = 200) =>
+  jest.spyOn(global, 'fetch').mockImplementation(async () => new Response(body, { status }));
 
 /** How each of them ends by an answer, with the server's words. */
-async function endsBy(body: string) {
-  answer(body);
+async function endsBy(body: string, status?: number) {
+  answer(body, status);
   const ends = deeds.map(({ types, via }) =>
     via({ actionId: 'any' }, true).then(
       () => [types.start, 'yes'],
@@ -68,12 +68,17 @@ it.each([
   expect((await endsBy(body)).filter(([, end]) => end !== `unanswered: ${said}`)).toEqual([]);
 });
 
-it('leaves open what a partner does later, and nothing else that is pending', async () => {
-  const endsWith = async (M: string) =>
-    (await endsBy(JSON.stringify({ S: 0, M }))).map(([, end = '']) => end);
-  expect(await endsWith('Transaction Pending, Please call Technical Support.')).not.toContainEqual(
-    expect.stringMatching(/^refused/),
-  );
+it.each([
+  [200, '{"S":0,"M":"#"}'],
+  [200, '{"S":0,"M":"Request failed","data":{"M":"#"}}'],
+  [409, '{"S":0,"M":"Request failed","data":{"M":"#"}}'],
+  [409, '#'],
+])('leaves open what a partner does later, and nothing else that is pending: %i %s', async (status, body) => {
+  const endsWith = async (words: string) =>
+    (await endsBy(body.replace('#', words), status)).map(([, end = '']) => end);
+  const later = 'Transaction Pending, Please call Technical Support.';
+  // One insurer has a page for it.
+  expect(new Set(await endsWith(later))).toEqual(new Set([`unanswered: ${later}`, 'yes']));
   expect(await endsWith('Your account is pending for approval')).not.toContainEqual(
     expect.stringMatching(/^unanswered/),
   );

@@ -29,13 +29,20 @@ export function refusalIn(answer: unknown, isForGood = false): RequestError | un
   const beside = isVerdict ? records.slice(records.indexOf(no)) : records;
   if (isForGood && beside.some(saysYes)) return refusal(no, allWordsIn(records), true);
   const isFault = codesIn(no).some((code) => Number(code) >= 500);
-  const said = [no, ...records].map(wordsIn).find(Boolean);
-  return refusal(no, said, isFault || (isForGood && isPending(said)));
+  const later = laterIn(answer, isForGood);
+  const said = later ?? [no, ...records].map(wordsIn).find(Boolean);
+  return refusal(no, said, isFault || later !== undefined);
 }
 
-/** A partner's "later" comes as a no, though the wallet may have paid. */
-const isPending = (said = '') =>
-  /\btransaction (is )?(still )?(pending|being processed|in pro(cess|gress))/i.test(said);
+/**
+ * The words, wherever they stand, of a partner that does later what is for good: they come as a no, though the wallet may have
+ * paid.
+ */
+export const laterIn = (answer: unknown, isForGood = false) =>
+  isForGood ? [answer, ...recordsIn(answer)].flatMap(reasonsIn).find(isLater) : undefined;
+
+const isLater = (words: string) =>
+  /\btransaction (is )?(still )?(pending|being processed|in pro(cess|gress))/i.test(words);
 
 /** The record that came, and those within it that may have a verdict of their own. */
 function recordsIn(answer: unknown): Said[] {
