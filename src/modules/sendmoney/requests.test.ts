@@ -230,6 +230,14 @@ it.each([
     { data: { smartpaymayaLog: { status: 'PENDING' } } },
     /could not confirm.*PENDING/s,
   ],
+  [
+    'a number that its remarks name',
+    submit,
+    {
+      data: { smartpaymayaLog: { status: 'PENDING', trackingNumber: 'VP7', remarks: 'VP7 is under review' } },
+    },
+    /The server said: VP7 is under review$/,
+  ],
   ['a no to a code', unhold, { code: 400, message: 'Invalid account', data: null }, 'Invalid account'],
   ['nothing', submit, {}, /could not confirm/],
   ['nothing of a code', unhold, { data: { smartpaymayaLog: null } }, /could not confirm/],

@@ -218,7 +218,8 @@ export const mayaWords = (log: MayaLog) => log.remarks ?? numbered(log);
 /** The same with the number by which it can be looked up. */
 function numbered({ remarks, status, trackingNumber }: MayaLog) {
   const number = shownNumber(trackingNumber);
-  return [remarks ?? `${status}.`, number && `Tracking No. ${number}`].filter(Boolean).join(' ');
+  const said = remarks ?? `${status}.`;
+  return !number || said.includes(number) ? said : `${said} Tracking No. ${number}`;
 }
 
 /** There is no receipt: the flow ends in the menu, with the partner's word over it. */
