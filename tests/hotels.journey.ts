@@ -1,4 +1,4 @@
-import type { Browser, BrowserContext, Page } from '@playwright/test';
+import type { Browser, BrowserContext, Page, Route } from '@playwright/test';
 
 import {
   answerRepeat,
@@ -610,6 +610,34 @@ test('who leaves a card payment under way finds it again, and pays once', async 
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   expect(await sandbox.sent('pay-via-creditcard')).toHaveLength(1);
   expect(await sandbox.moves()).toBe(1);
+});
+
+test('“Pay Now” does what its guest had read, though the page finds out more meanwhile', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  const match = 'check-request-payment';
+  await openAs('dealer');
+  await book(page, atOnce);
+  await sandbox.rule({ match, body: '{"data":{"status":"PENDING"}}' });
+  await sandbox.rule({ match, body: '{"data":{"status":"FAILED"}}', times: 9 });
+  await button(page, 'Pay Now').click();
+  await expect(page.getByText('“Pay Now” charges nothing more.')).toBeVisible();
+  await fill(page, atOnce);
+
+  // The page looks by itself, and hears of the refusal while the tap still waits for its answer.
+  const asked: Route[] = [];
+  await page.route(new RegExp(match), (route) => void asked.push(route));
+  await expect.poll(() => asked.length).toBe(1);
+  await button(page, 'Pay Now').click();
+  await expect.poll(() => asked.length).toBe(2);
+  for (const route of asked) {
+    await route.continue();
+    await page.waitForTimeout(500);
+  }
+  await expect(page.getByText('Your last payment was refused')).toBeVisible();
+  expect(await sandbox.sent('create-creditcard-info')).toHaveLength(1);
 });
 
 test('a card payment whose answer was lost stays in doubt on its page, and no single tap repeats it', async ({

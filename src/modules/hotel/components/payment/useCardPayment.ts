@@ -31,6 +31,8 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
     openPaymentPage(title, page);
   }
 
+  /** what its guest had read at the last tap: meanwhile, the page may have found out something else */
+  const read = useRef(state);
   const paying = useRequest(actions.CreateCreditCardPayment, {
     // Some cards are charged without a page.
     onReply: ({ page }) => (page && !isSettled(state) ? open(page) : lookAnew()),
@@ -45,7 +47,7 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
   });
   const registering = useRequest(actions.CreateCreditCardInfo, {
     // Who has read that nobody can tell whether it is paid decides alone.
-    onReply: ({ data }) => paying.ask(booking, data.id, payments, state === 'unknown'),
+    onReply: ({ data }) => paying.ask(booking, data.id, payments, read.current === 'unknown'),
   });
   function pay() {
     const rules = Object.entries(card.values).map(([name, value]) => [name, required(value)]);
@@ -56,7 +58,7 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
     onReply(found) {
       show(found.state);
       // Its guest has yet to read what "Pay Now" does by now.
-      if (found.state !== state || isSettled(state)) return;
+      if (found.state !== read.current || isSettled(found.state)) return;
       if (found.page) open(found.page);
       else pay();
     },
@@ -64,6 +66,7 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
   function payNow() {
     // Whoever sees the page come late has tapped again, and would get it twice.
     if (performance.now() - openedAt.current < 1500) return;
+    read.current = state;
     // Whoever has entered a card wants to pay with that one.
     const isBlank = Object.values(card.values).every((value) => !value);
     if (isSettled(state) || (isBlank && payments().length > 0)) resuming.ask();
