@@ -61,8 +61,12 @@ export function usePaymentState(booking: Payable) {
     onFailure: (error) => isSessionLost(error) && handleError(error),
   });
 
-  // Another phone may have paid what was never begun here.
-  const lookAnew = () => (payments().length > 0 ? looking : watching).ask();
+  const [returns, setReturns] = useState(0);
+  function lookAnew() {
+    setReturns((count) => count + 1);
+    // Another phone may have paid what was never begun here.
+    (payments().length > 0 ? looking : watching).ask();
+  }
   useOnFront(lookAnew);
   useForeground(lookAnew);
 
@@ -71,9 +75,16 @@ export function usePaymentState(booking: Payable) {
   const watch = useEffectEvent(() => !isTyping() && !isBehind() && !watching.isBusy && watching.ask());
   useEffect(() => {
     if (!isAwaited) return;
-    const timer = setInterval(watch, 4000);
-    return () => clearInterval(timer);
-  }, [isAwaited]);
+    // Its guest waits for an answer now, but may also leave the page open over night.
+    let pause = 4000;
+    let timer = setTimeout(again, pause);
+    function again() {
+      watch();
+      pause = Math.min(pause * 1.1, 30_000);
+      timer = setTimeout(again, pause);
+    }
+    return () => clearTimeout(timer);
+  }, [isAwaited, returns]);
 
   return {
     state,
