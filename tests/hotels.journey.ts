@@ -632,11 +632,13 @@ test('“Pay Now” does what its guest had read, though the page finds out more
   await expect.poll(() => asked.length).toBe(1);
   await button(page, 'Pay Now').click();
   await expect.poll(() => asked.length).toBe(2);
-  for (const route of asked) {
-    await route.continue();
-    await page.waitForTimeout(500);
-  }
+  await asked[0]?.continue();
+  await page.waitForTimeout(500);
+  // Nothing on the page says so yet.
+  await page.keyboard.press('Enter');
+  await asked[1]?.continue();
   await expect(page.getByText('Your last payment was refused')).toBeVisible();
+  await page.waitForTimeout(500);
   expect(await sandbox.sent('create-creditcard-info')).toHaveLength(1);
 });
 

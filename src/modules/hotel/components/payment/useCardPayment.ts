@@ -49,9 +49,9 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
     // Who has read that nobody can tell whether it is paid decides alone.
     onReply: ({ data }) => paying.ask(booking, data.id, payments, read.current === 'unknown'),
   });
-  function pay() {
+  function isFilledIn() {
     const rules = Object.entries(card.values).map(([name, value]) => [name, required(value)]);
-    if (card.passes(Object.fromEntries(rules))) registering.ask(card.values, booking);
+    return card.passes(Object.fromEntries(rules));
   }
 
   const resuming = useRequest(look, {
@@ -60,21 +60,24 @@ export function useCardPayment(booking: Payable, card: Form<Card>) {
       // Its guest has yet to read what "Pay Now" does by now.
       if (found.state !== read.current || isSettled(found.state)) return;
       if (found.page) open(found.page);
-      else pay();
+      // A card that was entered since needs a tap of its own.
+      else isFilledIn();
     },
   });
+  const isConfirmed = state === 'confirmed';
+  const isChecking = !isConfirmed && (isBusy || resuming.isBusy);
   function payNow() {
+    // Nothing says how it stands by now, though keys still reach the button.
+    if (isChecking) return;
     // Whoever sees the page come late has tapped again, and would get it twice.
     if (performance.now() - openedAt.current < 1500) return;
     read.current = state;
     // Whoever has entered a card wants to pay with that one.
     const isBlank = Object.values(card.values).every((value) => !value);
     if (isSettled(state) || (isBlank && payments().length > 0)) resuming.ask();
-    else pay();
+    else if (isFilledIn()) registering.ask(card.values, booking);
   }
 
-  const isConfirmed = state === 'confirmed';
-  const isChecking = !isConfirmed && (isBusy || resuming.isBusy);
   return {
     payNow,
     isPaying: registering.isBusy || paying.isBusy,
